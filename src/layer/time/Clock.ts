@@ -1,0 +1,141 @@
+import { guarded } from '../guarded';
+import { Roster } from '../Roster';
+import { Singleton } from '../run';
+
+/** What a frame does, in this order; drawing follows once all due frames have run. */
+export enum Phase {
+  Update,
+  Schedule,
+  Tween,
+  Skeleton,
+  LateUpdate,
+}
+
+/** A frame always counts this much, so that play is the same on every device. */
+export const FRAME_SECONDS = 1 / 60;
+const FRAME_MS = 1000 / 60;
+const ROUNDING = 1e-6;
+
+export interface Timer {
+  readonly callback: () => void;
+  readonly every: number | null;
+  due: number;
+  active: boolean;
+}
+
+export interface Ticker {
+  readonly phase: Phase;
+  readonly tick: (seconds: number) => void;
+  readonly sinceFrame: number;
+}
+
+/** The one clock of the run: frames, plain timers and every reading of the time. */
+export class Clock extends Singleton {
+  /** Frames run so far. */
+  frame = 0;
+
+  #time = Date.now();
+  #firstFrameAt = this.#time;
+  #timers: Timer[] = [];
+  #tickers = [0, 1, 2, 3, 4].map(() => new Roster<Ticker>());
+
+  /** Wall clock in whole milliseconds. */
+  get now(): number {
+    return Math.floor(this.#time + ROUNDING);
+  }
+
+  /** Milliseconds of frame time since the run began. */
+  get running(): number {
+    return this.frame * FRAME_MS;
+  }
+
+  /** Sets the wall clock; what is planned keeps its distance. */
+  set(time: number): void {
+    const shift = time - this.#time;
+    this.#time = time;
+    this.#firstFrameAt += shift;
+    for (const timer of this.#timers) timer.due += shift;
+  }
+
+  after(ms: number, callback: () => void): Timer {
+    return this.#plan(ms, null, callback);
+  }
+
+  every(ms: number, callback: () => void): Timer {
+    return this.#plan(ms, Math.max(1, ms), callback);
+  }
+
+  cancel(timer: Timer | null | undefined): void {
+    if (!timer?.active) return;
+    timer.active = false;
+    this.#timers.splice(this.#timers.indexOf(timer), 1);
+  }
+
+  /** Calls back in every frame from the next one on, until it is given to `stopTicking`. */
+  onFrame(phase: Phase, tick: (seconds: number) => void): Ticker {
+    const ticker = { phase, tick, sinceFrame: this.frame };
+    this.#tickers[phase]?.add(ticker);
+    return ticker;
+  }
+
+  stopTicking(ticker: Ticker | null | undefined): void {
+    if (ticker) this.#tickers[ticker.phase]?.remove(ticker);
+  }
+
+  /** Runs timers and frames in the order of their time; `settle` lets promises go on between two of them. */
+  async advance(ms: number, settle: () => Promise<unknown> = () => Promise.resolve()): Promise<void> {
+    const end = this.#time + ms;
+    await settle();
+    while (this.#runNext(end)) await settle();
+    this.#time = Math.max(this.#time, end);
+  }
+
+  /** Lets time pass without frames: the app is in the background, or has stalled. */
+  skipFrames(ms: number): void {
+    const end = this.#time + ms;
+    for (let timer = this.#timers[0]; timer && timer.due <= end; timer = this.#timers[0]) this.#fire(timer);
+    this.#time = Math.max(this.#time, end);
+    this.#firstFrameAt = this.#time - this.frame * FRAME_MS;
+  }
+
+  #plan(ms: number, every: number | null, callback: () => void): Timer {
+    const timer = { callback, every, due: this.#time + Math.max(0, ms), active: true };
+    this.#queue(timer);
+    return timer;
+  }
+
+  #queue(timer: Timer): void {
+    const later = this.#timers.findIndex((other) => other.due > timer.due);
+    this.#timers.splice(later < 0 ? this.#timers.length : later, 0, timer);
+  }
+
+  #runNext(end: number): boolean {
+    const timer = this.#timers[0];
+    const frameAt = this.#firstFrameAt + (this.frame + 1) * FRAME_MS;
+    if (timer && timer.due <= end + ROUNDING && timer.due <= frameAt + ROUNDING) this.#fire(timer);
+    else if (frameAt <= end + ROUNDING) this.#runFrame(frameAt);
+    else return false;
+    return true;
+  }
+
+  #fire(timer: Timer): void {
+    this.#time = Math.max(this.#time, timer.due);
+    this.#timers.shift();
+    if (timer.every === null) timer.active = false;
+    else {
+      timer.due += timer.every;
+      this.#queue(timer);
+    }
+    guarded(timer.callback);
+  }
+
+  #runFrame(at: number): void {
+    this.#time = Math.max(this.#time, at);
+    this.frame++;
+    for (const tickers of this.#tickers) {
+      tickers.walk((ticker) => {
+        if (ticker.sinceFrame < this.frame) guarded(() => ticker.tick(FRAME_SECONDS));
+      });
+    }
+  }
+}
