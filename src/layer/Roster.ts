@@ -20,6 +20,12 @@ export class Roster<T extends object> {
     this.#closeGaps();
   }
 
+  clear(): void {
+    this.#items = this.#items.fill(null);
+    this.#gaps = true;
+    this.#closeGaps();
+  }
+
   find(matches: (item: T) => boolean): T | undefined {
     return this.#items.find((item) => item !== null && matches(item)) ?? undefined;
   }

@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { UIEvent } from '../events/UIEvent';
+import { dropRun } from '../run';
+import { Clock } from '../time/Clock';
+import { UIComponent } from '../tree/UIComponent';
+import { component } from './component';
+import { layout } from './layout';
+import { group, text, use } from './parts';
+import { attachClass, providePackages, UIPackages } from './UIPackages';
+
+const Row = layout({ size: [200, 40], children: { nameLb: text({ at: [8, 8], size: [100, 24] }) } });
+const Panel = layout({
+  size: [400, 300],
+  controllers: { state: ['idle', 'busy'] },
+  children: {
+    pair: group(),
+    first: use<RowView>('Sample/Row', { at: [10, 20], group: 'pair' }),
+    second: use('Sample/Row', { at: [10, 70], group: 'pair', show: { state: 'busy' } }),
+    corner: text({ right: 10, bottom: 10, size: [50, 20] }),
+  },
+});
+
+class RowView extends component<typeof Row>('Sample', 'Row') {
+  built: string[] = ['fields'];
+
+  override onConstruct(): void {
+    this.built.push(this.nameLb.name);
+  }
+}
+
+class PanelView extends component<typeof Panel>('Sample', 'Panel') {}
+
+async function loaded(): Promise<PanelView> {
+  UIPackages.gInst().load('Sample', () => {});
+  await Clock.gInst().advance(20, () => new Promise(setImmediate));
+  return PanelView.createInstance();
+}
+
+beforeEach(() => {
+  dropRun();
+  providePackages({ Sample: () => Promise.resolve({ Row, Panel }) });
+  attachClass(RowView.URL, RowView);
+});
+
+test('a layout gives a class its fields, after the class has set its own', async () => {
+  const panel = await loaded();
+  expect(panel.first).toBeInstanceOf(RowView);
+  expect(panel.first.built).toEqual(['fields', 'nameLb']);
+  expect(panel.second.parent).toBe(panel);
+  expect(panel.state.selectedPage).toBe('idle');
+});
+
+test('a child on an edge keeps its distance', async () => {
+  const panel = await loaded();
+  expect([panel.corner.x, panel.corner.y]).toEqual([340, 270]);
+  panel.setSize(500, 400);
+  expect([panel.corner.x, panel.corner.y]).toEqual([440, 370]);
+});
+
+test('a page and a group show a child only together with its own flag', async () => {
+  const panel = await loaded();
+  const shown = () => [panel.first.node.active, panel.second.node.active];
+  expect(shown()).toEqual([true, false]);
+  panel.state.selectedPage = 'busy';
+  expect(shown()).toEqual([true, true]);
+  panel.pair.visible = false;
+  expect(shown()).toEqual([false, false]);
+  panel.second.visible = false;
+  panel.pair.visible = true;
+  expect(shown()).toEqual([true, false]);
+  panel.pair.x += 5;
+  expect(panel.second.x).toBe(15);
+});
+
+test('a package that is not loaded fails by name, and one that is answers within the call', async () => {
+  expect(() => UIPackages.gInst().create('Sample', 'Panel')).toThrow(/Panel.*Sample/);
+  await loaded();
+  const done = vi.fn();
+  UIPackages.gInst().load('Sample', done);
+  expect(done).toHaveBeenCalledOnce();
+});
+
+test('disposing reaches what is inside, not what was taken off before', async () => {
+  const panel = await loaded();
+  const kept = panel.first;
+  kept.removeFromParent();
+  panel.dispose();
+  expect([panel.disposed, panel.second.disposed, kept.disposed]).toEqual([true, true, false]);
+  panel.second.x = 3;
+  panel.second.on(UIEvent.CLICK, () => {});
+  expect(new UIComponent().addChild(kept).parent).not.toBeNull();
+});

@@ -1,0 +1,56 @@
+import type { UIComponent } from '../tree/UIComponent';
+import type { UIObject } from '../tree/UIObject';
+import type { LayoutSpec, Place } from './layout';
+
+/** Gives a new child its first place, size and look. */
+export function place(child: UIObject, spec: Place, parent: UIComponent): void {
+  if (spec.size) child.setSize(...spec.size);
+  if (spec.at) child.setPosition(...spec.at);
+  layOnEdge(child, spec, parent);
+  if (spec.pivot) child.setPivot(...spec.pivot, spec.anchor);
+  if (spec.scale !== undefined) {
+    const [x, y] = typeof spec.scale === 'number' ? [spec.scale, spec.scale] : spec.scale;
+    child.setScale(x, y);
+  }
+  if (spec.rotation) child.rotation = spec.rotation;
+  if (spec.alpha !== undefined) child.alpha = spec.alpha;
+  if (spec.sortingOrder) child.sortingOrder = spec.sortingOrder;
+  if (spec.hidden) child.visible = false;
+  if (spec.untouchable) child.touchable = false;
+  if (spec.greyed) child.greyed = true;
+}
+
+/** After a change of the parent's size: what hangs on an edge keeps its distance. */
+export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
+  for (const [name, part] of Object.entries(spec.children)) {
+    const child = parent.getChild(name);
+    if (child) layOnEdge(child, part, parent);
+  }
+}
+
+function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
+  const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill, centerX, centerY } = spec;
+  const width = stretched(left, right, parent.width) ?? child.width;
+  const height = stretched(top, bottom, parent.height) ?? child.height;
+  child.setSize(width, height);
+  child.setPosition(
+    along(left, right, centerX, parent.width, width) ?? child.x,
+    along(top, bottom, centerY, parent.height, height) ?? child.y,
+  );
+}
+
+function stretched(start: number | undefined, end: number | undefined, room: number): number | null {
+  return start === undefined || end === undefined ? null : room - start - end;
+}
+
+function along(
+  start: number | undefined,
+  end: number | undefined,
+  center: number | undefined,
+  room: number,
+  length: number,
+): number | null {
+  if (start !== undefined) return start;
+  if (end !== undefined) return room - end - length;
+  return center === undefined ? null : (room - length) / 2 + center;
+}

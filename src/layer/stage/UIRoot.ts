@@ -1,0 +1,31 @@
+import { Singleton } from '../run';
+import { Scene } from '../tree/Scene';
+import { UIComponent } from '../tree/UIComponent';
+
+/** The design's own size; the page never makes the canvas wider than this shape, only taller. */
+export const DESIGN = { width: 720, height: 1280 };
+
+/** What all screens hang under, in design units. */
+export class UIRoot extends Singleton {
+  readonly view = new UIComponent();
+
+  constructor() {
+    super();
+    this.view.name = 'UIRoot';
+    this.view.setSize(DESIGN.width, DESIGN.height);
+    Scene.gInst().node.addChild(this.view.node);
+  }
+
+  /** Fits the design into a window: its width, or its height when the window is wider. */
+  fit(windowWidth: number, windowHeight: number): void {
+    const scale = Math.min(windowWidth / DESIGN.width, windowHeight / DESIGN.height);
+    this.resize(windowWidth / scale, windowHeight / scale);
+  }
+
+  resize(width: number, height: number): void {
+    const scene = Scene.gInst();
+    scene.width = width;
+    scene.height = height;
+    this.view.setSize(width, height);
+  }
+}

@@ -1,0 +1,184 @@
+import { Container, Matrix, type PointData } from 'pixi.js';
+import { Emitter } from '../events/Emitter';
+import type { NodeComponent } from './NodeComponent';
+import { Scene } from './Scene';
+
+class NodeContainer extends Container {
+  constructor(readonly sceneNode: SceneNode) {
+    super();
+  }
+}
+
+/**
+ * The lasting handle of everything in the tree. Positions count upwards, from the parent's top left corner;
+ * world positions from the root's bottom left corner.
+ */
+export class SceneNode {
+  /** What the renderer draws. */
+  readonly container: Container = new NodeContainer(this);
+  readonly events = new Emitter();
+  /** Cameras draw only nodes of their own layer number. */
+  layer = 0;
+  #components: NodeComponent[] = [];
+  #valid = true;
+
+  constructor(public name = '') {}
+
+  /** False from its disposal on. */
+  get valid(): boolean {
+    return this.#valid;
+  }
+
+  get active(): boolean {
+    return this.container.visible;
+  }
+  set active(value: boolean) {
+    this.container.visible = value;
+  }
+
+  /** From 0 to 255. */
+  get opacity(): number {
+    return Math.round(this.container.alpha * 255);
+  }
+  set opacity(value: number) {
+    this.container.alpha = value / 255;
+  }
+
+  get x(): number {
+    return this.container.x;
+  }
+  set x(value: number) {
+    this.container.x = value;
+  }
+
+  get y(): number {
+    return -this.container.y;
+  }
+  set y(value: number) {
+    this.container.y = -value;
+  }
+
+  get scaleX(): number {
+    return this.container.scale.x;
+  }
+  set scaleX(value: number) {
+    this.container.scale.x = value;
+  }
+
+  get scaleY(): number {
+    return this.container.scale.y;
+  }
+  set scaleY(value: number) {
+    this.container.scale.y = value;
+  }
+
+  /** Degrees against the clock. */
+  get angle(): number {
+    return -this.container.angle;
+  }
+  set angle(value: number) {
+    this.container.angle = -value;
+  }
+
+  get parent(): SceneNode | null {
+    for (let up = this.container.parent; up; up = up.parent)
+      if (up instanceof NodeContainer) return up.sceneNode;
+    return null;
+  }
+
+  get children(): SceneNode[] {
+    return this.container.children.flatMap((child) =>
+      child instanceof NodeContainer ? [child.sceneNode] : [],
+    );
+  }
+
+  get inScene(): boolean {
+    let top: SceneNode = this;
+    for (let up = this.parent; up; up = up.parent) top = up;
+    return top === Scene.gInst().node;
+  }
+
+  get childIndex(): number {
+    return this.container.parent?.getChildIndex(this.container) ?? -1;
+  }
+
+  addChild(node: SceneNode): void {
+    this.container.addChild(node.container);
+  }
+
+  removeFromParent(): void {
+    this.container.removeFromParent();
+  }
+
+  get worldPosition(): PointData {
+    return this.toWorld({ x: 0, y: 0 });
+  }
+  set worldPosition(point: PointData) {
+    const parent = this.parent;
+    const local = parent ? parent.fromWorld(point) : point;
+    this.x = local.x;
+    this.y = local.y;
+  }
+
+  toWorld(point: PointData): PointData {
+    const { x, y } = this.#matrix().apply({ x: point.x, y: -point.y });
+    return { x, y: worldHeight() - y };
+  }
+
+  fromWorld(point: PointData): PointData {
+    const { x, y } = this.#matrix().applyInverse({ x: point.x, y: worldHeight() - point.y });
+    return { x, y: -y };
+  }
+
+  /** From this node's own units, y down, to those of the root, or of the topmost parent while off stage. */
+  #matrix(): Matrix {
+    return matrixToTop(this.container);
+  }
+
+  addComponent<T extends NodeComponent>(Class: new () => T): T {
+    const component = new Class();
+    component.node = this;
+    this.#components.push(component);
+    Scene.gInst().join(component);
+    component.onLoad?.();
+    component.onEnable?.();
+    return component;
+  }
+
+  getComponent<T extends NodeComponent>(Class: abstract new () => T): T | null {
+    return (this.#components.find((component) => component instanceof Class) as T | undefined) ?? null;
+  }
+
+  removeComponent(component: NodeComponent): void {
+    const index = this.#components.indexOf(component);
+    if (index < 0) return;
+    this.#components.splice(index, 1);
+    Scene.gInst().leave(component);
+    component.onDisable?.();
+    component.onDestroy?.();
+  }
+
+  /** Ends the node and all that hangs under it. */
+  destroy(): void {
+    if (!this.#valid) return;
+    this.#valid = false;
+    for (const child of this.children) child.destroy();
+    for (const component of [...this.#components]) this.removeComponent(component);
+    this.container.destroy();
+  }
+}
+
+function worldHeight(): number {
+  return Scene.gInst().height;
+}
+
+/** Everything up to, but without, the scene itself, whose own scale fits the design to the screen. */
+export function matrixToTop(container: Container): Matrix {
+  const matrix = new Matrix();
+  const scene = Scene.gInst().node.container;
+  for (let up: Container | null = container; up && up !== scene; up = up.parent) {
+    up.updateLocalTransform();
+    matrix.prepend(up.localTransform);
+  }
+  return matrix;
+}

@@ -1,0 +1,282 @@
+import type { PointData } from 'pixi.js';
+import type { Listener } from '../events/Emitter';
+import { UIEvent } from '../events/UIEvent';
+import { matrixToTop, SceneNode } from './SceneNode';
+import type { UIComponent } from './UIComponent';
+import type { UIGroup } from './UIGroup';
+
+/** Where the layout has put an object, for code that moves it and wants it back. */
+export interface LaidOut {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/**
+ * Anything on the screen: origin top left, y down, angles in degrees. Children are bound to fields by their
+ * names, so this class and its heirs show few names of their own; what begins with "_" belongs to the layer.
+ */
+export class UIObject {
+  readonly node = new SceneNode();
+  /** Free for the game. */
+  data: unknown;
+  laidOut: LaidOut = { x: 0, y: 0, width: 0, height: 0 };
+  touchable = true;
+  /** Follows the finger that begins on it. */
+  draggable = false;
+
+  /** Everything in the box is hit, not only children that listen. */
+  _opaque = false;
+  /** Keeps the touch from what lies below, and takes none itself. */
+  _disabled = false;
+  _parent: UIComponent | null = null;
+  _group: UIGroup | null = null;
+
+  #x = 0;
+  #y = 0;
+  #width = 0;
+  #height = 0;
+  #pivotX = 0;
+  #pivotY = 0;
+  #anchored = false;
+  #visible = true;
+  #shownByPages = true;
+  #alpha = 1;
+  #greyed = false;
+  #sortingOrder = 0;
+  #click: { listener: Listener; owner: unknown } | null = null;
+
+  get name(): string {
+    return this.node.name;
+  }
+  set name(value: string) {
+    this.node.name = value;
+  }
+
+  get parent(): UIComponent | null {
+    return this._parent;
+  }
+
+  /** The layout's group, whose members move, show and fade together. */
+  get group(): UIGroup | null {
+    return this._group;
+  }
+
+  get x(): number {
+    return this.#x;
+  }
+  set x(value: number) {
+    this.setPosition(value, this.#y);
+  }
+
+  get y(): number {
+    return this.#y;
+  }
+  set y(value: number) {
+    this.setPosition(this.#x, value);
+  }
+
+  get width(): number {
+    return this.#width;
+  }
+  set width(value: number) {
+    this.setSize(value, this.#height);
+  }
+
+  get height(): number {
+    return this.#height;
+  }
+  set height(value: number) {
+    this.setSize(this.#width, value);
+  }
+
+  get scaleX(): number {
+    return this.node.scaleX;
+  }
+  set scaleX(value: number) {
+    this.setScale(value, this.scaleY);
+  }
+
+  get scaleY(): number {
+    return this.node.scaleY;
+  }
+  set scaleY(value: number) {
+    this.setScale(this.scaleX, value);
+  }
+
+  /** Degrees with the clock. */
+  get rotation(): number {
+    return -this.node.angle;
+  }
+  set rotation(value: number) {
+    if (this.node.valid) this.node.angle = -value;
+  }
+
+  get alpha(): number {
+    return this.#alpha;
+  }
+  set alpha(value: number) {
+    this.#alpha = value;
+    this._updateShown();
+  }
+
+  /** The code's own flag; drawn is what its pages and its group allow as well. */
+  get visible(): boolean {
+    return this.#visible;
+  }
+  set visible(value: boolean) {
+    if (this.#visible === value) return;
+    this.#visible = value;
+    this._updateShown();
+  }
+
+  /** Only a look: a greyed button still answers. */
+  get greyed(): boolean {
+    return this.#greyed;
+  }
+  set greyed(value: boolean) {
+    this.#greyed = value;
+    this._greyedChanged();
+  }
+
+  /** Beats the child order among siblings. */
+  get sortingOrder(): number {
+    return this.#sortingOrder;
+  }
+  set sortingOrder(value: number) {
+    this.#sortingOrder = value;
+    this._parent?._sortChildren();
+  }
+
+  get disposed(): boolean {
+    return !this.node.valid;
+  }
+
+  setPosition(x: number, y: number): void {
+    if (x === this.#x && y === this.#y) return;
+    this.#x = x;
+    this.#y = y;
+    this.#place();
+  }
+
+  setSize(width: number, height: number): void {
+    if (width === this.#width && height === this.#height) return;
+    this.#width = width;
+    this.#height = height;
+    this.#place();
+    this._sizeChanged();
+    this.node.events.emit(UIEvent.SIZE_CHANGED, new UIEvent(UIEvent.SIZE_CHANGED, this, this.node));
+  }
+
+  setScale(x: number, y: number): void {
+    if (!this.node.valid) return;
+    this.node.scaleX = x;
+    this.node.scaleY = y;
+  }
+
+  /** The point, as a share of the size, about which it scales and turns; as anchor, x and y name it too. */
+  setPivot(x: number, y: number, asAnchor = this.#anchored): void {
+    this.#pivotX = x;
+    this.#pivotY = y;
+    this.#anchored = asAnchor;
+    this.#place();
+  }
+
+  /** A point of this object in units of the root. */
+  toRoot(point: PointData): PointData {
+    const { x, y } = matrixToTop(this.node.container).apply(point);
+    return { x, y };
+  }
+
+  /** A point of the root in this object's own units. */
+  fromRoot(point: PointData): PointData {
+    const { x, y } = matrixToTop(this.node.container).applyInverse(point);
+    return { x, y };
+  }
+
+  on(type: string, listener: Listener, owner?: unknown): void {
+    this.node.events.on(type, listener, owner);
+  }
+
+  off(type: string, listener: Listener, owner?: unknown): void {
+    this.node.events.off(type, listener, owner);
+  }
+
+  /** The one click handler that is replaced by the next, as rows do at every drawing. */
+  onClick(listener: Listener | null, owner?: unknown): void {
+    this.#click = listener && { listener, owner };
+  }
+
+  /** Removes every click listener, the replaceable one included. */
+  clearClick(): void {
+    this.#click = null;
+    this.node.events.clear(UIEvent.CLICK);
+  }
+
+  /** Leaves the parent and stays as it is, ready to come back. */
+  removeFromParent(): void {
+    this._parent?.removeChild(this);
+  }
+
+  dispose(): void {
+    if (this.disposed) return;
+    this.removeFromParent();
+    this.node.destroy();
+  }
+
+  toString(): string {
+    return `${this.constructor.name}(${this.name})`;
+  }
+
+  /** Runs this object's listeners of a touch event; what it does by itself comes first. */
+  _receive(event: UIEvent, ...details: unknown[]): void {
+    event.currentTarget = this;
+    this.node.events.emit(event.type, ...details, event);
+    if (event.type === UIEvent.CLICK && this.#click) {
+      const { listener, owner } = this.#click;
+      listener.call(owner, event);
+    }
+  }
+
+  /** Whether a touch inside the box ends here, and does not fall through to what lies below. */
+  _catchesTouch(): boolean {
+    const { events } = this.node;
+    return this._opaque || this.draggable || this.#click !== null || TOUCHES.some((type) => events.has(type));
+  }
+
+  _showByPages(shown: boolean): void {
+    if (this.#shownByPages === shown) return;
+    this.#shownByPages = shown;
+    this._updateShown();
+  }
+
+  /** Whether it is drawn, its parents apart. */
+  get _shown(): boolean {
+    return this.#visible && this.#shownByPages && (this._group?._shown ?? true);
+  }
+
+  _updateShown(): void {
+    if (!this.node.valid) return;
+    this.node.active = this._shown;
+    this.node.container.alpha = this.#alpha * (this._group?.alpha ?? 1);
+  }
+
+  /** Takes what the layout says of this kind of object alone. */
+  _setUp(_spec: object): void {}
+
+  protected _sizeChanged(): void {}
+
+  protected _greyedChanged(): void {}
+
+  #place(): void {
+    if (!this.node.valid) return;
+    const { container } = this.node;
+    const pivotX = this.#pivotX * this.#width;
+    const pivotY = this.#pivotY * this.#height;
+    container.pivot.set(pivotX, pivotY);
+    container.position.set(this.#x + (this.#anchored ? 0 : pivotX), this.#y + (this.#anchored ? 0 : pivotY));
+  }
+}
+
+const TOUCHES = [UIEvent.CLICK, UIEvent.TOUCH_BEGIN, UIEvent.TOUCH_MOVE, UIEvent.TOUCH_END, UIEvent.LINK];
