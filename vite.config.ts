@@ -1,9 +1,16 @@
 import { fileURLToPath } from 'node:url';
-import { defineConfig } from 'vitest/config';
+import { defineConfig } from 'vite';
+import { localZone } from './tools/dev/localZone.ts';
+
+const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export const resolve = {
+  alias: { '@zone': folder('zone'), '@test': folder('test'), '@': folder('src') },
+};
 
 export default defineConfig({
-  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  resolve,
+  plugins: [localZone()],
   // Class names are data: screens and singletons are found by them.
   build: { target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
-  test: { setupFiles: ['test/setup.ts'], include: ['{src,zone,test,tools}/**/*.test.ts'], env: { TZ: 'Asia/Shanghai' } },
 });

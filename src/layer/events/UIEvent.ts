@@ -25,14 +25,20 @@ export class UIEvent {
 
   /** The object whose listeners run now. */
   currentTarget: UIObject | null = null;
+  /** The child through which a touch event has come up. */
+  from: UIObject | null = null;
   stopped = false;
-  /** The touch was taken away by the system or by a list that began to scroll. */
+  /** The touch was taken away by the system, by a drag or by a list that began to scroll. */
   cancelled = false;
+  /** Who hears the touch to its end, wherever the finger goes. */
+  readonly claims = new Set<UIObject>();
+  /** One object alone follows the finger: nothing scrolls or is dragged. */
+  exclusive = false;
 
   constructor(
     readonly type: string,
-    /** What raised the event. */
-    readonly sender: unknown,
+    /** What raised the event; for touch events the same as `currentTarget`. */
+    public sender: unknown,
     /** The node of the object that was hit. */
     readonly target: SceneNode | null = null,
     /** Where, in units of the root. */
@@ -45,5 +51,16 @@ export class UIEvent {
   /** Keeps the event from the parents. */
   stop(): void {
     this.stopped = true;
+  }
+
+  /** When a touch begins: `currentTarget` hears its end too, wherever that is. Lists can still scroll by it. */
+  claim(): void {
+    if (this.currentTarget) this.claims.add(this.currentTarget);
+  }
+
+  /** When a touch begins: it steers `currentTarget` and does nothing else, as on a slider. */
+  claimAlone(): void {
+    this.claim();
+    this.exclusive = true;
   }
 }

@@ -1,10 +1,14 @@
+import { Loadable } from '../assets/Loadable';
+import { loadPictures, picturesIn } from '../pictures/layoutPictures';
+import type { Picture } from '../pictures/Picture';
 import { Singleton } from '../run';
-import { Clock } from '../time/Clock';
-import { UIComponent } from '../tree/UIComponent';
+import type { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
+import { classOfKind } from '../widgets/kinds';
 import { addressOf } from './address';
 import { construct } from './construct';
 import type { LayoutSpec } from './layout';
+import { PackageItems } from './PackageItems';
 
 /** A package item that is no component: a picture or a sound that code asks for by its address. */
 export interface AssetItem {
@@ -17,6 +21,8 @@ export type PackageModule = Readonly<Record<string, PackageItem>>;
 export interface UIPackage {
   readonly name: string;
   readonly items: PackageModule;
+  /** What its layouts show, held as long as the package is. */
+  readonly pictures: ReadonlySet<Picture>;
 }
 
 const sources = new Map<string, () => Promise<PackageModule>>();
@@ -34,8 +40,8 @@ export function attachClass(address: string, Class: new () => UIComponent): void
 
 /** The packages that the run has loaded, and what is made from them. */
 export class UIPackages extends Singleton {
+  #modules = new Map<string, Loadable<PackageModule>>();
   #loaded = new Map<string, UIPackage>();
-  #byAddress = new Map<string, { pkg: string; item: string }>();
 
   find(name: string): UIPackage | null {
     return this.#loaded.get(name) ?? null;
@@ -48,14 +54,22 @@ export class UIPackages extends Singleton {
       done(known);
       return;
     }
-    const source = sources.get(name);
-    const clock = Clock.gInst();
-    Promise.resolve(source?.())
-      .catch((error: unknown) => console.error(`package ${name}`, error))
-      .then((items) => clock.after(0, () => done(items ? this.#add(name, items) : null)));
+    this.#moduleOf(name).load((error, items) => {
+      if (error) console.error(`package ${name}`, error);
+      if (!items) {
+        done(null);
+        return;
+      }
+      const pictures = picturesIn(items);
+      loadPictures(pictures, () => done(this.find(name) ?? this.#add({ name, items, pictures })));
+    });
   }
 
   remove(name: string): void {
+    const pkg = this.find(name);
+    if (!pkg) return;
+    for (const picture of pkg.pictures) picture.decRef();
+    PackageItems.gInst().remove(name, pkg.items);
     this.#loaded.delete(name);
   }
 
@@ -64,30 +78,38 @@ export class UIPackages extends Singleton {
     return this.find(pkg)?.items[item] ? addressOf(pkg, item) : null;
   }
 
-  itemAt(address: string): PackageItem | null {
-    const place = this.#byAddress.get(address);
-    return (place && this.find(place.pkg)?.items[place.item]) ?? null;
-  }
-
   /** Makes a component; the class given beats the attached one. */
   create(pkg: string, item: string, Class?: new () => UIComponent): UIComponent {
     const spec = this.find(pkg)?.items[item];
     if (!spec || !('children' in spec))
       throw new Error(`There is no component ${item} in the package ${pkg}`);
-    const Made = Class ?? attached.get(addressOf(pkg, item)) ?? UIComponent;
+    const Made = Class ?? attached.get(addressOf(pkg, item)) ?? classOfKind(spec.kind);
     return construct(new Made(), spec);
   }
 
   createAt(address: string): UIObject {
-    const place = this.#byAddress.get(address);
+    const place = PackageItems.gInst().find(address);
     if (!place) throw new Error(`There is no component at ${address}`);
-    return this.create(place.pkg, place.item);
+    return this.create(place.pkg, place.name);
   }
 
-  #add(name: string, items: PackageModule): UIPackage {
-    const pkg = { name, items };
+  #moduleOf(name: string): Loadable<PackageModule> {
+    const known = this.#modules.get(name);
+    if (known) return known;
+    const module = new Loadable(async () => {
+      const source = sources.get(name);
+      if (!source) throw new Error(`There is no package ${name}`);
+      return source();
+    });
+    this.#modules.set(name, module);
+    return module;
+  }
+
+  #add(pkg: UIPackage): UIPackage {
+    const { name, items, pictures } = pkg;
     this.#loaded.set(name, pkg);
-    for (const item of Object.keys(items)) this.#byAddress.set(addressOf(name, item), { pkg: name, item });
+    for (const picture of pictures) picture.addRef();
+    PackageItems.gInst().add(name, items);
     return pkg;
   }
 }

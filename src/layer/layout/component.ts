@@ -1,4 +1,5 @@
 import { UIComponent } from '../tree/UIComponent';
+import type { KindOf } from '../widgets/kinds';
 import { addressOf } from './address';
 import type { Fields, LayoutSpec } from './layout';
 import { UIPackages } from './UIPackages';
@@ -16,12 +17,16 @@ export interface ComponentClass<T> {
  * layout, which loads with the package and is imported as a type only.
  *
  *     export class GridCom extends component<typeof Common.GridCom>('Common', 'GridCom') {}
+ *
+ * A layout with a kind, or a class with more to it, gives the base as well:
+ *
+ *     export class ComBtn extends component<typeof Common.ComBtn>('Common', 'ComBtn', UIButton) {}
  */
-export function component<L extends LayoutSpec>(
+export function component<L extends LayoutSpec & { kind?: undefined }>(
   pkg: string,
   item: string,
 ): ComponentClass<UIComponent & Fields<L, UIComponent>>;
-export function component<L extends LayoutSpec, B extends UIComponent>(
+export function component<L extends LayoutSpec, B extends KindOf<L> = KindOf<L>>(
   pkg: string,
   item: string,
   Base: new () => B,

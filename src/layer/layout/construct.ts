@@ -1,14 +1,15 @@
 import { PageController } from '../pages/PageController';
 import { applyPages } from '../pages/pageEffects';
 import { Transition } from '../pages/Transition';
+import { applyMask } from '../pictures/masks';
 import type { UIComponent } from '../tree/UIComponent';
 import { UIGroup } from '../tree/UIGroup';
 import type { UIObject } from '../tree/UIObject';
 import { arrangeChildren } from './arrange';
 import { bindNamed } from './bind';
 import type { LayoutSpec, Part } from './layout';
-import { makePart } from './parts';
-import { layOnEdges, place } from './place';
+import { makeChild } from './parts';
+import { layOnEdges } from './place';
 
 /** Builds a component from its layout: children first, its own construction step last. */
 export function construct<T extends UIComponent>(component: T, spec: LayoutSpec): T {
@@ -19,26 +20,20 @@ export function construct<T extends UIComponent>(component: T, spec: LayoutSpec)
     ([name, pages]) => new PageController(name, [...pages]),
   );
   component._transitions = Object.entries(spec.transitions ?? {}).map(
-    ([name, transition]) => new Transition(name, transition),
+    ([name, transition]) => new Transition(name, transition, component),
   );
   const parts = Object.entries(spec.children);
   for (const [name, part] of parts) component.addChild(makeChild(name, part, component));
   arrangeChildren(component, spec.children);
   groupChildren(component, parts);
   for (const child of component.children) remember(child);
+  applyMask(component, spec);
   applyPages(component, spec);
   component._relayout = () => layOnEdges(component, spec);
   component._setUp(spec);
   bindNamed(component, component);
   component.onConstruct();
   return component;
-}
-
-function makeChild(name: string, part: Part, parent: UIComponent): UIObject {
-  const child = makePart(part);
-  child.name = name;
-  place(child, part, parent);
-  return child;
 }
 
 function groupChildren(component: UIComponent, parts: readonly [string, Part][]): void {
@@ -56,5 +51,6 @@ function groupChildren(component: UIComponent, parts: readonly [string, Part][])
 }
 
 function remember(child: UIObject): void {
-  child.laidOut = { x: child.x, y: child.y, width: child.width, height: child.height };
+  const { x, y, width, height, scaleX, scaleY, rotation, alpha } = child;
+  child.laidOut = { x, y, width, height, scaleX, scaleY, rotation, alpha };
 }

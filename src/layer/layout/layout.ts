@@ -1,6 +1,9 @@
 import type { PageController } from '../pages/PageController';
 import type { Transition, TransitionSpec } from '../pages/Transition';
 import type { UIObject } from '../tree/UIObject';
+import type { Kind } from '../widgets/kinds';
+import type { BarOptions } from '../widgets/UIBar';
+import type { ButtonOptions } from '../widgets/UIButton';
 import type { Arrangement } from './arrange';
 
 export type Pair = readonly [number, number];
@@ -48,9 +51,17 @@ export interface PageValues {
   rotation?: number;
   alpha?: number;
   greyed?: boolean;
+  /** Of texts. */
   text?: string;
+  /** Of texts and pictures. */
   color?: string;
+  /** Of pictures, by the name of the sprite. */
+  sprite?: string;
+  /** Of loaders. */
   url?: string;
+  /** Of labels and buttons. */
+  title?: string;
+  icon?: string;
 }
 
 /** One child of a layout. `made` only carries the type of what is made of it. */
@@ -60,9 +71,10 @@ export interface Part<T extends UIObject = UIObject> extends Place {
   readonly arranged?: Arrangement;
 }
 
-export interface LayoutSpec {
+/** A component. What belongs to its kind, a button's title for one, stands beside the rest. */
+export interface LayoutSpec extends Readonly<ButtonOptions & BarOptions> {
   /** What the component is; a plain one when it isn't said. */
-  readonly kind?: string;
+  readonly kind?: Kind;
   readonly size: Pair;
   readonly pivot?: Pair;
   readonly anchor?: true;

@@ -1,6 +1,6 @@
-import type { ListOptions } from '../list/UIList';
+import type { ListOptions } from '../list/ListOptions';
 import { UIList } from '../list/UIList';
-import { UIDrawing } from '../pictures/UIDrawing';
+import { type DrawingOptions, UIDrawing } from '../pictures/UIDrawing';
 import { type ImageOptions, UIImage } from '../pictures/UIImage';
 import { type LoaderOptions, loaderClass, type UILoader } from '../pictures/UILoader';
 import { type InputOptions, UIInput } from '../text/UIInput';
@@ -8,7 +8,11 @@ import { type TextOptions, UIText } from '../text/UIText';
 import type { UIComponent } from '../tree/UIComponent';
 import { UIGroup } from '../tree/UIGroup';
 import type { UIObject } from '../tree/UIObject';
-import type { Part, Place } from './layout';
+import type { BarOptions } from '../widgets/UIBar';
+import type { ButtonOptions } from '../widgets/UIButton';
+import { bindNamed } from './bind';
+import type { Fields, Pair, Part, Place } from './layout';
+import { place } from './place';
 import { UIPackages } from './UIPackages';
 
 /** A picture that never changes, by the name of its sprite. */
@@ -29,8 +33,8 @@ export function input(options: Place & InputOptions): Part<UIInput> {
   return { kind: 'input', ...options };
 }
 
-/** Lines and areas that code draws. */
-export function drawing(options: Place): Part<UIDrawing> {
+/** A plain shape, or lines and areas that code draws. */
+export function drawing(options: Place & DrawingOptions): Part<UIDrawing> {
   return { kind: 'drawing', ...options };
 }
 
@@ -47,10 +51,18 @@ export function list<Row extends UIObject = UIComponent>(
   return { kind: 'list', item, ...options } as Part<UIList<Row>>;
 }
 
-/** Another component, "Package/Component"; `options` may also set its title, icon and the like. */
+/** A list whose rows the layout gives: the sections of a long page, or a few tabs. They are its fields. */
+export function listOf<const P extends Readonly<Record<string, Part>>>(
+  options: Place & ListOptions,
+  children: P,
+): Part<UIList & Fields<{ size: Pair; children: P }, UIList>> {
+  return { kind: 'list', children, ...options } as Part<UIList & Fields<{ size: Pair; children: P }, UIList>>;
+}
+
+/** Another component, "Package/Component"; a label, button or bar also takes its title, value and the like. */
 export function use<T extends UIObject = UIComponent>(
   item: string,
-  options: Place & Readonly<Record<string, unknown>> = {},
+  options: Place & ButtonOptions & BarOptions = {},
 ): Part<T> {
   return { kind: 'component', item, ...options } as Part<T>;
 }
@@ -68,9 +80,24 @@ const makers: Record<string, (part: Part) => UIObject> = {
   input: (part) => setUp(new UIInput(), part),
   drawing: (part) => setUp(new UIDrawing(), part),
   group: (part) => setUp(new UIGroup(), part),
-  list: (part) => setUp(new UIList(), part),
+  list: makeList,
   component: (part) => setUp(makeUsed((part as Part & { item: string }).item), part),
 };
+
+export function makeChild(name: string, part: Part, parent: UIComponent): UIObject {
+  const child = makePart(part);
+  child.name = name;
+  place(child, part, parent);
+  return child;
+}
+
+function makeList(part: Part & { children?: Readonly<Record<string, Part>> }): UIObject {
+  const made = setUp(new UIList(), part);
+  if (part.size) made.setSize(...part.size);
+  for (const [name, row] of Object.entries(part.children ?? {})) made.addChild(makeChild(name, row, made));
+  bindNamed(made, made);
+  return made;
+}
 
 function makeUsed(address: string): UIObject {
   const [pkg = '', item = ''] = address.split('/');

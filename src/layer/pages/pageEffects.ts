@@ -1,30 +1,70 @@
-import type { LayoutSpec, Pages } from '../layout/layout';
+import type { LayoutSpec, Pages, PageValues, Part } from '../layout/layout';
 import type { UIComponent } from '../tree/UIComponent';
+import type { UIObject } from '../tree/UIObject';
+import type { ButtonOptions } from '../widgets/UIButton';
 import type { PageController } from './PageController';
+import { readValue, writeValue } from './pageValues';
+
+/** What one controller does to one child; a page without a number is -1. */
+type Effect = (page: number) => void;
 
 /** Shows on each page what the layout says, now and whenever a page changes. */
 export function applyPages(component: UIComponent, spec: LayoutSpec): void {
-  const apply = () => showPages(component, spec);
-  for (const controller of component._controllers) controller._applied = apply;
-  if (component._controllers.length) apply();
+  for (const controller of component._controllers) {
+    const effects = Object.entries(spec.children).flatMap(([name, part]) => {
+      const child = component.getChild(name);
+      return child ? effectsOn(child, part, controller, component) : [];
+    });
+    if (!effects.length) continue;
+    controller._show = (page) => {
+      for (const effect of effects) effect(page);
+    };
+    controller._show(controller._page);
+  }
 }
 
-function showPages(component: UIComponent, spec: LayoutSpec): void {
-  for (const [name, part] of Object.entries(spec.children)) {
-    if (part.show) component.getChild(name)?._showByPages(isShown(component, part.show));
+function effectsOn(
+  child: UIObject,
+  part: Part,
+  controller: PageController,
+  component: UIComponent,
+): Effect[] {
+  const { name } = controller;
+  const effects: Effect[] = [];
+  const { show, when, opens }: Part & ButtonOptions = part;
+  if (show?.[name] !== undefined) effects.push(() => child._showByPages(isShown(component, show)));
+  if (when?.[name]) effects.push(setValues(child, when[name], controller));
+  const opened = opens?.[name];
+  if (opened !== undefined) {
+    effects.push((page) => Object.assign(child, { selected: isOn(controller, page, opened) }));
   }
+  return effects;
 }
 
 function isShown(component: UIComponent, show: Pages): boolean {
   return Object.entries(show).every(([name, pages]) => {
     const controller = component.getController(name);
-    return !controller || isOn(controller, pages);
+    return !controller || isOn(controller, controller._page, pages);
   });
 }
 
-function isOn(controller: PageController, pages: Pages[string]): boolean {
-  const list = typeof pages === 'object' ? pages : [pages];
-  return list.some(
-    (page) => (typeof page === 'number' ? page : controller.pages.indexOf(page)) === controller.selectedIndex,
-  );
+function isOn(controller: PageController, page: number, pages: Pages[string]): boolean {
+  if (typeof pages === 'object') return pages.some((one) => isOn(controller, page, one));
+  return pages === page || pages === controller.pages[page];
+}
+
+/** Touches only what differs between two pages, so that code keeps what it has set otherwise. */
+function setValues(
+  child: UIObject,
+  pages: Readonly<Record<number | string, PageValues>>,
+  controller: PageController,
+): Effect {
+  const keys = [...new Set(Object.values(pages).flatMap(Object.keys))] as (keyof PageValues)[];
+  const first: PageValues = Object.fromEntries(keys.map((key) => [key, readValue(child, key)]));
+  let shown = first;
+  return (page) => {
+    const next = { ...first, ...(pages[page] ?? pages[controller.pages[page] ?? '']) };
+    for (const key of keys) if (next[key] !== shown[key]) writeValue(child, key, next[key]);
+    shown = next;
+  };
 }

@@ -1,4 +1,6 @@
-import { UIObject } from '../tree/UIObject';
+import type { Picture } from './Picture';
+import { Pictures } from './Pictures';
+import { UIPicture } from './UIPicture';
 
 export interface ImageOptions {
   sprite: string;
@@ -6,5 +8,21 @@ export interface ImageOptions {
   tint?: string;
 }
 
-/** A picture of the atlas, stretched by its nine-slice when its box is larger. */
-export class UIImage extends UIObject {}
+/** A sprite of the toolkit, stretched to its box. */
+export class UIImage extends UIPicture {
+  override _setUp({ sprite, tint }: ImageOptions): void {
+    this.picture = Pictures.gInst().find(sprite);
+    if (this.picture) this.setSize(this.picture.width, this.picture.height);
+    if (tint) this.color = tint;
+  }
+
+  override dispose(): void {
+    this.picture = null;
+    super.dispose();
+  }
+
+  protected override _pictureChanged(former: Picture | null): void {
+    this.picture?.addRef();
+    former?.decRef();
+  }
+}

@@ -1,7 +1,9 @@
 import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
 import { Singleton } from '../run';
+import { GlyphPages } from '../text/GlyphPages';
 import { Clock } from '../time/Clock';
 import { Scene } from '../tree/Scene';
+import { followPointers } from './pointers';
 import { DESIGN, UIRoot } from './UIRoot';
 
 /** After a stall only this much is made up; the rest of the time is gone. */
@@ -12,6 +14,12 @@ export class Stage extends Singleton {
   #renderer: Renderer | null = null;
   #page = new Container();
   #lastDrawn = 0;
+  #ended = new AbortController();
+
+  /** Null where nothing is drawn. */
+  get canvas(): HTMLCanvasElement | null {
+    return (this.#renderer?.canvas as HTMLCanvasElement | undefined) ?? null;
+  }
 
   async open(canvas: HTMLCanvasElement): Promise<void> {
     this.#renderer = await autoDetectRenderer({
@@ -24,13 +32,14 @@ export class Stage extends Singleton {
     });
     this.#page.addChild(Scene.gInst().node.container);
     this.#fit();
-    window.addEventListener('resize', this.#fit);
+    window.addEventListener('resize', this.#fit, { signal: this.#ended.signal });
+    followPointers(canvas, this.#ended.signal);
     this.#lastDrawn = performance.now();
     requestAnimationFrame(this.#draw);
   }
 
   endRun(): void {
-    window.removeEventListener('resize', this.#fit);
+    this.#ended.abort();
     this.#renderer?.destroy();
     this.#renderer = null;
   }
@@ -49,7 +58,9 @@ export class Stage extends Singleton {
     const clock = Clock.gInst();
     if (passed > MADE_UP_MS) clock.skipFrames(passed - MADE_UP_MS);
     await clock.advance(Math.min(passed, MADE_UP_MS));
-    this.#renderer?.render(this.#page);
-    if (this.#renderer) requestAnimationFrame(this.#draw);
+    if (!this.#renderer) return;
+    GlyphPages.gInst().prepare(this.#renderer.resolution * Scene.gInst().node.container.scale.x);
+    this.#renderer.render(this.#page);
+    requestAnimationFrame(this.#draw);
   };
 }

@@ -1,33 +1,196 @@
+import type { Place } from '../layout/layout';
 import { UIObject } from '../tree/UIObject';
+import type { Ink } from './Ink';
+import { inkOf } from './inkOf';
+import { Lettering } from './Lettering';
+import { lettersOf } from './lettersOf';
+import { parseMarkup } from './parseMarkup';
+import { letterAt, type PlacedLine, placeLines } from './placeLines';
+import type { Run } from './Run';
+import { isOneLineHigh, lineHeightOf, PLAIN, type TextStyle } from './TextStyle';
+import { tintOf } from './tint';
+import { type TextBlock, typeset } from './typeset';
 
-export interface TextOptions {
+/** What follows the text: both sizes, the height at a fixed width, or neither. */
+type Growth = 'both' | 'height' | 'none';
+
+export interface TextOptions extends Partial<TextStyle> {
+  /** Places like {name} are filled by code. */
   text?: string;
-  /** "text" for reading, "title" for brush script. */
-  font?: 'text' | 'title';
-  /** Height of the letters in pixels. */
-  fontSize?: number;
-  bold?: boolean;
-  color?: string;
-  /** Colour and width of the rim. */
-  outline?: readonly [color: string, width: number];
-  lineHeight?: number;
-  letterSpacing?: number;
-  align?: 'left' | 'center' | 'right';
-  verticalAlign?: 'top' | 'middle' | 'bottom';
-  /** What follows the text: both sizes, the height only, or neither. */
-  grow?: 'both' | 'height' | 'none';
+  /** By itself a text grows where the layout gives it no size. */
+  grow?: Growth;
   /** Shows markup as it was typed: for names and whatever else players write. */
   literal?: boolean;
 }
 
-/** A text with markup. Its size is right as soon as the text is set. */
+/**
+ * A text with markup. Its size is right as soon as the text is set. In a box of a fixed size it breaks into
+ * lines when there is room for two, else it makes its letters smaller to fit.
+ */
 export class UIText extends UIObject {
   #text = '';
+  #variables = new Map<string, string>();
+  #style: TextStyle = PLAIN;
+  #literal = false;
+  #grow: Growth = 'both';
+  #block: TextBlock | null = null;
+  #lettering = new Lettering(this.node.container, () => inkOf(this.#lines, this.#rim, this.greyed));
 
+  /** As it was set, markup and places for variables included. */
   get text(): string {
     return this.#text;
   }
-  set text(value: string | number) {
-    this.#text = String(value);
+  set text(value: string | number | null | undefined) {
+    const text = String(value ?? '');
+    if (text === this.#text) return;
+    this.#text = text;
+    this._textChanged();
   }
+
+  get font(): string {
+    return this.#style.font;
+  }
+  set font(font: string) {
+    this.#restyle({ font });
+  }
+
+  get fontSize(): number {
+    return this.#style.fontSize;
+  }
+  set fontSize(fontSize: number) {
+    this.#restyle({ fontSize });
+  }
+
+  get bold(): boolean {
+    return this.#style.bold;
+  }
+  set bold(bold: boolean) {
+    this.#restyle({ bold });
+  }
+
+  get color(): TextStyle['color'] {
+    return this.#style.color;
+  }
+  set color(color: TextStyle['color']) {
+    this.#restyle({ color });
+  }
+
+  get outline(): TextStyle['outline'] {
+    return this.#style.outline;
+  }
+  set outline(outline: TextStyle['outline']) {
+    this.#restyle({ outline });
+  }
+
+  get align(): TextStyle['align'] {
+    return this.#style.align;
+  }
+  set align(align: TextStyle['align']) {
+    this.#restyle({ align });
+  }
+
+  /** The room that the text takes, whatever the size of its box. */
+  get textWidth(): number {
+    return this.#typeset.width;
+  }
+
+  get textHeight(): number {
+    return this.#typeset.height;
+  }
+
+  /** Fills the places {name} of the text, and of those that follow. */
+  setVar(name: string, value: string | number): void {
+    this.#variables.set(name, String(value));
+    this._textChanged();
+  }
+
+  /** What there is to read, without markup. */
+  get _plainText(): string {
+    return this._runs()
+      .map((run) => run.text)
+      .join('');
+  }
+
+  get _lineHeight(): number {
+    return lineHeightOf(this.#style);
+  }
+
+  get _isOneLine(): boolean {
+    return isOneLineHigh(this.height, this.#style);
+  }
+
+  override _linkAt(x: number, y: number): string | null {
+    return letterAt(this.#lines, x, y)?.look.link ?? null;
+  }
+
+  override _setUp(spec: TextOptions & Place): void {
+    this.#style = { ...PLAIN, ...spec };
+    this.#literal = spec.literal ?? false;
+    this.#grow = spec.grow ?? growthIn(spec);
+    this.#text = spec.text ?? '';
+    this._textChanged();
+  }
+
+  /** What is shown: the pieces of the text, by their markup. */
+  protected _runs(): readonly Run[] {
+    const text = this.#text.replace(/\{(\w+)\}/g, (place, name) => this.#variables.get(name) ?? place);
+    return this.#literal ? [{ text, marks: {} }] : parseMarkup(text);
+  }
+
+  protected _textChanged(): void {
+    this.#block = null;
+    this.#lettering.change();
+    if (this.#grow === 'none') return;
+    const { width, height } = this.#typeset;
+    this.setSize(this.#grow === 'both' ? width : this.width, height);
+  }
+
+  protected override _sizeChanged(): void {
+    this._textChanged();
+  }
+
+  protected override _greyedChanged(): void {
+    this.#lettering.change();
+  }
+
+  #restyle(change: Partial<TextStyle>): void {
+    this.#style = { ...this.#style, ...change };
+    this._textChanged();
+  }
+
+  get #typeset(): TextBlock {
+    this.#block ??= this.#set();
+    return this.#block;
+  }
+
+  #set(): TextBlock {
+    const runs = this._runs();
+    const style = this.#style;
+    const fixed = this.#grow === 'none';
+    const wraps = this.#grow === 'height' || (fixed && !this._isOneLine);
+    const block = typeset(lettersOf(runs, style), wraps ? this.width : Infinity, style);
+    if (!fixed || wraps || block.width <= this.width) return block;
+    const smaller = shrunk(style, this.width / block.width);
+    return typeset(lettersOf(runs, smaller), Infinity, smaller);
+  }
+
+  get #lines(): PlacedLine[] {
+    return placeLines(this.#typeset, this.width, this.height, this.#style);
+  }
+
+  get #rim(): Ink['rim'] {
+    const { outline } = this.#style;
+    return outline && { color: tintOf(outline[0]), width: outline[1] };
+  }
+}
+
+/** Where the layout fixes a side, the text keeps it. */
+function growthIn({ size, fill, left, right }: Place): Growth {
+  if (size || fill !== undefined) return 'none';
+  return left === undefined || right === undefined ? 'both' : 'height';
+}
+
+function shrunk(style: TextStyle, scale: number): TextStyle {
+  const fontSize = Math.floor(style.fontSize * scale);
+  return { ...style, fontSize, letterSpacing: style.letterSpacing * scale };
 }

@@ -1,5 +1,6 @@
 import { Container, Matrix, type PointData } from 'pixi.js';
 import { Emitter } from '../events/Emitter';
+import { UIEvent } from '../events/UIEvent';
 import type { NodeComponent } from './NodeComponent';
 import { Scene } from './Scene';
 
@@ -7,6 +8,14 @@ class NodeContainer extends Container {
   constructor(readonly sceneNode: SceneNode) {
     super();
   }
+}
+
+/** The size of a bare node, and the shares of it that lie left of and below the node's place. */
+export interface NodeBox {
+  readonly width: number;
+  readonly height: number;
+  readonly anchorX: number;
+  readonly anchorY: number;
 }
 
 /**
@@ -21,6 +30,7 @@ export class SceneNode {
   layer = 0;
   #components: NodeComponent[] = [];
   #valid = true;
+  #box: NodeBox = { width: 0, height: 0, anchorX: 0.5, anchorY: 0.5 };
 
   constructor(public name = '') {}
 
@@ -80,6 +90,15 @@ export class SceneNode {
     this.container.angle = -value;
   }
 
+  /** UI objects have a size of their own instead. */
+  get box(): NodeBox {
+    return this.#box;
+  }
+  set box(value: NodeBox) {
+    this.#box = value;
+    this.events.emit(UIEvent.SIZE_CHANGED, new UIEvent(UIEvent.SIZE_CHANGED, this, this));
+  }
+
   get parent(): SceneNode | null {
     for (let up = this.container.parent; up; up = up.parent)
       if (up instanceof NodeContainer) return up.sceneNode;
@@ -87,9 +106,7 @@ export class SceneNode {
   }
 
   get children(): SceneNode[] {
-    return this.container.children.flatMap((child) =>
-      child instanceof NodeContainer ? [child.sceneNode] : [],
-    );
+    return nodesIn(this.container);
   }
 
   get inScene(): boolean {
@@ -166,6 +183,13 @@ export class SceneNode {
     for (const component of [...this.#components]) this.removeComponent(component);
     this.container.destroy();
   }
+}
+
+/** The nodes next below, through containers that only serve the drawing. */
+function nodesIn(container: Container): SceneNode[] {
+  return container.children.flatMap((child) =>
+    child instanceof NodeContainer ? [child.sceneNode] : nodesIn(child),
+  );
 }
 
 function worldHeight(): number {

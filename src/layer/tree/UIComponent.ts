@@ -9,6 +9,8 @@ export class UIComponent extends UIObject {
   _transitions: Transition[] = [];
   /** Called after a change of size, to lay out again what hangs on the edges. */
   _relayout: (() => void) | null = null;
+  /** Draws its children, and lets them be touched, only within its box. */
+  _clips = false;
 
   #children: UIObject[] = [];
 
@@ -38,6 +40,7 @@ export class UIComponent extends UIObject {
     child._parent = this;
     this.#children.splice(Math.max(0, index), 0, child);
     this._sortChildren();
+    this._childrenChanged();
     return child;
   }
 
@@ -63,6 +66,7 @@ export class UIComponent extends UIObject {
       this.#children.splice(index, 1);
       child._parent = null;
       child.node.removeFromParent();
+      this._childrenChanged();
     }
     if (dispose) child.dispose();
   }
@@ -102,6 +106,12 @@ export class UIComponent extends UIObject {
       if (content.children[index] !== container) content.addChildAt(container, index);
     });
   }
+
+  /** After a child has come, gone, changed its size, or been shown or hidden by code. */
+  _childrenChanged(): void {}
+
+  /** Before the listeners of the child hear of the click. */
+  _childClicked(_child: UIObject): void {}
 
   protected override _sizeChanged(): void {
     this._relayout?.();

@@ -1,17 +1,27 @@
-import type { PointData } from 'pixi.js';
+import type { PointData, Rectangle } from 'pixi.js';
 import type { Listener } from '../events/Emitter';
 import { UIEvent } from '../events/UIEvent';
+import { guarded } from '../guarded';
+import type { Scroller } from '../touch/Scroller';
 import { matrixToTop, SceneNode } from './SceneNode';
 import type { UIComponent } from './UIComponent';
 import type { UIGroup } from './UIGroup';
 
-/** Where the layout has put an object, for code that moves it and wants it back. */
-export interface LaidOut {
-  readonly x: number;
-  readonly y: number;
-  readonly width: number;
-  readonly height: number;
-}
+/** How the layout has placed an object, for code that moves it and wants it back. */
+export type LaidOut = Readonly<
+  Record<'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha', number>
+>;
+
+const NOT_LAID_OUT: LaidOut = {
+  x: 0,
+  y: 0,
+  width: 0,
+  height: 0,
+  scaleX: 1,
+  scaleY: 1,
+  rotation: 0,
+  alpha: 1,
+};
 
 /**
  * Anything on the screen: origin top left, y down, angles in degrees. Children are bound to fields by their
@@ -21,15 +31,19 @@ export class UIObject {
   readonly node = new SceneNode();
   /** Free for the game. */
   data: unknown;
-  laidOut: LaidOut = { x: 0, y: 0, width: 0, height: 0 };
+  laidOut = NOT_LAID_OUT;
   touchable = true;
   /** Follows the finger that begins on it. */
   draggable = false;
+  /** In units of the root: what a drag keeps it within. */
+  dragBounds: Rectangle | null = null;
 
   /** Everything in the box is hit, not only children that listen. */
   _opaque = false;
   /** Keeps the touch from what lies below, and takes none itself. */
   _disabled = false;
+  /** What a finger on it scrolls. */
+  _scroller: Scroller | null = null;
   _parent: UIComponent | null = null;
   _group: UIGroup | null = null;
 
@@ -129,6 +143,7 @@ export class UIObject {
     if (this.#visible === value) return;
     this.#visible = value;
     this._updateShown();
+    this._parent?._childrenChanged();
   }
 
   /** Only a look: a greyed button still answers. */
@@ -166,7 +181,8 @@ export class UIObject {
     this.#height = height;
     this.#place();
     this._sizeChanged();
-    this.node.events.emit(UIEvent.SIZE_CHANGED, new UIEvent(UIEvent.SIZE_CHANGED, this, this.node));
+    this._raise(UIEvent.SIZE_CHANGED);
+    this._parent?._childrenChanged();
   }
 
   setScale(x: number, y: number): void {
@@ -229,14 +245,31 @@ export class UIObject {
     return `${this.constructor.name}(${this.name})`;
   }
 
+  /** Tells its listeners of something that happened to this object alone. */
+  _raise(type: string): void {
+    if (this.node.events.has(type)) this._receive(new UIEvent(type, this, this.node));
+  }
+
   /** Runs this object's listeners of a touch event; what it does by itself comes first. */
   _receive(event: UIEvent, ...details: unknown[]): void {
+    event.sender = this;
     event.currentTarget = this;
+    if (event.type === UIEvent.CLICK) this._parent?._childClicked(this);
     this.node.events.emit(event.type, ...details, event);
     if (event.type === UIEvent.CLICK && this.#click) {
       const { listener, owner } = this.#click;
-      listener.call(owner, event);
+      guarded(() => listener.call(owner, event));
     }
+  }
+
+  /** Whether a point, in its own units, lies on it. */
+  _covers({ x, y }: PointData): boolean {
+    return x >= 0 && y >= 0 && x < this.#width && y < this.#height;
+  }
+
+  /** The target of the link at a point in its own units. */
+  _linkAt(_x: number, _y: number): string | null {
+    return null;
   }
 
   /** Whether a touch inside the box ends here, and does not fall through to what lies below. */

@@ -1,0 +1,116 @@
+import { CtrlManager } from '@/core/ctrl/CtrlManager';
+import * as ComConst from '@/core/enums/ComConst';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { host } from '@/layer/host/currentHost';
+import { HostEvent } from '@/layer/host/Host';
+import { useLoaderClass } from '@/layer/pictures/UILoader';
+import { Singleton } from '@/layer/run';
+import { DESIGN, UIRoot } from '@/layer/stage/UIRoot';
+import { Clock } from '@/layer/time/Clock';
+import { FguiLoader } from '@/ui/framework/binding/FguiLoader';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { MsgCenter } from './events/MsgCenter';
+import { MsgType } from './events/MsgType';
+import { RoleCtrl } from './role/RoleCtrl';
+import { GlobalCtrl } from './server/GlobalCtrl';
+import { LoginParams } from './start/LoginParams';
+import { platform } from './start/platformFront';
+import { TouchEffect } from './start/TouchEffect';
+import { tellCaptainAway } from './start/tellCaptainAway';
+import { Utils } from './utils/Utils2';
+
+/** Up to this stage of the main line the player comes back to it, later to the city. */
+const LAST_STAGE_OF_BEGINNERS = 101206;
+
+/** The world: fits the screen, follows the app into the background and lets the player in. */
+export class GameWorld extends Singleton {
+  /** How much larger than the design the root is; battles scale their backgrounds by it. */
+  reverseUiScale = 1;
+  /** Whole seconds of the device's clock. */
+  onAppHideTimer = 0;
+  onAppShowTimer = 0;
+  readonly #touchEffect = new TouchEffect();
+
+  static get instance(): GameWorld {
+    return GameWorld.gInst();
+  }
+
+  /** The one event bus. */
+  static get control(): MsgCenter {
+    return MsgCenter.gInst();
+  }
+
+  /** The seconds of the latest stay in the background; whoever has used them sets 0. */
+  get backGroungTime(): number {
+    return this.onAppShowTimer - this.onAppHideTimer;
+  }
+  set backGroungTime(seconds: number) {
+    this.onAppHideTimer = seconds;
+    this.onAppShowTimer = seconds;
+  }
+
+  initWorld(): void {
+    useLoaderClass(FguiLoader);
+    this.#fit();
+    ViewMgr.gInst().initMgr();
+    UIRoot.gInst().view.on(UIEvent.SIZE_CHANGED, this.onWinResize, this);
+    host().events.on(HostEvent.Hidden, this.onAppHide, this);
+    host().events.on(HostEvent.Shown, this.onAppShow, this);
+  }
+
+  #fit(): void {
+    const { width, height } = UIRoot.gInst().view;
+    this.reverseUiScale = Math.max(width / DESIGN.width, height / DESIGN.height);
+  }
+
+  onWinResize(): void {
+    this.#fit();
+    ViewMgr.gInst().resizeUiRoot();
+  }
+
+  onAppHide(): void {
+    CommonUtils.print({ title: '切后台' });
+    this.#touchEffect.clear();
+    if (LoginParams.gInst().isEnterGame) tellCaptainAway(true);
+    this.onAppHideTimer = seconds();
+  }
+
+  onAppShow(): void {
+    CommonUtils.print({ title: '回到前台' });
+    GameWorld.control.notify(MsgType.app_back_update);
+    tellCaptainAway(false);
+    this.onAppShowTimer = seconds();
+  }
+
+  /** Asks every controller for its feature's data. */
+  reqDataBeforeEnter(): void {
+    CtrlManager.instance.callEach((ctrl) => ctrl.reqDataBeforeEnter());
+  }
+
+  enterGame(): void {
+    LoginParams.gInst().isEnterGame = true;
+    ViewMgr.close(UIConstEnum.login_loading);
+    ViewMgr.open(UIConstEnum.main_bottom);
+    this.#openFirstScreen();
+    this.#touchEffect.start();
+    Utils.getManager().soundManager.playEffect('welcome/welcome');
+    platform()?.clientEvent(ComConst.clientEvent.enterGame);
+  }
+
+  #openFirstScreen(): void {
+    const stage = Number(RoleCtrl.gInst().getRoleInfo()?.guanqia) || 0;
+    const isBeginner = stage <= (CommonUtils.getConstCfg(LAST_STAGE_OF_BEGINNERS)?.num ?? 0);
+    const open = (id: number) => {
+      ViewMgr.open(id);
+      GlobalCtrl.gInst().sysId = id;
+    };
+    if (!isBeginner) open(UIConstEnum.main_city);
+    else Utils.getManager().spineManager.create('Monster/1001', () => open(UIConstEnum.MainLineChallenge));
+  }
+}
+
+function seconds(): number {
+  return Math.floor(Clock.gInst().now / 1000);
+}

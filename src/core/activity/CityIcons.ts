@@ -1,0 +1,67 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { ServerTime } from '@/core/time/ServerTime';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+
+/** A button of the main city; an end of 0 means that it stays. */
+export interface CityIcon {
+  readonly sysId: number;
+  readonly startTime: number;
+  readonly endTime: number;
+  readonly icon?: string;
+}
+
+/** Until which day the event of five draws has its button. */
+const FIVE_DRAWS_LAST_DAY = 202801;
+
+/** Which systems have a button in the main city, and until when. */
+export class CityIcons {
+  readonly records = new Map<number, CityIcon>();
+  /** In the order in which they came. */
+  systems: number[] = [];
+
+  has(sysId: number): boolean {
+    const record = this.records.get(sysId);
+    return !!record && (record.endTime === 0 || record.endTime > ServerTime.gInst().serverTime);
+  }
+
+  offer(sysId: number): void {
+    const lastDay = CommonUtils.getConstCfg(FIVE_DRAWS_LAST_DAY)?.num ?? 0;
+    if (sysId === UIConstEnum.FiveQianChou && ServerTime.gInst().openDays > lastDay) return;
+    this.systems.push(sysId);
+  }
+
+  add(record: CityIcon): void {
+    this.records.set(record.sysId, record);
+    this.#offerNew(record.sysId);
+    GameWorld.control.notify(MsgType.add_city_icon_list, [record]);
+  }
+
+  /** Of two records of one system the one that ends later stays. */
+  addList(records: readonly CityIcon[]): void {
+    for (const record of records) {
+      const known = this.records.get(record.sysId);
+      if (!known || record.endTime > known.endTime) this.records.set(record.sysId, record);
+      this.#offerNew(record.sysId);
+    }
+    GameWorld.control.notify(MsgType.add_city_icon_list, records);
+  }
+
+  deleteList(ids: readonly number[]): void {
+    for (const id of ids) {
+      this.records.delete(id);
+      if (hasPlace(id)) this.systems = this.systems.filter((system) => system !== id);
+    }
+    GameWorld.control.notify(MsgType.delete_city_icon_list, ids);
+  }
+
+  #offerNew(sysId: number): void {
+    if (!this.systems.includes(sysId) && hasPlace(sysId)) this.offer(sysId);
+  }
+}
+
+function hasPlace(sysId: number): boolean {
+  return !!Config.xitong_204?.[sysId]?.weizhi;
+}

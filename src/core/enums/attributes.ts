@@ -1,0 +1,24 @@
+import { type AttributeList, attrCombin } from '@/tables/attributeLists';
+import { Config } from '@/tables/Config';
+
+const PERCENTAGE = 2;
+
+/** A value as it is shown; percentages are kept in hundredths. */
+export function getValByType(attrId: number, value = 0): string {
+  return Config.sx_005[attrId]?.type === PERCENTAGE ? `${value / 100}%` : String(value);
+}
+
+export function getAttrName(attrId: number): string {
+  return Config.sx_005[attrId]?.name ?? '';
+}
+
+/** Multiplies the values of the list itself. */
+export function getAttrByBs<T extends [id: number, value: number][]>(list: T, factor: number): T {
+  for (const pair of list) pair[1] *= factor;
+  return list;
+}
+
+/** One sum for each attribute, by ascending id. */
+export function getSortAttr(list: AttributeList): [id: number, value: number][] {
+  return attrCombin([list]).sort(([a], [b]) => a - b);
+}

@@ -1,0 +1,22 @@
+import { Handler } from '@/core/utils/Handler';
+import { Utils } from '@/core/utils/Utils2';
+import { findInstance } from '@/layer/classes';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+
+/** Tells that the connection is gone; the player can only go back to the login screen. */
+export function askForLogin(text: string): void {
+  const back = () => Handler.create(null, () => Utils.getManager().goToLoginMain());
+  CommonUtils.openComAlert({ text, option: CommonUtils.OK, oktext: '确 定', onOK: back(), onClose: back() });
+}
+
+export function showReconnecting(): void {
+  if (!ViewMgr.gInst().isShowById(UIConstEnum.reconnect))
+    ViewMgr.open(UIConstEnum.reconnect, '网络连接中...');
+}
+
+/** Sends the login message again. */
+export function login(): void {
+  findInstance<{ cs_loginInfo(): void }>('LoginCtrl')?.cs_loginInfo();
+}

@@ -1,0 +1,193 @@
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
+import { ESubmitType } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { fightType } from '@/core/server/fightType';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
+import { platform } from '@/core/start/platformFront';
+import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
+import { DateUtil } from '@/core/time/DateUtil';
+import { Handler } from '@/core/utils/Handler';
+import { Utils } from '@/core/utils/Utils2';
+import { Clock } from '@/layer/time/Clock';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type * as messages from '@/protocol/role.messages';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RoleInfo } from './RoleInfo';
+import { coversPrice } from './vouchers';
+
+type PlayerCard = Of<typeof messages.SC_192>;
+
+const KICKS = ['您的账号已在其他地方登录', '服务器维护中', '网络已断线，请刷新'];
+const FLOAT_BALL_DELAY_MS = 10_000;
+
+/** Keeps the player's role, answers the server's kicks, and is the one road of every purchase. */
+@controller
+export class RoleCtrl extends CtrlBase<typeof messages> {
+  roleData: RoleInfo | undefined;
+  /** Whether a product was bought before, by its id. */
+  rechargeData: Record<number, boolean> = {};
+  /** The daily privilege: 0 when it is not bought. */
+  isBuy = 0;
+  /** The other player of the latest comparison of power. */
+  playerInfo: Partial<PlayerCard> | undefined;
+  /** The server second of the latest purchase. */
+  chargeTime = 0;
+
+  override regNetLit(): void {
+    this.onGlobal(NProtoNum.SC_108, this.SC_108);
+    this.onGlobal(NProtoNum.SC_120, this.SC_120);
+    this.onGlobal(NProtoNum.SC_136, this.SC_136);
+    this.onGlobal(NProtoNum.SC_138, this.SC_138);
+    this.onGlobal(NProtoNum.SC_192, this.SC_192);
+    this.onGlobal(NProtoNum.SC_164, this.SC_164);
+    this.onGlobal(NProtoNum.SC_140, this.SC_140);
+    this.onGlobal(NProtoNum.SC_2204, this.SC_2204);
+    this.onGlobal(NProtoNum.SC_2206, this.SC_2206);
+    this.onGlobal(MsgType.battle_result_close, this.battle_result_close);
+    this.onGlobal(NProtoNum.SC_31750, this.SC_31750);
+  }
+
+  getRoleInfo(): RoleInfo | undefined {
+    return this.roleData;
+  }
+
+  getMoneyNum(id: number): number {
+    return this.roleData?.moneyData[id] ?? 0;
+  }
+
+  SC_108(message: Of<typeof messages.SC_108>): void {
+    this.roleData ??= new RoleInfo();
+    this.roleData.update(message);
+    const { saveDataManager, soundManager } = Utils.getManager();
+    saveDataManager.setUser(this.roleData.heroId);
+    const storage = LocalStorageUtils.gInst();
+    storage.setRoleId(this.roleData.heroId);
+    LoginParams.gInst().isOpenPro = storage.getItem(LocalStorageUtils.open_pro) === '1';
+    soundManager.initSound();
+    platform()?.submitRoleInfo({ type: ESubmitType.enter });
+    GameWorld.instance.reqDataBeforeEnter();
+  }
+
+  SC_120({ attrJson }: Of<typeof messages.SC_120>): void {
+    this.roleData?.updateRoleAttribute(JSON.parse(attrJson));
+  }
+
+  battle_result_close(): void {
+    if (this.roleData?.levelchange && !this.roleData.isHuifang) {
+      ViewMgr.open(UIConstEnum.levelUp_show, this.roleData.levelchange);
+    }
+  }
+
+  /** Buys a product, at most one a second. */
+  CS_135(chargeId: number, speAgr = ''): void {
+    const { serverTime } = GlobalCtrl.gInst();
+    if (serverTime - this.chargeTime < 1) return;
+    this.chargeTime = serverTime;
+    const price = Config.chongzhi_602?.[chargeId]?.price ?? 0;
+    const buy = () => this.sendSocket(NProtoNum.CS_135, { chargeId, speAgr });
+    if (!this.checkCouponEnough(chargeId, price)) buy();
+    else CommonUtils.openComAlert({ text: `是否消耗${price}代金券购买`, onOK: Handler.create(this, buy) });
+  }
+
+  /** Whether one kind of voucher covers the price by itself. */
+  checkCouponEnough(chargeId: number, price: number): boolean {
+    return coversPrice(chargeId, price);
+  }
+
+  SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
+    if (rtn !== 1) return;
+    platform()?.pay({ pay_id: chargeId, orderId });
+    this.notifyGlobal(MsgType.recharge_update);
+  }
+
+  SC_138({ vipLevel, vipExp, totalRecharge, chargeInfo }: Of<typeof messages.SC_138>): void {
+    if (this.roleData) Object.assign(this.roleData, { vipLevel, vip_exp: vipExp, totalRecharge });
+    for (const { chargeId, hadFirst } of chargeInfo) this.rechargeData[chargeId] = hadFirst;
+    this.notifyGlobal(MsgType.recharge_update);
+  }
+
+  SC_140({ type }: Of<typeof messages.SC_140>): void {
+    this.#kick(KICKS[type] ?? '');
+  }
+
+  SC_164({ content }: Of<typeof messages.SC_164>): void {
+    this.#kick(content);
+  }
+
+  #kick(text: string): void {
+    const manager = Utils.getManager();
+    manager.rejectReconnect();
+    const leave = () => Handler.create(manager, manager.goToLoginMain);
+    CommonUtils.openComAlert({
+      text,
+      option: CommonUtils.OK,
+      oktext: '确 定',
+      onOK: leave(),
+      onClose: leave(),
+    });
+  }
+
+  /** Asks for another player's card. */
+  CS_191(playerId: number, zoneId: number): void {
+    if (playerId === this.roleData?.heroId) ViewMgr.gInst().showTips('不可查看自己');
+    else this.sendSocket(NProtoNum.CS_191, { playerId, zoneId });
+  }
+
+  SC_192(message: PlayerCard): void {
+    ViewMgr.open(UIConstEnum.playerInfoSkin, message);
+  }
+
+  /** Asks for a comparison of power. */
+  CS_2203(playerInfo: Partial<PlayerCard>): void {
+    this.playerInfo = playerInfo;
+    this.sendSocket(NProtoNum.CS_2203, { hid: playerInfo.playerBase?.rid });
+  }
+
+  SC_2204(message: Of<typeof messages.SC_2204>): void {
+    ViewMgr.gInst().closeTipsLayer();
+    ViewMgr.open(UIConstEnum.power_compare, message);
+  }
+
+  /** Starts a sparring battle. */
+  CS_193(hid: number): void {
+    if (fightType()) ViewMgr.gInst().showTips('当前正在战斗中');
+    else this.sendSocket(NProtoNum.CS_193, { hid });
+  }
+
+  /** Shares a sparring battle in a channel of the chat. */
+  CS_197(battleId: number, type: number): void {
+    const sent = this.sendSocket(NProtoNum.CS_197, { battleId, type });
+    ViewMgr.gInst().showTips(sent === SendResult.Dropped ? '分享失败' : '分享成功');
+  }
+
+  /** Replays a shared sparring battle. */
+  CS_199(battleId: number, heroId: number, type: number): void {
+    this.sendSocket(NProtoNum.CS_199, { battleId, heroId, type });
+  }
+
+  SC_31750({ buy }: Of<typeof messages.SC_31750>): void {
+    this.isBuy = buy;
+    if (buy === 0) ReddotMgr.gInst().setValue(UIConstEnum.meiri_tequan, this.#hasLookedToday() ? 0 : 1);
+    this.notifyGlobal(MsgType.meiri_tequan_update);
+  }
+
+  #hasLookedToday(): boolean {
+    const lookedAt = Utils.getManager().saveDataManager.getNumber(LOCAL_STORE_KEY.meiritequanRed);
+    return lookedAt !== 0 && DateUtil.isSameDay(lookedAt, GlobalCtrl.gInst().serverTime);
+  }
+
+  SC_2206(): void {
+    if (LoginParams.gInst().floatData?.is_float !== 1) return;
+    Clock.gInst().after(FLOAT_BALL_DELAY_MS, () => platform()?.getFloadConfig());
+  }
+}

@@ -1,0 +1,43 @@
+import { Singleton } from '@/layer/run';
+import type { SceneNode } from '@/layer/tree/SceneNode';
+
+interface NodePool {
+  readonly make: () => SceneNode;
+  nodes: SceneNode[];
+}
+
+/** Nodes of a kind, kept ready. A pool never runs dry. */
+export class NodePoolManager extends Singleton {
+  #pools = new Map<string, NodePool>();
+
+  addNodePool(key: string, make: () => SceneNode, count = 0): void {
+    if (this.#pools.has(key)) return;
+    this.#pools.set(key, { make, nodes: Array.from({ length: Math.max(1, count) }, make) });
+  }
+
+  getNodeInPool(key: string): SceneNode | null {
+    const pool = this.#pools.get(key);
+    const node = pool?.nodes.pop();
+    if (!pool || !node) return null;
+    if (pool.nodes.length === 0) pool.nodes.push(pool.make());
+    return node;
+  }
+
+  putNode(key: string, node: SceneNode): void {
+    const pool = this.#pools.get(key);
+    if (!pool) return;
+    node.removeFromParent();
+    pool.nodes.push(node);
+  }
+
+  debugNodePoolInfo(key: string): void {
+    console.log(`${key}Node Pool has Object num ${this.#pools.get(key)?.nodes.length ?? 0}`);
+  }
+
+  clearAllNodeInPool(key: string): void {
+    const pool = this.#pools.get(key);
+    if (!pool) return;
+    for (const node of pool.nodes) node.destroy();
+    pool.nodes = [];
+  }
+}

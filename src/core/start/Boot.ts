@@ -1,0 +1,100 @@
+import { CtrlManager } from '@/core/ctrl/CtrlManager';
+import { GameWorld } from '@/core/GameWorld';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { Time } from '@/core/time/Time';
+import { Assets } from '@/layer/assets/Assets';
+import { findInstance } from '@/layer/classes';
+import { Singleton } from '@/layer/run';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { Clock } from '@/layer/time/Clock';
+import { BinderManager } from '@/ui/framework/binding/BinderManager';
+import { LoginParams } from './LoginParams';
+import { MainManager } from './MainManager';
+import { ModuleDef } from './ModuleDef';
+import { Platform } from './Platform';
+import { platform } from './platformFront';
+import { askReviewState, type BundleVersions } from './reviewState';
+
+const BUNDLES = [
+  ModuleDef.GAME_fgui,
+  ModuleDef.GAME_config,
+  ModuleDef.GAME_Icon,
+  ModuleDef.SPINE,
+  ModuleDef.SOUND,
+  ModuleDef.GAME_Login,
+];
+const PRELOADED = [{ bundle: ModuleDef.SOUND, path: 'welcome/welcome' }];
+const FIRST_PAUSE_MS = 250;
+const LONGEST_PAUSE_MS = 4000;
+
+/** Takes the program from its launch to the login. */
+export class Boot extends Singleton {
+  #bundleVers: BundleVersions = new Map();
+  #numCurrentLoaded = 0;
+
+  start(): void {
+    console.log('boot onLoad!!!');
+    Time.gInst()._configBoot();
+    LoginParams.gInst().init();
+    SchedulerManager.gInst().init(this);
+    platform()?.initPlatform();
+    if (LoginParams.gInst().isDebugModel || !Platform.gInst().isMiniGame) this.StartUp();
+    else
+      askReviewState((versions) => {
+        this.#bundleVers = versions;
+        this.StartUp();
+      });
+  }
+
+  StartUp(): void {
+    MainManager.gInst().startSweeping();
+    this.preloadBundle(0);
+  }
+
+  /** Loads the bundles one after the other; one that fails is tried again, ever more slowly. */
+  preloadBundle(index: number, pause = FIRST_PAUSE_MS): void {
+    const name = BUNDLES[index];
+    if (!name) {
+      this.preloadRes(0);
+      return;
+    }
+    const loaded = (error: Error | null) => {
+      if (error) {
+        console.error(`------module:<${name}>load error:`, error);
+        const longer = Math.min(pause * 2, LONGEST_PAUSE_MS);
+        Clock.gInst().after(pause, () => this.preloadBundle(index, longer));
+        return;
+      }
+      console.log(`------module:<${name}>loaded.`);
+      this.onResLoaded();
+      this.preloadBundle(index + 1);
+    };
+    Assets.gInst().loadBundle(name, loaded, this.#bundleVers.get(name));
+  }
+
+  preloadRes(index: number): void {
+    const item = PRELOADED[index];
+    if (!item) {
+      this.onPreloadingComplete();
+      return;
+    }
+    MainManager.gInst().resManager.preLoadAsset(item.bundle, item.path, null, null, () => {
+      this.onResLoaded();
+      this.preloadRes(index + 1);
+    });
+  }
+
+  onResLoaded(): void {
+    this.#numCurrentLoaded++;
+    const share = this.#numCurrentLoaded / (BUNDLES.length + PRELOADED.length);
+    console.log('boot___载入进度.....=', this.#numCurrentLoaded, `${Math.floor(share * 100)}%`);
+  }
+
+  onPreloadingComplete(): void {
+    UIRoot.gInst();
+    BinderManager.bindAll();
+    GameWorld.instance.initWorld();
+    CtrlManager.instance.initCtrl();
+    findInstance<{ init(): void }>('LoginCtrl')?.init();
+  }
+}

@@ -1,0 +1,31 @@
+import { UIEvent } from '@/layer/events/UIEvent';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
+import { MsgType } from '../events/MsgType';
+import { GameWorld } from '../GameWorld';
+
+const EFFECT = 121;
+
+/** A splash under every finger, once the player is in the game. */
+export class TouchEffect {
+  #display: SpineEffComp | null = null;
+
+  start(): void {
+    const root = UIRoot.gInst().view;
+    this.#display ??= root.addChild(SpineEffComp.createInstance());
+    root.on(UIEvent.TOUCH_BEGIN, this.clickEffect, this);
+  }
+
+  clear(): void {
+    this.#display?.clear();
+  }
+
+  clickEffect(event: UIEvent): void {
+    const display = this.#display;
+    if (!display) return;
+    display.clear();
+    display.setUIEff(EFFECT, () => display.clear());
+    display.setPosition(event.x - display.width / 2, event.y - display.height);
+    GameWorld.control.notify(MsgType.click_screen);
+  }
+}

@@ -1,0 +1,45 @@
+import { Singleton } from '../run';
+import { Clock, FRAME_SECONDS } from '../time/Clock';
+import type { Loaded } from './Loadable';
+
+const AT_ONCE = 8;
+const NEW_IN_A_FRAME = 2;
+
+/** Lets only a few downloads run at a time, so that a screen's first pictures aren't starved by its last. */
+export class Downloads extends Singleton {
+  #waiting: (() => void)[] = [];
+  #running = 0;
+  #startedInFrame = 0;
+
+  /** Downloads in its turn; the answer never comes within this call. */
+  add<T>(download: () => Promise<T>, done: Loaded<T>): void {
+    this.#waiting.push(() => {
+      const end: Loaded<T> = (error, value) => {
+        Clock.gInst().after(0, () => {
+          this.#running--;
+          this.#startNext();
+          done(error, value);
+        });
+      };
+      download().then(
+        (value) => end(null, value),
+        (reason) => end(reason instanceof Error ? reason : new Error(String(reason)), null),
+      );
+    });
+    this.#startNext();
+  }
+
+  #startNext(): void {
+    while (this.#waiting.length && this.#running < AT_ONCE && this.#startedInFrame < NEW_IN_A_FRAME) {
+      if (this.#startedInFrame === 0) Clock.gInst().after(FRAME_SECONDS * 1000, () => this.#nextFrame());
+      this.#startedInFrame++;
+      this.#running++;
+      this.#waiting.shift()?.();
+    }
+  }
+
+  #nextFrame(): void {
+    this.#startedInFrame = 0;
+    this.#startNext();
+  }
+}

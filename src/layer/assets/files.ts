@@ -1,0 +1,19 @@
+/** Reads files of the assets' folder by their names in it. */
+export interface AssetFiles {
+  json(file: string): Promise<unknown>;
+  /** Only where something is drawn. Remote and inline pictures come by their whole address. */
+  image?(file: string): Promise<ImageBitmap>;
+}
+
+let files: AssetFiles = {
+  json: (file) => Promise.reject(new Error(`Nothing was said about where ${file} comes from`)),
+};
+
+/** Says where assets come from: the page fetches them, tests have them in memory or on disk. */
+export function provideFiles(source: AssetFiles): void {
+  files = source;
+}
+
+export function assetFiles(): AssetFiles {
+  return files;
+}

@@ -1,0 +1,3 @@
+export { column, row } from './arrange';
+export { layout } from './layout';
+export * from './parts';

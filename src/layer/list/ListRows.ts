@@ -1,0 +1,232 @@
+import type { PointData, Size } from 'pixi.js';
+import { guarded } from '../guarded';
+import { addressOf } from '../layout/address';
+import { PackageItems } from '../layout/PackageItems';
+import { clipToBox } from '../pictures/masks';
+import type { UIObject } from '../tree/UIObject';
+import { stopTweens } from '../tween/tween';
+import type { ListOptions } from './ListOptions';
+import { RowPlaces } from './RowPlaces';
+import { RowPool } from './RowPool';
+import type { UIList } from './UIList';
+
+interface Built {
+  entry: number;
+  /** Where the list has put the row; callers may have moved it since. */
+  place: PointData;
+  isDrawn: boolean;
+}
+
+/** Builds, draws and places the rows of a list: all of them, or in a virtual list those in view. */
+export class ListRows<Row extends UIObject> {
+  readonly places: RowPlaces;
+  readonly #address: string;
+  #pool = new RowPool();
+  #built = new Map<UIObject, Built>();
+  /** Counts the fillings: one that is overtaken, by a renderer that fills the list anew, gives up. */
+  #round = 0;
+  #isFilling = false;
+
+  constructor(
+    private readonly list: UIList<Row>,
+    private readonly options: ListOptions,
+  ) {
+    const [pkg = '', item = ''] = options.item?.split('/') ?? [];
+    this.#address = addressOf(pkg, item);
+    this.places = new RowPlaces(options);
+    this.places.setView({ width: list.width, height: list.height });
+  }
+
+  setCount(count: number): void {
+    this.places.setCount(count, (entry) => this.expectedSize(entry));
+  }
+
+  /** By the layout of the entry's component. */
+  expectedSize(entry: number): Size {
+    const item = PackageItems.gInst().find(this.#addressFor(entry))?.item;
+    const [width, height] = item && 'size' in item ? item.size : [0, 0];
+    return { width, height };
+  }
+
+  at(entry: number): UIObject | null {
+    if (!this.options.virtual) return this.list.getChildAt(entry);
+    for (const [row, built] of this.#built) if (built.entry === entry) return row;
+    return null;
+  }
+
+  entryOf(row: UIObject): number {
+    return this.#built.get(row)?.entry ?? -1;
+  }
+
+  redraw(): void {
+    for (const built of this.#built.values()) built.isDrawn = false;
+    this.fill();
+  }
+
+  /** After a change of the position. */
+  follow(): void {
+    if (this.options.virtual) this.fill();
+    else this.#slide();
+  }
+
+  /** After rows were added, taken off, resized, shown or hidden by others. */
+  adopt(): void {
+    if (this.#isFilling) return;
+    if (!this.options.virtual) this.#adoptChildren();
+    for (const [row, { entry }] of this.#built) this.places.setSize(entry, roomFor(row));
+    this.fill();
+  }
+
+  /** Draws the rows in view that aren't drawn yet. */
+  fill(): void {
+    if (this.list.disposed) return;
+    const round = ++this.#round;
+    this.#isFilling = true;
+    try {
+      this.#measure();
+      while (this.#drawMissing(round));
+    } finally {
+      if (round === this.#round) this.#isFilling = false;
+    }
+    if (round !== this.#round) return;
+    this.#straighten();
+    this.#slide();
+  }
+
+  dispose(): void {
+    this.#isFilling = true;
+    this.#pool.dispose();
+  }
+
+  /** True when it has drawn rows, since those may be shorter or longer than expected. */
+  #drawMissing(round: number): boolean {
+    const inView = new Set(this.#inView());
+    for (const [row, { entry }] of [...this.#built].reverse()) if (!inView.has(entry)) this.#takeOff(row);
+    const anchor = this.#anchor(inView);
+    let hasDrawn = false;
+    for (const entry of this.#inView()) {
+      const known = this.at(entry);
+      if (known && this.#built.get(known)?.isDrawn) continue;
+      const row = this.#draw(entry);
+      if (round !== this.#round) return false;
+      const anchoredAt = this.places.startOf(anchor);
+      if (this.places.setSize(entry, roomFor(row))) this.#measure(this.places.startOf(anchor) - anchoredAt);
+      hasDrawn = true;
+    }
+    return hasDrawn;
+  }
+
+  #draw(entry: number): UIObject {
+    const row = this.#rowFor(entry);
+    const place = this.#placeOf(entry);
+    this.#built.set(row, { entry, place, isDrawn: true });
+    stopTweens(row);
+    row.setPosition(place.x, place.y);
+    row.setScale(1, 1);
+    row.alpha = 1;
+    this.list._markRow(row, entry);
+    guarded(() => this.list.renderer?.(entry, row as Row));
+    return row;
+  }
+
+  #rowFor(entry: number): UIObject {
+    const address = this.#addressFor(entry);
+    const known = this.at(entry);
+    if (known && this.#pool.suits(known, address)) return known;
+    if (known) this.#takeOff(known);
+    const row = this.#pool.take(address);
+    row._opaque = true;
+    row.visible = true;
+    return this.list.addChildAt(row, this.options.virtual ? this.#countBefore(entry) : entry);
+  }
+
+  #addressFor(entry: number): string {
+    return this.list.rowUrl?.(entry) ?? this.#address;
+  }
+
+  #countBefore(entry: number): number {
+    return [...this.#built.values()].filter((built) => built.entry < entry).length;
+  }
+
+  #takeOff(row: UIObject): void {
+    this.#built.delete(row);
+    this.list.removeChild(row);
+    this.#pool.give(row, this.#address);
+  }
+
+  #adoptChildren(): void {
+    const { children } = this.list;
+    const known = this.#built;
+    this.#built = new Map(
+      children.map((row, entry) => {
+        const { place = { x: row.x, y: row.y }, isDrawn = true } = known.get(row) ?? {};
+        return [row, { entry, place, isDrawn }];
+      }),
+    );
+    this.setCount(children.length);
+  }
+
+  *#inView(): Generator<number> {
+    const { places, options, list } = this;
+    const { count } = places;
+    if (!options.virtual) for (let entry = 0; entry < count; entry++) yield entry;
+    if (!options.virtual || !count) return;
+    const { position, viewLength } = list.scroll;
+    const first = places.firstBeyond(position);
+    for (let index = first; index < first + count; index++) {
+      const entry = index % count;
+      const start = places.startOf(entry) + (index < count ? 0 : places.round);
+      if (start >= position + viewLength || (index >= count && !this.#loops)) return;
+      yield entry;
+    }
+  }
+
+  /** What stays in place while rows above it turn out to be longer or shorter. */
+  #anchor(inView: ReadonlySet<number>): number {
+    if (!this.options.virtual) return 0;
+    for (const entry of inView) if (this.at(entry)) return entry;
+    return inView.values().next().value ?? 0;
+  }
+
+  /** Short lists that fit their view don't begin anew. */
+  get #loops(): boolean {
+    const { places, options } = this;
+    const { width, height } = this.expectedSize(0);
+    return !!options.endless && places.length - places.viewLength >= (places.down ? height : width);
+  }
+
+  #measure(shift = 0): void {
+    const { places, list } = this;
+    const loops = this.#loops;
+    list.scroll._measure(places.viewLength, loops ? places.round : places.length, loops, shift);
+  }
+
+  #placeOf(entry: number): PointData {
+    const { places, list } = this;
+    const { x, y } = places.placeOf(entry);
+    if (!this.#loops || places.endOf(entry) > list.scroll.position) return { x, y };
+    return places.down ? { x, y: y + places.round } : { x: x + places.round, y };
+  }
+
+  /** Moves rows whose place has changed since they were put there, by the difference alone. */
+  #straighten(): void {
+    for (const [row, built] of this.#built) {
+      const { x, y } = this.#placeOf(built.entry);
+      row.setPosition(row.x + x - built.place.x, row.y + y - built.place.y);
+      built.place = { x, y };
+    }
+  }
+
+  #slide(): void {
+    const { list, places } = this;
+    if (list.disposed) return;
+    const at = -Math.round(list.scroll.position);
+    list._content.position.set(places.down ? 0 : at, places.down ? at : 0);
+    if (!list._clips && places.length > places.viewLength) clipToBox(list);
+  }
+}
+
+/** Nothing for a row that code has hidden. */
+function roomFor({ visible, width, height }: UIObject): Size | null {
+  return visible ? { width, height } : null;
+}

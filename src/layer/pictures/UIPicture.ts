@@ -1,0 +1,61 @@
+import { UIObject } from '../tree/UIObject';
+import { type Box, drawInto, type PictureSprite, spriteFor } from './drawPicture';
+import type { Picture } from './Picture';
+
+/** An object that shows a picture. */
+export abstract class UIPicture extends UIObject {
+  #picture: Picture | null = null;
+  #sprite: PictureSprite | null = null;
+  #color: string | number = 0xffffff;
+
+  get picture(): Picture | null {
+    return this.#picture;
+  }
+  set picture(value: Picture | null) {
+    if (this.disposed || value === this.#picture) return;
+    const former = this.#picture;
+    this.#picture = value;
+    this._pictureChanged(former);
+    this._draw();
+    if (!value || value.valid) return;
+    value.load(() => {
+      if (value === this.#picture) this._draw();
+    });
+  }
+
+  /** Multiplies the picture's own colours. */
+  get color(): string | number {
+    return this.#color;
+  }
+  set color(value: string | number) {
+    this.#color = value;
+    if (this.#sprite && !this.disposed) this.#sprite.tint = value;
+  }
+
+  /** Where in this object the picture lies, its shadow apart. */
+  protected _box(_picture: Picture): Box {
+    return { x: 0, y: 0, width: this.width, height: this.height };
+  }
+
+  protected _pictureChanged(_former: Picture | null): void {}
+
+  protected override _sizeChanged(): void {
+    this._draw();
+  }
+
+  protected override _greyedChanged(): void {
+    this._draw();
+  }
+
+  protected _draw(): void {
+    if (this.disposed) return;
+    const picture = this.#picture;
+    const texture = this.greyed ? picture?.greyedTexture : picture?.texture;
+    if (picture && texture) {
+      this.#sprite = spriteFor(picture, this.#sprite, this.node.container);
+      this.#sprite.tint = this.#color;
+      drawInto(this._box(picture), this.#sprite, picture, texture);
+    }
+    if (this.#sprite) this.#sprite.visible = Boolean(texture);
+  }
+}

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { provideMemoryFiles } from '../../../test/memoryFiles';
+import { pass } from '../../../test/pass';
+import { Assets } from '../assets/Assets';
+import { layout } from '../layout/layout';
+import { image, loader } from '../layout/parts';
+import { providePackages, UIPackages } from '../layout/UIPackages';
+import { dropRun } from '../run';
+import { Pictures } from './Pictures';
+import type { PictureEntry } from './pictureIndex';
+import { safeAddress } from './safeAddress';
+import { UILoader } from './UILoader';
+
+const picture = (atlas: number, width: number, more: Partial<PictureEntry> = {}): PictureEntry => ({
+  atlas,
+  size: [width, 50],
+  frame: [0, 0, width * 2, 100],
+  ...more,
+});
+
+const INDEX = {
+  atlases: ['ui.webp', 'fox.webp', 'owl.webp'].map((file) => ({ file, scale: 2 })),
+  pictures: {
+    '': { pop: picture(0, 240, { slice: [72, 20, 72, 20], margin: [24, 10, 24, 16] }) },
+    icon: { 'item/fox': picture(1, 60), 'item/owl': picture(2, 80) },
+  },
+};
+
+/** Ends the download of a file. */
+const arrivals = new Map<string, () => void>();
+
+beforeEach(async () => {
+  dropRun();
+  arrivals.clear();
+  const image = (file: string) =>
+    new Promise<ImageBitmap>((end) => {
+      arrivals.set(file, () => end({ width: 512, height: 512 } as ImageBitmap));
+    });
+  provideMemoryFiles({}, INDEX, image);
+  Assets.gInst().loadBundle('icon', () => {});
+  await pass();
+});
+
+async function arrive(file: string): Promise<void> {
+  await pass();
+  arrivals.get(file)?.();
+  await pass();
+}
+
+function shownIn(object: UILoader): unknown {
+  return object.node.container.children.some((child) => child.visible);
+}
+
+test('a picture has its size before it is loaded, its shadow apart', () => {
+  const pop = Pictures.gInst().find('pop');
+  expect([pop?.width, pop?.height, pop?.texture]).toEqual([192, 24, null]);
+  expect(Pictures.gInst().find('constructor', 'icon')).toBeNull();
+});
+
+test('the last request wins, whatever arrives when', async () => {
+  const icon = new UILoader();
+  icon.setSize(100, 100);
+  icon.setWithBundle('item/fox', 'icon');
+  icon.setWithBundle('item/owl', 'icon');
+  await arrive('pictures/owl.webp');
+  expect([icon.picture?.width, shownIn(icon)]).toEqual([80, true]);
+  await arrive('pictures/fox.webp');
+  expect(icon.picture?.width).toBe(80);
+  icon.setWithBundle('item/fox', 'icon');
+  expect(icon.picture?.width).toBe(60);
+  icon.url = '';
+  expect([icon.picture, shownIn(icon)]).toEqual([null, false]);
+});
+
+test('a loader holds each picture once until it is disposed', async () => {
+  const fox = Pictures.gInst().find('item/fox', 'icon');
+  const icon = new UILoader();
+  icon.autoSize = true;
+  icon.setWithBundle('item/fox', 'icon');
+  await arrive('pictures/fox.webp');
+  icon.url = '';
+  icon.setWithBundle('item/fox', 'icon');
+  expect([fox?.refCount, icon.width, icon.height]).toEqual([1, 60, 50]);
+  icon.dispose();
+  expect([fox?.refCount, fox?.valid]).toEqual([0, false]);
+});
+
+test('a picture that comes after its loader is gone changes nothing', async () => {
+  const icon = new UILoader();
+  icon.setWithBundle('item/fox', 'icon');
+  icon.dispose();
+  await arrive('pictures/fox.webp');
+  expect([icon.picture, Pictures.gInst().find('item/fox', 'icon')?.refCount]).toEqual([null, 0]);
+});
+
+test('a package is loaded with the frames that its layouts name', async () => {
+  const Panel = layout({
+    size: [400, 300],
+    children: { frame: image('pop'), icon: loader({ size: [80, 80] }) },
+  });
+  providePackages({ Framed: async () => ({ Panel }) });
+  const done = vi.fn();
+  UIPackages.gInst().load('Framed', done);
+  await pass();
+  expect(done).not.toHaveBeenCalled();
+  await arrive('pictures/ui.webp');
+  expect(done).toHaveBeenCalledOnce();
+  const panel = UIPackages.gInst().create('Framed', 'Panel');
+  expect(panel.getChild('frame')).toMatchObject({ width: 192, height: 24 });
+  panel.greyed = true;
+  expect(panel.getChild('icon')?.greyed).toBe(true);
+});
+
+test.each([
+  ['https://pictures.example/a.png', 'https://pictures.example/a.png'],
+  ['http://127.0.0.1:81/a.png', 'http://127.0.0.1:81/a.png'],
+  ['/a.png', 'https://localhost/a.png'],
+  ['http://pictures.example/a.png', null],
+  ['file:///a.png', null],
+])('a remote picture at %s comes from %s', (url, address) => {
+  expect(safeAddress(url)).toBe(address);
+});

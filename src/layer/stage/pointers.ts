@@ -1,0 +1,37 @@
+import { TouchInput } from '../touch/TouchInput';
+import { UIRoot } from './UIRoot';
+
+/** Hands the fingers and the mouse over a canvas to the run, in units of the root. */
+export function followPointers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
+  const touches = TouchInput.gInst();
+  const options = { signal };
+
+  const placeOf = ({ clientX, clientY }: MouseEvent): [number, number] => {
+    const box = canvas.getBoundingClientRect();
+    const scale = UIRoot.gInst().view.width / box.width;
+    return [(clientX - box.left) * scale, (clientY - box.top) * scale];
+  };
+
+  canvas.addEventListener(
+    'pointerdown',
+    (event) => {
+      if (event.button !== 0) return;
+      canvas.setPointerCapture(event.pointerId);
+      touches.begin(event.pointerId, ...placeOf(event));
+    },
+    options,
+  );
+  canvas.addEventListener(
+    'pointermove',
+    (event) => touches.move(event.pointerId, ...placeOf(event)),
+    options,
+  );
+  canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId), options);
+  canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId), options);
+  canvas.addEventListener('wheel', (event) => touches.wheel(...placeOf(event), event.deltaX, event.deltaY), {
+    ...options,
+    passive: true,
+  });
+  // A long press would open the browser's menu and take the touch away.
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault(), options);
+}

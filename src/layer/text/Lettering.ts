@@ -1,0 +1,65 @@
+import { type Container, Graphics, Texture } from 'pixi.js';
+import { guarded } from '../guarded';
+import { GlyphPages } from './GlyphPages';
+import type { Ink, PlacedLetter } from './Ink';
+import { TextPictures } from './TextPictures';
+
+/** Draws a text into a container when a renderer is about to show it, and no sooner. */
+export class Lettering {
+  #graphics: Graphics | null = null;
+  #pictures = new TextPictures();
+  /** The edition of the glyphs that it was last drawn from. */
+  #edition = 0;
+
+  constructor(
+    private readonly container: Container,
+    private readonly ink: () => Ink,
+  ) {
+    container.onRender = () => this.#refresh();
+    container.once('destroyed', () => this.#end());
+  }
+
+  /** There is something else to draw now. */
+  change(): void {
+    this.#edition = 0;
+  }
+
+  #refresh(): void {
+    const { edition } = GlyphPages.gInst();
+    if (this.#edition === edition || !isShown(this.container)) return;
+    this.#edition = edition;
+    guarded(() => this.#draw(this.ink()));
+  }
+
+  #draw({ letters, rim, strokes, pictures }: Ink): void {
+    this.#graphics ??= this.container.addChild(new Graphics({ roundPixels: true }));
+    const graphics = this.#graphics.clear();
+    if (rim) drawLetters(graphics, letters, rim.width, rim.color);
+    drawLetters(graphics, letters);
+    for (const { x, y, width, height, color } of strokes) {
+      graphics.texture(Texture.WHITE, color, x, y, width, height);
+    }
+    this.#pictures.show(pictures, this.container, () => this.change());
+  }
+
+  #end(): void {
+    this.#graphics?.destroy();
+    this.#pictures.clear();
+  }
+}
+
+/** With a rim's width, the rims alone. */
+function drawLetters(graphics: Graphics, letters: readonly PlacedLetter[], rim = 0, rimColor?: number): void {
+  const pages = GlyphPages.gInst();
+  for (const { text, cut, size, color, x, y } of letters) {
+    const glyph = pages.sheet(cut, size, rim).get(text);
+    if (!glyph) continue;
+    const { texture, left, top, width, height } = glyph;
+    graphics.texture(texture, rimColor ?? color, x + left, y + top, width, height);
+  }
+}
+
+function isShown(container: Container): boolean {
+  for (let up: Container | null = container; up; up = up.parent) if (!up.visible) return false;
+  return true;
+}

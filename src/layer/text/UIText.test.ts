@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { UIEvent } from '../events/UIEvent';
+import { dropRun } from '../run';
+import { FontWidths } from './FontWidths';
+import { type TextOptions, UIText } from './UIText';
+
+const SIZE = 20;
+const LATIN = Object.fromEntries(
+  [...'abcdefghijklmnopqrstuvwxyz0123456789 .'].map((letter) => [letter, 500]),
+);
+
+function makeText(options: TextOptions, width = 0, height = 0): UIText {
+  const text = new UIText();
+  text._setUp({ fontSize: SIZE, lineHeight: 30, ...options, ...(width && { size: [width, height] }) });
+  text.setSize(width || text.width, height || text.height);
+  return text;
+}
+
+/** The lines as they stand, found by asking for the link at each place. */
+function linesOf(source: string, width: number): string[] {
+  const letters = [...source];
+  const text = makeText(
+    { grow: 'height', text: letters.map((l, i) => `[url=${i}]${l}[/url]`).join('') },
+    width,
+  );
+  return Array.from({ length: text.height / 30 }, (_, line) => {
+    const links = new Set<string | null>();
+    for (let x = 0; x < width + SIZE; x++) links.add(text._linkAt(x, line * 30 + 15));
+    return [...links].map((link) => (link === null ? '' : letters[Number(link)])).join('');
+  });
+}
+
+beforeEach(() => {
+  dropRun();
+  FontWidths.provide({ text: LATIN });
+});
+
+test('the size is right in the call that sets the text', () => {
+  const text = makeText({ text: '山海 abc' });
+  expect([text.width, text.height]).toEqual([80, 30]);
+  const widths: number[] = [];
+  text.on(UIEvent.SIZE_CHANGED, () => widths.push(text.width));
+  text.text = 12;
+  text.text = 'a[size=40]山[/size]<br/>b';
+  text.fontSize = 10;
+  expect(widths).toEqual([20, 50, 45]);
+  expect(text.height).toBe(90);
+});
+
+test.each([
+  ['between ideographs', '天地玄黄宇', 60, ['天地玄', '黄宇']],
+  ['between words, with the blank left behind', 'abc defg hi', 60, ['abc ', 'defg ', 'hi']],
+  ['a word that is too long anywhere', 'abcdefgh', 40, ['abcd', 'efgh']],
+  ['not before a closing sign', '天地玄，黄', 60, ['天地', '玄，黄']],
+  ['not after an opening sign', '天地「玄」', 60, ['天地', '「玄」']],
+])('breaks %s', (_, source, width, lines) => {
+  expect(linesOf(source, width)).toEqual(lines);
+});
+
+test('pieces that belong together move to the next line together', () => {
+  const text = makeText(
+    { grow: 'height', text: '天地<nobr>[url=1]【玄[color=#ff0000]黄[/color]】[/url]</nobr>' },
+    80,
+  );
+  expect([text._linkAt(70, 15), text._linkAt(5, 45), text._linkAt(75, 45)]).toEqual([null, '1', '1']);
+});
+
+test('a fixed box keeps its size: one line shrinks to fit, where two have room it breaks', () => {
+  const text = makeText({ text: '天地玄黄宇宙洪荒' }, 80, 30);
+  expect([text.width, text.height, text.textWidth, text.textHeight]).toEqual([80, 30, 80, 15]);
+  text.height = 60;
+  expect([text.textWidth, text.textHeight]).toEqual([80, 60]);
+});
+
+test('variables are filled one by one, literally, and stay for the next text', () => {
+  const text = makeText({ text: '{name}: {num}/{most}' });
+  text.setVar('name', '$& {num}');
+  text.setVar('num', 3);
+  expect(text._plainText).toBe('$& {num}: 3/{most}');
+  text.text = '还剩{num}';
+  expect([text.text, text._plainText]).toEqual(['还剩{num}', '还剩3']);
+});
+
+test('a disposed text bears everything', () => {
+  const text = makeText({ text: 'abc' });
+  text.dispose();
+  text.text = 'abcd';
+  text.color = 'no colour';
+  expect(text.text).toBe('abcd');
+});

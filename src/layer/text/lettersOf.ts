@@ -1,0 +1,50 @@
+import { PackageItems } from '../layout/PackageItems';
+import { itemPicture } from '../pictures/findPicture';
+import type { Picture } from '../pictures/Picture';
+import { Pictures } from '../pictures/Pictures';
+import { FontWidths } from './FontWidths';
+import { cutOf } from './fonts';
+import type { Letter, LetterLook } from './Letter';
+import type { InlinePicture, Run } from './Run';
+import type { TextStyle } from './TextStyle';
+import { tintOf } from './tint';
+
+/** One letter with its accents, or an emoji made of several. */
+const LETTERS = /.(?:\p{M}|\p{Emoji_Modifier}|\u200d.)*/gsu;
+
+/** The letters of the runs with the room that each takes. */
+export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
+  return runs.flatMap(({ text, marks, picture }) => {
+    const { color = style.color, size = style.fontSize, bold = style.bold, ...others } = marks;
+    const cut = cutOf(style.font, bold);
+    const look: LetterLook = { ...others, cut, size, color: tintOf(color) };
+    if (picture) return [pictureLetter(inlinePicture(picture.source), picture, look)];
+    const letters = text.match(LETTERS) ?? [];
+    return letters.map((letter) =>
+      cut
+        ? { text: letter, look, width: FontWidths.of(letter, cut, size) + style.letterSpacing }
+        : pictureLetter(fontPicture(style.font, letter), { height: size, centred: true }, look),
+    );
+  });
+}
+
+/** A missing picture takes no room. */
+function pictureLetter(
+  picture: Picture | null,
+  { height = picture?.height ?? 0, centred = false, offset = 0 }: Omit<InlinePicture, 'source'>,
+  look: LetterLook,
+): Letter {
+  if (!picture) return { text: '', look, width: 0 };
+  const width = (picture.width * height) / picture.height;
+  return { text: '', look, width, inline: { picture, height, centred, offset } };
+}
+
+function inlinePicture(source: string): Picture | null {
+  return source.startsWith('ui://') ? itemPicture(source) : Pictures.gInst().find(source);
+}
+
+/** Fonts made of pictures go by their sprites' folder, or by the address of the item that names it. */
+function fontPicture(font: string, letter: string): Picture | null {
+  const folder = PackageItems.gInst().assetAt(font) ?? font;
+  return Pictures.gInst().find(`${folder}/${letter}`);
+}

@@ -1,0 +1,154 @@
+import { Rectangle } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { UIEvent } from '../events/UIEvent';
+import { dropRun } from '../run';
+import { UIRoot } from '../stage/UIRoot';
+import { UIComponent } from '../tree/UIComponent';
+import type { UIObject } from '../tree/UIObject';
+import { UIButton } from '../widgets/UIButton';
+import { obstacleTo } from './obstacle';
+import { Popups } from './Popups';
+import { TouchInput } from './TouchInput';
+
+const { TOUCH_BEGIN, TOUCH_MOVE, TOUCH_END, CLICK, DRAG_START, DRAG_MOVE, DRAG_END } = UIEvent;
+
+let heard: string[];
+let root: UIComponent;
+
+beforeEach(() => {
+  dropRun();
+  heard = [];
+  root = UIRoot.gInst().view;
+});
+
+function box<T extends UIObject>(parent: UIComponent, object: T, name: string, x = 0, y = 0, size = 100): T {
+  object.name = name;
+  object.setSize(size, size);
+  object.setPosition(x, y);
+  return parent.addChild(object);
+}
+
+function listen(object: UIObject, ...types: string[]): void {
+  for (const type of types)
+    object.on(type, (event: UIEvent) => heard.push(`${object.name} ${type}${event.cancelled ? ' cancelled' : ''}`));
+}
+
+function drag(...points: [number, number][]): void {
+  const touches = TouchInput.gInst();
+  points.forEach(([x, y], index) => touches[index ? 'move' : 'begin'](1, x, y));
+  touches.end(1);
+}
+
+function fail(): never {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  throw new Error('handler');
+}
+
+const tap = (x: number, y: number): void => drag([x, y]);
+
+test('a touch rises from the frontmost object that listens, and its click comes last', () => {
+  const row = box(root, new UIComponent(), 'row');
+  const button = box(row, new UIButton(), 'button', 10, 10, 50);
+  box(button, new UIComponent(), 'picture', 0, 0, 50);
+  box(root, new UIComponent(), 'layer', 0, 0, 700);
+  for (const object of [row, button]) listen(object, CLICK, TOUCH_BEGIN, TOUCH_END);
+  tap(20, 20);
+  expect(heard).toEqual([
+    'button touchBegin',
+    'row touchBegin',
+    'button touchEnd',
+    'row touchEnd',
+    'button click',
+    'row click',
+  ]);
+});
+
+test.each<[string, (button: UIButton, row: UIComponent) => void, string[]]>([
+  ['a greyed button answers', (button) => (button.greyed = true), ['button', 'row']],
+  ['a tap ends on a disabled button', (button) => (button.enabled = false), []],
+  ['it falls through an untouchable one', (button) => (button.touchable = false), ['row']],
+  ['a hidden one is not there', (button) => (button.visible = false), ['row']],
+  ['a clear one still is', (button) => (button.alpha = 0), ['button', 'row']],
+  ['a stopped click stays below', (button) => button.on(CLICK, (event: UIEvent) => event.stop()), ['button']],
+  ['a handler may end the screen', (button, row) => button.on(CLICK, () => row.dispose()), ['button']],
+  ['a failing handler holds nobody up', (button) => button.onClick(fail), ['button', 'row']],
+])('%s', (_, prepare, clicked) => {
+  const row = box(root, new UIComponent(), 'row');
+  const button = box(row, new UIButton(), 'button');
+  listen(button, CLICK);
+  listen(row, CLICK);
+  prepare(button, row);
+  tap(20, 20);
+  expect(heard).toEqual(clicked.map((name) => `${name} click`));
+});
+
+test('the root hears every begin, the end goes to what lies under the finger and to who has claimed it', () => {
+  const steering = box(root, new UIComponent(), 'steering');
+  const target = box(root, new UIComponent(), 'target', 200);
+  steering.on(TOUCH_BEGIN, (event: UIEvent) => {
+    event.stop();
+    event.claim();
+  });
+  listen(steering, TOUCH_END, CLICK);
+  listen(target, TOUCH_END, CLICK);
+  listen(root, TOUCH_BEGIN, TOUCH_MOVE);
+  drag([10, 10], [250, 10]);
+  expect(heard).toEqual(['root touchBegin', 'root touchMove', 'target touchEnd', 'steering touchEnd'].map(rename));
+  heard = [];
+  TouchInput.gInst().begin(1, 10, 10);
+  TouchInput.gInst().cancel(1);
+  expect(heard).toEqual(['root touchBegin', 'steering touchEnd cancelled'].map(rename));
+});
+
+function rename(line: string): string {
+  return line.replace(/^root/, root.name);
+}
+
+test('a drag moves its object within its bounds, is no click, and no second finger disturbs it', () => {
+  const holder = box(root, new UIComponent(), 'holder', 100, 100, 400);
+  const seat = box(holder, new UIComponent(), 'seat', 50, 50);
+  seat.draggable = true;
+  seat.dragBounds = new Rectangle(0, 0, 400, 400);
+  listen(seat, CLICK, TOUCH_BEGIN, TOUCH_END, DRAG_START, DRAG_MOVE, DRAG_END);
+  const touches = TouchInput.gInst();
+  touches.begin(1, 160, 160);
+  touches.move(1, 180, 190);
+  expect([seat.x, seat.y]).toEqual([70, 80]);
+  touches.begin(2, 190, 200);
+  touches.move(2, 300, 300);
+  touches.cancel(2);
+  expect([seat.x, seat.y]).toEqual([70, 80]);
+  heard = [];
+  touches.move(1, 700, 180);
+  touches.end(1);
+  expect([seat.x, seat.y]).toEqual([200, 70]);
+  expect(heard).toEqual(['seat dragMove', 'seat dragEnd']);
+  heard = [];
+  tap(310, 180);
+  expect(heard).toEqual(['seat touchBegin', 'seat touchEnd', 'seat click']);
+});
+
+test('a popup stays on the screen, and goes with the next touch outside', () => {
+  const menu = new UIComponent();
+  menu.setSize(200, 100);
+  const popups = Popups.gInst();
+  popups.show(menu, { x: 700, y: 1270 });
+  expect([menu.x, menu.y]).toEqual([520, 1180]);
+  tap(600, 1200);
+  expect(menu.parent).toBe(root);
+  tap(10, 10);
+  expect([menu.parent, menu.disposed]).toEqual([null, false]);
+});
+
+test('what keeps a tap from an object can be told', () => {
+  const panel = box(root, new UIComponent(), 'panel');
+  const button = box(panel, new UIButton(), 'button', 0, 0, 50);
+  expect(obstacleTo(button)).toBeNull();
+  const mask = box(root, new UIComponent(), 'mask');
+  mask._opaque = true;
+  expect(obstacleTo(button)).toMatch(/mask.* takes the tap/);
+  panel.visible = false;
+  expect(obstacleTo(button)).toMatch(/panel.* is hidden/);
+  panel.removeFromParent();
+  expect(obstacleTo(button)).toMatch(/not on the screen/);
+});

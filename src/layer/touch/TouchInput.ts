@@ -1,0 +1,48 @@
+import { Singleton } from '../run';
+import type { UIObject } from '../tree/UIObject';
+import { hitTest, pathFrom } from './hitTest';
+import { Popups } from './Popups';
+import { Touch } from './Touch';
+
+/** The fingers on the screen and the mouse. The page feeds it, and so do tests; all places are the root's. */
+export class TouchInput extends Singleton {
+  #touches = new Map<number, Touch>();
+
+  begin(id: number, x: number, y: number): void {
+    this.cancel(id);
+    Popups.gInst().closeOutside({ x, y });
+    const touch = new Touch(id, { x, y }, (object) => this.#moves(object));
+    this.#touches.set(id, touch);
+    touch.begin();
+  }
+
+  move(id: number, x: number, y: number): void {
+    this.#touches.get(id)?.move({ x, y });
+  }
+
+  end(id: number): void {
+    this.#take(id)?.end();
+  }
+
+  /** The system takes the touch away: neither a click nor a drop follows. */
+  cancel(id: number): void {
+    this.#take(id)?.cancel();
+  }
+
+  /** A wheel turns what lies under the mouse, the innermost first; one that turns only downwards, rows across too. */
+  wheel(x: number, y: number, byX: number, byY: number): void {
+    const scrollers = pathFrom(hitTest({ x, y })).flatMap(({ _scroller }) => _scroller ?? []);
+    scrollers.some((scroller) => scroller._turn(byX, byY)) ||
+      scrollers.some((scroller) => scroller._turn(byY, byX));
+  }
+
+  #take(id: number): Touch | undefined {
+    const touch = this.#touches.get(id);
+    this.#touches.delete(id);
+    return touch;
+  }
+
+  #moves(object: UIObject): boolean {
+    return [...this.#touches.values()].some((touch) => touch.gesture?.owner === object);
+  }
+}

@@ -1,0 +1,81 @@
+import { UIComponent } from '../tree/UIComponent';
+
+export interface BarOptions {
+  value?: number;
+  max?: number;
+  min?: number;
+  /** What the child "title" tells: "35/30", "35", "100%", or whatever code writes there. */
+  tells?: 'valueOfMax' | 'value' | 'percent' | 'nothing';
+}
+
+/** Fills its child "bar" as far as the value has come. */
+export class UIBar extends UIComponent {
+  #value = 0;
+  #min = 0;
+  #max = 100;
+  #tells: NonNullable<BarOptions['tells']> = 'valueOfMax';
+  /** How much of the width the filled part leaves free even when it is full. */
+  #rim: number | null = null;
+
+  /** Stays as it was given, outside of the range too. */
+  get value(): number {
+    return this.#value;
+  }
+  set value(value: number) {
+    this.#value = Number(value);
+    this._draw();
+  }
+
+  get min(): number {
+    return this.#min;
+  }
+  set min(value: number) {
+    this.#min = Number(value);
+    this._draw();
+  }
+
+  get max(): number {
+    return this.#max;
+  }
+  set max(value: number) {
+    this.#max = Number(value);
+    this._draw();
+  }
+
+  override _setUp(options: BarOptions): void {
+    this.#min = options.min ?? this.#min;
+    this.#max = options.max ?? this.#max;
+    this.#value = options.value ?? this.#value;
+    this.#tells = options.tells ?? this.#tells;
+    this._draw();
+  }
+
+  protected override _sizeChanged(): void {
+    super._sizeChanged();
+    this._draw();
+  }
+
+  /** From 0 to 1, also when there is no range at all. */
+  protected get _share(): number {
+    const share = (this.#value - this.#min) / (this.#max - this.#min);
+    return Number.isFinite(share) ? Math.min(1, Math.max(0, share)) : 0;
+  }
+
+  protected get _length(): number {
+    return this.width - (this.#rim ?? 0);
+  }
+
+  protected _draw(): void {
+    const bar = this.getChild('bar');
+    if (bar) {
+      this.#rim ??= this.width - bar.width;
+      bar.width = this._length * this._share;
+    }
+    if (this.#tells !== 'nothing') Object.assign(this.getChild('title') ?? {}, { text: this.#text() });
+  }
+
+  #text(): string {
+    if (this.#tells === 'percent') return `${Math.floor(this._share * 100)}%`;
+    return this.#tells === 'value' ? String(this.#value) : `${this.#value}/${this.#max}`;
+  }
+}

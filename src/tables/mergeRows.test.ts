@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { decodeTable } from './decodeTable';
+import { mergeRows } from './mergeRows';
+import type { TableRows } from './Tables';
+
+it('joins the rows of several features, and fills what a row leaves out by the kind of its column', () => {
+  const bag: TableRows = { B_115: [{ id: 2, reward: [[1, 7, 3]], text: 'two' }] };
+  const shop: TableRows = { B_115: [{ id: 1, hero: 5 }], B_116: [{ gift_id: 9 }] };
+
+  const { B_115, B_116 } = mergeRows([bag, shop]);
+
+  expect(B_115 && decodeTable(B_115)).toEqual({
+    1: { id: 1, reward: [], text: '', hero: 5 },
+    2: { id: 2, reward: [[1, 7, 3]], text: 'two', hero: 0 },
+  });
+  expect(B_116).toEqual({ key: ['gift_id'], data: [[9]] });
+});
+
+it.each<[fault: string, givers: object[], message: string]>([
+  ['an id given twice', [{ B_115: [{ id: 1 }] }, { B_115: [{ id: 1 }] }], 'Two rows of B_115 have the id 1'],
+  ['an unknown table', [{ B_999: [{ id: 1 }] }], 'There is no table B_999'],
+  [
+    'a row without its id in front',
+    [{ B_115: [{ id: 1 }, { hero: 2, id: 2 }] }],
+    'A row of B_115 begins with hero',
+  ],
+])('refuses %s', (_fault, givers, message) => {
+  expect(() => mergeRows(givers)).toThrow(message);
+});

@@ -1,0 +1,36 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Pictures } from '@/layer/pictures/Pictures';
+import { dropRun } from '@/layer/run';
+import { pass } from '../../../../test/pass';
+import { CommonManager } from './CommonManager';
+import { FguiLoader } from './FguiLoader';
+
+const entry = { atlas: 0, size: [10, 10], frame: [0, 0, 10, 10] } as const;
+
+beforeEach(() => {
+  dropRun();
+  Pictures.gInst().use({
+    atlases: [{ file: 'all.webp', scale: 1 }],
+    pictures: { fgui: { 'bg/comBg': entry }, icon: { 'xixingzhilu/pingzhi_3': entry } },
+  });
+});
+
+test('pictures are given back with their loader, but for the background behind all screens', async () => {
+  const [screen, quality] = [new FguiLoader(), new FguiLoader()];
+  CommonManager.setBg(screen, 'comBg');
+  CommonManager.setXiXingzhiluBuffPingzhi(quality, 3);
+  await pass();
+  const shown = [screen.picture, quality.picture];
+  screen.dispose();
+  quality.dispose();
+  expect(shown.map((picture) => picture?.refCount)).toEqual([1, 0]);
+});
+
+test('a missing picture leaves the loader empty and is reported', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const loader = new FguiLoader();
+  CommonManager.setItemIconUrl(loader, 404);
+  expect([loader.picture, log.mock.lastCall]).toEqual([null, ['UUID item/404 资源已被销毁！']]);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,20 @@
+import { expect, it } from 'vitest';
+import { dropRun } from '@/layer/run';
+import { escapeMarkup } from '@/layer/text/markup';
+import { Config } from '@/tables/Config';
+import { mergeRows } from '@/tables/mergeRows';
+import { BroadCastManager } from './BroadCastManager';
+
+const tricky = '[url=1]{1}';
+
+it.each<[template: string, args: string[], paramCall: string | undefined, text: string]>([
+  ['{0} {1}', ['a', '2'], '0_zongzuJob', 'a 副族长'],
+  ['{0} {1}', ['7', '7'], 'itemName', '灵石 7'],
+  ['{0}', ['8'], 'itemName', '8'],
+  ['{0} {1}', [], undefined, '{0} {1}'],
+  ['[b]{0}[/b] {1} {2}', [tricky, 'b'], undefined, `[b]${escapeMarkup(tricky)}[/b] b {2}`],
+])('fills %s with %j and converters %s', (template, args, paramCall, text) => {
+  dropRun();
+  Config.init(mergeRows([{ daoju_201: [{ id: 7, name: '灵石' }] }]));
+  expect(BroadCastManager.repText(template, args, paramCall)).toBe(text);
+});

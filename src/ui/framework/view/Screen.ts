@@ -1,0 +1,45 @@
+import type { ComponentClass } from '@/layer/layout/component';
+import type { UIComponent } from '@/layer/tree/UIComponent';
+import type { UIObject } from '@/layer/tree/UIObject';
+import type { ViewFguiBase } from './ViewFguiBase';
+
+/** The bar of currencies that many screens carry. */
+export interface TopItem extends UIObject {
+  open(id: number): void;
+  close(): void;
+}
+
+/** The frame of a screen, whose own close button and currency bar count first. */
+export interface ScreenFrame extends UIObject {
+  btnCloseBase?: UIObject;
+  topItem?: TopItem;
+  close?(): void;
+}
+
+/** What the view manager looks for on a screen; all of it may be absent. */
+export interface Screen extends UIComponent {
+  /** By convention calls `registerEvent(true)` and starts the countdowns; `close` undoes both. */
+  open?(data?: unknown): void;
+  close?(arg?: unknown): void;
+  registerEvent?(on: boolean): void;
+  uiShow?(): void;
+  uiHide?(): void;
+  /** Replaces the default placement. */
+  resize?(): void;
+  baseBg?: ScreenFrame;
+  actBaseBg?: ScreenFrame;
+  btnCloseBase?: UIObject;
+  topItem?: TopItem;
+  /** Set by the view manager. */
+  base?: ViewFguiBase | null;
+  owner?: ViewFguiBase | null;
+  viewName?: string;
+}
+
+export interface ScreenClass extends ComponentClass<Screen> {
+  readonly name: string;
+  /** More to load before the screen is made: packages, or "bundle#path". */
+  readonly uiRes?: readonly string[];
+  /** Refuses to open, after showing a tip of its own. */
+  checkOpen?(data: unknown): boolean;
+}

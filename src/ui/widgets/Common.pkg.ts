@@ -1,0 +1,2 @@
+export * from './buttons/buttons.layout';
+export * from './frames/frames.layout';

@@ -1,0 +1,99 @@
+import { group, image, layout, loader, text, use } from '@/layer/layout';
+import { CREAM, INK, look } from '@/ui/look';
+import type { SpineEffComp } from '../spine/SpineEffComp';
+
+/** Smaller pictures still listen on this height. */
+const REACH = 72;
+
+const states = { controllers: { look: ['plain', 'greyed', 'disabled'] } } as const;
+const button = { kind: 'button', size: [200, 72], pivot: [0.5, 0.5], ...states } as const;
+
+const face = (sprite: string) =>
+  image(sprite, { fill: 0, when: { look: { greyed: { sprite: 'grey' }, disabled: { sprite: 'off' } } } });
+
+const title = (color: string) =>
+  text({
+    ...look.button,
+    color,
+    left: 14,
+    right: 14,
+    top: 0,
+    bottom: 6,
+    when: { look: { greyed: { color: CREAM }, disabled: { color: '#384f4599' } } },
+  });
+
+const redImg = image('dot', { right: -8, top: -8, hidden: true });
+
+/** The one golden button of a screen. */
+export const ComBtn0 = layout({ ...button, children: { face: face('main'), title: title(INK), redImg } });
+
+/** Every other button. */
+export const ComBtn1 = layout({ ...button, children: { face: face('second'), title: title(CREAM), redImg } });
+
+/** A golden button that can glow. */
+export const ComBtn2 = layout({
+  ...button,
+  children: {
+    face: face('main'),
+    spineComp: use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true }),
+    title: title(INK),
+    redImg,
+  },
+});
+
+const withCost = (sprite: string, color: string) => ({
+  face: face(sprite),
+  itemIcon: loader({ at: [24, 14], size: [40, 40] }),
+  title: text({ ...look.button, color, left: 68, right: 16, top: 0, bottom: 6 }),
+  redImg,
+});
+
+/** Buttons that say what they cost. */
+export const ComCostBtn1 = layout({ ...button, children: withCost('main', INK) });
+export const ComCostBtn2 = layout({ ...button, children: withCost('second', CREAM) });
+
+/** Turns a page; mirrored for the way back. */
+export const ComFanYeBtn = layout({
+  kind: 'button',
+  size: [56, 72],
+  pivot: [0.5, 0.5],
+  children: {
+    icon: image('go', { centerX: 0, centerY: 0, scale: 1.4, pivot: [0.5, 0.5] }),
+    lb: text({ ...look.label, left: 0, right: 0, bottom: 0, align: 'center' }),
+  },
+});
+
+/** A round button with the picture of a thing. */
+export const IconBtn = layout({
+  kind: 'button',
+  size: [72, 72],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('disc-plain', { fill: 0 }),
+    icon: loader({ fill: 12 }),
+    redImg: image('dot', { right: -8, top: -8, hidden: true }),
+  },
+});
+
+/** A function's round button with its name below; touches beside the pictures fall through. */
+export const IconBtn1 = layout({
+  kind: 'button',
+  size: [88, 104],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('disc-dark', { at: [8, 0], size: [72, 72] }),
+    icon: loader({ at: [22, 14], size: [44, 44] }),
+    title: text({ ...look.onPicture, fontSize: 20, left: 0, right: 0, bottom: 0, align: 'center' }),
+    redImg: image('dot', { right: 0, top: -8, hidden: true }),
+    lockGroup: group(),
+    lock: image('beings-lock', { at: [28, 8], size: [32, 36], group: 'lockGroup', hidden: true }),
+  },
+});
+
+/** Nothing to see: an area that takes taps. */
+export const kongBtn = layout({
+  kind: 'button',
+  size: [100, 100],
+  reach: [REACH, REACH],
+  children: { redImg: image('dot', { right: -8, top: -8, hidden: true }) },
+});

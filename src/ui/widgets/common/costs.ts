@@ -1,0 +1,23 @@
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { findInstance } from '@/layer/classes';
+import type { AnyItem } from './itemLists';
+import { showTips } from './tooltips';
+
+/** Currencies of the role have smaller ids; everything else is counted in the bag. */
+const FIRST_BAG_ID = 100;
+
+interface Bag {
+  getItemCount(id: number): number;
+}
+
+export function getItemCount(id: number): number {
+  if (id < FIRST_BAG_ID) return RoleCtrl.gInst().getMoneyNum(id);
+  return findInstance<Bag>('BagCtrl')?.getItemCount(id) ?? 0;
+}
+
+/** Whether the player can pay; on request the tooltip of the first thing missing opens. */
+export function checkCost(costs: AnyItem | readonly AnyItem[], showsMissing = false): boolean {
+  const missing = [costs].flat().find((cost) => getItemCount(Number(cost.id)) < cost.count);
+  if (missing && showsMissing) showTips(Object.assign(Object.create(missing), { count: 1 }));
+  return !missing;
+}

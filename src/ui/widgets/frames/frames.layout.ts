@@ -1,0 +1,71 @@
+import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { look } from '@/ui/look';
+import type { SysTab } from '../tabs/SysTab';
+
+/** How a frame shows itself: with paper and jade, or only its background. */
+const showCtrl = ['paper', 'open'] as const;
+
+const plaque = {
+  plaque: image('title', { centerX: 0, top: 32, size: [300, 76] }),
+  title: text({ ...look.title, centerX: 0, top: 32, size: [260, 76] }),
+};
+
+const btnCloseBase = use('Common/CloseBtn', { right: 8, top: 24 });
+
+const tabList = list<SysTab>('Common/SysTab', {
+  at: [40, 128],
+  size: [640, 80],
+  rows: 'across',
+  selection: 'one',
+});
+
+export const CloseBtn = layout({
+  kind: 'button',
+  size: [88, 88],
+  pivot: [0.5, 0.5],
+  children: { face: image('close', { fill: 0 }) },
+});
+
+/** The frame of a full screen. */
+export const FrameCom = layout({
+  kind: 'label',
+  size: [720, 1280],
+  controllers: { showCtrl },
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    bg1: loader({ left: 0, right: 0, bottom: 0, size: [720, 144], fit: 'none' }),
+    paper: image('pop', { left: 8, right: 8, top: 80, bottom: 8, show: { showCtrl: 'paper' } }),
+    ...plaque,
+    tabList,
+    btnCloseBase,
+  },
+});
+
+/** The frame of a full screen with its tabs at the foot. */
+export const FrameCom2 = layout({
+  kind: 'label',
+  size: [720, 1280],
+  controllers: { showCtrl },
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    paper: image('pop', { left: 8, right: 8, top: 80, bottom: 104, show: { showCtrl: 'paper' } }),
+    ...plaque,
+    dock: image('track', { left: 8, right: 8, bottom: 8, size: [704, 88] }),
+    tabList: list<SysTab>('Common/SysTab', {
+      left: 16,
+      right: 16,
+      bottom: 12,
+      size: [688, 80],
+      rows: 'across',
+      selection: 'one',
+    }),
+    btnCloseBase,
+  },
+});
+
+/** Title, tabs and close button alone. */
+export const FrameCom3 = layout({
+  kind: 'label',
+  size: [720, 1280],
+  children: { ...plaque, tabList, btnCloseBase },
+});

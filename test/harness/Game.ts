@@ -1,0 +1,80 @@
+import { answer } from '@zone/lobby/answer';
+import { SIGNING_KEY } from '@zone/lobby/signature';
+import { startZone } from '@zone/startZone';
+import { Boot } from '@/core/start/Boot';
+import { useHost } from '@/layer/host/currentHost';
+import { MemorySocket } from '@/layer/host/MemorySocket';
+import { memoryHost } from '@/layer/host/memoryHost';
+import { Random } from '@/layer/Random';
+import { dropRun } from '@/layer/run';
+import { Clock } from '@/layer/time/Clock';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { provideBuiltAssets } from './builtAssets';
+import { loggedErrors } from './loggedErrors';
+import { User } from './User';
+
+const MORNING = Date.UTC(2026, 2, 2, 2);
+const SEED = 7;
+const SERVER = 'http://zone';
+const START_SECONDS = 1;
+
+/** The real client against a zone of its own, both in this process and on one clock. */
+export async function startGame(account = 'lin'): Promise<Game> {
+  dropRun();
+  Clock.gInst().set(MORNING);
+  const game = new Game(account);
+  await game.reload();
+  return game;
+}
+
+class Game extends User {
+  /** Error lines so far. A test takes out those that it expects; any that is left fails it. */
+  readonly errors = loggedErrors();
+  readonly zone = startZone(() => Clock.gInst().now);
+  /** The client's end of its latest connection; `cut()` breaks it. */
+  line: MemorySocket | null = null;
+  /** While it is false, the zone takes no connections. */
+  reachable = true;
+
+  readonly #host;
+
+  constructor(account: string) {
+    super();
+    this.#host = memoryHost({
+      params: {
+        uid: account,
+        account,
+        serverHttpUrl: `${SERVER}/servers`,
+        webServer: SERVER,
+        signingKey: SIGNING_KEY,
+      },
+      request: async (request) => answer(this.zone, request),
+      openSocket: () => this.#connect(),
+    });
+  }
+
+  /** Loads the page anew, or for the first time; what it has stored and the zone stay. */
+  async reload(): Promise<void> {
+    const { now } = Clock.gInst();
+    dropRun();
+    Clock.gInst().set(now);
+    Random.gInst().seed(SEED);
+    useHost(this.#host);
+    provideBuiltAssets();
+    Boot.gInst().start();
+    await this.wait(START_SECONDS);
+  }
+
+  async open(id: number, data?: unknown): Promise<void> {
+    if (!ViewMgr.open(id, data)) throw new Error(`Screen ${id} does not open`);
+    await this.settle();
+  }
+
+  #connect(): MemorySocket {
+    if (!this.reachable) return MemorySocket.refused();
+    const [client, server] = MemorySocket.pair();
+    this.zone.connect(server);
+    this.line = client;
+    return client;
+  }
+}

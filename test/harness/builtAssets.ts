@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { provideFiles } from '@/layer/assets/files';
+import { type PackageModule, providePackages } from '@/layer/layout/UIPackages';
+import { byPackageName } from '@/packages';
+import { ALL_TABLES } from '@/tables/allTables';
+
+const FOLDER = new URL('../../build/assets/', import.meta.url);
+
+const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
+const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]]);
+
+/** Hands in tables and layouts as they stand in the sources, and all else as it was built last. */
+export function provideBuiltAssets(): void {
+  provideFiles({ json: async (file) => read(file) });
+  const sources = Object.entries(packages).map(([name, items]) => [name, async () => items] as const);
+  providePackages(Object.fromEntries(sources));
+}
+
+function read(file: string): unknown {
+  const known = files.get(file) ?? JSON.parse(readFileSync(new URL(file, FOLDER), 'utf8'));
+  files.set(file, known);
+  return known;
+}

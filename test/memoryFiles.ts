@@ -1,0 +1,32 @@
+import { ModuleDef } from '@/core/start/ModuleDef';
+import { type AssetFiles, provideFiles } from '@/layer/assets/files';
+import type { PictureIndex } from '@/layer/pictures/pictureIndex';
+
+const NO_PICTURES: PictureIndex = { atlases: [], pictures: {} };
+
+/** Hands in assets that stand in memory: by "bundle/path.json", as the build would write them. */
+export function provideMemoryFiles(
+  contents: Readonly<Record<string, unknown>>,
+  pictures = NO_PICTURES,
+  image?: AssetFiles['image'],
+): void {
+  const index: Record<string, string[]> = Object.fromEntries(
+    Object.values(ModuleDef).map((name) => [name, []]),
+  );
+  for (const file of Object.keys(contents)) {
+    const [bundle = '', ...path] = file.split('/');
+    index[bundle] = [...(index[bundle] ?? []), path.join('/')];
+  }
+  const files = new Map<string, unknown>([
+    ...Object.entries(contents),
+    ['index.json', index],
+    ['pictures/index.json', pictures],
+  ]);
+  provideFiles({
+    json: async (file) => {
+      if (files.get(file) === undefined) throw new Error(`There is no ${file}`);
+      return files.get(file);
+    },
+    image,
+  });
+}

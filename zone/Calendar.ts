@@ -1,0 +1,35 @@
+const DAY = 86_400;
+const HOUR = 3_600;
+/** Days turn by this time zone, wherever the zone runs. */
+const EAST = 8 * HOUR;
+
+/** The zone's clock and the days since its opening, all in whole seconds. */
+export class Calendar {
+  /** At 08:00 of its first day. */
+  openTime = 0;
+
+  constructor(private readonly now: () => number) {
+    this.openDays = 1;
+  }
+
+  get time(): number {
+    return Math.floor(this.now() / 1000);
+  }
+
+  /** The number of today, the day of the opening being 1. Setting it moves the opening. */
+  get openDays(): number {
+    return dayOf(this.time + EAST) - dayOf(this.openTime + EAST) + 1;
+  }
+  set openDays(days: number) {
+    this.openTime = (dayOf(this.time + EAST) - days + 1) * DAY;
+  }
+
+  /** The same for features whose day turns at 08:00. */
+  get open08Days(): number {
+    return Math.max(1, dayOf(this.time) - dayOf(this.openTime) + 1);
+  }
+}
+
+function dayOf(seconds: number): number {
+  return Math.floor(seconds / DAY);
+}

@@ -1,0 +1,7 @@
+/** Why the zone refuses something, by the rows of the table of status texts. */
+export enum Refusal {
+  NotEnough = 1,
+  NameEmpty = 2,
+  NameTooLong = 3,
+  NameTaken = 4,
+}

@@ -1,0 +1,61 @@
+import { type Socket, SocketState } from '@/layer/host/Socket';
+import { frame, unframe } from '@/protocol/frame';
+import { CS_101, CS_105 } from '@/protocol/login.messages';
+import type { MessageType, Values } from '@/protocol/MessageType';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { type Message, numberOf, typeOf } from './messages';
+import type { Zone } from './Zone';
+
+/** Speaks with a zone without the game and without a line: for tests of the zone alone. */
+export class TestClient implements Socket {
+  readyState = SocketState.Open;
+  onopen: Socket['onopen'] = null;
+  onmessage: Socket['onmessage'] = null;
+  onerror: Socket['onerror'] = null;
+  onclose: Socket['onclose'] = null;
+  #heard: { id: number; body: Uint8Array }[] = [];
+
+  constructor(zone: Zone) {
+    zone.connect(this);
+  }
+
+  /** A client whose account has logged in, and has a role of that name. */
+  static withRole(zone: Zone, name: string): TestClient {
+    const client = new TestClient(zone);
+    client.logIn(name);
+    client.ask(CS_105, { type: 1, name });
+    client.ask(NProtoNum.CS_103);
+    return client;
+  }
+
+  logIn(openid: string): void {
+    this.ask(CS_101, { loginData: JSON.stringify({ openid, zoneid: '1' }) });
+  }
+
+  ask(request: NProtoNum): void;
+  ask<T extends object>(request: MessageType<T>, values: Values<T>): void;
+  ask(request: Message, values?: object): void {
+    const bytes = frame(numberOf(request), typeOf(request).encode(values));
+    this.onmessage?.({ data: bytes.buffer as ArrayBuffer });
+  }
+
+  /** The names of all messages since the last call. */
+  takeHeard(): string[] {
+    return this.#heard.splice(0).map(({ id }) => NProtoNum[id] as string);
+  }
+
+  /** The latest message of a kind. */
+  latest<T extends object>(message: MessageType<T>): T | undefined {
+    const found = this.#heard.findLast(({ id }) => id === numberOf(message));
+    return found && message.decode(found.body);
+  }
+
+  send(bytes: Uint8Array): void {
+    if (this.readyState === SocketState.Open) this.#heard.push(unframe(bytes));
+  }
+
+  close(): void {
+    this.readyState = SocketState.Closed;
+    this.onclose?.({ code: 1000, reason: '' });
+  }
+}

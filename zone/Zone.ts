@@ -1,0 +1,119 @@
+import { guarded } from '@/layer/guarded';
+import type { Socket } from '@/layer/host/Socket';
+import type { MessageType, Values } from '@/protocol/MessageType';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { Calendar } from './Calendar';
+import { Connection } from './Connection';
+import type { GoodsKind, Keeper } from './goods';
+import { type Message, numberOf, typeOf } from './messages';
+import { Player } from './Player';
+
+/** What the client gets when it enters the game or comes back to it, in this order. */
+export enum Turn {
+  World,
+  Role,
+  /** What the client's unlock rules read: the progress on the main line. */
+  First,
+  Account,
+  Feature,
+  /** Lets the client in. */
+  Complete,
+  Last,
+}
+
+/** What a feature adds to the zone: the default export of its `<Feature>.zone.ts`. */
+export type ZoneFeature = (zone: Zone) => void;
+
+type Push = (player: Player) => void;
+type Service = (player: Player, body: Uint8Array) => void;
+
+const FIRST_ROLE_ID = 10_001;
+
+/** Stands in for the game server: one world, in memory, for development and tests. */
+export class Zone {
+  readonly players: Player[] = [];
+  readonly calendar: Calendar;
+  /** The features' parts, by what makes them: see `zoneState`. */
+  readonly states = new Map<unknown, object>();
+
+  #services = new Map<NProtoNum, Service>();
+  #pushes: { turn: Turn; push: Push }[] = [];
+  #beats: Push[] = [];
+  #keepers = new Map<GoodsKind, Keeper>();
+
+  /** The clock gives milliseconds; tests hand over theirs. */
+  constructor(now: () => number = Date.now) {
+    this.calendar = new Calendar(now);
+  }
+
+  /** Server time in whole seconds. */
+  get time(): number {
+    return this.calendar.time;
+  }
+
+  /** Takes the server's end of a new connection. */
+  connect(socket: Socket): void {
+    new Connection(this, socket);
+  }
+
+  /** Serves a request; one without fields is given by its number. */
+  on(request: NProtoNum, serve: (player: Player) => void): void;
+  on<T extends object>(request: MessageType<T>, serve: (player: Player, request: T) => void): void;
+  on(request: Message, serve: (player: Player, request: object) => void): void {
+    const id = numberOf(request);
+    if (this.#services.has(id)) throw new Error(`${NProtoNum[id]} is served twice`);
+    const type = typeOf(request);
+    this.#services.set(id, (player, body) => serve(player, type.decode(body)));
+  }
+
+  /** Tells every player who enters, or comes back, what he has to know of the feature. */
+  onEnter(push: Push, turn = Turn.Feature): void {
+    this.#pushes.push({ turn, push });
+    this.#pushes.sort((a, b) => a.turn - b.turn);
+  }
+
+  /** Runs for each player who is present, every two seconds: for what depends on the time. */
+  onBeat(push: Push): void {
+    this.#beats.push(push);
+  }
+
+  /** From now on the keeper has the players' goods of this kind. */
+  keep(kind: GoodsKind, keeper: Keeper): void {
+    this.#keepers.set(kind, keeper);
+  }
+
+  keeperOf(kind: GoodsKind): Keeper {
+    const keeper = this.#keepers.get(kind);
+    if (!keeper) throw new Error(`Nobody in the zone keeps ${kind}`);
+    return keeper;
+  }
+
+  serve(player: Player, id: NProtoNum, body: Uint8Array): void {
+    const service = this.#services.get(id);
+    if (service) service(player, body);
+    else console.info(`The zone does not serve ${NProtoNum[id] ?? id}`);
+  }
+
+  welcome(player: Player): void {
+    for (const { push } of this.#pushes) guarded(() => push(player));
+  }
+
+  beat(player: Player): void {
+    for (const push of this.#beats) guarded(() => push(player));
+  }
+
+  addPlayer(name: string, zoneId: number): Player {
+    const player = new Player(this, FIRST_ROLE_ID + this.players.length, name, zoneId);
+    this.players.push(player);
+    return player;
+  }
+
+  find(id: number): Player | undefined {
+    return this.players.find((player) => player.id === id);
+  }
+
+  /** Tells everyone who is present. */
+  tellAll<T extends object>(message: MessageType<T>, values: Values<T>): void {
+    for (const player of this.players) player.send(message, values);
+  }
+}

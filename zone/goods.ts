@@ -1,0 +1,42 @@
+import type { Player } from './Player';
+
+/** A count of something, as tables list rewards and costs. */
+export type Goods = readonly [type: number, id: number, count: number];
+
+export enum GoodsKind {
+  Currency = 'currencies',
+  Item = 'items',
+  Equipment = 'equipment',
+}
+
+/** Counts by id; what is taken away counts below zero. */
+export type Amounts = ReadonlyMap<number, number>;
+
+/** Keeps goods of one kind for the players and tells their clients what changes. */
+export interface Keeper {
+  count(player: Player, id: number): number;
+  /** Everything of one grant or charge at once. */
+  change(player: Player, amounts: Amounts): void;
+}
+
+const ITEM = 1;
+const EQUIPMENT = 2;
+const FIRST_ITEM = 100;
+
+/** Sums up goods by kind and id. */
+export function sumUp(goods: readonly Goods[], sign: 1 | -1): Map<GoodsKind, Map<number, number>> {
+  const sums = new Map<GoodsKind, Map<number, number>>();
+  for (const [type, id, count] of goods) {
+    const kind = kindOf(type, id);
+    const amounts = sums.get(kind) ?? new Map<number, number>();
+    // The type of a currency is its id.
+    const key = type === ITEM || type === EQUIPMENT ? id : type;
+    sums.set(kind, amounts.set(key, (amounts.get(key) ?? 0) + sign * count));
+  }
+  return sums;
+}
+
+function kindOf(type: number, id: number): GoodsKind {
+  if (type === EQUIPMENT) return GoodsKind.Equipment;
+  return type === ITEM && id >= FIRST_ITEM ? GoodsKind.Item : GoodsKind.Currency;
+}

@@ -1,0 +1,91 @@
+import { CS_101, CS_105, SC_102, SC_106 } from '@/protocol/login.messages';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { SC_140 } from '@/protocol/role.messages';
+import { SC_250, SC_252 } from '@/protocol/server.messages';
+import type { Connection } from './Connection';
+import { lobby } from './lobby/lobby';
+import { Kick, type Player } from './Player';
+import { Refusal } from './Refusal';
+import { zoneState } from './states';
+import type { Zone } from './Zone';
+
+type Step = (connection: Connection, body: Uint8Array) => void;
+
+const LONGEST_NAME = 6;
+const HOURS_EAST = 8;
+
+/** What clients may ask before they have a role. */
+export const loginSteps: ReadonlyMap<NProtoNum, Step> = new Map<NProtoNum, Step>([
+  [NProtoNum.CS_101, logIn],
+  [NProtoNum.CS_105, createRole],
+  [NProtoNum.CS_103, enter],
+  [NProtoNum.CS_107, enter],
+  [NProtoNum.CS_251, beat],
+]);
+
+/** Roles by zone and account. */
+const roles = zoneState(() => new Map<string, Player>());
+
+export function roleOf(zone: Zone, account: string, zoneId: number): Player | undefined {
+  return roles(zone).get(keyOf(account, zoneId));
+}
+
+function keyOf(account: string, zoneId: number): string {
+  return `${zoneId}/${account}`;
+}
+
+function logIn(connection: Connection, body: Uint8Array): void {
+  const { zone } = connection;
+  const { openid, zoneid } = JSON.parse(CS_101.decode(body).loginData);
+  if (lobby(zone).maintenance) {
+    connection.send(SC_140, { type: Kick.Maintenance });
+    connection.close();
+    return;
+  }
+  connection.account = String(openid);
+  connection.zoneId = Number(zoneid);
+  const player = roleOf(zone, connection.account, connection.zoneId);
+  if (player) takeSeat(connection, player);
+  connection.send(SC_102, { rtn: player ? 1 : 0 });
+}
+
+/** One client plays a role at a time: the latest. */
+function takeSeat(connection: Connection, player: Player): void {
+  if (player.connection && player.connection !== connection) player.kick(Kick.OtherDevice);
+  connection.player = player;
+  player.connection = connection;
+}
+
+function createRole(connection: Connection, body: Uint8Array): void {
+  const { zone, account, zoneId } = connection;
+  if (!account || connection.player) return;
+  const { type, name } = CS_105.decode(body);
+  const refusal = faultOf(name, zone);
+  if (refusal) {
+    connection.send(SC_250, { code: refusal });
+    connection.send(SC_106, { rtn: 0 });
+    return;
+  }
+  const player = zone.addPlayer(name, zoneId);
+  player.role.modelId = type;
+  roles(zone).set(keyOf(account, zoneId), player);
+  takeSeat(connection, player);
+  const { time, openDays } = zone.calendar;
+  connection.send(SC_106, { rtn: 1, heroId: player.id, currentTime: time, betweenOpen: openDays });
+}
+
+function faultOf(name: string, zone: Zone): Refusal | null {
+  if (!name.trim()) return Refusal.NameEmpty;
+  if ([...name].length > LONGEST_NAME) return Refusal.NameTooLong;
+  return zone.players.some(({ role }) => role.name === name) ? Refusal.NameTaken : null;
+}
+
+function enter({ zone, player }: Connection): void {
+  if (player) zone.welcome(player);
+}
+
+function beat(connection: Connection): void {
+  const { zone, player } = connection;
+  connection.send(SC_252, { time: zone.time, gmt: HOURS_EAST });
+  if (player) zone.beat(player);
+}
