@@ -1,3 +1,24 @@
+import './foundation';
+import { Boot } from './core/start/Boot';
+import { provideFeatures } from './core/start/featureDownload';
+import { fetchedFiles } from './layer/assets/fetchedFiles';
+import { provideFiles } from './layer/assets/files';
+import { browserHost } from './layer/host/browserHost';
+import { useHost } from './layer/host/currentHost';
+import { providePackages } from './layer/layout/UIPackages';
 import { Stage } from './layer/stage/Stage';
+import { FontWidths, type WidthTables } from './layer/text/FontWidths';
+import { loadFonts } from './layer/text/loadFonts';
+import { packages } from './packages';
 
-await Stage.gInst().open(document.querySelector('canvas') as HTMLCanvasElement);
+const assets = fetchedFiles('assets/');
+const canvas = document.querySelector('canvas') as HTMLCanvasElement;
+
+useHost(browserHost());
+provideFiles(assets);
+providePackages(packages);
+provideFeatures(() => Promise.all([import('./features'), loadFonts('assets/fonts/more')]));
+void loadFonts('assets/fonts');
+const [widths] = await Promise.all([assets.json('fonts/widths.json'), Stage.gInst().open(canvas)]);
+FontWidths.provide(widths as WidthTables);
+Boot.gInst().start();

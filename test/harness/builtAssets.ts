@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { provideFiles } from '@/layer/assets/files';
 import { type PackageModule, providePackages } from '@/layer/layout/UIPackages';
+import { FontWidths, type WidthTables } from '@/layer/text/FontWidths';
 import { byPackageName } from '@/packages';
 import { ALL_TABLES } from '@/tables/allTables';
 
@@ -12,6 +13,7 @@ const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]
 /** Hands in tables and layouts as they stand in the sources, and all else as it was built last. */
 export function provideBuiltAssets(): void {
   provideFiles({ json: async (file) => read(file) });
+  FontWidths.provide(read('fonts/widths.json') as WidthTables);
   const sources = Object.entries(packages).map(([name, items]) => [name, async () => items] as const);
   providePackages(Object.fromEntries(sources));
 }

@@ -15,14 +15,11 @@ export function reach(target: Target): PointData {
     if (part._disabled) throw fail(`${part} is disabled`);
   }
   const point = object.toRoot({ x: object.width / 2, y: object.height / 2 });
+  if (!UIRoot.gInst().view._covers(point)) throw fail('it lies beside the screen');
   const hit = hitTest(point);
-  if (!hit) throw fail(isOnScreen(point) ? 'nothing there takes touches' : 'it lies beside the screen');
+  if (!hit) throw fail('nothing there takes touches');
   if (path.includes(hit) || pathFrom(hit).includes(object)) return point;
   throw fail(`${pathFrom(hit).slice(0, 3).join(' of ')} lies in the way`);
-}
-
-function isOnScreen({ x, y }: PointData): boolean {
-  return UIRoot.gInst().view._covers({ x, y });
 }
 
 function nameOf(target: Target): string {

@@ -17,15 +17,16 @@ export class TouchEffect {
   }
 
   clear(): void {
-    this.#display?.clear();
+    this.#display?.clearSpineEff();
   }
 
-  clickEffect(event: UIEvent): void {
+  clickEffect({ x, y }: UIEvent): void {
     const display = this.#display;
     if (!display) return;
-    display.clear();
-    display.setUIEff(EFFECT, () => display.clear());
-    display.setPosition(event.x - display.width / 2, event.y - display.height);
+    display.clearSpineEff();
+    display.seklton.listeners.complete = () => display.clearSpineEff();
+    display.setPosition(x, y);
+    display.setUIEff(EFFECT, false);
     GameWorld.control.notify(MsgType.click_screen);
   }
 }

@@ -17,6 +17,7 @@ const Panel = layout({
     first: use<RowView>('Sample/Row', { at: [10, 20], group: 'pair' }),
     second: use('Sample/Row', { at: [10, 70], group: 'pair', show: { state: 'busy' } }),
     corner: text({ right: 10, bottom: 10, size: [50, 20] }),
+    foot: text({ left: 0, right: 0, bottom: 0, lineHeight: 30, text: '在下面' }),
   },
 });
 
@@ -52,7 +53,7 @@ test('a layout gives a class its fields, after the class has set its own', async
 
 test('a child on an edge keeps its distance', async () => {
   const panel = await loaded();
-  expect([panel.corner.x, panel.corner.y]).toEqual([340, 270]);
+  expect([panel.corner.x, panel.corner.y, panel.foot.y]).toEqual([340, 270, 270]);
   panel.setSize(500, 400);
   expect([panel.corner.x, panel.corner.y]).toEqual([440, 370]);
 });

@@ -15,7 +15,7 @@ import { layOnEdges } from './place';
 export function construct<T extends UIComponent>(component: T, spec: LayoutSpec): T {
   component.setSize(...spec.size);
   if (spec.pivot) component.setPivot(...spec.pivot, spec.anchor);
-  component._opaque ||= spec.opaque ?? false;
+  component._opaque = spec.opaque ?? component._opaque;
   component._controllers = Object.entries(spec.controllers ?? {}).map(
     ([name, pages]) => new PageController(name, [...pages]),
   );

@@ -78,8 +78,8 @@ export interface LayoutSpec extends Readonly<ButtonOptions & BarOptions> {
   readonly size: Pair;
   readonly pivot?: Pair;
   readonly anchor?: true;
-  /** Is hit anywhere in its box. */
-  readonly opaque?: true;
+  /** Is hit anywhere in its box, as screens and buttons are unless they say `false`. */
+  readonly opaque?: boolean;
   /** Draws nothing outside its box. */
   readonly clip?: true;
   /** The child whose shape shows the rest; "!name" shows all but its shape. */

@@ -12,7 +12,7 @@ import type { BarOptions } from '../widgets/UIBar';
 import type { ButtonOptions } from '../widgets/UIButton';
 import { bindNamed } from './bind';
 import type { Fields, Pair, Part, Place } from './layout';
-import { place } from './place';
+import { place, stretch } from './place';
 import { UIPackages } from './UIPackages';
 
 /** A picture that never changes, by the name of its sprite. */
@@ -93,8 +93,15 @@ export function makeChild(name: string, part: Part, parent: UIComponent): UIObje
 
 function makeList(part: Part & { children?: Readonly<Record<string, Part>> }): UIObject {
   const made = setUp(new UIList(), part);
-  if (part.size) made.setSize(...part.size);
-  for (const [name, row] of Object.entries(part.children ?? {})) made.addChild(makeChild(name, row, made));
+  const rows = Object.entries(part.children ?? {});
+  for (const [name, row] of rows) made.addChild(makeChild(name, row, made));
+  // The list itself places its rows.
+  made._relayout = () => {
+    for (const [name, row] of rows) {
+      const child = made.getChild(name);
+      if (child) stretch(child, row, made);
+    }
+  };
   bindNamed(made, made);
   return made;
 }

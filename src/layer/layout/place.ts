@@ -1,3 +1,4 @@
+import { UIEvent } from '../events/UIEvent';
 import type { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
 import type { LayoutSpec, Place } from './layout';
@@ -7,6 +8,7 @@ export function place(child: UIObject, spec: Place, parent: UIComponent): void {
   if (spec.size) child.setSize(...spec.size);
   if (spec.at) child.setPosition(...spec.at);
   layOnEdge(child, spec, parent);
+  if (movesWhenItGrows(spec)) child.on(UIEvent.SIZE_CHANGED, () => keepAtEdge(child, spec, parent));
   if (spec.pivot) child.setPivot(...spec.pivot, spec.anchor);
   if (spec.scale !== undefined) {
     const [x, y] = typeof spec.scale === 'number' ? [spec.scale, spec.scale] : spec.scale;
@@ -20,6 +22,11 @@ export function place(child: UIObject, spec: Place, parent: UIComponent): void {
   if (spec.greyed) child.greyed = true;
 }
 
+/** Texts and pictures change their size as they change: what hangs on the far edge or the middle stays there. */
+function movesWhenItGrows({ right, bottom, centerX, centerY }: Place): boolean {
+  return [right, bottom, centerX, centerY].some((distance) => distance !== undefined);
+}
+
 /** After a change of the parent's size: what hangs on an edge keeps its distance. */
 export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
   for (const [name, part] of Object.entries(spec.children)) {
@@ -28,14 +35,25 @@ export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
   }
 }
 
+/** Gives a child the room between two facing edges. */
+export function stretch(child: UIObject, spec: Place, parent: UIComponent): void {
+  const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill } = spec;
+  child.setSize(
+    stretched(left, right, parent.width) ?? child.width,
+    stretched(top, bottom, parent.height) ?? child.height,
+  );
+}
+
 function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
+  stretch(child, spec, parent);
+  keepAtEdge(child, spec, parent);
+}
+
+function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
   const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill, centerX, centerY } = spec;
-  const width = stretched(left, right, parent.width) ?? child.width;
-  const height = stretched(top, bottom, parent.height) ?? child.height;
-  child.setSize(width, height);
   child.setPosition(
-    along(left, right, centerX, parent.width, width) ?? child.x,
-    along(top, bottom, centerY, parent.height, height) ?? child.y,
+    along(left, right, centerX, parent.width, child.width) ?? child.x,
+    along(top, bottom, centerY, parent.height, child.height) ?? child.y,
   );
 }
 

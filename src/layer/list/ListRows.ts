@@ -2,11 +2,11 @@ import type { PointData, Size } from 'pixi.js';
 import { guarded } from '../guarded';
 import { addressOf } from '../layout/address';
 import { PackageItems } from '../layout/PackageItems';
-import { clipToBox } from '../pictures/masks';
 import type { UIObject } from '../tree/UIObject';
 import { stopTweens } from '../tween/tween';
 import type { ListOptions } from './ListOptions';
-import { RowPlaces } from './RowPlaces';
+import { ListWindow } from './ListWindow';
+import type { RowPlaces } from './RowPlaces';
 import { RowPool } from './RowPool';
 import type { UIList } from './UIList';
 
@@ -20,6 +20,7 @@ interface Built {
 /** Builds, draws and places the rows of a list: all of them, or in a virtual list those in view. */
 export class ListRows<Row extends UIObject> {
   readonly places: RowPlaces;
+  readonly #window: ListWindow;
   readonly #address: string;
   #pool = new RowPool();
   #built = new Map<UIObject, Built>();
@@ -33,8 +34,8 @@ export class ListRows<Row extends UIObject> {
   ) {
     const [pkg = '', item = ''] = options.item?.split('/') ?? [];
     this.#address = addressOf(pkg, item);
-    this.places = new RowPlaces(options);
-    this.places.setView({ width: list.width, height: list.height });
+    this.#window = new ListWindow(list, list.scroll, options);
+    this.places = this.#window.places;
   }
 
   setCount(count: number): void {
@@ -66,7 +67,7 @@ export class ListRows<Row extends UIObject> {
   /** After a change of the position. */
   follow(): void {
     if (this.options.virtual) this.fill();
-    else this.#slide();
+    else this.#window.slide();
   }
 
   /** After rows were added, taken off, resized, shown or hidden by others. */
@@ -83,14 +84,15 @@ export class ListRows<Row extends UIObject> {
     const round = ++this.#round;
     this.#isFilling = true;
     try {
-      this.#measure();
+      this.#window.measure();
       while (this.#drawMissing(round));
     } finally {
       if (round === this.#round) this.#isFilling = false;
     }
     if (round !== this.#round) return;
+    this.#window.measure();
     this.#straighten();
-    this.#slide();
+    this.#window.slide();
   }
 
   dispose(): void {
@@ -100,17 +102,18 @@ export class ListRows<Row extends UIObject> {
 
   /** True when it has drawn rows, since those may be shorter or longer than expected. */
   #drawMissing(round: number): boolean {
-    const inView = new Set(this.#inView());
+    const inView = new Set(this.#window.entries());
     for (const [row, { entry }] of [...this.#built].reverse()) if (!inView.has(entry)) this.#takeOff(row);
     const anchor = this.#anchor(inView);
     let hasDrawn = false;
-    for (const entry of this.#inView()) {
+    for (const entry of this.#window.entries()) {
       const known = this.at(entry);
       if (known && this.#built.get(known)?.isDrawn) continue;
       const row = this.#draw(entry);
       if (round !== this.#round) return false;
       const anchoredAt = this.places.startOf(anchor);
-      if (this.places.setSize(entry, roomFor(row))) this.#measure(this.places.startOf(anchor) - anchoredAt);
+      const hasChanged = this.places.setSize(entry, roomFor(row));
+      if (hasChanged && this.options.virtual) this.#window.measure(this.places.startOf(anchor) - anchoredAt);
       hasDrawn = true;
     }
     return hasDrawn;
@@ -118,7 +121,7 @@ export class ListRows<Row extends UIObject> {
 
   #draw(entry: number): UIObject {
     const row = this.#rowFor(entry);
-    const place = this.#placeOf(entry);
+    const place = this.#window.placeOf(entry);
     this.#built.set(row, { entry, place, isDrawn: true });
     stopTweens(row);
     row.setPosition(place.x, place.y);
@@ -135,7 +138,7 @@ export class ListRows<Row extends UIObject> {
     if (known && this.#pool.suits(known, address)) return known;
     if (known) this.#takeOff(known);
     const row = this.#pool.take(address);
-    row._opaque = true;
+    row._opaque ??= true;
     row.visible = true;
     return this.list.addChildAt(row, this.options.virtual ? this.#countBefore(entry) : entry);
   }
@@ -159,26 +162,12 @@ export class ListRows<Row extends UIObject> {
     const known = this.#built;
     this.#built = new Map(
       children.map((row, entry) => {
+        row._opaque ??= true;
         const { place = { x: row.x, y: row.y }, isDrawn = true } = known.get(row) ?? {};
         return [row, { entry, place, isDrawn }];
       }),
     );
     this.setCount(children.length);
-  }
-
-  *#inView(): Generator<number> {
-    const { places, options, list } = this;
-    const { count } = places;
-    if (!options.virtual) for (let entry = 0; entry < count; entry++) yield entry;
-    if (!options.virtual || !count) return;
-    const { position, viewLength } = list.scroll;
-    const first = places.firstBeyond(position);
-    for (let index = first; index < first + count; index++) {
-      const entry = index % count;
-      const start = places.startOf(entry) + (index < count ? 0 : places.round);
-      if (start >= position + viewLength || (index >= count && !this.#loops)) return;
-      yield entry;
-    }
   }
 
   /** What stays in place while rows above it turn out to be longer or shorter. */
@@ -188,41 +177,13 @@ export class ListRows<Row extends UIObject> {
     return inView.values().next().value ?? 0;
   }
 
-  /** Short lists that fit their view don't begin anew. */
-  get #loops(): boolean {
-    const { places, options } = this;
-    const { width, height } = this.expectedSize(0);
-    return !!options.endless && places.length - places.viewLength >= (places.down ? height : width);
-  }
-
-  #measure(shift = 0): void {
-    const { places, list } = this;
-    const loops = this.#loops;
-    list.scroll._measure(places.viewLength, loops ? places.round : places.length, loops, shift);
-  }
-
-  #placeOf(entry: number): PointData {
-    const { places, list } = this;
-    const { x, y } = places.placeOf(entry);
-    if (!this.#loops || places.endOf(entry) > list.scroll.position) return { x, y };
-    return places.down ? { x, y: y + places.round } : { x: x + places.round, y };
-  }
-
   /** Moves rows whose place has changed since they were put there, by the difference alone. */
   #straighten(): void {
     for (const [row, built] of this.#built) {
-      const { x, y } = this.#placeOf(built.entry);
+      const { x, y } = this.#window.placeOf(built.entry);
       row.setPosition(row.x + x - built.place.x, row.y + y - built.place.y);
       built.place = { x, y };
     }
-  }
-
-  #slide(): void {
-    const { list, places } = this;
-    if (list.disposed) return;
-    const at = -Math.round(list.scroll.position);
-    list._content.position.set(places.down ? 0 : at, places.down ? at : 0);
-    if (!list._clips && places.length > places.viewLength) clipToBox(list);
   }
 }
 

@@ -12,7 +12,7 @@ import type { UIComponent } from '../tree/UIComponent';
 import { tween } from '../tween/tween';
 import type { UIButton } from '../widgets/UIButton';
 import type { ListOptions } from './ListOptions';
-import type { UIList } from './UIList';
+import { UIList } from './UIList';
 
 type Rows = UIList<UIButton>;
 
@@ -46,7 +46,10 @@ async function shown(items: Record<string, ReturnType<typeof layout>>): Promise<
   return UIRoot.gInst().view.addChild(UIPackages.gInst().create(name, 'Panel'));
 }
 
-const places = (rows: Rows) => rows.children.filter((row) => row.visible).map(({ x, y }) => [x, y]);
+function places(rows: Rows): string {
+  const shown = rows.children.filter((row) => row.visible).sort((a, b) => a.y - b.y);
+  return shown.map(({ x, y }) => `${x},${y}`).join(' ');
+}
 
 function drag(fromY: number, ...toY: number[]): void {
   const touches = TouchInput.gInst();
@@ -55,16 +58,16 @@ function drag(fromY: number, ...toY: number[]): void {
   touches.end(1);
 }
 
-test.each<[string, Omit<ListOptions, 'item'>, number, number[][]]>([
-  ['column', { gap: 10 }, 3, [[0, 0], [0, 60], [0, 120]]],
-  ['row in the middle', { rows: 'across', gap: 10, align: 'middle' }, 2, [[45, 0], [155, 0]]],
-  ['grid of as many as fit', { rows: 'grid', padding: [0, 5] }, 4, [[0, 5], [100, 5], [200, 5], [0, 55]]],
-  ['grid at the right', { rows: 'grid', perLine: 2, align: 'end' }, 3, [[100, 0], [200, 0], [200, 50]]],
-  ['snake', { rows: 'snake', perLine: 2, gap: [20, 5] }, 5, [[0, 0], [120, 0], [120, 55], [0, 55], [0, 110]]],
+test.each<[string, Omit<ListOptions, 'item'>, number, string]>([
+  ['column', { gap: 10 }, 3, '0,0 0,60 0,120'],
+  ['row in the middle', { rows: 'across', gap: 10, align: 'middle' }, 2, '45,0 155,0'],
+  ['grid of as many as fit', { rows: 'grid', padding: [0, 5] }, 4, '0,5 100,5 200,5 0,55'],
+  ['grid at the right', { rows: 'grid', perLine: 2, align: 'end' }, 3, '100,0 200,0 200,50'],
+  ['snake', { rows: 'snake', perLine: 2, gap: [20, 5] }, 5, '0,0 120,0 120,55 0,55 0,110'],
 ])('arranges a %s', async (_, options, count, expected) => {
   const rows = await made(options);
   rows.numItems = count;
-  expect(places(rows)).toEqual(expected);
+  expect(places(rows)).toBe(expected);
 });
 
 test('rows are drawn within the call and kept on a redraw; hidden ones take no room', async () => {
@@ -84,7 +87,7 @@ test('rows are drawn within the call and kept on a redraw; hidden ones take no r
   await frames(3);
   expect(second.x).toBe(0);
   second.visible = false;
-  expect(places(rows)).toEqual([[0, 0], [0, 50]]);
+  expect(places(rows)).toBe('0,0 0,50');
   rows.fit(80);
   expect(rows.height).toBe(80);
   rows.numItems = 0;
@@ -104,7 +107,7 @@ test('a failing renderer leaves the list usable, and a renderer may fill its lis
     if (index === 2 && rows.numItems === 9) rows.numItems = 3;
   };
   rows.redraw();
-  expect(places(rows)).toEqual([[0, 0], [0, 50], [0, 100]]);
+  expect(places(rows)).toBe('0,0 0,50 0,100');
 });
 
 test('a long virtual list builds only what is in view and scrolls to any row at once', async () => {
@@ -130,7 +133,7 @@ test('rows that set their own height are measured, and what is in view stays in 
     row.height = index % 2 ? 90 : 30;
   };
   rows.numItems = 100;
-  expect(places(rows).slice(0, 4)).toEqual([[0, 0], [0, 30], [0, 120], [0, 150]]);
+  expect(places(rows)).toBe('0,0 0,30 0,120 0,150');
   rows.scrollTo(99);
   const last = rows.rowAt(99) as UIButton;
   const bottom = () => last.y + last.height - rows.scroll.position;
@@ -166,7 +169,7 @@ test('a finger pulls past the ends and the list springs back; it may grow meanwh
   expect(rows.scroll.position).toBe(120);
 });
 
-test('a flick runs on', async () => {
+test('a flick runs on, and the finger that stops it selects nothing', async () => {
   const rows = await made({ virtual: true });
   rows.numItems = 1000;
   const touches = TouchInput.gInst();
@@ -177,8 +180,33 @@ test('a flick runs on', async () => {
   }
   touches.end(1);
   expect(rows.scroll.position).toBe(120);
-  await frames(120);
-  expect(rows.scroll.position).toBeGreaterThan(400);
+  await frames(10);
+  drag(100);
+  const stopped = rows.scroll.position;
+  await frames(10);
+  expect(stopped).toBeGreaterThan(200);
+  expect([rows.scroll.position, rows.selectedIndex]).toEqual([stopped, -1]);
+});
+
+test('a list in a row scrolls its own way and leaves the other to the list around it', async () => {
+  const rows = await made({ virtual: true });
+  rows.renderer = (index, row) => {
+    if (row.numChildren) return;
+    const cells = new UIList();
+    cells._setUp({ item: 'Sample/Row', rows: 'across' });
+    cells.setSize(100, 50);
+    cells.numItems = index + 1;
+    row.addChild(cells);
+  };
+  rows.numItems = 20;
+  const cells = rows.rowAt(1)?.getChildAt(0) as UIList;
+  const touches = TouchInput.gInst();
+  touches.begin(1, 90, 70);
+  touches.move(1, 50, 60);
+  touches.end(1);
+  expect([cells.scroll.position, rows.scroll.position]).toEqual([40, 0]);
+  drag(70, 40);
+  expect([cells.scroll.position, rows.scroll.position]).toEqual([40, 30]);
 });
 
 test('a tap selects first, then tells the row, then the list; marks follow the entries', async () => {
@@ -222,7 +250,7 @@ test('rows of several kinds stand in one list, and an endless one begins anew', 
   rows.numItems = 5;
   expect(rows.scroll.contentLength).toBe(320);
   rows.scroll.position = 250;
-  expect(places(rows).sort((a, b) => Number(a[1]) - Number(b[1]))).toEqual([[0, 220], [0, 270], [0, 320], [0, 440]]);
+  expect(places(rows)).toBe('0,220 0,270 0,320 0,440');
   rows.scroll.position += 100;
   expect(rows.scroll.position).toBe(30);
 });
@@ -231,11 +259,16 @@ test('the layout can give the rows, which are fields of the list', async () => {
   const Panel = layout({
     size: [300, 300],
     children: {
-      page: listOf({ size: [100, 300], gap: 10 }, { head: use('Sample/Tall'), foot: use('Sample/Row') }),
+      page: listOf(
+        { size: [100, 300], gap: 10 },
+        { head: use('Sample/Tall'), foot: use('Sample/Row', { left: 0, right: 20 }) },
+      ),
     },
   });
-  const { page } = (await shown({ Panel })) as unknown as { page: NonNullable<typeof Panel.children.page.made> };
-  expect([page.numItems, page.foot.y]).toEqual([2, 130]);
+  const { page } = (await shown({ Panel })) as unknown as {
+    page: NonNullable<typeof Panel.children.page.made>;
+  };
+  expect([page.numItems, page.foot.y, page.foot.width]).toEqual([2, 130, 80]);
   page.head.height = 20;
   expect(page.foot.y).toBe(30);
   page.head.visible = false;

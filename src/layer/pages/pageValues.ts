@@ -1,4 +1,4 @@
-import type { PageValues, Pair } from '../layout/layout';
+import type { PageValues } from '../layout/layout';
 import type { UIObject } from '../tree/UIObject';
 
 /** Values that stand for two properties of an object at once; all others are properties of the same name. */
@@ -15,12 +15,6 @@ export function readValue(object: UIObject, key: keyof PageValues): unknown {
 
 export function writeValue(object: UIObject, key: keyof PageValues, value: unknown): void {
   const pair = PAIRS[key];
-  const values: readonly unknown[] = typeof value === 'object' ? (value as Pair) : [value, value];
-  const changes = pair
-    ? [
-        [pair[0], values[0]],
-        [pair[1], values[1]],
-      ]
-    : [[key, value]];
-  Object.assign(object, Object.fromEntries(changes));
+  const [first, second] = Array.isArray(value) ? value : [value, value];
+  Object.assign(object, pair ? { [pair[0]]: first, [pair[1]]: second } : { [key]: value });
 }

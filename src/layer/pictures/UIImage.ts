@@ -10,8 +10,18 @@ export interface ImageOptions {
 
 /** A sprite of the toolkit, stretched to its box. */
 export class UIImage extends UIPicture {
+  #sprite = '';
+
+  get sprite(): string {
+    return this.#sprite;
+  }
+  set sprite(name: string) {
+    this.#sprite = name;
+    this.picture = Pictures.gInst().find(name);
+  }
+
   override _setUp({ sprite, tint }: ImageOptions): void {
-    this.picture = Pictures.gInst().find(sprite);
+    this.sprite = sprite;
     if (this.picture) this.setSize(this.picture.width, this.picture.height);
     if (tint) this.color = tint;
   }

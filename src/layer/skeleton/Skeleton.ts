@@ -66,7 +66,7 @@ export class Skeleton extends NodeComponent {
     const next = new Track(animation?.name ?? String(which), animation, loop);
     this.#end(track);
     this.#setTracks(Object.assign([...this.#tracks], { [track]: next }));
-    this.listeners.start?.(next.name);
+    guarded(() => this.listeners.start?.(next.name));
   }
 
   /** The animation on a track, also after its end. */
@@ -100,7 +100,6 @@ export class Skeleton extends NodeComponent {
 
   /** Lets a node follow a bone, which is given by the path to it. */
   tie(node: SceneNode, path: string): void {
-    this.body.addChild(node.container);
     this.#drawing?.tie(node.container, path.split('/').at(-1) ?? '');
   }
 
@@ -125,7 +124,7 @@ export class Skeleton extends NodeComponent {
 
   #end(track: number): void {
     const former = this.#tracks[track];
-    if (former) this.listeners.end?.(former.name);
+    if (former) guarded(() => this.listeners.end?.(former.name));
   }
 
   #setTracks(tracks: (Track | null)[]): void {

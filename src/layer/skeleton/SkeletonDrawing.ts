@@ -9,6 +9,7 @@ interface Part {
   readonly bone: number;
   readonly sprite: Sprite;
   readonly picture: Picture | null;
+  readonly pivot: BonePicture['pivot'];
 }
 
 /** The pictures of a figure. They are fetched when it is drawn for the first time. */
@@ -29,12 +30,16 @@ export class SkeletonDrawing {
   draw(tracks: readonly (Track | null)[]): void {
     this.#parts ??= this.#dress();
     this.#pose.take(tracks);
-    for (const { bone, sprite, picture } of this.#parts) {
+    for (const { bone, sprite, picture, pivot } of this.#parts) {
       const place = this.#pose.places[bone];
       const texture = picture?.texture;
       sprite.visible = Boolean(texture) && !this.#hidden.has(sprite.label);
       if (!texture || !place) continue;
-      sprite.texture = texture;
+      if (sprite.texture !== texture) {
+        sprite.texture = texture;
+        const { width, height } = texture.orig;
+        sprite.anchor.set((pivot?.[0] ?? width / 2) / width, (pivot?.[1] ?? height / 2) / height);
+      }
       sprite.setFromMatrix(place.matrix);
       sprite.alpha = place.alpha;
       sprite.tint = reddened(place.redness);
@@ -63,10 +68,9 @@ export class SkeletonDrawing {
   }
 
   tie(container: Container, bone: string): void {
-    this.#ties.set(
-      container,
-      this.data.bones.findIndex(({ name }) => name === bone),
-    );
+    const index = this.data.bones.findIndex(({ name }) => name === bone);
+    this.body.addChild(container);
+    this.#ties.set(container, index);
   }
 
   untieAll(): void {
@@ -86,7 +90,7 @@ export class SkeletonDrawing {
       return worn ? [partOf(name, bone, worn)] : [];
     });
     // Nodes that follow a bone stay in front.
-    parts.forEach(({ sprite }, index) => this.body.addChildAt(sprite, index));
+    for (const [index, { sprite }] of parts.entries()) this.body.addChildAt(sprite, index);
     return parts;
   }
 
@@ -108,7 +112,5 @@ function partOf(name: string, bone: number, worn: BonePicture): Part {
   const picture = Pictures.gInst().find(worn.sprite);
   picture?.addRef();
   picture?.load(() => {});
-  const [x, y] = worn.pivot ?? [0, 0];
-  const sprite = new Sprite({ label: name, pivot: { x, y }, anchor: worn.pivot ? 0 : 0.5 });
-  return { bone, sprite, picture };
+  return { bone, sprite: new Sprite({ label: name }), picture, pivot: worn.pivot };
 }

@@ -7,14 +7,17 @@ const FULL = 1000;
 /** Accents, joiners and the like, and the mark that escaping puts behind a character. */
 const WITHOUT_ROOM = /^[\r\p{M}\u200b-\u200f\u2060\ufeff]/u;
 
-let tables: Partial<Readonly<Record<Cut, WidthTable>>> = {};
+/** What the build writes into `fonts/widths.json`. */
+export type WidthTables = Partial<Readonly<Record<Cut, WidthTable>>>;
+
+let tables: WidthTables = {};
 
 /**
  * Widths read from the font files themselves, so that texts take the same room everywhere: canvases of
  * different systems measure the same file differently.
  */
 export class FontWidths {
-  static provide(widths: Partial<Readonly<Record<Cut, WidthTable>>>): void {
+  static provide(widths: WidthTables): void {
     tables = widths;
   }
 

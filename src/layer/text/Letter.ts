@@ -15,7 +15,6 @@ export interface LetterLook {
 export interface InlineBox {
   readonly picture: Picture;
   readonly height: number;
-  readonly centred: boolean;
   readonly offset: number;
 }
 

@@ -10,14 +10,12 @@ export interface Marks {
   readonly together?: number;
 }
 
-/** A picture among the letters. */
+/** A picture among the letters, in the middle of the line. */
 export interface InlinePicture {
   /** A path or a package item's address. */
   readonly source: string;
   /** The picture's own when absent. */
   readonly height?: number;
-  /** Its middle lies on that of the line, not its foot on the base line. */
-  readonly centred?: boolean;
   /** Moves it down. */
   readonly offset?: number;
 }

@@ -32,7 +32,7 @@ export const PLAIN: TextStyle = {
 
 const LEADING = 1.4;
 
-export function lineHeightOf({ lineHeight, fontSize }: TextStyle): number {
+export function lineHeightOf({ lineHeight, fontSize }: Pick<TextStyle, 'lineHeight' | 'fontSize'>): number {
   return lineHeight ?? Math.round(fontSize * LEADING);
 }
 

@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { UIEvent } from '../events/UIEvent';
+import { construct } from '../layout/construct';
+import { layout } from '../layout/layout';
+import { text } from '../layout/parts';
+import { Pictures } from '../pictures/Pictures';
 import { dropRun } from '../run';
+import { UIComponent } from '../tree/UIComponent';
 import { FontWidths } from './FontWidths';
 import { type TextOptions, UIText } from './UIText';
 
@@ -44,7 +49,7 @@ test('the size is right in the call that sets the text', () => {
   text.text = 'a[size=40]山[/size]<br/>b';
   text.fontSize = 10;
   expect(widths).toEqual([20, 50, 45]);
-  expect(text.height).toBe(90);
+  expect(text.height).toBe(86);
 });
 
 test.each([
@@ -67,9 +72,23 @@ test('pieces that belong together move to the next line together', () => {
 
 test('a fixed box keeps its size: one line shrinks to fit, where two have room it breaks', () => {
   const text = makeText({ text: '天地玄黄宇宙洪荒' }, 80, 30);
-  expect([text.width, text.height, text.textWidth, text.textHeight]).toEqual([80, 30, 80, 15]);
+  expect([text.width, text.height, text.textWidth, text.textHeight]).toEqual([80, 30, 80, 30]);
   text.height = 60;
   expect([text.textWidth, text.textHeight]).toEqual([80, 60]);
+});
+
+test('a text that grows stays where its layout hangs it', () => {
+  const Panel = layout({
+    size: [400, 100],
+    children: { middle: text({ centerX: 0, fontSize: SIZE }), corner: text({ right: 10, fontSize: SIZE }) },
+  });
+  const panel = construct(new UIComponent(), Panel);
+  const xOf = (name: string) => {
+    const child = panel.getChild(name) as UIText;
+    child.text = '天地玄黄';
+    return child.x;
+  };
+  expect([xOf('middle'), xOf('corner')]).toEqual([160, 310]);
 });
 
 test('variables are filled one by one, literally, and stay for the next text', () => {
@@ -79,6 +98,17 @@ test('variables are filled one by one, literally, and stay for the next text', (
   expect(text._plainText).toBe('$& {num}: 3/{most}');
   text.text = '还剩{num}';
   expect([text.text, text._plainText]).toEqual(['还剩{num}', '还剩3']);
+});
+
+test('pictures stand among letters and make up fonts, by their natural shape', () => {
+  const picture = { atlas: 0, size: [30, 40], frame: [0, 0, 30, 40] } as const;
+  Pictures.gInst().use({
+    atlases: [{ file: 'a.png', scale: 1 }],
+    pictures: { '': { 'Damage/1': picture, coin: picture } },
+  });
+  expect(makeText({ font: 'Damage', text: '1x1' }).width).toBe(30);
+  const text = makeText({ text: '得<img src="coin"/>5<img src="none"/>' });
+  expect([text.width, text.height]).toEqual([60, 40]);
 });
 
 test('a disposed text bears everything', () => {

@@ -91,11 +91,11 @@ export class UIText extends UIObject {
 
   /** The room that the text takes, whatever the size of its box. */
   get textWidth(): number {
-    return this.#typeset.width;
+    return this.#composed.width;
   }
 
   get textHeight(): number {
-    return this.#typeset.height;
+    return this.#composed.height;
   }
 
   /** Fills the places {name} of the text, and of those that follow. */
@@ -141,7 +141,7 @@ export class UIText extends UIObject {
     this.#block = null;
     this.#lettering.change();
     if (this.#grow === 'none') return;
-    const { width, height } = this.#typeset;
+    const { width, height } = this.#composed;
     this.setSize(this.#grow === 'both' ? width : this.width, height);
   }
 
@@ -158,12 +158,12 @@ export class UIText extends UIObject {
     this._textChanged();
   }
 
-  get #typeset(): TextBlock {
-    this.#block ??= this.#set();
+  get #composed(): TextBlock {
+    this.#block ??= this.#compose();
     return this.#block;
   }
 
-  #set(): TextBlock {
+  #compose(): TextBlock {
     const runs = this._runs();
     const style = this.#style;
     const fixed = this.#grow === 'none';
@@ -175,7 +175,7 @@ export class UIText extends UIObject {
   }
 
   get #lines(): PlacedLine[] {
-    return placeLines(this.#typeset, this.width, this.height, this.#style);
+    return placeLines(this.#composed, this.width, this.height, this.#style);
   }
 
   get #rim(): Ink['rim'] {
@@ -185,9 +185,10 @@ export class UIText extends UIObject {
 }
 
 /** Where the layout fixes a side, the text keeps it. */
-function growthIn({ size, fill, left, right }: Place): Growth {
-  if (size || fill !== undefined) return 'none';
-  return left === undefined || right === undefined ? 'both' : 'height';
+function growthIn({ size, fill, left = fill, right = fill, top = fill, bottom = fill }: Place): Growth {
+  if (size) return 'none';
+  if (left === undefined || right === undefined) return 'both';
+  return top === undefined || bottom === undefined ? 'height' : 'none';
 }
 
 function shrunk(style: TextStyle, scale: number): TextStyle {

@@ -31,11 +31,7 @@ export function inkOf(lines: readonly PlacedLine[], rim: Ink['rim'], greyed: boo
   return { letters, strokes, pictures, rim: rim && { ...rim, color: tint(rim.color) } };
 }
 
-function pictureBox(
-  { picture, height, centred, offset }: InlineBox,
-  x: number,
-  { line, y }: PlacedLine,
-): Box {
-  const top = centred ? (line.height - height) / 2 : line.base - height;
-  return { x, y: y + top + offset, width: (picture.width * height) / picture.height, height };
+function pictureBox({ picture, height, offset }: InlineBox, x: number, { line, y }: PlacedLine): Box {
+  const top = (line.height - height) / 2 + offset;
+  return { x, y: y + top, width: (picture.width * height) / picture.height, height };
 }

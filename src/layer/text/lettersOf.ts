@@ -23,7 +23,7 @@ export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
     return letters.map((letter) =>
       cut
         ? { text: letter, look, width: FontWidths.of(letter, cut, size) + style.letterSpacing }
-        : pictureLetter(fontPicture(style.font, letter), { height: size, centred: true }, look),
+        : pictureLetter(fontPicture(style.font, letter), { height: size }, look),
     );
   });
 }
@@ -31,12 +31,12 @@ export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
 /** A missing picture takes no room. */
 function pictureLetter(
   picture: Picture | null,
-  { height = picture?.height ?? 0, centred = false, offset = 0 }: Omit<InlinePicture, 'source'>,
+  { height = picture?.height ?? 0, offset = 0 }: Omit<InlinePicture, 'source'>,
   look: LetterLook,
 ): Letter {
   if (!picture) return { text: '', look, width: 0 };
   const width = (picture.width * height) / picture.height;
-  return { text: '', look, width, inline: { picture, height, centred, offset } };
+  return { text: '', look, width, inline: { picture, height, offset } };
 }
 
 function inlinePicture(source: string): Picture | null {

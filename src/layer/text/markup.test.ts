@@ -36,7 +36,7 @@ test.each([
 
 test('reads pictures', () => {
   const [run] = parseMarkup(`<img src='ui://Chat/1' height="30" align="center" offset="5"/>`);
-  expect(run?.picture).toEqual({ source: 'ui://Chat/1', height: 30, centred: true, offset: 5 });
+  expect(run?.picture).toEqual({ source: 'ui://Chat/1', height: 30, offset: 5 });
 });
 
 const hostile = ['[color=#ff0000]x', 'x[', 'x\\', '\\[u]', '<br/>', '[/u]', '<', '\\\\['];
@@ -49,7 +49,7 @@ test.each(hostile)('outside text changes no markup: %s', (outside) => {
 });
 
 test('writes words, links and pictures so that each stays what it is', () => {
-  const picture = { source: '1', height: 30, centred: true, offset: 5 };
+  const picture = { source: '1', height: 30, offset: 5 };
   const runs = parseMarkup(markupOf(['[url=9]hi', { picture }, { link: '7', text: '[u]' }]));
   expect(runs.map((run) => run.marks.link ?? run.picture ?? run.text)).toEqual([
     '[',

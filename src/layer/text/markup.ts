@@ -21,8 +21,7 @@ export function markupOf(
     .join('');
 }
 
-function pictureTag({ source, height, centred, offset = 0 }: InlinePicture): string {
+function pictureTag({ source, height, offset = 0 }: InlinePicture): string {
   const size = height === undefined ? '' : ` height="${height}"`;
-  const align = centred ? ' align="center"' : '';
-  return `<img src="${source.replace(/["<>]/g, '')}"${size}${align} offset="${offset}"/>`;
+  return `<img src="${source.replace(/["<>]/g, '')}"${size} offset="${offset}"/>`;
 }

@@ -16,13 +16,8 @@ export const OPENINGS: Readonly<Record<string, Opening>> = {
 };
 
 export function inlinePicture(value: string): InlinePicture {
-  const { src = '', height, align, offset } = attributesOf(value);
-  return {
-    source: src,
-    height: height ? Number(height) : undefined,
-    centred: align === 'center',
-    offset: Number(offset ?? 0),
-  };
+  const { src = '', height, offset } = attributesOf(value);
+  return { source: src, height: Number(height) || undefined, offset: Number(offset) || 0 };
 }
 
 function attributesOf(value: string): Partial<Record<string, string>> {

@@ -33,11 +33,9 @@ export function typeset(letters: readonly Letter[], room: number, style: TextSty
 
 function measure(letters: readonly Letter[], style: TextStyle): Line {
   const size = letters.length ? Math.max(...letters.map((letter) => letter.look.size)) : style.fontSize;
-  const pictures = letters.map((letter) => letter.inline?.height ?? 0);
-  const height = Math.max(
-    Math.round((lineHeightOf(style) * size) / style.fontSize),
-    ...pictures.map(Math.ceil),
-  );
+  const larger = size > style.fontSize ? lineHeightOf({ fontSize: size, lineHeight: null }) : 0;
+  const pictures = letters.map((letter) => Math.ceil(letter.inline?.height ?? 0));
+  const height = Math.max(lineHeightOf(style), larger, ...pictures);
   const width = letters.length ? widthOf(letters) - style.letterSpacing : 0;
   return { letters, width, height, base: height / 2 + size * MIDDLE_TO_BASE };
 }

@@ -12,7 +12,7 @@ export class Popups extends Singleton {
   show(popup: UIObject, at: PointData): void {
     const root = UIRoot.gInst().view;
     root.addChild(popup);
-    popup._opaque = true;
+    popup._opaque ??= true;
     popup.setPosition(
       Math.max(0, Math.min(at.x, root.width - popup.width)),
       Math.max(0, Math.min(at.y, root.height - popup.height)),

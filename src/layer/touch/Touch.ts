@@ -132,7 +132,6 @@ function listening(target: UIObject | null): UIObject[] {
 }
 
 function hear(object: UIObject, event: UIEvent, details: readonly unknown[]): void {
-  if (object.disposed) return;
-  object._receive(event, ...details);
+  if (!object.disposed) object._receive(event, ...details);
   event.from = object;
 }

@@ -6,7 +6,6 @@ import { UIRoot } from '../stage/UIRoot';
 import { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
 import { UIButton } from '../widgets/UIButton';
-import { obstacleTo } from './obstacle';
 import { Popups } from './Popups';
 import { TouchInput } from './TouchInput';
 
@@ -30,12 +29,15 @@ function box<T extends UIObject>(parent: UIComponent, object: T, name: string, x
 
 function listen(object: UIObject, ...types: string[]): void {
   for (const type of types)
-    object.on(type, (event: UIEvent) => heard.push(`${object.name} ${type}${event.cancelled ? ' cancelled' : ''}`));
+    object.on(type, (event: UIEvent) =>
+      heard.push(`${object.name} ${type}${event.cancelled ? ' cancelled' : ''}`),
+    );
 }
 
-function drag(...points: [number, number][]): void {
+function drag(from: [number, number], ...to: [number, number][]): void {
   const touches = TouchInput.gInst();
-  points.forEach(([x, y], index) => touches[index ? 'move' : 'begin'](1, x, y));
+  touches.begin(1, ...from);
+  for (const point of to) touches.move(1, ...point);
   touches.end(1);
 }
 
@@ -93,11 +95,28 @@ test('the root hears every begin, the end goes to what lies under the finger and
   listen(target, TOUCH_END, CLICK);
   listen(root, TOUCH_BEGIN, TOUCH_MOVE);
   drag([10, 10], [250, 10]);
-  expect(heard).toEqual(['root touchBegin', 'root touchMove', 'target touchEnd', 'steering touchEnd'].map(rename));
+  expect(heard).toEqual(
+    ['root touchBegin', 'root touchMove', 'target touchEnd', 'steering touchEnd'].map(rename),
+  );
   heard = [];
   TouchInput.gInst().begin(1, 10, 10);
   TouchInput.gInst().cancel(1);
   expect(heard).toEqual(['root touchBegin', 'steering touchEnd cancelled'].map(rename));
+});
+
+test('a link is told before the click, which still rises', () => {
+  class Term extends UIComponent {
+    override _linkAt(x: number): string | null {
+      return x < 50 ? 'term' : null;
+    }
+  }
+  const row = box(root, new UIComponent(), 'row');
+  box(row, new Term(), 'text');
+  row.on(UIEvent.LINK, (target: string) => heard.push(target));
+  listen(row, CLICK);
+  tap(20, 20);
+  tap(70, 20);
+  expect(heard).toEqual(['term', 'row click', 'row click']);
 });
 
 function rename(line: string): string {
@@ -138,17 +157,4 @@ test('a popup stays on the screen, and goes with the next touch outside', () => 
   expect(menu.parent).toBe(root);
   tap(10, 10);
   expect([menu.parent, menu.disposed]).toEqual([null, false]);
-});
-
-test('what keeps a tap from an object can be told', () => {
-  const panel = box(root, new UIComponent(), 'panel');
-  const button = box(panel, new UIButton(), 'button', 0, 0, 50);
-  expect(obstacleTo(button)).toBeNull();
-  const mask = box(root, new UIComponent(), 'mask');
-  mask._opaque = true;
-  expect(obstacleTo(button)).toMatch(/mask.* takes the tap/);
-  panel.visible = false;
-  expect(obstacleTo(button)).toMatch(/panel.* is hidden/);
-  panel.removeFromParent();
-  expect(obstacleTo(button)).toMatch(/not on the screen/);
 });

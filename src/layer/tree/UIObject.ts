@@ -39,7 +39,7 @@ export class UIObject {
   dragBounds: Rectangle | null = null;
 
   /** Everything in the box is hit, not only children that listen. */
-  _opaque = false;
+  _opaque?: boolean;
   /** Keeps the touch from what lies below, and takes none itself. */
   _disabled = false;
   /** What a finger on it scrolls. */

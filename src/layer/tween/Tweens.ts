@@ -25,10 +25,10 @@ export class Tweens extends Singleton {
     this.#running.remove(tween);
   }
 
-  /** Stops what moves a target, without its completion. */
-  stop(target: object): void {
+  /** None of them completes. */
+  stopAll(matches: (tween: Tween) => boolean): void {
     this.#running.walk((tween) => {
-      if (tween.target === target) tween.stop();
+      if (matches(tween)) tween.stop();
     });
   }
 }

@@ -155,7 +155,7 @@ export function tween<T extends object>(target: T): Tween<T> {
 
 /** Stops every tween of this object, not those of its children; none of them completes. */
 export function stopTweens(target: object): void {
-  Tweens.gInst().stop(target);
+  Tweens.gInst().stopAll((tween) => tween.target === target);
 }
 
 function isGone(target: { disposed?: boolean; valid?: boolean }): boolean {

@@ -14,12 +14,9 @@ export interface ButtonOptions extends LabelOptions {
   opens?: Readonly<Record<string, number | string>>;
 }
 
-const PRESSED = { scale: 0.95, seconds: 0.09 };
-const RELEASED = { scale: 1, seconds: 0.14 };
-
 /**
- * A component that moves under the finger, and can be selected. Its layout shows the states with two page
- * controllers, either of which it may leave out: "selected" (no, yes) and "look" (plain, greyed, disabled).
+ * A component that moves under the finger, and can be selected. Its layout may show that with the page controller
+ * "selected" (no, yes), and with "look" (plain, greyed, disabled) what else would just turn grey.
  */
 export class UIButton extends UILabel {
   override _opaque = true;
@@ -27,6 +24,7 @@ export class UIButton extends UILabel {
   #toggle: ButtonOptions['toggle'];
   #opens: NonNullable<ButtonOptions['opens']> = {};
   #selected = false;
+  #pressed = false;
   /** What shrinks under the finger, so that the button's own scale stays free for code. */
   #face = this.node.container.addChild(new Container());
 
@@ -40,7 +38,8 @@ export class UIButton extends UILabel {
   }
   set selected(value: boolean) {
     this.#selected = value;
-    this.#showPage('selected', Number(value));
+    const pages = this.getController('selected');
+    if (pages) pages.selectedIndex = Number(value);
   }
 
   /** A disabled button looks grey, and touches end on it. */
@@ -61,7 +60,10 @@ export class UIButton extends UILabel {
   }
 
   override _receive(event: UIEvent, ...details: unknown[]): void {
-    if (event.target === this.node) this.#answer(event);
+    const isMine = event.target === this.node;
+    if (event.type === UIEvent.TOUCH_BEGIN && isMine) this.#press(event);
+    if (event.type === UIEvent.TOUCH_END && this.#pressed) this.#release();
+    if (event.type === UIEvent.CLICK && isMine) this.#click();
     super._receive(event, ...details);
   }
 
@@ -77,18 +79,27 @@ export class UIButton extends UILabel {
   }
 
   protected override _greyedChanged(): void {
-    const grey = this.greyed || !this.enabled;
-    for (const child of this.children) child.greyed = grey;
-    this.#showPage('look', this.enabled ? Number(this.greyed) : 2);
+    const look = this.getController('look');
+    if (look) look.selectedIndex = this.enabled ? Number(this.greyed) : 2;
+    else for (const child of this.children) child.greyed = this.greyed || !this.enabled;
   }
 
-  #answer(event: UIEvent): void {
-    if (event.type === UIEvent.TOUCH_BEGIN) {
-      event.claims.add(this);
-      this.#press(PRESSED);
-    }
-    if (event.type === UIEvent.TOUCH_END) this.#press(RELEASED);
-    if (event.type === UIEvent.CLICK) this.#click();
+  #press(event: UIEvent): void {
+    event.claims.add(this);
+    this.#pressed = true;
+    this.#face.pivot.set(this.width / 2, this.height / 2);
+    this.#face.position.copyFrom(this.#face.pivot);
+    this.#shrink(0.95, 0.09);
+  }
+
+  #release(): void {
+    this.#pressed = false;
+    this.#shrink(1, 0.14);
+  }
+
+  #shrink(scale: number, seconds: number): void {
+    stopTweens(this.#face.scale);
+    tween(this.#face.scale).to({ x: scale, y: scale }, seconds, 'sineOut');
   }
 
   #click(): void {
@@ -98,17 +109,5 @@ export class UIButton extends UILabel {
     if (!this.#toggle || (this.#toggle === 'radio' && this.#selected)) return;
     this.selected = !this.#selected;
     this._raise(UIEvent.CHANGED);
-  }
-
-  #showPage(controller: string, page: number): void {
-    const pages = this.getController(controller);
-    if (pages) pages.selectedIndex = page;
-  }
-
-  #press({ scale, seconds }: typeof PRESSED): void {
-    this.#face.pivot.set(this.width / 2, this.height / 2);
-    this.#face.position.copyFrom(this.#face.pivot);
-    stopTweens(this.#face.scale);
-    tween(this.#face.scale).to({ x: scale, y: scale }, seconds, 'sineOut');
   }
 }

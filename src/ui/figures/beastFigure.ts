@@ -24,7 +24,7 @@ export function beastBones(icon: string, camp: Camp, size: 'portrait' | 'model')
     { name: 'air', parent: 'ground', at: [0, 0] },
     { name: 'figure', parent: 'air', at: [0, MIDDLE] },
     ...(adorned ? sides(camp) : []),
-    ...(icon === 'phoenix-bird' ? phoenix() : [animal(icon, isHead)]),
+    ...(icon === 'phoenix-bird' ? phoenix() : [animal(icon, isHead, adorned)]),
     ...(adorned ? front('front', camp, isHead) : []),
     ...front('blaze', camp, false, { alpha: 0 }),
   ];
@@ -49,12 +49,13 @@ function front(name: string, camp: Camp, isHead: boolean, more: Partial<Bone> = 
 }
 
 /** Most icons can't be cut and move as a whole. */
-function animal(icon: string, isHead: boolean): Bone {
+function animal(icon: string, isHead: boolean, adorned: boolean): Bone {
   const scale = isHead ? 0.95 : 1;
+  const ground = adorned ? 4 : 34;
   return {
     name: 'animal',
     parent: 'figure',
-    at: [0, isHead ? 25 : 4],
+    at: [0, isHead ? 25 : ground],
     scale: [LOOKING_RIGHT.has(icon) ? scale : -scale, scale],
     picture: { sprite: `beings-beast-${icon}`, pivot: [192, 400] },
   };

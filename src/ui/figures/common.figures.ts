@@ -1,7 +1,7 @@
 import { flash, glow, splash } from './effects';
-import type { FigureTable } from './figureTables';
+import { provideFigures } from './figureTables';
 
-export const figures: FigureTable = {
+provideFigures({
   people: {
     /** The player's own figure. */
     1001: 'qingluan',
@@ -12,16 +12,16 @@ export const figures: FigureTable = {
   },
   effects: {
     /** A touch. */
-    'UI/121': splash('battle-petal', 6, 0.22),
+    'UI/121': splash('battle-petal'),
     /** "Tap here". */
-    'UI/131': glow('cell-on', 1.2),
+    'UI/131': glow('ring', 1.2),
     /** Behind titles of success. */
-    'UI/204': glow('halo', 6),
+    'UI/204': glow('halo', 3.6),
     /** Something new has come. */
-    'UI/222': flash('battle-aura'),
+    'UI/222': flash('battle-hit'),
   },
   strikes: {
     Attack: { hits: 1 },
     Attack1: { hits: 1 },
   },
-};
+});

@@ -1,51 +1,46 @@
-import type { BonePose, Pose, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
+import type { SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 
-/** Breathes and sways without an end: halos, rings, marked places. */
+/** Breathes without an end: halos, rings, marked places. */
 export function glow(sprite: string, seconds = 1.8): SkeletonSpec {
-  const at = (rotation: number, scale: number, alpha: number) =>
-    all(1, () => ({ rotation, scaleX: scale, scaleY: scale, alpha }));
-  return effect(sprite, 1, seconds, [at(0, 1, 1), at(8, 1.08, 0.55), at(0, 1, 1), at(-8, 1.08, 0.55)]);
+  return effect(sprite, 1, seconds, [
+    { scale: 1, alpha: 1 },
+    { scale: 1.06, alpha: 0.55 },
+  ]);
 }
 
 /** Jumps up and is gone: blows, lights, marks of success. */
 export function flash(sprite: string, seconds = 0.3): SkeletonSpec {
-  const at = (scale: number, alpha: number) => all(1, () => ({ scaleX: scale, scaleY: scale, alpha }));
-  return effect(sprite, 1, seconds, [at(0.4, 1), at(0.9, 1), at(1.1, 0.8), at(1.15, 0)]);
+  return effect(sprite, 1, seconds, FLASH);
 }
 
-/** Throws out small things, which fall and fade: petals, sparks, coins. */
-export function splash(sprite: string, count: number, size: number, seconds = 0.5): SkeletonSpec {
-  const at = (distance: number, fall: number, scale: number, alpha: number) =>
-    all(count, (piece) => {
-      const angle = (piece / count) * 2 * Math.PI;
-      const [x, y] = [distance * Math.sin(angle), fall - distance * Math.cos(angle)];
-      return {
-        x,
-        y,
-        rotation: piece * (360 / count) + distance,
-        scaleX: scale * size,
-        scaleY: scale * size,
-        alpha,
-      };
-    });
-  return effect(sprite, count, seconds, [
-    at(6, 0, 0.4, 1),
-    at(40, 0, 1, 1),
-    at(58, 8, 0.9, 0.7),
-    at(66, 26, 0.7, 0),
-  ]);
+/** Throws out what the picture has above its middle, in all directions: petals, sparks. */
+export function splash(sprite: string, count = 6, seconds = 0.4): SkeletonSpec {
+  return effect(sprite, count, seconds, FLASH);
 }
 
-/** The same picture once or several times, with the one animation that callers play if they name none. */
-function effect(sprite: string, count: number, seconds: number, poses: Pose[]): SkeletonSpec {
-  const bones = Array.from({ length: count }, (_, piece) => ({
-    name: String(piece),
+interface Look {
+  readonly scale: number;
+  readonly alpha: number;
+}
+
+const FLASH: readonly Look[] = [
+  { scale: 0.4, alpha: 1 },
+  { scale: 0.9, alpha: 1 },
+  { scale: 1.1, alpha: 0.8 },
+  { scale: 1.15, alpha: 0 },
+];
+
+/** Copies of a picture, turned about its middle, with the one animation that callers play if they name none. */
+function effect(sprite: string, count: number, seconds: number, looks: readonly Look[]): SkeletonSpec {
+  const copies = Array.from({ length: count }, (_, copy) => String(copy));
+  const bones = copies.map((name, copy) => ({
+    name,
     at: [0, 0] as const,
+    rotation: (copy * 360) / count,
     picture: { sprite },
   }));
+  const poses = looks.map(({ scale, alpha }) =>
+    Object.fromEntries(copies.map((name) => [name, { scaleX: scale, scaleY: scale, alpha }])),
+  );
   return { bones, animations: [{ name: 'Idle', seconds, poses }] };
-}
-
-function all(count: number, pose: (piece: number) => BonePose): Pose {
-  return Object.fromEntries(Array.from({ length: count }, (_, piece) => [String(piece), pose(piece)]));
 }

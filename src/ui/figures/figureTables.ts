@@ -9,7 +9,7 @@ import { PERSON_MOVES } from './personMoves';
 /** How lively a beast is: the higher, the slower it breathes and walks. */
 const TEMPERS = { quick: 0.7, calm: 1, heavy: 1.4 };
 
-/** What a feature adds in `Feature.figures.ts`, under the name `figures`. */
+/** What a feature gives in `Feature.figures.ts`. */
 export interface FigureTable {
   /** By the number of the model, which is that of the portrait as well. */
   readonly beasts?: Readonly<
@@ -27,6 +27,11 @@ const tables: FigureTable[] = [];
 
 export function provideFigures(table: FigureTable): void {
   tables.push(table);
+}
+
+/** Which animals the pictures have to show. */
+export function beastIcons(): Set<string> {
+  return new Set(tables.flatMap(({ beasts = {} }) => Object.values(beasts).map(([icon]) => icon)));
 }
 
 /** The skeleton at a path: an effect, a "Monster" or a portrait; undefined when there is none. */

@@ -16,7 +16,7 @@ const TARGETS = {
   wide: [['figure', 'scaleX']],
   tall: [['figure', 'scaleY']],
   alpha: [['figure', 'alpha']],
-  red: [['figure', 'redness']],
+  red: [['figure', 'redness', 0.7]],
   shadow: [['shadow', 'alpha']],
   cloud: [['cloud', 'alpha']],
   slash: [['slash', 'alpha']],

@@ -1,12 +1,16 @@
+import { fixAddresses } from '@/layer/layout/address';
 import type { ComponentClass } from '@/layer/layout/component';
 import { attachClass } from '@/layer/layout/UIPackages';
 import type { UIComponent } from '@/layer/tree/UIComponent';
+import { ADDRESSES } from './addresses';
 import { BINDER_ORDER } from './binderOrder';
 
 export interface Binder {
   /** Lets the toolkit build the package's classes wherever their components occur. */
   bindAll(): void;
 }
+
+fixAddresses(ADDRESSES);
 
 const binders = new Map<string, Binder>();
 

@@ -30,8 +30,12 @@ export const LAYER_ORDER = [
 ] as const;
 
 /** On these only the topmost screen is shown. */
-export const STACKED_LAYERS: readonly LayerType[] = [
-  LayerType.uiLayer,
-  LayerType.fullLayer,
+export const STACKED_LAYERS = [LayerType.uiLayer, LayerType.fullLayer, LayerType.towerLayer] as const;
+
+/** Closing every screen in favour of the main one spares these. */
+export const LASTING_LAYERS = [
+  LayerType.mainBottomLayer,
+  LayerType.floaterLayer,
   LayerType.towerLayer,
-];
+  LayerType.ModelWarLayer,
+] as const;

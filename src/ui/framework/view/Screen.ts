@@ -16,7 +16,7 @@ export interface ScreenFrame extends UIObject {
   close?(): void;
 }
 
-/** What the view manager looks for on a screen; all of it may be absent. */
+/** What the view manager and the tab controllers look for on a screen or page; all of it may be absent. */
 export interface Screen extends UIComponent {
   /** By convention calls `registerEvent(true)` and starts the countdowns; `close` undoes both. */
   open?(data?: unknown): void;
@@ -30,10 +30,8 @@ export interface Screen extends UIComponent {
   actBaseBg?: ScreenFrame;
   btnCloseBase?: UIObject;
   topItem?: TopItem;
-  /** Set by the view manager. */
-  base?: ViewFguiBase | null;
-  owner?: ViewFguiBase | null;
-  viewName?: string;
+  /** The controller; set by the view manager. */
+  base?: ViewFguiBase;
 }
 
 export interface ScreenClass extends ComponentClass<Screen> {

@@ -1,20 +1,21 @@
+import { guarded } from '@/layer/guarded';
 import { ViewFguiBase } from './ViewFguiBase';
 
 /** Hands every step on to the screen's component. */
 export class UIViewController extends ViewFguiBase {
   override open(data: unknown): void {
-    this.view?.open?.(data);
+    this.view.open?.(data);
   }
 
   override close(arg?: unknown): void {
-    this.view?.close?.(arg);
+    guarded(() => this.view.close?.(arg));
   }
 
   override uiShow(): void {
-    this.view?.uiShow?.();
+    guarded(() => this.view.uiShow?.());
   }
 
   override uiHide(): void {
-    this.view?.uiHide?.();
+    guarded(() => this.view.uiHide?.());
   }
 }

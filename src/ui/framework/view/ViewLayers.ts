@@ -1,4 +1,3 @@
-import type { UILoader } from '@/layer/pictures/UILoader';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -8,29 +7,31 @@ import { LAYER_ORDER, LayerType } from './LayerType';
 
 /** The background and the layers on the root. */
 export class ViewLayers {
-  readonly bg: UILoader = new FguiLoader();
-  readonly layerMap = new Map<LayerType, UIComponent>();
+  readonly bg = UIRoot.gInst().view.addChild(new FguiLoader());
+  readonly layerMap: ReadonlyMap<LayerType, UIComponent> = new Map(
+    LAYER_ORDER.map((type) => [type, makeLayer(LayerType[type])]),
+  );
 
   constructor() {
-    const root = UIRoot.gInst().view;
     this.bg.fit = 'cover';
     CommonManager.setBg(this.bg, 'comBg');
-    root.addChild(this.bg);
-    for (const type of LAYER_ORDER) {
-      const layer = new UIComponent();
-      layer.name = LayerType[type];
-      this.layerMap.set(type, root.addChild(layer));
-    }
-    this.get(LayerType.battleLayer).node.addComponent(UIHiddenController);
+    const battleLayer = this.get(LayerType.battleLayer);
+    battleLayer.node.addComponent(UIHiddenController).layer = battleLayer;
     this.resize();
   }
 
   get(type: LayerType): UIComponent {
-    return this.layerMap.get(type) ?? (this.layerMap.get(LayerType.uiLayer) as UIComponent);
+    return this.layerMap.get(type) as UIComponent;
   }
 
   resize(): void {
     const { width, height } = UIRoot.gInst().view;
     this.bg.setSize(width, height);
   }
+}
+
+function makeLayer(name: string): UIComponent {
+  const layer = UIRoot.gInst().view.addChild(new UIComponent());
+  layer.name = name;
+  return layer;
 }

@@ -1,67 +1,41 @@
-import { UIEvent } from '@/layer/events/UIEvent';
-import { guarded } from '@/layer/guarded';
-import type { UILoader } from '@/layer/pictures/UILoader';
+import { UIDrawing } from '@/layer/pictures/UIDrawing';
 import { UIRoot } from '@/layer/stage/UIRoot';
-import { Clock } from '@/layer/time/Clock';
 import type { UIComponent } from '@/layer/tree/UIComponent';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
-import { FguiLoader } from '@/ui/framework/binding/FguiLoader';
+import { VEIL } from '@/ui/look';
 import type { Screen } from './Screen';
 import type { ViewFguiBase } from './ViewFguiBase';
-import { RENDER_DELAY_MS } from './ViewStack';
+
+const VEILED = `${VEIL}8c`;
 
 /** The veil under the topmost pop-up; a tap on it closes the pop-up. */
 export class ViewMask {
-  /** Whether the next pop-up to get the veil closes at a tap on it. */
+  /** Whether taps on the veil count; decided whenever it is laid. */
   isTouchBg = true;
-  #veil: UILoader | null = null;
-  #target: ViewFguiBase | null = null;
+  readonly #veil = new UIDrawing();
+  #targetView: ViewFguiBase | null = null;
 
-  constructor(
-    private readonly popUps: UIComponent,
-    private readonly controllerOf: (screen: Screen) => ViewFguiBase | null,
-  ) {}
-
-  changeSoon(): void {
-    Clock.gInst().after(RENDER_DELAY_MS, () => guarded(() => this.#change()));
+  constructor(private readonly popUps: UIComponent) {
+    this.#veil.name = 'maskImg';
+    this.#veil.onClick(this.#onTap, this);
   }
 
-  #change(): void {
-    const top = this.popUps.children.findLast((child) => child.visible && this.#wantsVeil(child as Screen));
-    this.#target = top ? this.controllerOf(top as Screen) : null;
-    if (top) this.#layUnder(top as Screen);
-    else this.#drop();
-  }
-
-  #wantsVeil(screen: Screen): boolean {
-    return this.controllerOf(screen)?.showMask ?? false;
+  render(): void {
+    this.#veil.removeFromParent();
+    const screens = this.popUps.children as readonly Screen[];
+    const top = screens.findLast(({ visible, base }) => visible && base?.showMask);
+    this.#targetView = (this.isTouchBg && top?.base) || null;
+    if (top) this.#layUnder(top);
   }
 
   #layUnder(screen: Screen): void {
-    const root = UIRoot.gInst().view;
-    this.#veil ??= this.#make();
-    this.#veil.setSize(root.width, root.height);
-    this.#veil.setPosition(root.width / 2, root.height / 2 - this.popUps.y);
-    if (this.isTouchBg) this.#veil.on(UIEvent.CLICK, this.#onTap, this);
-    this.#veil.removeFromParent();
+    const { width, height } = UIRoot.gInst().view;
+    this.#veil.setSize(width, height);
+    this.#veil.clear();
+    this.#veil.rectangle({ x: 0, y: 0, width, height }, VEILED);
     this.popUps.addChildAt(this.#veil, this.popUps.getChildIndex(screen));
   }
 
-  #make(): UILoader {
-    const veil = new FguiLoader();
-    veil._opaque = true;
-    veil.fit = 'stretch';
-    veil.setPivot(0.5, 0.5, true);
-    veil.url = CommonManager.getCommonUrl('maskImg') ?? '';
-    return veil;
-  }
-
-  #drop(): void {
-    this.#veil?.dispose();
-    this.#veil = null;
-  }
-
   #onTap(): void {
-    if (this.#target && !this.#target.maskClickLimit) this.#target.closeView();
+    if (!this.#targetView?.maskClickLimit) this.#targetView?.closeView();
   }
 }

@@ -1,11 +1,10 @@
+import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { Utils } from '@/core/utils/Utils2';
-import { findClass } from '@/layer/classes';
+import { findInstance } from '@/layer/classes';
 import { guarded } from '@/layer/guarded';
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
@@ -14,37 +13,38 @@ import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { LayerType, STACKED_LAYERS } from './LayerType';
-import type { Screen, ScreenClass } from './Screen';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { LASTING_LAYERS, LayerType, STACKED_LAYERS } from './LayerType';
+import type { Screen } from './Screen';
+import { loadPackages, releasePackages } from './screenPackages';
 import { UIViewController } from './UIViewController';
+import { ViewBattle } from './ViewBattle';
 import type { ViewFguiBase } from './ViewFguiBase';
 import { ViewLayers } from './ViewLayers';
 import { ViewMask } from './ViewMask';
 import { ViewStack } from './ViewStack';
-import { type PendingShow, ViewVo } from './ViewVo';
+import { type Opening, ViewVo } from './ViewVo';
 import { findView, registerView, type UIVo } from './viewRegistry';
 
 const DESTROY_CHECK_MS = 1000;
-/** Closing every screen in favour of the main one spares these. */
-const LASTING_LAYERS = [
-  LayerType.mainBottomLayer,
-  LayerType.floaterLayer,
-  LayerType.towerLayer,
-  LayerType.ModelWarLayer,
-];
+/** Stack and veil follow a change of screens this much later. */
+const RENDER_DELAY_MS = 30;
 
 /** Owns every screen: opens them by id on their layers, stacks, hides, closes and in the end destroys them. */
 export class ViewMgr extends Singleton {
-  readonly layers = new ViewLayers();
-  #views = new Map<string, ViewVo>();
-  #closedAt = new Map<string, number>();
-  #opened = 0;
-  #stack = new ViewStack(this.tipsLayer, (screen) => this.#controllerOf(screen));
-  #mask = new ViewMask(this.tipsLayer, (screen) => this.#controllerOf(screen));
+  static readonly register = registerView;
 
-  static register(id: number, cls: ScreenClass, data?: unknown, layer?: LayerType | null): void {
-    registerView(id, cls, data, layer);
-  }
+  readonly layers = new ViewLayers();
+  readonly bg = this.layers.bg;
+  readonly battleLayer = this.layers.get(LayerType.battleLayer);
+  readonly tipsLayer = this.layers.get(LayerType.tipsLayer);
+
+  #views = new Map<string, ViewVo>();
+  #openings = 0;
+  #stack = new ViewStack(this.tipsLayer);
+  #mask = new ViewMask(this.tipsLayer);
+  #battle = new ViewBattle(this);
+  #stackedLayers = STACKED_LAYERS.map((type) => this.layers.get(type));
 
   static open(id: number, data?: unknown): boolean {
     return ViewMgr.gInst().open(id, data);
@@ -54,10 +54,6 @@ export class ViewMgr extends Singleton {
     ViewMgr.gInst().close(id);
   }
 
-  get tipsLayer(): UIComponent {
-    return this.layers.get(LayerType.tipsLayer);
-  }
-
   /** Called once the root stands and every package is bound. */
   initMgr(): void {
     Clock.gInst().every(DESTROY_CHECK_MS, () => this.#destroyClosed());
@@ -65,11 +61,12 @@ export class ViewMgr extends Singleton {
 
   resizeUiRoot(): void {
     this.layers.resize();
+    this.#mask.render();
   }
 
   /** True once the request has passed every check; the screen may appear later. */
   open(id: number, data?: unknown): boolean {
-    const wanted = id === UIConstEnum.campBattle ? this.#campBattleStage() : id;
+    const wanted = id === UIConstEnum.campBattle ? campBattleStage() : id;
     if (!wanted) return false;
     const registration = findView(wanted);
     if (!registration) {
@@ -77,52 +74,48 @@ export class ViewMgr extends Singleton {
       return false;
     }
     if (!FuncOpenCtrl.gInst().isOpen(wanted, true)) return false;
-    return this.#showView(registration, data ?? registration.data);
+    return this.#openView(registration, data ?? registration.data);
   }
 
-  #campBattleStage(): number {
-    type CampBattle = { gInst(): { onZhenyingBtn2(): number } };
-    const Ctrl = findClass('CampBattleCtrl') as unknown as CampBattle | undefined;
-    return Ctrl ? Ctrl.gInst().onZhenyingBtn2() : UIConstEnum.campBattle;
-  }
-
-  #showView(registration: UIVo, data: unknown): boolean {
-    const { id, viewName, cls } = registration;
-    console.log('当前打开的界面', viewName);
-    const vo = this.#views.get(viewName) ?? new ViewVo(viewName, cls, id);
-    this.#views.set(viewName, vo);
-    vo.uid = id;
-    if (cls.checkOpen && !cls.checkOpen(data)) return false;
-    vo.layerType = registration.layer;
-    vo.layer = this.layers.get(registration.layer);
-    if (registration.layer === LayerType.towerLayer) this.#enterHomeScreen(id);
-    this.#closedAt.delete(viewName);
-    const show = { data, order: ++this.#opened };
-    if (vo.instance?.isShowing) this.#show(vo, show);
-    else this.#loadAndShow(vo, show);
+  #openView(registration: UIVo, data: unknown): boolean {
+    console.log('当前打开的界面', registration.viewName);
+    if (registration.cls.checkOpen?.(data) === false) return false;
+    const vo = this.#recordOf(registration);
+    if (registration.layer === LayerType.towerLayer) {
+      this.closeViewsByLayer(vo.layer, [vo.uid]);
+      GlobalCtrl.gInst().sysId = vo.uid;
+    }
+    const opening = { data, order: ++this.#openings };
+    if (vo.instance?.isShowing) this.#show(vo, opening);
+    else this.#loadAndShow(vo, opening);
     return true;
   }
 
-  #enterHomeScreen(id: number): void {
-    this.closeViewsByLayer(this.layers.get(LayerType.towerLayer), [id]);
-    GlobalCtrl.gInst().sysId = id;
+  #recordOf({ id, viewName, cls, layer }: UIVo): ViewVo {
+    const place = this.layers.get(layer);
+    const vo = this.#views.get(viewName) ?? new ViewVo(viewName, cls, place);
+    this.#views.set(viewName, vo);
+    vo.uid = id;
+    vo.layer = place;
+    vo.closedAt = null;
+    return vo;
   }
 
-  #loadAndShow(vo: ViewVo, show: PendingShow): void {
+  #loadAndShow(vo: ViewVo, opening: Opening): void {
     const isIndicator = vo.uid === UIConstEnum.load_ui;
+    vo.pending.add(opening);
     if (CommonManager.commonpkg && !isIndicator) this.open(UIConstEnum.load_ui);
-    vo.pending.add(show);
-    const entries = [vo.cls.pkg, ...(vo.cls.uiRes ?? [])];
-    Utils.getManager().resManager.loadFguiByPathArr('fgui', entries, null, () => {
-      // Closing the screen in the meantime has taken the opening back.
-      if (vo.pending.delete(show)) this.#show(vo, show);
+    loadPackages(vo.cls, () => {
+      // Any closing in the meantime has taken the opening back.
+      if (vo.pending.delete(opening)) this.#show(vo, opening);
+      else releasePackages(vo.cls);
       if (!isIndicator) this.close(UIConstEnum.load_ui);
     });
   }
 
-  #show(vo: ViewVo, { data, order }: PendingShow): void {
+  #show(vo: ViewVo, { data, order }: Opening): void {
     guarded(() => {
-      vo.instance ??= this.#makeController(vo);
+      vo.instance ??= new UIViewController(vo.cls, vo.layer, this);
       vo.instance.uid = vo.uid;
       vo.instance.order = order;
       this.addToLayer(vo.instance, vo.layer);
@@ -130,38 +123,29 @@ export class ViewMgr extends Singleton {
     });
   }
 
-  #makeController(vo: ViewVo): UIViewController {
-    const controller = new UIViewController(vo.cls);
-    controller.viewName = vo.viewName;
-    controller.layer = vo.layer;
-    controller.layerType = vo.layerType;
-    controller.initView();
-    return controller;
-  }
-
-  /** Lays a screen on top of those opened before it. */
-  addToLayer(controller: ViewFguiBase, layer: UIComponent | null): void {
-    const { view } = controller;
-    if (!view) return;
-    const place = layer ?? this.layers.get(LayerType.uiLayer);
+  /** Lays a screen above those opened before it. */
+  addToLayer(controller: ViewFguiBase, layer: UIComponent): void {
+    const { view, order } = controller;
     view.removeFromParent();
-    const above = place.children.findIndex(
-      (child) => ((child as Screen).base?.order ?? 0) > controller.order,
-    );
-    place.addChildAt(view, above < 0 ? place.numChildren : above);
+    const screens = layer.children as readonly Screen[];
+    const above = screens.findIndex(({ base }) => base && base.order > order);
+    layer.addChildAt(view, above < 0 ? layer.numChildren : above);
     view.visible = true;
-    if (this.#isStacked(place)) this.#stack.push(controller);
-    if (place === this.tipsLayer) this.#mask.changeSoon();
+    if (this.#stackedLayers.includes(layer)) this.#stack.add(controller);
+    this.#renderSoon();
   }
 
   removeFromLayer(controller: ViewFguiBase): void {
-    controller.view?.removeFromParent();
+    controller.view.removeFromParent();
     this.#stack.remove(controller);
-    if (controller.layer === this.tipsLayer) this.#mask.changeSoon();
+    this.#renderSoon();
   }
 
-  #isStacked(layer: UIComponent): boolean {
-    return STACKED_LAYERS.some((type) => this.layers.get(type) === layer);
+  #renderSoon(): void {
+    Clock.gInst().after(RENDER_DELAY_MS, () => {
+      this.#stack.render();
+      this.#mask.render();
+    });
   }
 
   close(id: number): void {
@@ -174,18 +158,18 @@ export class ViewMgr extends Singleton {
     const vo = this.#views.get(typeof view === 'string' ? view : view.viewName);
     if (!vo) return;
     vo.pending.clear();
-    if (!vo.instance || !vo.isOpen) return;
-    const { uid, viewName } = vo;
     // Set first: the screen may open itself again while it closes, which clears it.
-    this.#closedAt.set(viewName, Clock.gInst().now);
+    vo.closedAt ??= Clock.gInst().now;
+    if (!vo.instance?.mgrOpenFlag) return;
+    const { uid, viewName } = vo;
     vo.instance.onHide();
     console.log('当前关闭的界面', viewName);
-    GameWorld.control.notify(MsgType.close_view_fixed, uid);
+    MsgCenter.notify(MsgType.close_view_fixed, uid);
   }
 
   closeAllExceptMainView(): void {
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
-    this.#closeWhere((vo) => !vo.place || !lasting.includes(vo.place));
+    this.#closeWhere((vo) => !lasting.includes(vo.home));
   }
 
   closeOtherView(exceptNames: readonly string[] | null = null): void {
@@ -196,23 +180,22 @@ export class ViewMgr extends Singleton {
     this.closeViewsByLayer(this.tipsLayer);
   }
 
-  closeViewsByLayer(layer: UIComponent, keepIds: readonly number[] = []): void {
-    const kept = keepIds.map((id) => findView(id)?.viewName);
-    this.#closeWhere((vo) => vo.place === layer && !kept.includes(vo.viewName));
+  closeViewsByLayer(layer: UIComponent, keepIds: readonly number[] | null = null): void {
+    const kept = keepIds?.map((id) => findView(id)?.viewName);
+    this.#closeWhere((vo) => vo.home === layer && !kept?.includes(vo.viewName));
   }
 
   #closeWhere(matches: (vo: ViewVo) => boolean): void {
-    for (const vo of [...this.#views.values()]) if (matches(vo)) this.closeView(vo.viewName);
+    for (const vo of [...this.#views.values()]) if (matches(vo)) guarded(() => this.closeView(vo.viewName));
   }
 
   #destroyClosed(): void {
-    const now = Clock.gInst().now;
-    for (const [viewName, closedAt] of [...this.#closedAt]) {
-      if (now - closedAt < MainManager.gInst().destroyTime) continue;
-      console.log(`销毁${viewName}界面`);
-      this.#views.get(viewName)?.destroy();
-      this.#views.delete(viewName);
-      this.#closedAt.delete(viewName);
+    const latest = Clock.gInst().now - MainManager.gInst().destroyTime;
+    for (const vo of this.#views.values()) {
+      if (vo.closedAt === null || vo.closedAt > latest) continue;
+      console.log(`销毁${vo.viewName}界面`);
+      this.#views.delete(vo.viewName);
+      vo.destroy();
     }
   }
 
@@ -226,36 +209,34 @@ export class ViewMgr extends Singleton {
   }
 
   getViewByViewName(name: string): UIViewController | null {
-    return this.#views.get(name)?.instance ?? null;
+    return this.getViewVoByIdOrViewName(name)?.instance ?? null;
   }
 
   getViewById(id: number): UIViewController | null {
     return this.getViewVoByIdOrViewName(id)?.instance ?? null;
   }
 
-  /** The screen of that name among the full screens. */
+  /** A screen by its name among the stacked ones. */
   getView(viewName: string): ViewFguiBase | undefined {
     return this.#stack.find(viewName);
   }
 
   isShowByViewName(name: string, visibleToo = false): boolean {
-    const controller = this.getViewByViewName(name);
-    return !!controller?.view && controller.isShowing && (!visibleToo || controller.view.visible);
+    return isShown(this.getViewByViewName(name), visibleToo);
   }
 
   isShowById(id: number, visibleToo = false): boolean {
-    const registration = findView(id);
-    return !!registration && this.isShowByViewName(registration.viewName, visibleToo);
+    return isShown(this.getViewById(id), visibleToo);
   }
 
   getViewCtByLayer(layer: UIComponent): number {
-    return [...this.#views.values()].filter(({ instance }) => instance?.isShowing && instance.layer === layer)
-      .length;
+    const shown = [...this.#views.values()].filter(({ instance }) => instance?.isShowing);
+    return shown.filter(({ home }) => home === layer).length;
   }
 
-  /** Opens from a pop-up, and clears the pop-ups away when a full screen came. */
+  /** Opens from a pop-up, and clears the pop-ups away for a full screen. */
   openFromTipsLayer(id: number, data?: unknown): void {
-    if (this.open(id, data) && this.getViewById(id)?.layer !== this.tipsLayer) this.closeTipsLayer();
+    if (this.open(id, data) && findView(id)?.layer !== LayerType.tipsLayer) this.closeTipsLayer();
   }
 
   /** Whether a tap beside a pop-up closes it, from the next pop-up on. */
@@ -263,61 +244,36 @@ export class ViewMgr extends Singleton {
     this.#mask.isTouchBg = closes;
   }
 
+  /** A battle begins, or its result is closed and none follows. */
   enterBattle(entering: boolean): void {
-    const global = GlobalCtrl.gInst();
-    if (entering) {
-      this.closeTipsLayer();
-      GameWorld.control.off(MsgType.close_view_fixed, this.exitBattleView, this);
-      this.open(UIConstEnum.temp);
-      global.lastId ||= global.sysId;
-      global.sysId = UIConstEnum.MainLineChallenge;
-      return;
-    }
-    this.close(UIConstEnum.temp);
-    if (global.sysId !== UIConstEnum.MainLineChallenge) return;
-    if (global.lastId !== global.sysId) global.sysId = global.lastId;
-    if (this.#isFullScreenShowing())
-      GameWorld.control.on(MsgType.close_view_fixed, this.exitBattleView, this);
-    else this.#reopenLast();
+    if (entering) this.#battle.enter();
+    else this.#battle.leave();
   }
 
-  exitBattleView(): void {
-    if (this.#isFullScreenShowing()) return;
-    const global = GlobalCtrl.gInst();
-    GameWorld.control.off(MsgType.close_view_fixed, this.exitBattleView, this);
-    global.sysId = global.lastId;
-    this.#reopenLast();
-  }
-
-  #reopenLast(): void {
-    const global = GlobalCtrl.gInst();
-    if (global.lastId) this.open(global.lastId);
-    global.lastId = 0;
-  }
-
-  #isFullScreenShowing(): boolean {
-    return [LayerType.uiLayer, LayerType.fullLayer].some(
-      (type) => this.getViewCtByLayer(this.layers.get(type)) > 0,
-    );
-  }
-
-  /** A floating tip from a text, a status code or an item that was gained. */
+  /** A floating tip from a text, a status code or something that was gained. */
   showTips(value: string | number | ItemStruct): void {
     if (!LoginParams.gInst().loadResComplete) return;
-    const tip = typeof value === 'number' ? this.#statusText(value) : value;
-    if (tip === null) return;
-    if (!this.isShowById(UIConstEnum.float_tips)) this.open(UIConstEnum.float_tips, tip);
-    else if (typeof tip === 'string') GameWorld.control.notify(MsgType.str_float_tips_evt, tip);
-    else GameWorld.control.notify(MsgType.item_float_tips_evt, tip);
+    const tip = typeof value === 'number' ? statusText(value) : value;
+    if (tip === undefined) console.error('状态码表不存在ID', value);
+    else if (!this.isShowById(UIConstEnum.float_tips)) this.open(UIConstEnum.float_tips, tip);
+    else if (typeof tip === 'string') MsgCenter.notify(MsgType.str_float_tips_evt, tip);
+    else {
+      const item = CommonUtils.makeItemVo(tip.type, tip.configId, tip.num);
+      MsgCenter.notify(MsgType.item_float_tips_evt, item);
+    }
   }
+}
 
-  #statusText(code: number): string | null {
-    const text = Config.ztm_007?.[code]?.wz;
-    if (text === undefined) console.error('状态码表不存在ID', code);
-    return text ?? null;
-  }
+function isShown(controller: ViewFguiBase | null, visibleToo: boolean): boolean {
+  return !!controller?.isShowing && (!visibleToo || controller.view.visible);
+}
 
-  #controllerOf(screen: Screen): UIViewController | null {
-    return screen.viewName ? this.getViewByViewName(screen.viewName) : null;
-  }
+/** The id of the camp battle's screen for its present stage; 0 while there is none. */
+function campBattleStage(): number {
+  const camps = findInstance<{ onZhenyingBtn2(): number }>('CampBattleCtrl');
+  return camps ? camps.onZhenyingBtn2() : UIConstEnum.campBattle;
+}
+
+function statusText(code: number): string | undefined {
+  return Config.ztm_007?.[code]?.wz;
 }

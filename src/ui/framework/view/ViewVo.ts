@@ -1,10 +1,9 @@
 import type { UIComponent } from '@/layer/tree/UIComponent';
-import type { LayerType } from './LayerType';
 import type { ScreenClass } from './Screen';
+import { releasePackages } from './screenPackages';
 import type { UIViewController } from './UIViewController';
 
-/** An opening whose packages are still on their way. */
-export interface PendingShow {
+export interface Opening {
   readonly data: unknown;
   /** Later openings lie above earlier ones, whichever arrives first. */
   readonly order: number;
@@ -12,31 +11,30 @@ export interface PendingShow {
 
 /** One live screen class, however many ids it is registered under. */
 export class ViewVo {
+  /** The id of the latest opening. */
+  uid = 0;
   instance: UIViewController | null = null;
-  layer: UIComponent | null = null;
-  layerType: LayerType = 0;
-  readonly pending = new Set<PendingShow>();
+  /** Openings whose packages are still on their way. */
+  readonly pending = new Set<Opening>();
+  /** In milliseconds; null from an opening to the next closing. */
+  closedAt: number | null = null;
 
   constructor(
     readonly viewName: string,
     readonly cls: ScreenClass,
-    /** The id of the latest opening. */
-    public uid: number,
+    /** The layer of the latest opening. */
+    public layer: UIComponent,
   ) {}
 
-  /** Where the screen lies, or will lie once it has loaded. */
-  get place(): UIComponent | null {
+  /** The layer by which the screen is closed together with others. */
+  get home(): UIComponent {
     return this.instance?.layer ?? this.layer;
   }
 
-  get isOpen(): boolean {
-    return this.instance?.mgrOpenFlag ?? false;
-  }
-
   destroy(): void {
-    this.instance?.destroy();
+    if (!this.instance) return;
+    this.instance.destroy();
     this.instance = null;
-    this.uid = 0;
-    this.layerType = 0;
+    releasePackages(this.cls);
   }
 }

@@ -2,6 +2,8 @@ import { group, image, layout, loader, text, use } from '@/layer/layout';
 import { CREAM, INK, look } from '@/ui/look';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 
+/** Ink on a disabled button. */
+const FADED = '#9a9c85';
 /** Smaller pictures still listen on this height. */
 const REACH = 72;
 
@@ -19,7 +21,7 @@ const title = (color: string) =>
     right: 14,
     top: 0,
     bottom: 6,
-    when: { look: { greyed: { color: CREAM }, disabled: { color: '#384f4599' } } },
+    when: { look: { greyed: { color: CREAM }, disabled: { color: FADED } } },
   });
 
 const redImg = image('dot', { right: -8, top: -8, hidden: true });
@@ -52,14 +54,16 @@ const withCost = (sprite: string, color: string) => ({
 export const ComCostBtn1 = layout({ ...button, children: withCost('main', INK) });
 export const ComCostBtn2 = layout({ ...button, children: withCost('second', CREAM) });
 
-/** Turns a page; mirrored for the way back. */
+/** Turns a page. */
 export const ComFanYeBtn = layout({
   kind: 'button',
-  size: [56, 72],
+  size: [136, 56],
   pivot: [0.5, 0.5],
+  reach: [136, REACH],
+  ...states,
   children: {
-    icon: image('go', { centerX: 0, centerY: 0, scale: 1.4, pivot: [0.5, 0.5] }),
-    lb: text({ ...look.label, left: 0, right: 0, bottom: 0, align: 'center' }),
+    face: face('second'),
+    lb: text({ ...look.button, fontSize: 24, color: CREAM, left: 10, right: 10, top: 0, bottom: 4 }),
   },
 });
 
@@ -85,8 +89,8 @@ export const IconBtn1 = layout({
     icon: loader({ at: [22, 14], size: [44, 44] }),
     title: text({ ...look.onPicture, fontSize: 20, left: 0, right: 0, bottom: 0, align: 'center' }),
     redImg: image('dot', { right: 0, top: -8, hidden: true }),
-    lockGroup: group(),
-    lock: image('beings-lock', { at: [28, 8], size: [32, 36], group: 'lockGroup', hidden: true }),
+    lockGroup: group({ hidden: true }),
+    lock: image('beings-lock', { at: [24, 12], size: [40, 48], group: 'lockGroup' }),
   },
 });
 

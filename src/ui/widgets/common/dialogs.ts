@@ -7,58 +7,57 @@ export const OKANDCANCEL = 0;
 export const OK = 1;
 export const CANCEL = 2;
 
+/** A question. Its texts have markup: what players wrote goes through `escapeMarkup` first. */
 export interface AlertParams {
   text: string;
   title?: string;
-  /** A second text, on the page that shows one. */
+  /** A second text, on the pages that show one. */
   content1?: string;
+  /** 3 shows a cost; 4 is a notice that a tap beside the dialog dismisses without its OK. */
   contentCtrlIndex?: number;
   option?: typeof OKANDCANCEL | typeof OK | typeof CANCEL;
   oktext?: string;
   canceltext?: string;
   onOK?: Handler | null;
   onCancel?: Handler | null;
+  /** Runs when the dialog is closed in any other way. */
   onClose?: Handler | null;
-  /** Whether a tap beside the dialog closes it. */
+  /** Carried for callers: a tap beside the dialog always answers it. */
   bgEnabled?: boolean;
   itemListData?: readonly AnyItem[];
   /** Shows a check box; the handler hears of its state. */
   isCheck?: Handler | null;
+  /** The first entry is shown. */
   costArr?: readonly AnyItem[];
+  /** 1 lays the dialog above battles. */
+  layerType?: 0 | 1;
 }
-
-const DEFAULTS = {
-  title: '提示',
-  oktext: '确定',
-  canceltext: '取消',
-} as const;
 
 /** Asks the player something. A dialog that is shown already takes the new question. */
 export function openComAlert(params: AlertParams): void {
-  ViewMgr.open(UIConstEnum.com_alert, withDefaults(params));
+  ViewMgr.open(UIConstEnum.com_alert, params);
 }
 
-/** Empty fields count as missing. */
-export function withDefaults(params: AlertParams): Required<AlertParams> {
-  return {
-    text: params.text || '',
-    title: params.title || DEFAULTS.title,
-    content1: params.content1 || '',
-    contentCtrlIndex: params.contentCtrlIndex ?? 0,
-    option: params.option || OKANDCANCEL,
-    oktext: params.oktext || DEFAULTS.oktext,
-    canceltext: params.canceltext || DEFAULTS.canceltext,
-    onOK: params.onOK ?? null,
-    onCancel: params.onCancel ?? null,
-    onClose: params.onClose ?? null,
-    bgEnabled: params.bgEnabled ?? true,
-    itemListData: params.itemListData ?? [],
-    isCheck: params.isCheck ?? null,
-    costArr: params.costArr ?? [],
-  };
+/** What the player can buy, and how much of it. */
+export interface BuyOrder {
+  vo: AnyItem;
+  /** How many may be bought now. */
+  itemMaxCount: number;
+  /** Tells of that limit. */
+  text?: string;
+  /** The currency, and the price of one piece in it. */
+  moneyId: number;
+  labelCount: number;
+  /** Hears the chosen number. */
+  onOK?: Handler | null;
+  onClose?: Handler | null;
+  /** Tells how many the player has. */
+  showHave?: boolean;
+  title?: string;
+  content?: string;
 }
 
 /** Asks how many to buy, unless the question stands already. */
-export function shopBuy(data: unknown): void {
-  if (!ViewMgr.gInst().isShowById(UIConstEnum.shop_buy)) ViewMgr.open(UIConstEnum.shop_buy, data);
+export function shopBuy(order: BuyOrder): void {
+  if (!ViewMgr.gInst().isShowById(UIConstEnum.shop_buy)) ViewMgr.open(UIConstEnum.shop_buy, order);
 }

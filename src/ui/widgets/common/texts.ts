@@ -1,5 +1,4 @@
-import type { SceneNode } from '@/layer/tree/SceneNode';
-import { SceneNode as Node } from '@/layer/tree/SceneNode';
+import { SceneNode } from '@/layer/tree/SceneNode';
 import { RichTextEx } from '@/ui/framework/richtext/RichTextEx';
 
 const STARS_A_TIER = 5;
@@ -58,12 +57,11 @@ export function createRichText(
   position: { x?: number; y?: number } = {},
   style: RichTextStyle = {},
 ): SceneNode {
-  const node = new Node('富文本');
+  const node = new SceneNode('富文本');
   parent.addChild(node);
   node.x = position.x ?? 0;
   node.y = position.y ?? 0;
-  const text = node.addComponent(RichTextEx);
-  text.setSize(size.width ?? 30, size.height ?? 30);
-  Object.assign(text, style);
+  node.box = { width: size.width ?? 30, height: size.height ?? 30, anchorX: 0, anchorY: 1 };
+  Object.assign(node.addComponent(RichTextEx), style);
   return node;
 }

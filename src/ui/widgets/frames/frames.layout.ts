@@ -69,3 +69,10 @@ export const FrameCom3 = layout({
   size: [720, 1280],
   children: { ...plaque, tabList, btnCloseBase },
 });
+
+/** Places for a film, with and without a picture behind it. */
+export const UIVideoCom1 = layout({ size: [720, 1280], children: { render: loader({ fill: 0 }) } });
+export const UIVideoCom2 = layout({
+  size: [720, 1280],
+  children: { sptBg: loader({ fill: 0, fit: 'cover' }), render: loader({ fill: 0 }) },
+});

@@ -1,0 +1,57 @@
+/** A vector of `art/sprites`, shadow included. */
+export interface SpriteDrawing {
+  readonly sprite: string;
+}
+
+/** An icon of a free set. All of them get the same bevel. */
+export interface IconDrawing {
+  readonly set: 'fluent-emoji' | 'game-icons';
+  readonly icon: string;
+  /** In design pixels; outline and shadow come on top. */
+  readonly size: number;
+  /** Fills a silhouette. */
+  readonly color?: string;
+  readonly mirrored?: boolean;
+  /** Carves scales into it. */
+  readonly scaly?: boolean;
+}
+
+/** Drawings on top of each other, the lowest first, all with the same middle. */
+export interface Stack {
+  readonly layers: readonly Drawing[];
+}
+
+export type Drawing = SpriteDrawing | IconDrawing | Stack;
+
+/**
+ * What a feature gives as the default export of its `Feature.pictures.ts`: by bundle and path, as the game asks
+ * for them. Under the bundle "" stand further sprites of the toolkit.
+ */
+export type PictureTable = Readonly<Record<string, Readonly<Record<string, Drawing>>>>;
+
+/** Beasts are drawn as large as the portraits show them. */
+const BEAST_SIZE = 352;
+
+export function sprite(name: string): SpriteDrawing {
+  return { sprite: name };
+}
+
+/** A thing, food or an animal in its own colours; as large as a cell shows it, unless said otherwise. */
+export function emoji(icon: string, options: { size?: number; mirrored?: boolean } = {}): IconDrawing {
+  return { set: 'fluent-emoji', icon, size: 68, ...options };
+}
+
+/** A silhouette for skills, functions and attributes, in the colour that goes with its ground. */
+export function glyph(icon: string, options: { size?: number; on?: 'dark' | 'paper' } = {}): IconDrawing {
+  const { size = 40, on = 'dark' } = options;
+  return { set: 'game-icons', icon, size, color: on === 'dark' ? '#fff6d6' : '#7cc7a8' };
+}
+
+/** An animal as a portrait shows it. */
+export function beast(icon: string): IconDrawing {
+  return { set: 'fluent-emoji', icon, size: BEAST_SIZE, scaly: true };
+}
+
+export function stack(...layers: Drawing[]): Stack {
+  return { layers };
+}

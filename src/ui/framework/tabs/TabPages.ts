@@ -1,0 +1,156 @@
+import { UIEvent } from '@/layer/events/UIEvent';
+import { UIList } from '@/layer/list/UIList';
+import type { PageController } from '@/layer/pages/PageController';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import { UIObject } from '@/layer/tree/UIObject';
+import { UIButton } from '@/layer/widgets/UIButton';
+import type { Screen, ScreenClass } from '../view/Screen';
+import { loadPackages } from '../view/screenPackages';
+import type { ViewFguiBase } from '../view/ViewFguiBase';
+import { TabBtnVo } from './TabBtnVo';
+
+/** Shows one page at a time for a row of tabs. A page is made at its first showing and kept. */
+export abstract class TabPages {
+  tabBtnList: TabBtnVo[] = [];
+  curPanel: Screen | null = null;
+  /** Asked before a tab is left; false refuses the new one. */
+  tabChange: ((index: number, tab: TabBtnVo) => boolean) | null = null;
+  /** Told after each change. */
+  afterChange: ((index: number) => void) | null = null;
+  tabChangeCaller: unknown = null;
+
+  protected tabCon: PageController | null = null;
+  #parent: UIComponent | null = null;
+  #hostSize: [number, number] = [0, 0];
+  readonly #container = new UIComponent();
+  readonly #pages = new Map<ScreenClass, Screen>();
+  #lastTabIndex = 0;
+  /** Grows with each change and closing, so that a page that arrives after the next one stays unshown. */
+  #changes = 0;
+
+  protected setUp(
+    host: ViewFguiBase | UIComponent,
+    controller: PageController,
+    buttons: readonly object[],
+    at: number,
+  ): void {
+    const parent = host instanceof UIComponent ? host : host.view;
+    this.#parent = parent;
+    this.#hostSize = [parent.width, parent.height];
+    this.tabCon = controller;
+    this.tabBtnList = buttons.map((button, index) => new TabBtnVo(index, button, button instanceof UIButton));
+    parent.addChildAt(this.#container, at < 0 ? parent.numChildren : at);
+  }
+
+  setPanelClassMap(classes: readonly (ScreenClass | null)[]): void {
+    for (const tab of this.tabBtnList) tab.classDef = classes[tab.index] ?? null;
+  }
+
+  get selectedIndex(): number {
+    return this.tabCon?.selectedIndex ?? -1;
+  }
+  set selectedIndex(index: number) {
+    if (this.tabCon) this.tabCon.selectedIndex = index;
+  }
+
+  /** Handles a tab afresh, the present one too. */
+  forceUpdate(index: number): void {
+    this.selectedIndex = -1;
+    this.selectedIndex = index;
+  }
+
+  registerEvent(on: boolean): void {
+    if (on) this.tabCon?.on(UIEvent.STATE_CHANGED, this.#onTabChange, this);
+    else this.tabCon?.off(UIEvent.STATE_CHANGED, this.#onTabChange, this);
+  }
+
+  #onTabChange(): void {
+    const change = ++this.#changes;
+    const tab = this.tabCon && this.getTabBtnVoByIndex(this.tabCon.selectedIndex);
+    if (!tab) return;
+    if (!this.#isAllowed(tab)) this.#goBack(tab);
+    else if (tab.panelInst) this.#showPage(tab);
+    else if (tab.classDef)
+      loadPackages(tab.classDef, () => {
+        if (change === this.#changes) this.#showPage(tab);
+      });
+  }
+
+  #isAllowed(tab: TabBtnVo): boolean {
+    if (this.tabChange && !this.tabChange.call(this.tabChangeCaller, tab.index, tab)) return false;
+    return tab.classDef?.checkOpen?.(tab.data) ?? true;
+  }
+
+  #goBack({ btn }: TabBtnVo): void {
+    const last = this.#lastTabIndex;
+    if (this.getTabPanelInstByIndex(last)) this.tabCon?.setSilently(last);
+    else this.tabCon?.select(last);
+    const strip = btn instanceof UIObject ? btn.parent : null;
+    if (strip instanceof UIList) strip.selectedIndex = last;
+  }
+
+  #showPage(tab: TabBtnVo): void {
+    const isReopened = this.curPanel === tab.panelInst && this.#lastTabIndex === tab.index;
+    this.#takeOff({ closing: !isReopened });
+    this.#lastTabIndex = tab.index;
+    const page = this.#pageOf(tab);
+    this.curPanel = page;
+    this.#container.addChild(page);
+    const { data } = tab;
+    tab.data = undefined;
+    page.open?.(data);
+    this.afterChange?.call(this.tabChangeCaller, tab.index);
+  }
+
+  #pageOf(tab: TabBtnVo): Screen {
+    if (tab.panelInst) return tab.panelInst;
+    const Class = tab.classDef as ScreenClass;
+    console.log('当前打开的界面', Class.name);
+    this.#parent?.setSize(...this.#hostSize);
+    tab.panelInst = this.#pages.get(Class) ?? Class.createInstance();
+    this.#pages.set(Class, tab.panelInst);
+    return tab.panelInst;
+  }
+
+  #takeOff({ closing }: { closing: boolean }): void {
+    const page = this.curPanel;
+    this.curPanel = null;
+    if (closing) page?.close?.();
+    page?.removeFromParent();
+  }
+
+  /** Called from the host's `close`. */
+  onHide(): void {
+    this.#changes++;
+    this.#takeOff({ closing: true });
+  }
+
+  uiShow(): void {
+    this.curPanel?.uiShow?.();
+  }
+
+  getTabBtnVoByIndex(index: number): TabBtnVo | undefined {
+    return this.tabBtnList[index];
+  }
+
+  getTabPanelInstByIndex(index: number): Screen | null {
+    return this.tabBtnList[index]?.panelInst ?? null;
+  }
+
+  getTabBtnByIndex(index: number): object | null {
+    return this.tabBtnList[index]?.btn ?? null;
+  }
+
+  showOrHideTabBtnByIndex(index: number, visible: boolean): void {
+    const tab = this.tabBtnList[index];
+    if (tab) tab.visible = visible;
+  }
+
+  destroy(): void {
+    this.registerEvent(false);
+    this.#changes++;
+    for (const tab of this.tabBtnList) tab.destroy();
+    this.tabBtnList = [];
+    this.#pages.clear();
+  }
+}

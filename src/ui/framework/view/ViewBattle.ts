@@ -1,0 +1,49 @@
+import { MsgCenter } from '@/core/events/MsgCenter';
+import { MsgType } from '@/core/events/MsgType';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from './LayerType';
+import type { ViewMgr } from './ViewMgr';
+
+/** Clears the screens away for a battle, and brings back the home screen from before it. */
+export class ViewBattle {
+  constructor(private readonly manager: ViewMgr) {}
+
+  enter(): void {
+    const global = GlobalCtrl.gInst();
+    this.manager.closeTipsLayer();
+    MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
+    this.manager.open(UIConstEnum.temp);
+    global.lastId ||= global.sysId;
+    global.sysId = UIConstEnum.MainLineChallenge;
+  }
+
+  leave(): void {
+    const global = GlobalCtrl.gInst();
+    this.manager.close(UIConstEnum.temp);
+    if (global.sysId !== UIConstEnum.MainLineChallenge) return;
+    if (global.lastId !== global.sysId) global.sysId = global.lastId;
+    if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);
+    else this.#reopenLast();
+  }
+
+  /** The home screen waits until the last full screen is closed. */
+  exitBattleView(): void {
+    if (this.#isCovered()) return;
+    MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
+    GlobalCtrl.gInst().sysId = GlobalCtrl.gInst().lastId;
+    this.#reopenLast();
+  }
+
+  #reopenLast(): void {
+    const { lastId } = GlobalCtrl.gInst();
+    if (lastId) this.manager.open(lastId);
+    GlobalCtrl.gInst().lastId = 0;
+  }
+
+  #isCovered(): boolean {
+    return [LayerType.uiLayer, LayerType.fullLayer].some(
+      (type) => this.manager.getViewCtByLayer(this.manager.layers.get(type)) > 0,
+    );
+  }
+}

@@ -1,0 +1,129 @@
+import { User } from '@test/harness/User';
+import { pass } from '@test/pass';
+import { heard, LATE_MS, sampleScreen, startScreens } from '@test/sampleScreens';
+import { beforeEach, expect, test } from 'vitest';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { TouchInput } from '@/layer/touch/TouchInput';
+import { UIConstEnum } from '../ids/UIConstEnum';
+import { LayerType } from './LayerType';
+import { OrvaneViewReg } from './OrvaneDecorator';
+import type { ViewMgr } from './ViewMgr';
+import { ViewTemp } from './ViewTemp';
+
+enum Id {
+  City = 900_001,
+  Bag,
+  Ask,
+  Tell,
+  LateAsk,
+}
+
+@OrvaneViewReg(Id.City, LayerType.towerLayer)
+class CityView extends sampleScreen('Full') {}
+
+@OrvaneViewReg(Id.Bag)
+class BagView extends sampleScreen('Full') {}
+
+@OrvaneViewReg(Id.Ask, LayerType.tipsLayer)
+class AskView extends sampleScreen('PopUp') {}
+
+@OrvaneViewReg(Id.Tell, LayerType.tipsLayer)
+class TellView extends sampleScreen('PopUp') {}
+
+@OrvaneViewReg(Id.LateAsk, LayerType.tipsLayer)
+class LateAskView extends sampleScreen('PopUp', 'Late') {}
+
+const VEIL = 'maskImg';
+const CORNER = [5, 5] as const;
+const MIDDLE = [360, 640] as const;
+const user = new User();
+let views: ViewMgr;
+
+beforeEach(async () => {
+  views = await startScreens();
+});
+
+/** The pop-ups and their veil, bottom first. */
+function popUps(): string[] {
+  return views.tipsLayer.children.map((child) => child.name || child.constructor.name);
+}
+
+async function tapAt(x: number, y: number): Promise<void> {
+  TouchInput.gInst().begin(1, x, y);
+  TouchInput.gInst().end(1);
+  await pass();
+}
+
+test('a pop-up pops in, and counts as shown from then on', async () => {
+  views.open(Id.Ask);
+  expect([user.get(AskView).scaleX, views.isShowById(Id.Ask)]).toEqual([0.6, false]);
+  await pass(210);
+  expect([user.get(AskView).scaleX, views.isShowById(Id.Ask)]).toEqual([1, true]);
+});
+
+test('pop-ups stay in the middle and full screens at the foot when the window changes', () => {
+  views.open(Id.Ask);
+  views.open(Id.Bag);
+  UIRoot.gInst().resize(720, 1600);
+  expect([user.get(AskView).y, user.get(BagView).y]).toEqual([650, 320]);
+});
+
+test('the veil lies under the topmost pop-up, and a tap on it closes that one', async () => {
+  views.open(Id.LateAsk);
+  views.open(Id.Tell);
+  await pass(LATE_MS + 300);
+  expect(popUps()).toEqual([LateAskView.name, VEIL, TellView.name]);
+  await tapAt(...MIDDLE);
+  await tapAt(...CORNER);
+  expect(popUps()).toEqual([VEIL, 'LateAskView']);
+  await tapAt(...CORNER);
+  expect(popUps()).toEqual([]);
+});
+
+test('taps on the veil can be forbidden for one pop-up, or for all', async () => {
+  views.open(Id.Ask);
+  user.get(AskView).base.maskClickLimit = 1;
+  await user.settle();
+  await tapAt(...CORNER);
+  views.setTouchBg(false);
+  views.open(Id.Tell);
+  await user.settle();
+  await tapAt(...CORNER);
+  expect(popUps()).toEqual(['AskView', VEIL, 'TellView']);
+});
+
+test('a battle closes the pop-ups, hides the screens and brings them back', async () => {
+  views.open(Id.City);
+  views.open(Id.Bag);
+  views.open(Id.Ask);
+  await user.settle();
+  views.enterBattle(true);
+  views.open(Id.Tell);
+  await user.settle();
+  const seen = () => [BagView, AskView, TellView, ViewTemp].map(({ name }) => user.sees(name));
+  expect([...seen(), GlobalCtrl.gInst().sysId]).toEqual([
+    false,
+    false,
+    false,
+    true,
+    UIConstEnum.MainLineChallenge,
+  ]);
+  views.enterBattle(false);
+  await user.settle();
+  expect([...seen(), GlobalCtrl.gInst().sysId]).toEqual([true, false, true, false, Id.City]);
+  expect(popUps()).toEqual([VEIL, 'TellView']);
+});
+
+test('after a battle the home screen opens again once no full screen is left', async () => {
+  views.open(Id.City);
+  views.open(Id.Bag);
+  await pass();
+  views.enterBattle(true);
+  views.enterBattle(false);
+  heard.length = 0;
+  await pass();
+  expect(heard).toEqual([]);
+  views.close(Id.Bag);
+  expect(heard).toEqual(['BagView close', `${CityView.name} open`]);
+});

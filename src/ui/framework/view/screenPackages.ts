@@ -1,0 +1,21 @@
+import { ModuleDef } from '@/core/start/ModuleDef';
+import { Utils } from '@/core/utils/Utils2';
+import { UIPackages } from '@/layer/layout/UIPackages';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import type { ScreenClass } from './Screen';
+
+/** Loads and counts what a screen is made of; answers within the call when all of it is there. */
+export function loadPackages(screen: ScreenClass, done: () => void): void {
+  const entries = [screen.pkg, ...(screen.uiRes ?? [])];
+  Utils.getManager().resManager.loadFguiByPathArr(ModuleDef.GAME_fgui, entries, null, done);
+}
+
+/** Takes one use off each package. The last one removes it, unless all screens share it. */
+export function releasePackages(screen: ScreenClass): void {
+  const { resManager } = Utils.getManager();
+  for (const entry of [...(screen.uiRes ?? []), screen.pkg]) {
+    if (entry.includes('#')) continue;
+    resManager.removePkgNum(entry);
+    if (!CommonManager.isCommon(entry) && resManager.getPkgNum(entry) === 0) UIPackages.gInst().remove(entry);
+  }
+}

@@ -1,0 +1,82 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { ComBtn0 } from './buttons/ComBtn0';
+import { ComBtn1 } from './buttons/ComBtn1';
+import { ComBtn2 } from './buttons/ComBtn2';
+import { ComCostBtn1 } from './buttons/ComCostBtn1';
+import { IconBtn } from './buttons/IconBtn';
+import { IconBtn1 } from './buttons/IconBtn1';
+import { kongBtn } from './buttons/kongBtn';
+import { CostLb } from './costs/CostLb';
+import { CostLb1 } from './costs/CostLb1';
+import { NumComp } from './costs/NumComp';
+import { NumComp1 } from './costs/NumComp1';
+import { NumComp3 } from './costs/NumComp3';
+import { ComSelect } from './dialogs/ComSelect';
+import { ShopBuyDlg } from './dialogs/ShopBuyDlg';
+import { ViewComAlert } from './dialogs/ViewComAlert';
+import { FrameCom } from './frames/FrameCom';
+import { FrameCom2 } from './frames/FrameCom2';
+import { FrameCom3 } from './frames/FrameCom3';
+import { HeadCom } from './heads/HeadCom';
+import { RenownComp } from './heads/RenownComp';
+import { SkillComp } from './heads/SkillComp';
+import { StarComp } from './heads/StarComp';
+import { TitleComp } from './heads/TitleComp';
+import { ReconnectView } from './help/ReconnectView';
+import { RuleView } from './help/RuleView';
+import { ViewSkillTips } from './help/ViewSkillTips';
+import { GridCom } from './items/GridCom';
+import { GridComStatue } from './items/GridComStatue';
+import { GridFabao } from './items/GridFabao';
+import { ItemPao } from './items/ItemPao';
+import { SpineCom } from './spine/SpineCom';
+import { SpineEffComp } from './spine/SpineEffComp';
+import { UIRoleSpine } from './spine/UIRoleSpine';
+import { BroadcastTextSkin } from './tips/BroadcastTextSkin';
+import { BrocastTxt } from './tips/BrocastTxt';
+import { ChangePowerView } from './tips/ChangePowerView';
+import { FloatTipsView } from './tips/FloatTipsView';
+import { MainItemTips } from './tips/MainItemTips';
+import { MainStrTips } from './tips/MainStrTips';
+
+export const CommonBinder = binder('CommonBinder', [
+  BroadcastTextSkin,
+  BrocastTxt,
+  ChangePowerView,
+  ComBtn0,
+  ComBtn1,
+  ComBtn2,
+  ComCostBtn1,
+  ComSelect,
+  CostLb,
+  CostLb1,
+  FloatTipsView,
+  FrameCom,
+  FrameCom2,
+  FrameCom3,
+  GridCom,
+  GridComStatue,
+  GridFabao,
+  HeadCom,
+  IconBtn,
+  IconBtn1,
+  ItemPao,
+  MainItemTips,
+  MainStrTips,
+  NumComp,
+  NumComp1,
+  NumComp3,
+  ReconnectView,
+  RenownComp,
+  RuleView,
+  ShopBuyDlg,
+  SkillComp,
+  SpineCom,
+  SpineEffComp,
+  StarComp,
+  TitleComp,
+  UIRoleSpine,
+  ViewComAlert,
+  ViewSkillTips,
+  kongBtn,
+]);

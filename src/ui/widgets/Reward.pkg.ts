@@ -1,0 +1,2 @@
+export * from './levelup/levelup.layout';
+export * from './rewards/rewards.layout';

@@ -1,0 +1,20 @@
+import { component } from '@/layer/layout/component';
+import type * as Common from '../Common.pkg';
+import { NoticeButton } from './NoticeButton';
+
+const GLOW = 214;
+
+/** A button that can glow. */
+export class ComBtn2 extends component<typeof Common.ComBtn2, NoticeButton>(
+  'Common',
+  'ComBtn2',
+  NoticeButton,
+) {
+  playEff(): void {
+    this.spineComp.setUIEff(GLOW);
+  }
+
+  clearEff(): void {
+    this.spineComp.clearSpineEff();
+  }
+}

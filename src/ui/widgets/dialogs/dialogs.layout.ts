@@ -1,0 +1,150 @@
+import { drawing, image, layout, list, loader, text, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { CostLb } from '../costs/CostLb';
+import type { NumComp } from '../costs/NumComp';
+import type { GridCom } from '../items/GridCom';
+
+/** The frame of a dialog: its title hangs over the upper edge. */
+export const DialogComp = layout({
+  kind: 'label',
+  size: [640, 480],
+  opaque: true,
+  children: {
+    paper: image('pop', { left: 0, right: 0, top: 40, bottom: 0 }),
+    plaque: image('title', { centerX: 0, top: 0, size: [300, 76] }),
+    title: text({ ...look.title, centerX: 0, top: 0, size: [260, 76] }),
+    btnCloseBase: use('Common/CloseBtn', { right: -16, top: 0 }),
+  },
+});
+
+/** A box to tick, with its words beside it. */
+export const CheckBox = layout({
+  kind: 'button',
+  toggle: 'check',
+  size: [200, 56],
+  reach: [200, 72],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    box: image('check', { at: [0, 0], when: { selected: { yes: { sprite: 'check-on' } } } }),
+    title: text({ ...look.body, at: [64, 0], size: [136, 56] }),
+  },
+});
+
+const answer = { size: [200, 72] } as const;
+const words = { ...look.body, align: 'center', verticalAlign: 'middle' } as const;
+
+export const ViewComAlert = layout({
+  size: [720, 1280],
+  controllers: {
+    stateCtrl: ['both', 'ok', 'cancel'],
+    contentCtrl: ['plain', 'items', 'check', 'cost', 'notice'],
+  },
+  children: {
+    close_bg: drawing({ fill: 0 }),
+    baseBg: use<UILabel>('Common/DialogComp', {
+      at: [40, 404],
+      when: { contentCtrl: { items: { at: [40, 284], size: [640, 600] } } },
+    }),
+    contentLb: text({
+      ...words,
+      at: [88, 488],
+      size: [544, 272],
+      when: {
+        contentCtrl: {
+          items: { at: [88, 364], size: [544, 136] },
+          check: { size: [544, 192] },
+          cost: { size: [544, 192] },
+          notice: { size: [544, 204] },
+        },
+      },
+    }),
+    itemList: list<GridCom>('Common/GridCom', {
+      at: [80, 508],
+      size: [560, 116],
+      rows: 'grid',
+      align: 'middle',
+      gap: [0, 4],
+      show: { contentCtrl: 'items' },
+    }),
+    contentLb1: text({
+      ...words,
+      ...look.small,
+      at: [88, 696],
+      size: [544, 64],
+      show: { contentCtrl: ['items', 'notice'] },
+      when: { contentCtrl: { items: { at: [88, 632] } } },
+    }),
+    itemIcon: loader({ at: [296, 700], size: [56, 56], show: { contentCtrl: ['items', 'cost'] } }),
+    itemNum: text({
+      ...look.itemName,
+      at: [360, 700],
+      size: [200, 56],
+      show: { contentCtrl: ['items', 'cost'] },
+    }),
+    checkBox: use<UIButton>('Common/CheckBox', {
+      at: [260, 696],
+      title: '不再提示',
+      show: { contentCtrl: 'check' },
+    }),
+    cancelBt: use<UIButton>('Common/ComBtn1', {
+      ...answer,
+      at: [136, 780],
+      show: { stateCtrl: ['both', 'cancel'] },
+      when: { stateCtrl: { cancel: { at: [260, 780] } } },
+    }),
+    okBt: use<UIButton>('Common/ComBtn0', {
+      ...answer,
+      at: [384, 780],
+      show: { stateCtrl: ['both', 'ok'] },
+      when: { stateCtrl: { ok: { at: [260, 780] } } },
+    }),
+  },
+});
+
+/** Asks how many of a thing to buy. */
+export const ShopBuyDlg = layout({
+  size: [640, 720],
+  controllers: { state: ['free', 'limited'], c1: ['plain', 'explained'] },
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0 }),
+    item: use<GridCom>('Common/GridCom', { at: [48, 112] }),
+    nameTxt: text({ ...look.itemName, at: [176, 112], size: [416, 40] }),
+    item_count: text({ ...look.small, at: [176, 196] }),
+    descTxt: text({ ...look.small, at: [48, 240], size: [544, 60] }),
+    contentLb: text({ ...words, at: [48, 308], size: [544, 68], show: { c1: 'explained' } }),
+    numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 384 }),
+    max_desc: text({
+      ...look.small,
+      align: 'center',
+      at: [48, 500],
+      size: [544, 32],
+      show: { state: 'limited' },
+    }),
+    priceLb: use<CostLb>('Common/CostLb', { centerX: 0, top: 536 }),
+    close_btn: use<UIButton>('Common/ComBtn1', { ...answer, at: [96, 608], title: '取消' }),
+    ok_btn: use<UIButton>('Common/ComBtn0', { ...answer, at: [344, 608], title: '购买' }),
+  },
+});
+
+/** Lets the player choose one of several things. */
+export const ComSelect = layout({
+  size: [640, 800],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0 }),
+    contentLb: text({ ...look.small, align: 'center', at: [48, 104], size: [544, 32] }),
+    well: image('well', { at: [32, 144], size: [576, 520] }),
+    list: list('Common/GridComStatue', {
+      at: [40, 152],
+      size: [560, 504],
+      virtual: true,
+      rows: 'grid',
+      gap: [0, 4],
+      padding: [0, 4],
+      selection: 'none',
+    }),
+    cancelBtn: use<UIButton>('Common/ComBtn1', { ...answer, at: [96, 688], title: '取消' }),
+    comfriBtn: use<UIButton>('Common/ComBtn0', { ...answer, at: [344, 688], title: '确定' }),
+  },
+});

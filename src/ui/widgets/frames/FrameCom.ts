@@ -1,0 +1,27 @@
+import { none } from '@/core/enums/ComConst';
+import { component } from '@/layer/layout/component';
+import { UILabel } from '@/layer/widgets/UILabel';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import type * as Common from '../Common.pkg';
+import { showTabs } from './showTabs';
+
+const BACKGROUND = 'comBg';
+
+/** The frame of most screens, with a tab for each of their systems. */
+export class FrameCom extends component<typeof Common.FrameCom>('Common', 'FrameCom', UILabel) {
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg1, 'comBotBg');
+  }
+
+  /** "none" keeps the background. */
+  setData(systems: readonly number[] = [], background = BACKGROUND): void {
+    if (background !== none) CommonManager.setBg(this.bg, background || BACKGROUND);
+    showTabs(this.tabList, systems);
+  }
+
+  /** With the scenery of a battle. */
+  setBattleBgData(systems: readonly number[] = [], background = BACKGROUND): void {
+    if (background !== none) CommonManager.setBattleBg(this.bg, background || BACKGROUND);
+    showTabs(this.tabList, systems);
+  }
+}

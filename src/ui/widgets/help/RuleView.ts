@@ -1,0 +1,19 @@
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type * as Common from '../Common.pkg';
+
+/** Explains the rules of a screen. */
+@OrvaneViewReg(UIConstEnum.wanfa_shuoming, LayerType.tipsLayer)
+export class RuleView extends component<typeof Common.RuleView>('Common', 'RuleView') {
+  static showRule(id: number): void {
+    ViewMgr.open(UIConstEnum.wanfa_shuoming, id);
+  }
+
+  open(id: number): void {
+    this.page.ruleLb.text = Config.shuoming_603[id]?.neirong;
+  }
+}

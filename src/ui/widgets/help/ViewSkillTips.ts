@@ -1,0 +1,35 @@
+import { MsgCenter } from '@/core/events/MsgCenter';
+import { MsgType } from '@/core/events/MsgType';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type * as Common from '../Common.pkg';
+
+const NORMAL_ATTACK = 1;
+
+/** Tells what a skill does. */
+@OrvaneViewReg(UIConstEnum.skill_tips, LayerType.tipsLayer)
+export class ViewSkillTips extends component<typeof Common.ViewSkillTips>('Common', 'ViewSkillTips') {
+  override onConstruct(): void {
+    this.desLb.on(UIEvent.LINK, this.#explain, this);
+  }
+
+  open(id: number): void {
+    const skill = Config.skill_001[id];
+    if (!skill) return;
+    this.skillcomp.setData(id, skill.type - 1);
+    this.nameLb.text = skill.name;
+    this.typeLb.text = `类型：${skill.type === NORMAL_ATTACK ? '普攻' : '怒气'}`;
+    this.desLb.text = skill.desc.replaceAll('@', '\n');
+  }
+
+  #explain(term: string): void {
+    MsgCenter.notify(MsgType.SuperRichText, {
+      id: Number(term),
+      pos: this.desLb.node.worldPosition,
+    });
+  }
+}

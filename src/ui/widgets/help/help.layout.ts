@@ -1,0 +1,43 @@
+import { image, layout, listOf, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { SkillComp } from '../heads/SkillComp';
+
+/** The rules of a screen; long ones scroll. */
+export const RuleView = layout({
+  size: [640, 920],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '规则说明' }),
+    page: listOf(
+      { at: [48, 104], size: [544, 760], rows: 'down' },
+      { ruleLb: text({ ...look.body, left: 0, right: 0 }) },
+    ),
+  },
+});
+
+export const ViewSkillTips = layout({
+  size: [560, 360],
+  opaque: true,
+  children: {
+    paper: image('tips', { fill: 0 }),
+    skillcomp: use<SkillComp>('Common/SkillComp', { at: [40, 40], untouchable: true }),
+    nameLb: text({ ...look.itemName, at: [160, 44] }),
+    typeLb: text({ ...look.small, at: [160, 88] }),
+    desLb: text({ ...look.body, at: [40, 160], left: 40, right: 40 }),
+  },
+});
+
+/** Turns while the connection is restored. */
+export const ReconnectView = layout({
+  kind: 'label',
+  size: [360, 200],
+  opaque: true,
+  children: {
+    ground: image('tips', { fill: 0 }),
+    wheel: image('ring', { centerX: 0, top: 24, pivot: [0.5, 0.5] }),
+    title: text({ ...look.section, left: 24, right: 24, top: 136, align: 'center' }),
+  },
+  transitions: {
+    turn: { auto: true, moves: { wheel: { seconds: 2, from: { rotation: 0 }, to: { rotation: 360 } } } },
+  },
+});

@@ -1,0 +1,68 @@
+import { ItemJbType, item_type } from '@/core/enums/ComConst';
+import type { TableRows } from '@/tables/Tables';
+
+declare module '@/tables/Tables' {
+  interface Tables {
+    fabao_250: fabao_250;
+  }
+
+  interface daoju_201 {
+    readonly icon: number | string;
+    readonly star: number;
+    /** An effect that plays on its cell. */
+    readonly tx: number;
+    /** A grade from 1. */
+    readonly strength: number;
+    /** The camp that it belongs to. */
+    readonly realm: number;
+    /** A corner mark, `ItemJbType`, or 100 and the hours that it lasts. */
+    readonly jb: number;
+  }
+
+  interface equip_208 {
+    readonly icon: number | string;
+    readonly star: number;
+    /** An effect that plays on its cell. */
+    readonly effect: number;
+  }
+
+  /** Artefacts. */
+  interface fabao_250 {
+    readonly id: number;
+    readonly icon: number | string;
+    /** Its quality. */
+    readonly pinzhi: number;
+  }
+}
+
+export default {
+  daoju_201: [
+    { id: 3, name: '经验', icon: 3, quality: 1, leixing: item_type.huobi },
+    { id: 4, name: '仙玉', icon: 4, quality: 3, leixing: item_type.huobi },
+    { id: 5, name: '灵石', icon: 5, quality: 2, leixing: item_type.huobi },
+    { id: 1001, name: '蟠桃', icon: 1001, quality: 3, leixing: item_type.cost },
+    {
+      id: 1002,
+      name: '赤羽玄凰碎片',
+      icon: 1002,
+      quality: 7,
+      star: 5,
+      strength: 3,
+      realm: 1,
+      leixing: item_type.frag,
+    },
+    { id: 1003, name: '百花蜜', icon: 1003, quality: 2, jb: 124, leixing: item_type.cost },
+    {
+      id: 1004,
+      name: '观天镜',
+      icon: 1004,
+      quality: 5,
+      tx: 301,
+      jb: ItemJbType.xianding,
+      leixing: item_type.cost,
+    },
+  ],
+  equip_208: [{ id: 2001, name: '双龙剑', icon: 2001, color: 4, star: 7, tz: 103, bw: 1, zl: 1200 }],
+  zbpztz_208: [{ id: 103, biaoshi: 603 }],
+  fabao_250: [{ id: 1, icon: 1, pinzhi: 4 }],
+} satisfies TableRows;

@@ -1,0 +1,66 @@
+import { MsgCenter } from '@/core/events/MsgCenter';
+import { MsgType } from '@/core/events/MsgType';
+import { component } from '@/layer/layout/component';
+import type { UIObject } from '@/layer/tree/UIObject';
+import { stopTweens, tween } from '@/layer/tween/tween';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { GridCom } from '../items/GridCom';
+import type * as Reward from '../Reward.pkg';
+import { type Gain, isItem, type Pet } from './Gain';
+import { areRewardsTouchable } from './touchableRewards';
+
+const REWARDS = 2;
+const SECONDS_BETWEEN = 0.1;
+const GROW_SECONDS = 0.2;
+/** Three lines of cells; more are scrolled. */
+const MOST_HEIGHT = 344;
+const FOOT = 68;
+
+interface PetCell extends UIObject {
+  setVoNumber(pet: Pet, count: number): void;
+}
+
+/** What the player has just received. */
+@OrvaneViewReg(UIConstEnum.reward_show, LayerType.tipsLayer)
+export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'ViewReward') {
+  #rewards: readonly Gain[] = [];
+  #isOpening = false;
+
+  override onConstruct(): void {
+    this.list.rowUrl = (index) =>
+      CommonManager.getCommonUrl(isItem(this.#rewards[index]) ? 'GridCom' : 'YiShouCom') ?? '';
+    this.list.renderer = (index, cell) => this.#draw(index, cell);
+  }
+
+  open(rewards: readonly Gain[]): void {
+    this.comp.setData(REWARDS);
+    this.#rewards = rewards;
+    this.#isOpening = true;
+    this.list.numItems = rewards.length;
+    this.list.fit(MOST_HEIGHT);
+    this.#isOpening = false;
+    this.height = this.list.y + this.list.height + FOOT;
+  }
+
+  close(): void {
+    for (const cell of this.list.children) stopTweens(cell);
+    MsgCenter.notify(MsgType.first_charge_close_Reward);
+  }
+
+  #draw(index: number, cell: UIObject): void {
+    const reward = this.#rewards[index];
+    if (isItem(reward)) (cell as GridCom).setData(reward);
+    else if (reward) (cell as PetCell).setVoNumber(reward, reward.count);
+    cell.touchable = areRewardsTouchable();
+    if (this.#isOpening) popIn(cell, SECONDS_BETWEEN * index);
+  }
+}
+
+function popIn(cell: UIObject, delay: number): void {
+  cell.setScale(0, 0);
+  cell.alpha = 0;
+  tween(cell).wait(delay).to({ scaleX: 1, scaleY: 1, alpha: 1 }, GROW_SECONDS);
+}

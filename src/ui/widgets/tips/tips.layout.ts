@@ -1,0 +1,60 @@
+import { drawing, image, layout, text, use } from '@/layer/layout';
+import { CREAM, look } from '@/ui/look';
+import type { GridCom } from '../items/GridCom';
+import type { BrocastTxt as RunningLine } from './BrocastTxt';
+
+/** Lines appear at `com` and rise from there. */
+export const FloatTipsView = layout({
+  size: [720, 1280],
+  children: { com: drawing({ at: [0, 640], size: [720, 0] }) },
+});
+
+export const MainStrTips = layout({
+  size: [720, 56],
+  children: {
+    bg: image('ink', { left: 40, right: 40, top: 0, size: [640, 49] }),
+    lblTips: text({ ...look.cream, lineHeight: 44, left: 96, right: 96, top: 0, align: 'center' }),
+  },
+});
+
+export const MainItemTips = layout({
+  size: [720, 76],
+  children: {
+    bg: image('ink', { left: 40, right: 40, top: 2, size: [640, 72] }),
+    grid: use<GridCom>('Common/GridCom', { at: [232, 6], scale: 64 / 112, pivot: [0, 0] }),
+    nameLb: text({ ...look.onPicture, fontSize: 24, at: [312, 24] }),
+    countLb: text({ ...look.onPicture, fontSize: 24, at: [312, 24] }),
+  },
+});
+
+/** The line of announcements at the top of the screen. */
+export const BroadcastTextSkin = layout({
+  size: [720, 1280],
+  children: {
+    btxt: use<RunningLine>('Common/BrocastTxt', { at: [40, 128] }),
+  },
+});
+
+export const BrocastTxt = layout({
+  size: [640, 56],
+  clip: true,
+  children: {
+    bg: image('ink', { fill: 0 }),
+    contentLb: text({ ...look.cream, lineHeight: 44, at: [0, 5] }),
+  },
+});
+
+const digits = { ...look.itemName, lineHeight: 56, outline: ['#1b3a31', 5] } as const;
+
+/** A counter that runs from the former power to the new one. */
+export const ChangePowerView = layout({
+  size: [720, 72],
+  children: {
+    bg: image('ink', { left: 40, right: 40, top: 0, bottom: 0 }),
+    label: text({ ...look.onPicture, text: '战力', at: [184, 8], size: [64, 56] }),
+    powerLb: text({ ...digits, fontSize: 40, color: '#fff3c0', at: [252, 8] }),
+    addLb: text({ ...digits, at: [400, 8], color: CREAM }),
+    upImg: image('gain', { at: [480, 20], size: [32, 32] }),
+    downImg: image('loss', { at: [480, 20], size: [32, 32] }),
+  },
+});

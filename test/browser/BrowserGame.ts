@@ -1,0 +1,62 @@
+import type { Server } from 'node:http';
+import { fileURLToPath } from 'node:url';
+import { serveZone } from '@zone/serve';
+import { startZone } from '@zone/startZone';
+import type { Browser, Page } from 'playwright-core';
+import { type PreviewServer, preview } from 'vite';
+import { BUILT } from './buildGame';
+import { startChromium } from './chromium';
+
+const PORTRAIT = { width: 720, height: 1280 };
+const LAUNCH = fileURLToPath(new URL('../../zone/launch.js', import.meta.url));
+
+/** The built game in a real browser, against a zone in this process. */
+export class BrowserGame {
+  /** Exceptions and error lines of the page. */
+  readonly errors: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly server: PreviewServer,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(String(error)));
+    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+  }
+
+  static async open(): Promise<BrowserGame> {
+    const [browser, server] = await Promise.all([startChromium(), serveBuilt()]);
+    const page = await browser.newPage({ viewport: PORTRAIT });
+    const game = new BrowserGame(page, browser, server);
+    await page.addInitScript({ path: LAUNCH });
+    await page.goto(server.resolvedUrls?.local[0] ?? '');
+    return game;
+  }
+
+  /** Taps as a finger does, at the place where the harness finds the object. */
+  async tap(path: string): Promise<void> {
+    const { x, y } = await this.page.evaluate((target) => testPage.reach(target), path);
+    await this.page.mouse.click(x, y);
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+}
+
+function serveBuilt(): Promise<PreviewServer> {
+  return preview({
+    logLevel: 'warn',
+    build: { outDir: BUILT },
+    preview: { port: 0 },
+    plugins: [
+      {
+        name: 'zone',
+        configurePreviewServer({ middlewares, httpServer }) {
+          middlewares.use(serveZone(startZone(), httpServer as Server));
+        },
+      },
+    ],
+  });
+}

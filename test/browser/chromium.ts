@@ -1,0 +1,31 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** WebGL without a graphics card, and no talk with the outside. */
+const ARGS = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--no-first-run',
+];
+
+/** Starts the browser that CHROMIUM names, else one that is installed, else the one that comes as a package. */
+export async function startChromium(): Promise<Browser> {
+  const executablePath = process.env.CHROMIUM || onPath();
+  if (executablePath) return chromium.launch({ executablePath, args: ARGS });
+  return chromium.launch({ channel: 'chrome', args: ARGS }).catch(startPackaged);
+}
+
+function onPath(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
+}
+
+async function startPackaged(): Promise<Browser> {
+  const { default: packaged } = await import('@sparticuz/chromium');
+  return chromium.launch({ executablePath: await packaged.executablePath(), args: ARGS });
+}

@@ -1,0 +1,15 @@
+/** How a screen is brought up for its picture and for the test of all screens. */
+export interface Sample {
+  /** Opened first, with the data. */
+  readonly id?: number;
+  readonly data?: unknown;
+  /** Tapped one after the other, as the harness names them. */
+  readonly taps?: readonly string[];
+}
+
+/** One sample for each screen of a feature, by class name: the default export of its `<Feature>.samples.ts`. */
+export type Samples = Readonly<Record<string, Sample>>;
+
+const modules = import.meta.glob<Samples>('/src/**/*.samples.ts', { eager: true, import: 'default' });
+
+export const samples: Samples = Object.assign({}, ...Object.values(modules));

@@ -1,0 +1,32 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import type { WidthTable } from '@/layer/text/FontWidths';
+import { type Cut, FONT_FILES } from '@/layer/text/fonts';
+import { cutFonts } from './cutFonts';
+import { FontFile } from './FontFile';
+import { usedLetters } from './usedLetters';
+
+const SOURCES: Readonly<Record<Cut, string>> = {
+  text: 'noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf',
+  bold: 'noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
+  title: 'ma-shan-zheng/400Regular/MaShanZheng_400Regular.ttf',
+};
+
+const { resolve } = createRequire(import.meta.url);
+
+/** Writes how wide letters are, and cuts the fonts: for the login, and in the folder "more" for all the rest. */
+export async function buildFonts(folder: string, { draw }: { draw: boolean }): Promise<void> {
+  const fonts = new Map<string, Buffer>();
+  const widths: Partial<Record<Cut, WidthTable>> = {};
+  for (const cut of Object.keys(SOURCES) as Cut[]) {
+    const font = await readFile(resolve(`@expo-google-fonts/${SOURCES[cut]}`));
+    fonts.set(FONT_FILES[cut].file, font);
+    widths[cut] = new FontFile(font).widths();
+  }
+  await mkdir(`${folder}/more`, { recursive: true });
+  await writeFile(`${folder}/widths.json`, JSON.stringify(widths));
+  if (!draw) return;
+  const { first, more } = usedLetters();
+  await cutFonts(fonts, first, folder);
+  await cutFonts(fonts, more, `${folder}/more`);
+}

@@ -1,0 +1,44 @@
+import { mkdtemp, readFile, rm, stat } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { cutFonts } from './cutFonts';
+import { FontFile } from './FontFile';
+import { usedLetters } from './usedLetters';
+
+const FONT = '@expo-google-fonts/noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf';
+
+let font: Buffer;
+let folder: string;
+
+beforeAll(async () => {
+  font = await readFile(createRequire(import.meta.url).resolve(FONT));
+  folder = await mkdtemp(`${tmpdir()}/fonts-`);
+});
+
+afterAll(() => rm(folder, { recursive: true }));
+
+test('widths come from the file: digits all alike, Chinese letters full and not listed', () => {
+  const widths = new FontFile(font).widths();
+  expect([...'0123456789'].map((digit) => widths[digit])).toEqual(Array(10).fill(570));
+  expect(widths).toMatchObject({ ' ': 225, x: 526 });
+  expect(widths).not.toHaveProperty('中');
+});
+
+test('fonts are cut again only for other letters', async () => {
+  const fonts = new Map([['text.woff2', font]]);
+  const cut = async (letters: string) => {
+    await cutFonts(fonts, letters, folder);
+    return (await stat(`${folder}/text.woff2`)).mtimeMs;
+  };
+  const first = await cut('灵石');
+  expect(await cut('灵石')).toBe(first);
+  expect(await cut('灵石12')).toBeGreaterThan(first);
+});
+
+test('the login has its letters in the first files, and no letter comes twice', () => {
+  const { first, more } = usedLetters();
+  expect(first).toContain('0123456789');
+  expect(first).toContain('载');
+  expect([...more].filter((letter) => first.includes(letter))).toEqual([]);
+});

@@ -1,0 +1,31 @@
+import type { Drawing } from '@art/drawings';
+import { SLICES } from '@art/slices';
+import type { PictureEntry } from '@/layer/pictures/pictureIndex';
+import { bevelFor } from './bevelFor';
+import { readVector } from './readVector';
+
+/** A picture's size, shadow included, and how it stretches: known without drawing it. */
+export type Box = Pick<PictureEntry, 'size' | 'slice' | 'margin'>;
+
+export function boxOf(drawing: Drawing): Box {
+  if ('sprite' in drawing) return { size: sizeOfSprite(drawing.sprite), ...SLICES[drawing.sprite] };
+  if ('icon' in drawing) return boxOfIcon(drawing.size);
+  return drawing.layers.map(boxOf).reduce((largest, box) => (box.size[0] > largest.size[0] ? box : largest));
+}
+
+/** The middle of what the picture shows, its shadow apart. */
+export function middleOf({ size: [width, height], margin = [0, 0, 0, 0] }: Box): [x: number, y: number] {
+  const [left, top, right, bottom] = margin;
+  return [(width + left - right) / 2, (height + top - bottom) / 2];
+}
+
+function boxOfIcon(size: number): Box {
+  const { margin } = bevelFor(size);
+  const [left, top, right, bottom] = margin;
+  return { size: [size + left + right, size + top + bottom], margin };
+}
+
+function sizeOfSprite(name: string): [width: number, height: number] {
+  const [, width, height] = /width="(\d+)" height="(\d+)"/.exec(readVector(`sprites/${name}.svg`)) ?? [];
+  return [Number(width), Number(height)];
+}

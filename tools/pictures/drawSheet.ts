@@ -1,0 +1,35 @@
+import { rename } from 'node:fs/promises';
+import sharp from 'sharp';
+import { BORDER, type Place, type Sheet } from './packSheets';
+import { vectorOf } from './vectorOf';
+
+const CHANNELS = 4;
+
+/** Draws all pictures of a sheet into one image file, which appears when it is whole. */
+export async function drawSheet({ places, scale, quality }: Sheet, file: string): Promise<void> {
+  const width = Math.max(...places.map((place) => place.x + place.width)) + BORDER;
+  const height = Math.max(...places.map((place) => place.y + place.height)) + BORDER;
+  const sheet = Buffer.alloc(width * height * CHANNELS);
+  await Promise.all(places.map(async (place) => copyInto(sheet, width, place, await pixelsOf(place, scale))));
+  await sharp(sheet, { raw: { width, height, channels: CHANNELS } })
+    .webp({ quality, alphaQuality: 90, smartSubsample: true })
+    .toFile(`${file}.part`);
+  await rename(`${file}.part`, file);
+}
+
+function pixelsOf({ drawing, width, height }: Place, scale: number): Promise<Buffer> {
+  return sharp(Buffer.from(vectorOf(drawing)), { density: 72 * scale, unlimited: true })
+    .resize(width, height, { fit: 'fill' })
+    .extend({ top: BORDER, bottom: BORDER, left: BORDER, right: BORDER, extendWith: 'copy' })
+    .ensureAlpha()
+    .raw()
+    .toBuffer();
+}
+
+function copyInto(sheet: Buffer, sheetWidth: number, { x, y, width, height }: Place, pixels: Buffer): void {
+  const line = (width + 2 * BORDER) * CHANNELS;
+  for (let row = 0; row < height + 2 * BORDER; row++) {
+    const start = ((y - BORDER + row) * sheetWidth + x - BORDER) * CHANNELS;
+    pixels.copy(sheet, start, row * line, (row + 1) * line);
+  }
+}

@@ -1,0 +1,102 @@
+import type { Drawing } from '@art/drawings';
+import { boxOf } from './boxOf';
+import type { WantedPicture } from './wantedPictures';
+
+/** A drawing with all pictures that show it. */
+interface Piece {
+  readonly drawing: Drawing;
+  readonly pictures: readonly WantedPicture[];
+}
+
+/** A drawing's place on its sheet, in pixels. */
+export interface Place extends Piece {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+interface Fineness {
+  /** Pixels for each unit of the design. */
+  readonly scale: number;
+  /** Of the compression, up to 100. */
+  readonly quality: number;
+}
+
+/** An image file to be: one large picture, or many small ones. */
+export interface Sheet extends Fineness {
+  readonly group: string;
+  readonly places: readonly Place[];
+}
+
+const SIDE = 2048;
+/** Around each picture its outermost pixels are repeated, so that no neighbour shines in. */
+export const BORDER = 1;
+
+/** Area in design units from which on a picture has a file of its own. */
+const LARGE_AREA = 300 * 300;
+/** Fills the screens of most phones pixel by pixel. */
+const LARGE: Fineness = { scale: 1.5, quality: 78 };
+const SMALL: Fineness = { scale: 2, quality: 85 };
+
+export function packSheets(pictures: readonly WantedPicture[]): Sheet[] {
+  return [...groupBy(pictures, ({ group }) => group)].flatMap(([group, wanted]) => {
+    const pieces = piecesOf(wanted);
+    const large = pieces.filter(isLarge).map((piece) => [placeOf(piece, LARGE)]);
+    const small = packShelves(pieces.filter((piece) => !isLarge(piece)));
+    return [
+      ...large.map((places) => ({ group, places, ...LARGE })),
+      ...small.map((places) => ({ group, places, ...SMALL })),
+    ];
+  });
+}
+
+/** The same drawing is drawn once, however many pictures show it. */
+function piecesOf(wanted: readonly WantedPicture[]): Piece[] {
+  const alike = groupBy(wanted, ({ drawing }) => JSON.stringify(drawing));
+  return [...alike.values()].flatMap((pictures) =>
+    pictures.slice(0, 1).map(({ drawing }) => ({ drawing, pictures })),
+  );
+}
+
+function isLarge({ drawing }: Piece): boolean {
+  const [width, height] = boxOf(drawing).size;
+  return width * height > LARGE_AREA;
+}
+
+/** Row by row from the highest drawing to the lowest, on as many sheets as it takes. */
+function packShelves(pieces: readonly Piece[]): Place[][] {
+  const places = pieces.map((piece) => placeOf(piece, SMALL)).sort((a, b) => b.height - a.height);
+  const sheets: Place[][] = [];
+  let [left, top, shelf] = [0, SIDE, 0];
+  for (const place of places) {
+    const width = place.width + 2 * BORDER;
+    const height = place.height + 2 * BORDER;
+    if (left + width > SIDE) [left, top, shelf] = [0, top + shelf, 0];
+    if (top + height > SIDE) {
+      sheets.push([]);
+      [left, top, shelf] = [0, 0, 0];
+    }
+    sheets.at(-1)?.push({ ...place, x: left + BORDER, y: top + BORDER });
+    left += width;
+    shelf ||= height;
+  }
+  return sheets;
+}
+
+/** At the sheet's corner. */
+function placeOf(piece: Piece, { scale }: Fineness): Place {
+  const [width, height] = boxOf(piece.drawing).size;
+  const pixels = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  return { ...piece, ...pixels, x: BORDER, y: BORDER };
+}
+
+function groupBy<T>(items: readonly T[], keyOf: (item: T) => string): Map<string, T[]> {
+  const groups = new Map<string, T[]>();
+  for (const item of items) {
+    const group = groups.get(keyOf(item));
+    if (group) group.push(item);
+    else groups.set(keyOf(item), [item]);
+  }
+  return groups;
+}

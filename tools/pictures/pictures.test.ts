@@ -1,0 +1,91 @@
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { type Drawing, emoji, glyph, sprite, stack } from '@art/drawings';
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { boxOf } from './boxOf';
+import { drawSheet } from './drawSheet';
+import { type Place, packSheets, type Sheet } from './packSheets';
+import { sheetFile } from './sheetFile';
+import { type WantedPicture, wantedPictures } from './wantedPictures';
+
+let folder: string;
+
+beforeAll(async () => {
+  folder = await mkdtemp(`${tmpdir()}/pictures-`);
+});
+
+afterAll(() => rm(folder, { recursive: true }));
+
+function wanted(path: string, drawing: Drawing): WantedPicture {
+  return { bundle: 'icon', path, drawing, group: 'icon-item', giver: 'the test' };
+}
+
+test.each([
+  [
+    'a sprite that stretches',
+    sprite('main'),
+    { size: [160, 104], margin: [16, 16, 16, 16], slice: [48, 46, 48, 46] },
+  ],
+  ['an icon with room for its bevel', emoji('peach'), { size: [80, 84], margin: [6, 6, 6, 10] }],
+  [
+    'a stack, as large as its largest layer',
+    stack(emoji('peach', { size: 46 }), sprite('ring')),
+    { size: [96, 96] },
+  ],
+])('the box is known without drawing: %s', (_, drawing, box) => {
+  expect(boxOf(drawing)).toEqual(box);
+});
+
+test('no two pictures of a sheet share a pixel, and none leaves the sheet', () => {
+  for (const { places } of packSheets(wantedPictures())) {
+    for (const [index, a] of places.entries()) {
+      const { x, y, width, height } = a;
+      if (places.length > 1) expect(Math.max(x + width, y + height)).toBeLessThan(2048);
+      const touching = places
+        .slice(index + 1)
+        .filter(
+          (b) =>
+            x < b.x + b.width + 2 && b.x < x + width + 2 && y < b.y + b.height + 2 && b.y < y + height + 2,
+        );
+      expect(touching).toEqual([]);
+    }
+  }
+});
+
+test('pictures with the same drawing share its place', () => {
+  const pictures = [
+    wanted('item/1', emoji('peach')),
+    wanted('item/2', emoji('fox')),
+    wanted('item/3', emoji('peach')),
+  ];
+  const [sheet] = packSheets(pictures);
+  expect(sheet?.places.map((place) => place.pictures.map(({ path }) => path))).toEqual([
+    ['item/1', 'item/3'],
+    ['item/2'],
+  ]);
+});
+
+test('a file is drawn anew only when something in it has changed', () => {
+  const fileFor = (...pictures: WantedPicture[]) => packSheets(pictures).map(sheetFile);
+  const before = fileFor(wanted('item/1', emoji('peach')));
+  expect(fileFor(wanted('item/9', emoji('peach')))).toEqual(before);
+  expect(fileFor(wanted('item/1', emoji('fox')))).not.toEqual(before);
+});
+
+test('layers are drawn in their colours, and the edges of a picture go on around it', async () => {
+  const button = wanted('sysIcon/1', stack(sprite('disc-dark'), glyph('plain-square', { size: 20 })));
+  const [sheet] = packSheets([button, wanted('sysIcon/2', sprite('track'))]) as [Sheet];
+  const [track, disc] = sheet.places as [Place, Place];
+  await drawSheet(sheet, `${folder}/sheet.webp`);
+  const image = await sharp(await readFile(`${folder}/sheet.webp`))
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const colorAt = (x: number, y: number) => {
+    const start = (y * image.info.width + x) * image.info.channels;
+    return [...image.data.subarray(start, start + image.info.channels)].map((part) => Math.round(part / 16));
+  };
+  expect(colorAt(disc.x + disc.width / 2, disc.y + disc.height / 2)).toEqual([16, 15, 13, 16]);
+  expect(colorAt(disc.x + disc.width / 2, disc.y + 44)[0]).toBeLessThan(5);
+  expect(colorAt(track.x - 1, track.y + track.height / 2)[3]).toBe(16);
+});

@@ -1,0 +1,20 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import type { Sheet } from './packSheets';
+import { readVector } from './readVector';
+
+/** What decides how drawings look, besides the drawings themselves. */
+const RECIPE = ['drawSheet.ts', 'vectorOf.ts', '../../art/bevel.svg', '../../art/scales.svg'].map((file) =>
+  readFileSync(new URL(file, import.meta.url), 'utf8'),
+);
+
+/** The name changes with everything that the file is drawn from: a file that exists is up to date. */
+export function sheetFile({ group, scale, quality, places }: Sheet): string {
+  const sources = places.map(({ drawing, x, y }) => [drawing, x, y]);
+  const hash = createHash('sha256').update(JSON.stringify([RECIPE, scale, quality, sources], withVectors));
+  return `${group}.${hash.digest('hex').slice(0, 12)}.webp`;
+}
+
+function withVectors(key: string, value: unknown): unknown {
+  return key === 'sprite' ? readVector(`sprites/${value}.svg`) : value;
+}

@@ -1,0 +1,67 @@
+import type { Drawing, IconDrawing, Stack } from '@art/drawings';
+import { bevelFor } from './bevelFor';
+import { boxOf, middleOf } from './boxOf';
+import { readIcon } from './readIcon';
+import { readVector } from './readVector';
+
+type Size = readonly [width: number, height: number];
+
+/** The finished picture as one vector. */
+export function vectorOf(drawing: Drawing): string {
+  if ('sprite' in drawing) return readVector(`sprites/${drawing.sprite}.svg`);
+  return 'icon' in drawing ? iconVector(drawing) : stackVector(drawing);
+}
+
+/** The bevel is made for twice the size that it is shown in. */
+function iconVector(drawing: IconDrawing): string {
+  const { size, color = 'black', mirrored, scaly } = drawing;
+  const { filter, margin } = bevelFor(size);
+  const [width, height] = boxOf(drawing).size;
+  const { body, field } = readIcon(drawing);
+  const turn = mirrored ? `translate(${field}) scale(-1 1)` : '';
+  const art = vector([field, field], `<g color="${color}" transform="${turn}">${body}</g>`);
+  const icon = nested(art, [0, 0], [size * 2, size * 2]);
+  return vector(
+    [width, height],
+    `${definitions(readVector('bevel.svg'))}
+    <g filter="url(#${filter})"><g transform="translate(${margin[0] * 2} ${margin[1] * 2})">
+      ${icon}${scaly ? scales(icon, size * 2) : ''}
+    </g></g>`,
+    [width * 2, height * 2],
+  );
+}
+
+function scales(icon: string, size: number): string {
+  const cover = nested(readVector('scales.svg'), [0, 0], [size, size]);
+  return `<mask id="shape" style="mask-type: alpha">${icon}</mask><g mask="url(#shape)">${cover}</g>`;
+}
+
+function stackVector(drawing: Stack): string {
+  const box = boxOf(drawing);
+  const [x, y] = middleOf(box);
+  const layers = drawing.layers.map((layer) => {
+    const own = boxOf(layer);
+    const [ownX, ownY] = middleOf(own);
+    return nested(vectorOf(layer), [x - ownX, y - ownY], own.size);
+  });
+  return vector(box.size, layers.join(''));
+}
+
+function vector(
+  [width, height]: Size,
+  content: string,
+  [fieldWidth, fieldHeight]: Size = [width, height],
+): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
+    viewBox="0 0 ${fieldWidth} ${fieldHeight}">${content}</svg>`;
+}
+
+/** As a picture within the picture, so that the names inside of each never meet. */
+function nested(inner: string, [x, y]: Size, [width, height]: Size): string {
+  const data = Buffer.from(inner).toString('base64');
+  return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/svg+xml;base64,${data}"/>`;
+}
+
+function definitions(file: string): string {
+  return /<defs>.*<\/defs>/s.exec(file)?.[0] ?? '';
+}
