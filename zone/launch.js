@@ -8,6 +8,7 @@
     account: uid,
     serverHttpUrl: `${location.origin}/servers`,
     webServer: location.origin,
+    accountServer: location.origin,
     signingKey: 'localzone',
   };
 }

@@ -1,4 +1,6 @@
+import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
@@ -12,31 +14,49 @@ const LAUNCH = fileURLToPath(new URL('../../zone/launch.js', import.meta.url));
 
 /** The built game in a real browser, against a zone in this process. */
 export class BrowserGame {
-  /** Exceptions and error lines of the page. */
-  readonly errors: string[] = [];
+  #errors: string[] = [];
 
   private constructor(
     readonly page: Page,
-    private readonly browser: Browser,
+    readonly browser: Browser,
     private readonly server: PreviewServer,
   ) {
-    page.on('pageerror', (error) => this.errors.push(String(error)));
-    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+    page.on('pageerror', (error) => this.#errors.push(String(error)));
+    page.on('console', (line) => line.type() === 'error' && this.#errors.push(line.text()));
   }
 
-  static async open(): Promise<BrowserGame> {
-    const [browser, server] = await Promise.all([startChromium(), serveBuilt()]);
+  static async open(...flags: string[]): Promise<BrowserGame> {
+    const [browser, server] = await Promise.all([startChromium(flags), serveBuilt()]);
     const page = await browser.newPage({ viewport: PORTRAIT });
     const game = new BrowserGame(page, browser, server);
     await page.addInitScript({ path: LAUNCH });
-    await page.goto(server.resolvedUrls?.local[0] ?? '');
+    await page.goto(`${game.address}?test`);
+    await page.waitForFunction(() => globalThis.testPage?.started());
     return game;
+  }
+
+  get address(): string {
+    return this.server.resolvedUrls?.local[0] ?? '';
   }
 
   /** Taps as a finger does, at the place where the harness finds the object. */
   async tap(path: string): Promise<void> {
-    const { x, y } = await this.page.evaluate((target) => testPage.reach(target), path);
+    const { x, y } = await this.page.evaluate(async (target) => {
+      await testPage.settle();
+      return testPage.reach(target);
+    }, path);
     await this.page.mouse.click(x, y);
+  }
+
+  async savePicture(file: string): Promise<void> {
+    const picture = await this.page.evaluate(() => testPage.picture());
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(file, picture.slice(picture.indexOf(',') + 1), 'base64');
+  }
+
+  /** Exceptions and error lines of the page since the last call. */
+  takeErrors(): string[] {
+    return this.#errors.splice(0);
   }
 
   async close(): Promise<void> {

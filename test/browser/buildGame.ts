@@ -3,25 +3,26 @@ import { build } from 'vite';
 /** Where the game lies that the browser tests play. */
 export const BUILT = 'test/browser/dist';
 
-/** Builds the game as players get it, and a second module for the tests beside it. */
+/** Builds the game as players get it. At the address "?test" a module for the tests joins it. */
 export default async function buildGame(): Promise<void> {
   await build({
     logLevel: 'warn',
-    build: { outDir: BUILT },
+    build: { outDir: BUILT, rolldownOptions: { input: ['index.html', 'test/browser/bare.html'] } },
     plugins: [
       {
         name: 'test-page',
         transformIndexHtml: {
           order: 'pre',
-          handler: () => [
-            {
-              tag: 'script',
-              attrs: { type: 'module', src: '/test/browser/testPage.ts' },
-              injectTo: 'body',
-            },
-          ],
+          handler: (_html, { path }) => (path === '/index.html' ? [JOIN] : []),
         },
       },
     ],
   });
 }
+
+const JOIN = {
+  tag: 'script',
+  attrs: { type: 'module' },
+  children: `if (location.search === '?test') import('/test/browser/testPage.ts');`,
+  injectTo: 'body',
+} as const;

@@ -14,10 +14,11 @@ const ARGS = [
 ];
 
 /** Starts the browser that CHROMIUM names, else one that is installed, else the one that comes as a package. */
-export async function startChromium(): Promise<Browser> {
+export async function startChromium(flags: readonly string[] = []): Promise<Browser> {
+  const args = [...ARGS, ...flags];
   const executablePath = process.env.CHROMIUM || onPath();
-  if (executablePath) return chromium.launch({ executablePath, args: ARGS });
-  return chromium.launch({ channel: 'chrome', args: ARGS }).catch(startPackaged);
+  if (executablePath) return chromium.launch({ executablePath, args });
+  return chromium.launch({ channel: 'chrome', args }).catch(() => startPackaged(args));
 }
 
 function onPath(): string | undefined {
@@ -25,7 +26,7 @@ function onPath(): string | undefined {
   return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
 }
 
-async function startPackaged(): Promise<Browser> {
+async function startPackaged(args: string[]): Promise<Browser> {
   const { default: packaged } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await packaged.executablePath(), args: ARGS });
+  return chromium.launch({ executablePath: await packaged.executablePath(), args });
 }

@@ -1,19 +1,31 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { samples } from '../samples';
 import { BrowserGame } from './BrowserGame';
-
-const PICTURES = 'test/browser/pictures';
-/** Pictures and transitions have come to their end. */
-const SETTLED_MS = 600;
 
 let game: BrowserGame;
 
 beforeAll(async () => {
   game = await BrowserGame.open();
-  await game.page.waitForTimeout(SETTLED_MS);
+  await game.page.evaluate(() => {
+    testPage.takeFrames();
+    return testPage.load();
+  });
+  expect(game.takeErrors()).toEqual([]);
 });
 afterAll(() => game?.close());
 
-beforeEach(() => {
-  game.errors.length = 0;
+test('every screen keeps its name in the build and has a sample', async () => {
+  const screens = await game.page.evaluate(() => testPage.screens());
+  expect(screens.filter((name) => !(name in samples))).toEqual([]);
+});
+
+test.each(Object.entries(samples))('%s opens', async (name, { taps = [] }) => {
+  const { page } = game;
+  await page.evaluate((name) => testPage.open(name), name);
+  for (const target of taps) await game.tap(target);
+  await page.evaluate(() => testPage.settle());
+  await game.savePicture(`test/browser/pictures/${name}.png`);
+  expect(await page.evaluate((name) => testPage.shows(name), name)).toBe(true);
+  await page.evaluate(() => testPage.closeAll());
+  expect(game.takeErrors()).toEqual([]);
 });

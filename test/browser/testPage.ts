@@ -1,25 +1,69 @@
-import { dropRun } from '@/layer/run';
-import { registeredViews } from '@/ui/framework/view/viewRegistry';
+import { loadFeatures } from '@/core/start/featureDownload';
+import { Downloads } from '@/layer/assets/Downloads';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { Clock } from '@/layer/time/Clock';
+import { GameConfig } from '@/tables/GameConfig';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { findOnScreen } from '../harness/find';
 import { reach } from '../harness/reach';
 import { samples } from '../samples';
+import { frameCost } from './frameCost';
+import { drawFrame, skipTime, takeFrames } from './frames';
 
-/** Goes along with the built game, for tests that reach into its page. */
-const testPage = {
+const TRANSITIONS_MS = 600;
+const RELEASED_MS = 660_000;
+
+/** Lies beside the built game in its page, for tests that reach into it. */
+const driver = {
+  /** Whether the first screen stands with all its pictures. */
+  started: () => UIRoot.gInst().view.numChildren > 0 && !Downloads.gInst().busy,
+
+  /** Brings features, tables and shared packages, as the way into a zone does. */
+  async load(): Promise<void> {
+    await loadFeatures();
+    GameConfig.gInst().StartloadConfigs();
+    await driver.settle();
+  },
+
   screens: () => registeredViews().map(({ viewName }) => viewName),
+  shows: (name: string) => findOnScreen(name) !== undefined,
+  closeAll: () => ViewMgr.gInst().closeOtherView(),
+  reach,
+
   open(name: string): void {
     const { id, data } = samples[name] ?? {};
     if (id) ViewMgr.open(id, data);
   },
-  closeAll: () => ViewMgr.gInst().closeOtherView(),
-  shows: (name: string) => findOnScreen(name) !== undefined,
-  reach,
-  dropRun,
+
+  /** Hurries through transitions, until every picture is there. */
+  async settle(): Promise<void> {
+    do await driver.pass(TRANSITIONS_MS);
+    while (Downloads.gInst().busy);
+  },
+
+  pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),
+
+  /** Closed screens and what they held are released after some idle minutes. */
+  async release(): Promise<void> {
+    Clock.gInst().skipFrames(RELEASED_MS);
+    await driver.settle();
+    await skipTime(RELEASED_MS);
+  },
+
+  frameCost,
+  takeFrames,
+  drawFrame,
+
+  /** The screen as it is now, as the address of a PNG. */
+  async picture(): Promise<string> {
+    await drawFrame();
+    return document.querySelector('canvas')?.toDataURL() ?? '';
+  },
 };
 
-export type TestPage = typeof testPage;
 declare global {
   var testPage: TestPage;
 }
-globalThis.testPage = testPage;
+type TestPage = typeof driver;
+globalThis.testPage = driver;

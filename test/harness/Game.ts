@@ -1,5 +1,8 @@
+import '@/foundation';
+import '@/features';
 import { answer } from '@zone/lobby/answer';
 import { SIGNING_KEY } from '@zone/lobby/signature';
+import type { Player } from '@zone/Player';
 import { startZone } from '@zone/startZone';
 import { Boot } from '@/core/start/Boot';
 import { useHost } from '@/layer/host/currentHost';
@@ -17,28 +20,36 @@ const MORNING = Date.UTC(2026, 2, 2, 2);
 const SEED = 7;
 const SERVER = 'http://zone';
 const START_SECONDS = 1;
+const ENTER_SECONDS = 1;
 
-/** The real client against a zone of its own, both in this process and on one clock. */
-export async function startGame(account = 'lin'): Promise<Game> {
+/** The player stands in the game: the real client against a zone of its own, in this process and on one clock. */
+export async function startGame(account?: string): Promise<Game> {
+  const game = await openLogin(account);
+  await game.enter();
+  return game;
+}
+
+/** The login screen stands. */
+export async function openLogin(account = 'lin', params: object = {}): Promise<Game> {
   dropRun();
   Clock.gInst().set(MORNING);
-  const game = new Game(account);
+  const game = new Game(account, params);
   await game.reload();
   return game;
 }
 
-class Game extends User {
+export class Game extends User {
   /** Error lines so far. A test takes out those that it expects; any that is left fails it. */
   readonly errors = loggedErrors();
   readonly zone = startZone(() => Clock.gInst().now);
   /** The client's end of its latest connection; `cut()` breaks it. */
   line: MemorySocket | null = null;
-  /** While it is false, the zone takes no connections. */
+  /** While it is false, nothing answers. */
   reachable = true;
 
   readonly #host;
 
-  constructor(account: string) {
+  constructor(account: string, params: object) {
     super();
     this.#host = memoryHost({
       params: {
@@ -46,14 +57,19 @@ class Game extends User {
         account,
         serverHttpUrl: `${SERVER}/servers`,
         webServer: SERVER,
+        accountServer: SERVER,
         signingKey: SIGNING_KEY,
+        ...params,
       },
-      request: async (request) => answer(this.zone, request),
+      request: async (request) => {
+        if (!this.reachable) throw new Error('The line is dead');
+        return answer(this.zone, request);
+      },
       openSocket: () => this.#connect(),
     });
   }
 
-  /** Loads the page anew, or for the first time; what it has stored and the zone stay. */
+  /** Loads the page anew, up to the login screen; what it has stored and the zone stay. */
   async reload(): Promise<void> {
     const { now } = Clock.gInst();
     dropRun();
@@ -63,6 +79,19 @@ class Game extends User {
     provideBuiltAssets();
     Boot.gInst().start();
     await this.wait(START_SECONDS);
+  }
+
+  /** From the login screen into the suggested zone. */
+  async enter(): Promise<void> {
+    await this.tap('LoginView.btnEnter');
+    await this.wait(ENTER_SECONDS);
+  }
+
+  /** The zone's side of whoever plays. */
+  get player(): Player {
+    const player = this.zone.players.find(({ connection }) => connection);
+    if (!player) throw new Error('Nobody has logged in');
+    return player;
   }
 
   async open(id: number, data?: unknown): Promise<void> {

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 const ROOT = new URL('../../', import.meta.url);
 /** What the login and the loading screen say. */
-const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\//;
+const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.tables\.ts$)/;
 
 const range = (from: number, to: number) =>
   String.fromCharCode(...Array.from({ length: to - from + 1 }, (_, index) => from + index));

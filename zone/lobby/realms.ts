@@ -24,6 +24,6 @@ export const REALMS: readonly Realm[] = NAMES.map((serverName, index) => ({
   serverName,
   state: 1,
   loginstate: 1,
-  onlineStatus: index % 4,
+  onlineStatus: (index % 3) + 1,
   bigZoneId: Math.floor(index / GROUP_SIZE) + 1,
 }));

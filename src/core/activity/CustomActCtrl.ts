@@ -57,22 +57,21 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.transfer_open, this.transfer_open);
   }
 
-  /** Builds the tabs of the systems anew; announced activities keep theirs. */
+  /** Builds all tabs anew: the role's data also comes after a lost connection. */
   override reqDataBeforeEnter(): void {
-    for (const tabs of this.actEntryMap.values()) removeWhere(tabs, (tab) => tab.cfgId === 0);
+    this.actEntryMap.clear();
     this.unOpenActList = [];
     this.#icons.systems = [];
     for (const row of Object.values(Config.xitong_204 ?? {})) {
       for (const sysId of row.main_icon ?? []) this.#addSystemTab(this.addSysInfo(sysId, row.ID), row.or);
       if (row.main_icon?.length && row.weizhi && row.or === 0) this.sumCfg(row.ID);
     }
+    for (const tab of this.actOpenMap.values()) if (tab.getIsOpen()) this.#place(tab, tab.entry);
   }
 
   #addSystemTab(tab: CustomActVo, entryKind: number): void {
     if (tab.getIsOpen()) {
-      const tabs = this.#tabsOf(tab.entry);
-      // After a reconnection an announced activity stands here already.
-      if (!tabs.some((other) => other.sysId === tab.sysId)) tabs.push(tab);
+      this.#tabsOf(tab.entry).push(tab);
       if (!tab.isAct) this.#linkReddot(tab);
     } else if (!tab.isAct) this.unOpenActList.push(tab);
     else if (entryKind === 0) this.actSubPageMap.set(tab.sysId, tab.entry);

@@ -1,12 +1,12 @@
 import { CtrlManager } from '@/core/ctrl/CtrlManager';
 import { GameWorld } from '@/core/GameWorld';
+import { persistently } from '@/core/res/persistently';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Time } from '@/core/time/Time';
 import { Assets } from '@/layer/assets/Assets';
 import { findInstance } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { UIRoot } from '@/layer/stage/UIRoot';
-import { Clock } from '@/layer/time/Clock';
 import { BinderManager } from '@/ui/framework/binding/BinderManager';
 import { LoginParams } from './LoginParams';
 import { MainManager } from './MainManager';
@@ -24,8 +24,6 @@ const BUNDLES = [
   ModuleDef.GAME_Login,
 ];
 const PRELOADED = [{ bundle: ModuleDef.SOUND, path: 'welcome/welcome' }];
-const FIRST_PAUSE_MS = 250;
-const LONGEST_PAUSE_MS = 4000;
 
 /** Takes the program from its launch to the login. */
 export class Boot extends Singleton {
@@ -51,25 +49,26 @@ export class Boot extends Singleton {
     this.preloadBundle(0);
   }
 
-  /** Loads the bundles one after the other; one that fails is tried again, ever more slowly. */
-  preloadBundle(index: number, pause = FIRST_PAUSE_MS): void {
+  /** Loads the bundles one after the other, each until it is there. */
+  preloadBundle(index: number): void {
     const name = BUNDLES[index];
     if (!name) {
       this.preloadRes(0);
       return;
     }
-    const loaded = (error: Error | null) => {
-      if (error) {
-        console.error(`------module:<${name}>load error:`, error);
-        const longer = Math.min(pause * 2, LONGEST_PAUSE_MS);
-        Clock.gInst().after(pause, () => this.preloadBundle(index, longer));
-        return;
-      }
-      console.log(`------module:<${name}>loaded.`);
-      this.onResLoaded();
-      this.preloadBundle(index + 1);
-    };
-    Assets.gInst().loadBundle(name, loaded, this.#bundleVers.get(name));
+    persistently((retry) => {
+      const loaded = (error: Error | null) => {
+        if (error) {
+          console.error(`------module:<${name}>load error:`, error);
+          retry();
+          return;
+        }
+        console.log(`------module:<${name}>loaded.`);
+        this.onResLoaded();
+        this.preloadBundle(index + 1);
+      };
+      Assets.gInst().loadBundle(name, loaded, this.#bundleVers.get(name));
+    });
   }
 
   preloadRes(index: number): void {

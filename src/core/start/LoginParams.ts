@@ -12,6 +12,13 @@ export interface FloatData {
   float_pop_img: string;
 }
 
+/** The manifest of the hot update that came with the installation. */
+export interface InstalledManifest {
+  /** JSON. */
+  readonly text: string;
+  readonly path: string;
+}
+
 /** The settings of a run and of its login: defaults, then what the host, the platform and the login say. */
 export class LoginParams extends Singleton {
   /** Speed factor of battles. */
@@ -32,7 +39,7 @@ export class LoginParams extends Singleton {
   nativeVersion: number | undefined;
   appShowType: number | undefined;
   miniProgram: { appId?: string; version?: string } | undefined;
-  manifestUrl: unknown;
+  manifestUrl: InstalledManifest | undefined;
 
   /** The server list: an address, or in debug mode the name of a file of the bundle "Login". */
   serverHttpUrl = 'servers';

@@ -27,7 +27,7 @@ const VERSIONED: readonly string[] = [
 
 /** Asks whether this build is under review, and which versions of the bundles it takes. */
 export function askReviewState(done: (versions: BundleVersions) => void, retries = RETRIES): void {
-  const address = `${settings.webServer}/ov/server/bringInfo?pfCode=${LoginParams.gInst().platform}`;
+  const address = `${settings().webServer}/ov/server/bringInfo?pfCode=${LoginParams.gInst().platform}`;
   Http.Get_pro<ReviewReply>(
     address,
     (reply) => {

@@ -11,6 +11,10 @@ export class Downloads extends Singleton {
   #running = 0;
   #startedInFrame = 0;
 
+  get busy(): boolean {
+    return this.#running + this.#waiting.length > 0;
+  }
+
   /** Downloads in its turn; the answer never comes within this call. */
   add<T>(download: () => Promise<T>, done: Loaded<T>): void {
     this.#waiting.push(() => {

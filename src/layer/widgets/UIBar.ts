@@ -6,6 +6,8 @@ export interface BarOptions {
   min?: number;
   /** What the child "title" tells: "35/30", "35", "100%", or whatever code writes there. */
   tells?: 'valueOfMax' | 'value' | 'percent' | 'nothing';
+  /** The child that marks the end of the filled part: "grip" when it isn't said. */
+  grip?: string;
 }
 
 /** Fills its child "bar" as far as the value has come. */
@@ -14,6 +16,7 @@ export class UIBar extends UIComponent {
   #min = 0;
   #max = 100;
   #tells: NonNullable<BarOptions['tells']> = 'valueOfMax';
+  #grip = 'grip';
   /** How much of the width the filled part leaves free even when it is full. */
   #rim: number | null = null;
 
@@ -47,6 +50,7 @@ export class UIBar extends UIComponent {
     this.#max = options.max ?? this.#max;
     this.#value = options.value ?? this.#value;
     this.#tells = options.tells ?? this.#tells;
+    this.#grip = options.grip ?? this.#grip;
     this._draw();
   }
 
@@ -61,6 +65,11 @@ export class UIBar extends UIComponent {
     return Number.isFinite(share) ? Math.min(1, Math.max(0, share)) : 0;
   }
 
+  /** Where the filled part begins, and how long it can be. */
+  protected get _start(): number {
+    return this.getChild('bar')?.x ?? 0;
+  }
+
   protected get _length(): number {
     return this.width - (this.#rim ?? 0);
   }
@@ -71,6 +80,8 @@ export class UIBar extends UIComponent {
       this.#rim ??= this.width - bar.width;
       bar.width = this._length * this._share;
     }
+    const grip = this.getChild(this.#grip);
+    if (grip) grip.x = this._start + this._length * this._share - grip.width / 2;
     if (this.#tells !== 'nothing') Object.assign(this.getChild('title') ?? {}, { text: this.#text() });
   }
 

@@ -9,4 +9,6 @@ export * from './help/help.layout';
 export * from './items/commonPictures';
 export * from './items/items.layout';
 export * from './spine/spine.layout';
+export * from './tabs/tabs.layout';
+export * from './terms/terms.layout';
 export * from './tips/tips.layout';

@@ -1,4 +1,6 @@
 import { binder } from '@/ui/framework/binding/BinderManager';
+import { ViewLoadUI } from '@/ui/framework/view/ViewLoadUI';
+import { ViewTemp } from '@/ui/framework/view/ViewTemp';
 import { ComBtn0 } from './buttons/ComBtn0';
 import { ComBtn1 } from './buttons/ComBtn1';
 import { ComBtn2 } from './buttons/ComBtn2';
@@ -32,6 +34,12 @@ import { ItemPao } from './items/ItemPao';
 import { SpineCom } from './spine/SpineCom';
 import { SpineEffComp } from './spine/SpineEffComp';
 import { UIRoleSpine } from './spine/UIRoleSpine';
+import { CampTab } from './tabs/CampTab';
+import { RechargeBtn } from './tabs/RechargeBtn';
+import { SysTab } from './tabs/SysTab';
+import { TabBtn3 } from './tabs/TabBtn3';
+import { SuperRichText } from './terms/SuperRichText';
+import { superLable } from './terms/superLable';
 import { BroadcastTextSkin } from './tips/BroadcastTextSkin';
 import { BrocastTxt } from './tips/BrocastTxt';
 import { ChangePowerView } from './tips/ChangePowerView';
@@ -77,6 +85,14 @@ export const CommonBinder = binder('CommonBinder', [
   TitleComp,
   UIRoleSpine,
   ViewComAlert,
+  ViewLoadUI,
   ViewSkillTips,
+  ViewTemp,
+  CampTab,
+  RechargeBtn,
+  SuperRichText,
+  SysTab,
+  TabBtn3,
   kongBtn,
+  superLable,
 ]);

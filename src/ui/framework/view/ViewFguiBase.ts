@@ -109,13 +109,15 @@ export abstract class ViewFguiBase {
     this.close(arg);
   }
 
-  /** Pop-ups stand in the middle, all others on the bottom edge. */
   resize(): void {
+    if (this.view.resize) this.view.resize();
+    else this.#place();
+    if (!this.#isPopUp) this.#frame?.resize?.();
+  }
+
+  /** Pop-ups stand in the middle, all others on the bottom edge. */
+  #place(): void {
     const { view } = this;
-    if (view.resize) {
-      view.resize();
-      return;
-    }
     const root = UIRoot.gInst().view;
     const spare = root.height - view.height;
     view.setPosition((root.width - view.width) / 2, this.#isPopUp ? spare / 2 : spare);

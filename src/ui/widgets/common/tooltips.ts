@@ -17,7 +17,8 @@ interface SpiritClass {
 export function showTips(vo: AnyItem): void {
   const row = vo instanceof ItemVo ? vo.cfg : undefined;
   const kind = row?.leixing;
-  if (kind === EItemType.Pack && row?.leixing2 === EPackType.NSelectOne) ViewMgr.open(UIConstEnum.giftItemTips, vo);
+  if (kind === EItemType.Pack && row?.leixing2 === EPackType.NSelectOne)
+    ViewMgr.open(UIConstEnum.giftItemTips, vo);
   else if (kind === ComConst.item_type.yuanshen && row?.leixing2 === SPIRIT) openSpirit(Number(vo.id));
   else if (kind === ComConst.item_type.baoyu) {
     const cfg = Config.zzttby_217?.[Number(vo.id)];

@@ -1,4 +1,3 @@
-import type { ItemVo } from '@/core/items/ItemVo';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import type { UILoader } from '@/layer/pictures/UILoader';
@@ -6,13 +5,14 @@ import { UILabel } from '@/layer/widgets/UILabel';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { getItemCount } from '../common/costs';
+import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
 
 const HELD_OF_NEEDED = '{0}/{1}';
 
 /** Shows what something costs, and in colour whether the player can pay. A tap explains the currency. */
 export class CostLabel extends UILabel {
-  vo: ItemVo | null = null;
+  vo: AnyItem | null = null;
   itemIcon!: UILoader;
   protected readonly colors = { short: '#ED6871', enough: '#b8d970' };
   #format = HELD_OF_NEEDED;
@@ -23,7 +23,7 @@ export class CostLabel extends UILabel {
   }
 
   /** With `showColor` the text keeps its own colour. */
-  setData(vo: ItemVo, format = HELD_OF_NEEDED, showColor = false): void {
+  setData(vo: AnyItem, format = HELD_OF_NEEDED, showColor = false): void {
     this.vo = vo;
     this.#format = format || HELD_OF_NEEDED;
     this.#showColor = showColor;

@@ -12,7 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Common from '../Common.pkg';
 import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
-import type { GridComStatue } from '../items/GridComStatue';
+import { ClaimState, type GridComStatue } from '../items/GridComStatue';
 import { type Gain, isItem, type Pet } from '../rewards/Gain';
 
 /** What to choose from. */
@@ -29,7 +29,9 @@ export interface Choice {
   readonly indexGou?: number;
 }
 
-const CHOSEN = 2;
+/** Four lines of cells; more are scrolled. */
+const MOST_HEIGHT = 468;
+const FOOT = 144;
 
 /** Lets the player choose one of several things. */
 @OrvaneViewReg(UIConstEnum.comSelect, LayerType.tipsLayer)
@@ -57,6 +59,8 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
     this.baseBg.title = choice.title || '提示';
     this.contentLb.text = choice.contentLb || '长按图标可查看详情';
     this.list.numItems = choice.itemArr.length;
+    this.list.fit(MOST_HEIGHT);
+    this.height = this.list.y + this.list.height + FOOT;
     if (this.#chosen >= 0) this.list.scrollTo(this.#chosen);
   }
 
@@ -108,7 +112,7 @@ interface PetCell extends UIButton {
 }
 
 function drawItem(cell: GridComStatue, item: AnyItem, isChosen: boolean): void {
-  cell.setData(item, isChosen ? CHOSEN : 0);
+  cell.setData(item, isChosen ? ClaimState.Taken : ClaimState.Idle);
   cell.grid.isShowTips = false;
 }
 

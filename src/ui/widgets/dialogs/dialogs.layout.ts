@@ -53,7 +53,7 @@ export const ViewComAlert = layout({
       size: [544, 272],
       when: {
         contentCtrl: {
-          items: { at: [88, 364], size: [544, 136] },
+          items: { at: [88, 360], size: [544, 104] },
           check: { size: [544, 192] },
           cost: { size: [544, 192] },
           notice: { size: [544, 204] },
@@ -61,8 +61,8 @@ export const ViewComAlert = layout({
       },
     }),
     itemList: list<GridCom>('Common/GridCom', {
-      at: [80, 508],
-      size: [560, 116],
+      at: [80, 472],
+      size: [560, 152],
       rows: 'grid',
       align: 'middle',
       gap: [0, 4],
@@ -105,26 +105,26 @@ export const ViewComAlert = layout({
 
 /** Asks how many of a thing to buy. */
 export const ShopBuyDlg = layout({
-  size: [640, 720],
+  size: [640, 704],
   controllers: { state: ['free', 'limited'], c1: ['plain', 'explained'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0 }),
     item: use<GridCom>('Common/GridCom', { at: [48, 112] }),
     nameTxt: text({ ...look.itemName, at: [176, 112], size: [416, 40] }),
     item_count: text({ ...look.small, at: [176, 196] }),
-    descTxt: text({ ...look.small, at: [48, 240], size: [544, 60] }),
-    contentLb: text({ ...words, at: [48, 308], size: [544, 68], show: { c1: 'explained' } }),
-    numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 384 }),
+    descTxt: text({ ...look.small, at: [48, 240], size: [544, 56] }),
+    contentLb: text({ ...words, ...look.small, at: [48, 300], size: [544, 56], show: { c1: 'explained' } }),
+    numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 364 }),
     max_desc: text({
       ...look.small,
       align: 'center',
-      at: [48, 500],
+      at: [48, 488],
       size: [544, 32],
       show: { state: 'limited' },
     }),
-    priceLb: use<CostLb>('Common/CostLb', { centerX: 0, top: 536 }),
-    close_btn: use<UIButton>('Common/ComBtn1', { ...answer, at: [96, 608], title: '取消' }),
-    ok_btn: use<UIButton>('Common/ComBtn0', { ...answer, at: [344, 608], title: '购买' }),
+    priceLb: use<CostLb>('Common/CostLb', { centerX: 0, top: 524 }),
+    close_btn: use<UIButton>('Common/ComBtn1', { ...answer, left: 96, bottom: 40, title: '取消' }),
+    ok_btn: use<UIButton>('Common/ComBtn0', { ...answer, right: 96, bottom: 40, title: '购买' }),
   },
 });
 
@@ -134,7 +134,7 @@ export const ComSelect = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0 }),
     contentLb: text({ ...look.small, align: 'center', at: [48, 104], size: [544, 32] }),
-    well: image('well', { at: [32, 144], size: [576, 520] }),
+    well: image('well', { left: 32, right: 32, top: 144, bottom: 136 }),
     list: list('Common/GridComStatue', {
       at: [40, 152],
       size: [560, 504],
@@ -144,7 +144,7 @@ export const ComSelect = layout({
       padding: [0, 4],
       selection: 'none',
     }),
-    cancelBtn: use<UIButton>('Common/ComBtn1', { ...answer, at: [96, 688], title: '取消' }),
-    comfriBtn: use<UIButton>('Common/ComBtn0', { ...answer, at: [344, 688], title: '确定' }),
+    cancelBtn: use<UIButton>('Common/ComBtn1', { ...answer, left: 96, bottom: 40, title: '取消' }),
+    comfriBtn: use<UIButton>('Common/ComBtn0', { ...answer, right: 96, bottom: 40, title: '确定' }),
   },
 });

@@ -32,8 +32,8 @@ export const FrameCom = layout({
   size: [720, 1280],
   controllers: { showCtrl },
   children: {
+    bg1: loader({ fill: 0, fit: 'cover' }),
     bg: loader({ fill: 0, fit: 'cover' }),
-    bg1: loader({ left: 0, right: 0, bottom: 0, size: [720, 144], fit: 'none' }),
     paper: image('pop', { left: 8, right: 8, top: 80, bottom: 8, show: { showCtrl: 'paper' } }),
     ...plaque,
     tabList,

@@ -43,10 +43,7 @@ export const SkillComp = layout({
   pivot: [0.5, 0.5],
   controllers: { skillCtrl: ['plain', 'attack', 'skill', 'talent', 'chaos'] },
   children: {
-    disc: image('disc-dark', {
-      fill: 0,
-      when: { skillCtrl: { talent: { sprite: 'disc' }, chaos: { sprite: 'disc' } } },
-    }),
+    disc: image('disc-dark', { fill: 0 }),
     skillIcon: loader({ fill: 18 }),
     levelLb: text({
       ...look.onPicture,

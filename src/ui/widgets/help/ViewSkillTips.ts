@@ -9,6 +9,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as Common from '../Common.pkg';
 
 const NORMAL_ATTACK = 1;
+const MARGIN = 40;
 
 /** Tells what a skill does. */
 @OrvaneViewReg(UIConstEnum.skill_tips, LayerType.tipsLayer)
@@ -24,6 +25,7 @@ export class ViewSkillTips extends component<typeof Common.ViewSkillTips>('Commo
     this.nameLb.text = skill.name;
     this.typeLb.text = `类型：${skill.type === NORMAL_ATTACK ? '普攻' : '怒气'}`;
     this.desLb.text = skill.desc.replaceAll('@', '\n');
+    this.height = this.desLb.y + this.desLb.height + MARGIN;
   }
 
   #explain(term: string): void {

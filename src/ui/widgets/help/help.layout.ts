@@ -21,9 +21,9 @@ export const ViewSkillTips = layout({
   children: {
     paper: image('tips', { fill: 0 }),
     skillcomp: use<SkillComp>('Common/SkillComp', { at: [40, 40], untouchable: true }),
-    nameLb: text({ ...look.itemName, at: [160, 44] }),
-    typeLb: text({ ...look.small, at: [160, 88] }),
-    desLb: text({ ...look.body, at: [40, 160], left: 40, right: 40 }),
+    nameLb: text({ ...look.itemName, at: [152, 48] }),
+    typeLb: text({ ...look.small, at: [152, 92] }),
+    desLb: text({ ...look.body, left: 40, right: 40, top: 152 }),
   },
 });
 
@@ -34,8 +34,8 @@ export const ReconnectView = layout({
   opaque: true,
   children: {
     ground: image('tips', { fill: 0 }),
-    wheel: image('ring', { centerX: 0, top: 24, pivot: [0.5, 0.5] }),
-    title: text({ ...look.section, left: 24, right: 24, top: 136, align: 'center' }),
+    wheel: image('halo', { centerX: 0, top: 16, size: [128, 128], pivot: [0.5, 0.5] }),
+    title: text({ ...look.section, left: 24, right: 24, top: 144, align: 'center' }),
   },
   transitions: {
     turn: { auto: true, moves: { wheel: { seconds: 2, from: { rotation: 0 }, to: { rotation: 360 } } } },

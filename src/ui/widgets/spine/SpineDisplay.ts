@@ -7,7 +7,6 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 export class SpineDisplay extends UIComponent {
   /** What is shown, or on its way. */
   pathUrl = '';
-  baseId = 0;
   /** Free for battles, which order effects by it. */
   isUpChild = 0;
   spineFrameCb: ((event: FrameEvent) => void) | null = null;
@@ -57,7 +56,6 @@ export class SpineDisplay extends UIComponent {
   }
 
   protected empty(): void {
-    this.baseId = 0;
     this.pathUrl = '';
     this.skeleton.clearTracks();
     this.skeleton.data = null;

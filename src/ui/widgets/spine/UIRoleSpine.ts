@@ -21,6 +21,8 @@ export class UIRoleSpine extends component<typeof Common.UIRoleSpine, SpineDispl
   'UIRoleSpine',
   SpineDisplay,
 ) {
+  /** What is shown; 0 for nothing. */
+  baseId = 0;
   /** What the figure holds in its hand, and the node that follows the hand. */
   attachImg: FguiLoader | null = null;
   socNode: SceneNode | null = null;
@@ -91,6 +93,7 @@ export class UIRoleSpine extends component<typeof Common.UIRoleSpine, SpineDispl
   }
 
   removeModel(): void {
+    this.baseId = 0;
     this.registerEvent(false);
     this.empty();
   }

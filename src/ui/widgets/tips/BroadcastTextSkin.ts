@@ -21,7 +21,7 @@ export class BroadcastTextSkin extends component<typeof Common.BroadcastTextSkin
 
   override onConstruct(): void {
     this.touchable = false;
-    this.btxt.y = getPosY(this.btxt.y);
+    for (const part of this.children) part.y = getPosY(part.y);
     this.btxt.callBack = Handler.create(this, this.#next);
   }
 

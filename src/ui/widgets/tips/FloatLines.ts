@@ -55,10 +55,12 @@ export class FloatLines<Message> {
     line.setPosition(x, y);
     parent?.addChild(line);
     this.#lines.push(line);
-    this.#lines.forEach((shown, index) => {
-      tween(shown).to({ y: y - shown.height * (this.#lines.length - index) }, RISE_SECONDS);
-    });
-    tween(line)
+    let top = y;
+    for (const shown of this.#lines.toReversed()) {
+      top -= shown.height;
+      tween<UIObject>(shown).to({ y: top }, RISE_SECONDS);
+    }
+    tween<UIObject>(line)
       .wait(STAY_SECONDS)
       .to({ alpha: 0 }, FADE_SECONDS)
       .onComplete(() => {

@@ -6,7 +6,7 @@ import type { BrocastTxt as RunningLine } from './BrocastTxt';
 /** Lines appear at `com` and rise from there. */
 export const FloatTipsView = layout({
   size: [720, 1280],
-  children: { com: drawing({ at: [0, 640], size: [720, 0] }) },
+  children: { com: drawing({ at: [0, 576], size: [720, 0] }) },
 });
 
 export const MainStrTips = layout({
@@ -17,13 +17,17 @@ export const MainStrTips = layout({
   },
 });
 
+/** Lines of items are drawn so much below their place: both kinds rise from one place and would cover each other. */
+const below = 432;
+const name = text({ ...look.onPicture, fontSize: 24, at: [312, below + 24] });
+
 export const MainItemTips = layout({
   size: [720, 76],
   children: {
-    bg: image('ink', { left: 40, right: 40, top: 2, size: [640, 72] }),
-    grid: use<GridCom>('Common/GridCom', { at: [232, 6], scale: 64 / 112, pivot: [0, 0] }),
-    nameLb: text({ ...look.onPicture, fontSize: 24, at: [312, 24] }),
-    countLb: text({ ...look.onPicture, fontSize: 24, at: [312, 24] }),
+    bg: image('ink', { left: 40, right: 40, top: below + 2, size: [640, 72] }),
+    grid: use<GridCom>('Common/GridCom', { at: [232, below + 6], scale: 64 / 112, pivot: [0, 0] }),
+    nameLb: name,
+    countLb: name,
   },
 });
 
@@ -31,17 +35,15 @@ export const MainItemTips = layout({
 export const BroadcastTextSkin = layout({
   size: [720, 1280],
   children: {
-    btxt: use<RunningLine>('Common/BrocastTxt', { at: [40, 128] }),
+    band: image('ink', { at: [40, 128], size: [640, 56] }),
+    btxt: use<RunningLine>('Common/BrocastTxt', { at: [104, 128] }),
   },
 });
 
 export const BrocastTxt = layout({
-  size: [640, 56],
+  size: [512, 56],
   clip: true,
-  children: {
-    bg: image('ink', { fill: 0 }),
-    contentLb: text({ ...look.cream, lineHeight: 44, at: [0, 5] }),
-  },
+  children: { contentLb: text({ ...look.cream, lineHeight: 44, at: [0, 5] }) },
 });
 
 const digits = { ...look.itemName, lineHeight: 56, outline: ['#1b3a31', 5] } as const;
@@ -51,7 +53,7 @@ export const ChangePowerView = layout({
   size: [720, 72],
   children: {
     bg: image('ink', { left: 40, right: 40, top: 0, bottom: 0 }),
-    label: text({ ...look.onPicture, text: '战力', at: [184, 8], size: [64, 56] }),
+    label: text({ ...look.onPicture, text: '战力', at: [184, 22] }),
     powerLb: text({ ...digits, fontSize: 40, color: '#fff3c0', at: [252, 8] }),
     addLb: text({ ...digits, at: [400, 8], color: CREAM }),
     upImg: image('gain', { at: [480, 20], size: [32, 32] }),

@@ -1,0 +1,2 @@
+/** The layouts of battles; the way into a zone loads them. */
+export {};

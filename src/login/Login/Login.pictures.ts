@@ -1,0 +1,22 @@
+import { glyph, type PictureTable, sprite } from '@art/drawings';
+
+const scenery = sprite('places-login');
+
+export default {
+  '': {
+    'login-notice': glyph('gong'),
+    'login-change': glyph('cycle'),
+    'login-head': glyph('person', { size: 36 }),
+  },
+  fgui: {
+    'bg/loginBg': scenery,
+    'bg/loginBg1': scenery,
+    'bg/loginBg2': scenery,
+    'bg/loginBg3': scenery,
+    'bg/loginBg4': scenery,
+    'bg/kaifu_time': sprite('places-kun'),
+    'loading/gate': sprite('places-loading'),
+    'loading/fish': sprite('places-kun'),
+    'loading/sill': sprite('places-sill'),
+  },
+} satisfies PictureTable;

@@ -1,0 +1,238 @@
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { CtrlManager } from '@/core/ctrl/CtrlManager';
+import { controller } from '@/core/ctrl/controller';
+import { clientEvent, ESubmitType } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Http } from '@/core/net/http/Http';
+import { NetChannelManager } from '@/core/net/NetChannelManager';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { loadFeatures } from '@/core/start/featureDownload';
+import { LoginParams } from '@/core/start/LoginParams';
+import { ModuleDef } from '@/core/start/ModuleDef';
+import { Platform } from '@/core/start/Platform';
+import { settings } from '@/core/start/settings';
+import { MathUtils } from '@/core/utils/MathUtils';
+import { Utils } from '@/core/utils/Utils2';
+import type * as messages from '@/protocol/login.messages';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { Config } from '@/tables/Config';
+import { GameConfig } from '@/tables/GameConfig';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { AppShowType } from './AppShowType';
+import { askToRetry, insist } from './askToRetry';
+import { PlatformMgr } from './front';
+import { currentVersion } from './installedVersion';
+import { loginData } from './loginData';
+import { isTestBuild, serverListAddress } from './serverList';
+import type { ServerList } from './ZoneRecord';
+
+/** Addresses of the user agreement and of the privacy policy. */
+export interface Agreements {
+  readonly user_protocol: string;
+  readonly privacy_protocol: string;
+}
+
+/** Names that the zone may refuse before the player hears of it. */
+const MOST_REFUSALS = 5;
+
+/** Carries the player from the end of the start to the first screen of the game. */
+@controller
+export class LoginCtrl extends CtrlBase<typeof messages> {
+  /** The latest reply; it stays until the next one is here. */
+  serverData: ServerList | undefined;
+  yingsiData: Agreements | undefined;
+  /** A hot update is looked for before the zones are. */
+  checkUpdate = false;
+  roleName = '';
+  #appearance = 1;
+  #refusals = 0;
+
+  override regNetLit(): void {
+    this.onGlobal(NProtoNum.SC_102, this.GC102);
+    this.onGlobal(NProtoNum.SC_104, this.GC104);
+    this.onGlobal(NProtoNum.SC_106, this.GC106);
+  }
+
+  async init(): Promise<void> {
+    if (Platform.gInst().isNative) {
+      await this.#logIntoPlatform();
+      if (!Platform.gInst().isHarmonyOS) this.nativeLogin();
+      return;
+    }
+    if (this.#isGameFirst()) await this.openSmallGame();
+    ViewMgr.open(UIConstEnum.login);
+    await PlatformMgr.gInst().curPlatform.init();
+    await this.#logIntoPlatform();
+    this.getphpData();
+  }
+
+  #logIntoPlatform(): Promise<void> {
+    return insist(() => PlatformMgr.gInst().curPlatform.login(), '账号登录失败，请重试');
+  }
+
+  /** On phones, once the host has logged the account in. */
+  nativeLogin(): void {
+    const { audit_state, versionNum, codeVersion } = LoginParams.gInst();
+    this.checkUpdate = audit_state !== 1 && currentVersion() !== `${versionNum}.${codeVersion}`;
+    if (this.checkUpdate) GameWorld.control.once(MsgType.START_LOGIN, this.getphpData, this);
+    else this.getphpData();
+    ViewMgr.open(UIConstEnum.login);
+  }
+
+  /** A mini-game under review shows a small game before the login. */
+  #isGameFirst(): boolean {
+    const { appShowType, audit_state } = LoginParams.gInst();
+    const isSpecial = appShowType === AppShowType.DEFAULT || appShowType === AppShowType.SPECIAL;
+    return (isSpecial || this.byteDanceShow() !== 0) && audit_state === 1 && isTestBuild();
+  }
+
+  /** Ends when the player leaves the small game. */
+  async openSmallGame(): Promise<void> {
+    await loadFeatures();
+    const isPuzzle = LoginParams.gInst().appShowType === AppShowType.DEFAULT || this.byteDanceShow() === 2;
+    await new Promise<void>((resolve) => {
+      LoginParams.gInst().smallGameResolve = resolve;
+      if (!ViewMgr.open(isPuzzle ? UIConstEnum.xiaoxiaole : UIConstEnum.faxiang_game_wal3)) resolve();
+    });
+  }
+
+  /** Which of the two mini-games of Douyin with a look of its own this is; 0 for all others. */
+  byteDanceShow(): number {
+    return settings().douyinAppIds.indexOf(LoginParams.gInst().miniProgram?.appId ?? '') + 1;
+  }
+
+  /** Asks for the zones. */
+  getphpData(): void {
+    const params = LoginParams.gInst();
+    if (params.isDebugModel && !params.serverHttpUrl.includes('http')) {
+      this.#readServerFile(params.serverHttpUrl);
+      return;
+    }
+    PlatformMgr.gInst().clientEvent(clientEvent.xcx_start_request_server);
+    params.uid_txt = params.uid;
+    Http.Get_pro<ServerList>(
+      serverListAddress(),
+      (list) => this.#takeServerList(list),
+      () => this.#askAgain(),
+    );
+  }
+
+  #askAgain(): void {
+    askToRetry('获取区服列表失败，请检查网络后重试', () => this.getphpData());
+  }
+
+  #readServerFile(name: string): void {
+    const { resManager } = Utils.getManager();
+    resManager.loadAsset(ModuleDef.GAME_Login, name, 'data', null, (_error, file) => {
+      if (!file) {
+        this.#askAgain();
+        return;
+      }
+      this.serverData = file.data as ServerList;
+      this.notifyGlobal(MsgType.server_list_update);
+    });
+  }
+
+  #takeServerList(list: ServerList): void {
+    PlatformMgr.gInst().clientEvent(clientEvent.xcx_load_server_success);
+    this.serverData = list;
+    Object.assign(LoginParams.gInst(), {
+      isWhitePlayer: list.white === 1,
+      isBlackPlayer: list.black === 1,
+      newPlayer: list.newPlayer === 1,
+    });
+    if (list.black === 1) ViewMgr.open(UIConstEnum.loginMaintainServer, '账号封禁中，请联系客服');
+    this.notifyGlobal(MsgType.server_list_update);
+  }
+
+  /** Enters the chosen zone. */
+  async startLogin(): Promise<void> {
+    PlatformMgr.gInst().clientEvent(clientEvent.xcx_start_connect_server);
+    ViewMgr.open(UIConstEnum.login_loading);
+    await insist(loadFeatures, '下载游戏资源失败，请检查网络后重试');
+    NetChannelManager.gInst().gameCreate();
+    NetChannelManager.gInst().gameConnect(LoginParams.gInst().ip);
+    this.registerAllNetLinstener();
+    GameWorld.control.once(MsgType.config_load_complete, this.cs_loginInfo, this);
+    GameConfig.gInst().StartloadConfigs();
+  }
+
+  /** Before the first message can arrive. */
+  registerAllNetLinstener(): void {
+    CtrlManager.instance.callEach((ctrl) => ctrl.regNetLit());
+  }
+
+  /** Logs in to the zone, again after each reconnection. */
+  cs_loginInfo(): void {
+    this.sendSocket(NProtoNum.CS_101, { loginData: JSON.stringify(loginData()) });
+  }
+
+  GC102({ rtn }: Of<typeof messages.SC_102>): void {
+    if (LoginParams.gInst().isEnterGame) this.CS_107();
+    else if (rtn) this.sendSocket(NProtoNum.CS_103);
+    else this.CS_105(1);
+  }
+
+  CS_107(): void {
+    this.sendSocket(NProtoNum.CS_107);
+  }
+
+  /** Creates the role, with this appearance and a random name. */
+  CS_105(type: number): void {
+    this.#appearance = type;
+    this.roleName = this.getRandomNamedNodeMap();
+    this.sendSocket(NProtoNum.CS_105, { type, name: this.roleName });
+  }
+
+  getRandomNamedNodeMap(): string {
+    const { xing, ming } = Config.cjue_202[1] ?? { xing: '', ming: '' };
+    return [xing, ming].map((names) => oneOf(names.split(','))).join('');
+  }
+
+  GC106({ rtn, heroId, currentTime, betweenOpen }: Of<typeof messages.SC_106>): void {
+    if (rtn !== 1) {
+      this.#createAgain();
+      return;
+    }
+    const report = { type: ESubmitType.create, roleId: heroId, roleName: this.roleName };
+    PlatformMgr.gInst().submitRoleInfo(report);
+    Object.assign(GlobalCtrl.gInst(), { serverTime: currentTime, openDays: betweenOpen });
+    PlatformMgr.gInst().clientEvent(clientEvent.create_role);
+    this.sendSocket(NProtoNum.CS_103);
+  }
+
+  /** Another name mostly helps. */
+  #createAgain(): void {
+    const create = () => this.CS_105(this.#appearance);
+    if (++this.#refusals % MOST_REFUSALS) create();
+    else askToRetry('创建角色失败，请重试', create);
+  }
+
+  /** The role's data are complete. */
+  GC104(): void {
+    if (ViewMgr.gInst().isShowById(UIConstEnum.reconnect)) ViewMgr.close(UIConstEnum.reconnect);
+    if (!LoginParams.gInst().isEnterGame) GameWorld.instance.enterGame();
+  }
+
+  /** Calls back once the agreements' addresses are known. */
+  getYingsiHttpData(done: () => void): void {
+    if (this.yingsiData) {
+      done();
+      return;
+    }
+    const address = `${settings().accountServer}/uc/user/get_protocol`;
+    const appid = LoginParams.gInst().unionData?.kq_fusion_appid;
+    Http.Post<{ ret: number; data: Agreements }>(address, { appid }, ({ ret, data }) => {
+      if (ret !== 0) return;
+      this.yingsiData = data;
+      done();
+    });
+  }
+}
+
+function oneOf(names: readonly string[]): string {
+  return names[MathUtils.randomInt(0, names.length)] ?? '';
+}

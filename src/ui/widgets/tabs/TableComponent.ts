@@ -1,0 +1,100 @@
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import type { UIList } from '@/layer/list/UIList';
+import { PageController } from '@/layer/pages/PageController';
+import type { UILoader } from '@/layer/pictures/UILoader';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
+import { TabController } from '@/ui/framework/tabs/TabController';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { NoticeButton } from '../buttons/NoticeButton';
+import { FrameCom } from '../frames/FrameCom';
+import { RechargeBtn } from './RechargeBtn';
+import { SysTab } from './SysTab';
+
+/** A system whose screen is a page of a container. */
+export interface TabEntry {
+  readonly sysId: number;
+  /** The frame's background while this tab is shown. */
+  readonly BgName: string;
+  readonly redkey: string | number | null;
+  /** For the page, which opens with the whole entry. */
+  readonly agrs?: unknown;
+  /** Shown first; the last one that says so counts. */
+  selectPage?: unknown;
+}
+
+/** The base of screens whose tabs are systems and whose pages are the screens of these systems. */
+export class TableComponent extends UIComponent {
+  tabCtrl?: PageController;
+  tabList?: UIList<NoticeButton>;
+  baseBg?: UIComponent & { tabList?: UIList<NoticeButton> };
+  Bg: UILoader | null = null;
+  dataList: TabEntry[] = [];
+  readonly _tabController = new TabController();
+
+  open(entries: readonly TabEntry[]): void {
+    this.dataList = entries.filter(({ sysId }) => FuncOpenCtrl.gInst().isOpen(sysId));
+    this.tabList = this.baseBg?.tabList ?? this.tabList;
+    this.Bg = this.baseBg instanceof FrameCom ? this.baseBg.bg : null;
+    this.tabCtrl ??= new PageController('tabCtrl');
+    const { tabList, tabCtrl } = this;
+    if (!tabList) return;
+    tabCtrl.clearPages();
+    for (const { sysId } of this.dataList) tabCtrl.addPage(`ctr_${sysId}`);
+    tabList.selection.follow(tabCtrl);
+    tabList.renderer = (index, button) => this.tabRender(index, button);
+    tabList.numItems = this.dataList.length;
+    this.#setUpPages(tabCtrl, tabList);
+    this.registerEvent(true);
+    const first = Math.max(
+      0,
+      this.dataList.findLastIndex(({ selectPage }) => selectPage),
+    );
+    this._tabController.forceUpdate(first);
+    this.initBg(first);
+  }
+
+  #setUpPages(tabCtrl: PageController, tabList: UIList<NoticeButton>): void {
+    const pages = this.dataList.map(({ sysId }) => ViewMgr.gInst().getUIVoById(sysId)?.cls ?? null);
+    this._tabController.initView(this, tabCtrl, tabList.children);
+    this._tabController.setPanelClassMap(pages);
+    this._tabController.tabChange = this.onTabChange;
+    this._tabController.tabChangeCaller = this;
+  }
+
+  close(): void {
+    this.registerEvent(false);
+    this._tabController.onHide();
+    this.tabCtrl?.clearPages();
+  }
+
+  registerEvent(on: boolean): void {
+    this._tabController.registerEvent(on);
+    this.dataList.forEach(({ redkey }, index) => {
+      const button = this.tabList?.rowAt(index);
+      if (redkey !== null && button) ReddotMgr.gInst().registerEvent(on, redkey, button.redImg);
+    });
+  }
+
+  tabRender(index: number, button: NoticeButton): void {
+    const sysId = this.dataList[index]?.sysId ?? 0;
+    if (button instanceof SysTab || button instanceof RechargeBtn) button.setData(sysId);
+    button.visible = FuncOpenCtrl.gInst().isOpen(sysId);
+  }
+
+  /** Refuses a tab whose system has closed meanwhile. */
+  onTabChange(index: number, tab: TabBtnVo): boolean {
+    const entry = this.dataList[index];
+    tab.data = entry;
+    if (!entry || !FuncOpenCtrl.gInst().isOpen(entry.sysId, true)) return false;
+    this.initBg(index);
+    return true;
+  }
+
+  initBg(index: number): void {
+    const name = this.dataList[index]?.BgName;
+    if (this.Bg && name) CommonManager.setBg(this.Bg, name);
+  }
+}

@@ -1,0 +1,15 @@
+import type { TableRows } from '@/tables/Tables';
+
+declare module '@/tables/Tables' {
+  interface Tables {
+    xbq_117: xbq_117;
+  }
+
+  /** The names of tabs, by system. */
+  interface xbq_117 {
+    readonly id: number;
+    readonly name: string;
+  }
+}
+
+export default {} satisfies TableRows;

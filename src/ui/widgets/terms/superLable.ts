@@ -1,0 +1,35 @@
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { UIText } from '@/layer/text/UIText';
+import { UILabel } from '@/layer/widgets/UILabel';
+import type * as Common from '../Common.pkg';
+import { tellTermTap } from './tellTermTap';
+
+/** Keeps each 【term】 whole, and explains it at a tap. */
+export class superLable extends component<typeof Common.superLable>('Common', 'superLable', UILabel) {
+  #changed: ((text: string) => void) | null = null;
+
+  get contentLb(): UIText {
+    return this.page.contentLb;
+  }
+
+  override onConstruct(): void {
+    this.contentLb.on(UIEvent.LINK, (target: string) => tellTermTap(this.contentLb, target), this);
+  }
+
+  override get title(): string {
+    return this.contentLb.text;
+  }
+  override set title(value: string | number | null | undefined) {
+    const text = String(value ?? '').replace(/【[^】]*】/g, (term) => `<nobr>${term}</nobr>`);
+    if (text === this.contentLb.text) return;
+    this.#changed?.(text);
+    this.contentLb.text = text;
+    this.page.scroll.toStart();
+    this.page.scroll.touchable = this.contentLb.height > this.height;
+  }
+
+  onTitleChange(callback: (text: string) => void): void {
+    this.#changed = callback;
+  }
+}

@@ -1,0 +1,91 @@
+import { gzipSync } from 'node:zlib';
+import type { Response } from 'playwright-core';
+import { samples } from '../samples';
+import { BrowserGame } from './BrowserGame';
+import buildGame from './buildGame';
+
+const STARTS = 9;
+const ROUNDS = 10;
+
+await buildGame();
+const game = await BrowserGame.open();
+const { page, browser, address } = game;
+
+/** Milliseconds from the navigation to a moment that the page tells, on a browser that has stored nothing. */
+async function startOf(path: string, moment: () => number | undefined | false): Promise<number> {
+  const fresh = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  await fresh.goto(address + path);
+  const reached = await fresh.waitForFunction(moment);
+  const time = Number(await reached.jsonValue());
+  await fresh.close();
+  return time;
+}
+
+async function startCost(): Promise<number> {
+  const ratios: number[] = [];
+  for (let count = 0; count < STARTS; count++) {
+    const bare = await startOf(
+      'test/browser/bare.html',
+      () => performance.getEntriesByName('drawn')[0]?.startTime,
+    );
+    const whole = await startOf('?test', () => globalThis.testPage?.started() && performance.now());
+    ratios.push(whole / bare);
+  }
+  return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
+}
+
+/** Zipped kilobytes of all that comes before the first screen stands. */
+async function firstDownload(): Promise<number> {
+  const fresh = await browser.newPage();
+  const responses: Response[] = [];
+  fresh.on('response', (response) => responses.push(response));
+  await fresh.goto(`${address}?test`);
+  await fresh.waitForFunction(() => globalThis.testPage?.started());
+  const ofPlayers = responses.filter((response) => !response.url().includes('/testPage'));
+  const bodies = await Promise.all(ofPlayers.map((response) => response.body()));
+  await fresh.close();
+  return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024;
+}
+
+/** What stays in memory: the last round of opening and closing every screen against the second. */
+async function memoryGrowth(): Promise<number> {
+  // Compiled code would count as well.
+  const interpreted = await BrowserGame.open('--js-flags=--jitless');
+  const { page } = interpreted;
+  const tools = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    testPage.takeFrames();
+    return testPage.load();
+  });
+  const used: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const name of Object.keys(samples)) {
+      await page.evaluate(async (name) => {
+        testPage.open(name);
+        await testPage.settle();
+        await testPage.drawFrame();
+        testPage.closeAll();
+      }, name);
+    }
+    await page.evaluate(() => testPage.release());
+    // What was logged is kept for the developer tools.
+    await tools.send('Runtime.discardConsoleEntries');
+    await tools.send('HeapProfiler.collectGarbage');
+    used.push((await tools.send('Runtime.getHeapUsage')).usedSize);
+  }
+  await interpreted.close();
+  return (used.at(-1) ?? 0) / (used[1] ?? 1);
+}
+
+const start = await startCost();
+const download = await firstDownload();
+await page.evaluate(() => testPage.load());
+const frame = await page.evaluate(() => testPage.frameCost());
+const memory = await memoryGrowth();
+console.table([
+  { what: 'time to the first screen, against a page that only starts the renderer', is: start.toFixed(2), atMost: 2 },
+  { what: 'first download, zipped, in KB', is: download.toFixed(0), atMost: 700 },
+  { what: 'processor time of a frame of a full screen, against the bare renderer', is: frame.toFixed(2), atMost: 1.3 },
+  { what: 'memory after opening every screen ten times, against twice', is: memory.toFixed(3), atMost: 1.05 },
+]);
+await game.close();

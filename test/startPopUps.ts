@@ -1,0 +1,28 @@
+import { LoginParams } from '@/core/start/LoginParams';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { UIPackages } from '@/layer/layout/UIPackages';
+import { TouchInput } from '@/layer/touch/TouchInput';
+import type { TableRows } from '@/tables/Tables';
+import '@/ui/framework/view/ViewLoadUI';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { RewardBinder } from '@/ui/widgets/RewardBinder';
+import { pass } from './pass';
+import { startWidgets } from './startWidgets';
+
+/** A fresh run in which the view manager shows the shared dialogs, tips and pop-ups. */
+export async function startPopUps(rows?: TableRows): Promise<void> {
+  await startWidgets(rows);
+  RewardBinder.bindAll();
+  UIPackages.gInst().load('Reward', () => {});
+  SchedulerManager.gInst().init({});
+  LoginParams.gInst().loadResComplete = true;
+  ViewMgr.gInst().initMgr();
+  await pass();
+}
+
+/** A tap on the ground beside every pop-up. */
+export async function tapBeside(): Promise<void> {
+  TouchInput.gInst().begin(1, 5, 5);
+  TouchInput.gInst().end(1);
+  await pass(300);
+}

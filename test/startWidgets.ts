@@ -1,0 +1,22 @@
+import { Assets } from '@/layer/assets/Assets';
+import { UIPackages } from '@/layer/layout/UIPackages';
+import { dropRun } from '@/layer/run';
+import { ALL_TABLES } from '@/tables/allTables';
+import { Config } from '@/tables/Config';
+import { mergeRows } from '@/tables/mergeRows';
+import type { TableRows } from '@/tables/Tables';
+import { CommonBinder } from '@/ui/widgets/CommonBinder';
+import { provideBuiltAssets } from './harness/builtAssets';
+import { pass } from './pass';
+
+/** A fresh run with the shared widgets and nothing of the game around them. Rows given replace whole tables. */
+export async function startWidgets(rows: TableRows = {}): Promise<void> {
+  dropRun();
+  provideBuiltAssets();
+  Config.init({ ...ALL_TABLES, ...mergeRows([rows]) });
+  CommonBinder.bindAll();
+  for (const bundle of ['icon', 'fgui', 'spine']) Assets.gInst().loadBundle(bundle, () => {});
+  await pass();
+  UIPackages.gInst().load('Common', () => {});
+  await pass();
+}
