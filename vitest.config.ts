@@ -1,26 +1,33 @@
 import { defineConfig } from 'vitest/config';
 
+const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
+const BROWSER = ['test/browser/**/*.test.ts'];
+
+const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
+
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
     silent: 'passed-only',
     env: { TZ: 'Asia/Shanghai' },
     projects: [
+      { extends: true, test: { name: 'core', include: CORE, ...headless } },
       {
         extends: true,
         test: {
           name: 'game',
-          globalSetup: ['test/builtIndexes.ts'],
-          setupFiles: ['test/setup.ts'],
-          include: ['{src,zone,test,tools}/**/*.test.ts'],
-          exclude: ['test/browser/**'],
+          include: ['{src,test}/**/*.test.ts'],
+          exclude: [...CORE, ...BROWSER],
+          // All of them play the whole game: it loads once, and each test begins a run of its own.
+          isolate: false,
+          ...headless,
         },
       },
       {
         extends: true,
         test: {
           name: 'browser',
-          include: ['test/browser/**/*.test.ts'],
+          include: BROWSER,
           globalSetup: ['test/browser/buildGame.ts'],
           testTimeout: 30_000,
           hookTimeout: 60_000,

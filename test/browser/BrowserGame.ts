@@ -39,6 +39,13 @@ export class BrowserGame {
     return this.server.resolvedUrls?.local[0] ?? '';
   }
 
+  /** From the login screen into the game. */
+  async enter(): Promise<void> {
+    await this.page.evaluate(() => testPage.takeFrames());
+    await this.tap('LoginView.btnEnter');
+    await this.page.evaluate(() => testPage.entered());
+  }
+
   /** Taps as a finger does, at the place where the harness finds the object. */
   async tap(path: string): Promise<void> {
     const { x, y } = await this.page.evaluate(async (target) => {

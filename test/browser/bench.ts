@@ -53,10 +53,7 @@ async function memoryGrowth(): Promise<number> {
   const interpreted = await BrowserGame.open('--js-flags=--jitless');
   const { page } = interpreted;
   const tools = await page.context().newCDPSession(page);
-  await page.evaluate(() => {
-    testPage.takeFrames();
-    return testPage.load();
-  });
+  await interpreted.enter();
   const used: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of Object.keys(samples)) {
@@ -79,13 +76,21 @@ async function memoryGrowth(): Promise<number> {
 
 const start = await startCost();
 const download = await firstDownload();
-await page.evaluate(() => testPage.load());
+await game.enter();
 const frame = await page.evaluate(() => testPage.frameCost());
 const memory = await memoryGrowth();
 console.table([
-  { what: 'time to the first screen, against a page that only starts the renderer', is: start.toFixed(2), atMost: 2 },
+  {
+    what: 'time to the first screen, against a page that only starts the renderer',
+    is: start.toFixed(2),
+    atMost: 2,
+  },
   { what: 'first download, zipped, in KB', is: download.toFixed(0), atMost: 700 },
-  { what: 'processor time of a frame of a full screen, against the bare renderer', is: frame.toFixed(2), atMost: 1.3 },
+  {
+    what: 'processor time of a frame of a full screen, against the bare renderer',
+    is: frame.toFixed(2),
+    atMost: 1.3,
+  },
   { what: 'memory after opening every screen ten times, against twice', is: memory.toFixed(3), atMost: 1.05 },
 ]);
 await game.close();

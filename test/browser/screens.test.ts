@@ -6,10 +6,7 @@ let game: BrowserGame;
 
 beforeAll(async () => {
   game = await BrowserGame.open();
-  await game.page.evaluate(() => {
-    testPage.takeFrames();
-    return testPage.load();
-  });
+  await game.enter();
   expect(game.takeErrors()).toEqual([]);
 });
 afterAll(() => game?.close());

@@ -1,8 +1,7 @@
-import { loadFeatures } from '@/core/start/featureDownload';
+import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { Clock } from '@/layer/time/Clock';
-import { GameConfig } from '@/tables/GameConfig';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { findOnScreen } from '../harness/find';
@@ -19,10 +18,9 @@ const driver = {
   /** Whether the first screen stands with all its pictures. */
   started: () => UIRoot.gInst().view.numChildren > 0 && !Downloads.gInst().busy,
 
-  /** Brings features, tables and shared packages, as the way into a zone does. */
-  async load(): Promise<void> {
-    await loadFeatures();
-    GameConfig.gInst().StartloadConfigs();
+  /** Goes on until the player stands in the game. */
+  async entered(): Promise<void> {
+    while (!LoginParams.gInst().isEnterGame) await driver.settle();
     await driver.settle();
   },
 
@@ -58,6 +56,11 @@ const driver = {
   /** The screen as it is now, as the address of a PNG. */
   async picture(): Promise<string> {
     await drawFrame();
+    // Figures ask for their pictures when they are first drawn.
+    if (Downloads.gInst().busy) {
+      await driver.settle();
+      await drawFrame();
+    }
     return document.querySelector('canvas')?.toDataURL() ?? '';
   },
 };

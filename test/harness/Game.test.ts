@@ -6,14 +6,14 @@ const LING_SHI = 5;
 
 test('what the zone grants reaches the client, and is there again after a reload', async () => {
   const game = await startGame();
-  const lingShi = () => RoleCtrl.gInst().getMoneyNum(LING_SHI);
-  expect(lingShi()).toBe(200_000);
+  const amount = () => RoleCtrl.gInst().getMoneyNum(LING_SHI);
+  const before = amount();
   game.player.grant([[LING_SHI, 0, 500]]);
   await game.settle();
-  expect(lingShi()).toBe(200_500);
+  expect(amount()).toBe(before + 500);
 
   await game.reload();
-  expect(lingShi()).toBe(0);
+  expect(amount()).toBe(0);
   await game.enter();
-  expect(lingShi()).toBe(200_500);
+  expect(amount()).toBe(before + 500);
 });

@@ -60,7 +60,7 @@ test('a child on an edge keeps its distance', async () => {
 
 test('a page and a group show a child only together with its own flag', async () => {
   const panel = await loaded();
-  const shown = () => [panel.first.node.active, panel.second.node.active];
+  const shown = () => [panel.first._shown, panel.second._shown];
   expect(shown()).toEqual([true, false]);
   panel.state.selectedPage = 'busy';
   expect(shown()).toEqual([true, true]);

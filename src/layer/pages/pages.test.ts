@@ -51,7 +51,7 @@ const look = () => {
     box?.greyed,
     box?.alpha,
     (name as unknown as { text: string }).text,
-    lock?.node.active,
+    lock?._shown,
   ];
 };
 const CLOSED = [10, 1, false, 0.5, '未开', true];

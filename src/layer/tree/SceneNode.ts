@@ -3,6 +3,7 @@ import { Emitter } from '../events/Emitter';
 import { UIEvent } from '../events/UIEvent';
 import type { NodeComponent } from './NodeComponent';
 import { Scene } from './Scene';
+import type { UIObject } from './UIObject';
 
 class NodeContainer extends Container {
   constructor(readonly sceneNode: SceneNode) {
@@ -32,7 +33,11 @@ export class SceneNode {
   #valid = true;
   #box: NodeBox = { width: 0, height: 0, anchorX: 0.5, anchorY: 0.5 };
 
-  constructor(public name = '') {}
+  constructor(
+    public name = '',
+    /** The object of the screen whose handle this is. */
+    private readonly object: UIObject | null = null,
+  ) {}
 
   /** False from its disposal on. */
   get valid(): boolean {
@@ -40,18 +45,18 @@ export class SceneNode {
   }
 
   get active(): boolean {
-    return this.container.visible;
+    return (this.object ?? this.container).visible;
   }
   set active(value: boolean) {
-    this.container.visible = value;
+    (this.object ?? this.container).visible = value;
   }
 
   /** From 0 to 255. */
   get opacity(): number {
-    return Math.round(this.container.alpha * 255);
+    return Math.round((this.object ?? this.container).alpha * 255);
   }
   set opacity(value: number) {
-    this.container.alpha = value / 255;
+    (this.object ?? this.container).alpha = value / 255;
   }
 
   get x(): number {
@@ -175,13 +180,13 @@ export class SceneNode {
     component.onDestroy?.();
   }
 
-  /** Ends the node and all that hangs under it. */
+  /** Ends the node and all that hangs under it. It can still be read and written, by what comes too late. */
   destroy(): void {
     if (!this.#valid) return;
     this.#valid = false;
     for (const child of this.children) child.destroy();
     for (const component of [...this.#components]) this.removeComponent(component);
-    this.container.destroy();
+    this.container.removeFromParent();
   }
 }
 

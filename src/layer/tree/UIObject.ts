@@ -28,7 +28,7 @@ const NOT_LAID_OUT: LaidOut = {
  * names, so this class and its heirs show few names of their own; what begins with "_" belongs to the layer.
  */
 export class UIObject {
-  readonly node = new SceneNode();
+  readonly node = new SceneNode('', this);
   /** Free for the game. */
   data: unknown;
   laidOut = NOT_LAID_OUT;
@@ -47,8 +47,6 @@ export class UIObject {
   _parent: UIComponent | null = null;
   _group: UIGroup | null = null;
 
-  #x = 0;
-  #y = 0;
   #width = 0;
   #height = 0;
   #pivotX = 0;
@@ -78,17 +76,17 @@ export class UIObject {
   }
 
   get x(): number {
-    return this.#x;
+    return this.node.container.x - this.#offset(this.#pivotX * this.#width);
   }
   set x(value: number) {
-    this.setPosition(value, this.#y);
+    this.setPosition(value, this.y);
   }
 
   get y(): number {
-    return this.#y;
+    return this.node.container.y - this.#offset(this.#pivotY * this.#height);
   }
   set y(value: number) {
-    this.setPosition(this.#x, value);
+    this.setPosition(this.x, value);
   }
 
   get width(): number {
@@ -124,7 +122,7 @@ export class UIObject {
     return -this.node.angle;
   }
   set rotation(value: number) {
-    if (this.node.valid) this.node.angle = -value;
+    this.node.angle = -value;
   }
 
   get alpha(): number {
@@ -169,34 +167,34 @@ export class UIObject {
   }
 
   setPosition(x: number, y: number): void {
-    if (x === this.#x && y === this.#y) return;
-    this.#x = x;
-    this.#y = y;
-    this.#place();
+    const { container } = this.node;
+    container.pivot.set(this.#pivotX * this.#width, this.#pivotY * this.#height);
+    container.position.set(x + this.#offset(container.pivot.x), y + this.#offset(container.pivot.y));
   }
 
   setSize(width: number, height: number): void {
     if (width === this.#width && height === this.#height) return;
+    const { x, y } = this;
     this.#width = width;
     this.#height = height;
-    this.#place();
+    this.setPosition(x, y);
     this._sizeChanged();
     this._raise(UIEvent.SIZE_CHANGED);
     this._parent?._childrenChanged();
   }
 
   setScale(x: number, y: number): void {
-    if (!this.node.valid) return;
     this.node.scaleX = x;
     this.node.scaleY = y;
   }
 
   /** The point, as a share of the size, about which it scales and turns; as anchor, x and y name it too. */
   setPivot(x: number, y: number, asAnchor = this.#anchored): void {
+    const place = { x: this.x, y: this.y };
     this.#pivotX = x;
     this.#pivotY = y;
     this.#anchored = asAnchor;
-    this.#place();
+    this.setPosition(place.x, place.y);
   }
 
   /** A point of this object in units of the root. */
@@ -290,8 +288,7 @@ export class UIObject {
   }
 
   _updateShown(): void {
-    if (!this.node.valid) return;
-    this.node.active = this._shown;
+    this.node.container.visible = this._shown;
     this.node.container.alpha = this.#alpha * (this._group?.alpha ?? 1);
   }
 
@@ -302,13 +299,9 @@ export class UIObject {
 
   protected _greyedChanged(): void {}
 
-  #place(): void {
-    if (!this.node.valid) return;
-    const { container } = this.node;
-    const pivotX = this.#pivotX * this.#width;
-    const pivotY = this.#pivotY * this.#height;
-    container.pivot.set(pivotX, pivotY);
-    container.position.set(this.#x + (this.#anchored ? 0 : pivotX), this.#y + (this.#anchored ? 0 : pivotY));
+  /** How far the pivot lies from the place that x and y name. */
+  #offset(pivot: number): number {
+    return this.#anchored ? 0 : pivot;
   }
 }
 

@@ -85,7 +85,7 @@ test('only the player raises a change', () => {
   const changed = vi.fn();
   panel.check.on(UIEvent.CHANGED, changed);
   panel.check.selected = true;
-  expect(panel.check.getChild('mark')?.node.active).toBe(true);
+  expect(panel.check.getChild('mark')?._shown).toBe(true);
   expect(changed).not.toHaveBeenCalled();
   tap(panel.check);
   expect(changed).toHaveBeenCalledOnce();

@@ -68,6 +68,7 @@ export class ViewServerList extends component<typeof Login.ViewServerList>('Logi
     this.list1.visible = tab === 0;
     this.list2.visible = tab > 0;
     (tab ? this.list2 : this.list1).numItems = this.#zones.length;
+    this.noneLb.visible = tab === 0 && !this.#zones.length;
   }
 
   #zonesOf({ zones }: ZoneGroup = { name: '', zones: [] }): readonly ZoneRecord[] {

@@ -109,12 +109,12 @@ export const LoginView = layout({
     loadLb: text({ ...look.onLight, centerX: 0, bottom: 136, group: 'loadGroup' }),
 
     agreeGroup: group(),
-    agreeBand: image('ink', { at: [88, 0], bottom: 56, size: [544, 48], ...consent }),
-    btn_yingsiCheckBox: use<UIButton>('Login/AgreeBox', { at: [96, 0], bottom: 58, ...consent }),
+    agreeBand: image('ink', { at: [56, 0], bottom: 56, size: [608, 48], ...consent }),
+    btn_yingsiCheckBox: use<UIButton>('Login/AgreeBox', { at: [88, 0], bottom: 58, ...consent }),
     txt_yonghuxieyi: text({
       ...look.cream,
       fontSize: 20,
-      at: [144, 0],
+      at: [140, 0],
       bottom: 56,
       size: [480, 48],
       ...consent,

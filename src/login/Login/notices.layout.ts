@@ -10,22 +10,21 @@ const AGE_ADVICE = [
 ].join('\n\n');
 
 const bg = drawing({ fill: 0 });
-const okBt = use<UIButton>('Login/MainBtn', { title: '确定', at: [260, 920] });
-const dialog = { at: [40, 264], size: [640, 760] } as const;
+const okAt = (y: number) => use<UIButton>('Login/MainBtn', { title: '确定', at: [260, y] });
 
 /** The operator's notices, a tab each. */
 export const ViewLoginBroadcast = layout({
   size: [720, 1280],
   children: {
     bg,
-    baseBg: use<UILabel>('Login/LoginDialog', { title: '公告', ...dialog }),
+    baseBg: use<UILabel>('Login/LoginDialog', { title: '公告', at: [40, 264], size: [640, 760] }),
     channel: image('track', { at: [72, 364], size: [576, 88] }),
     tabList: list<UIButton>('Login/LoginTab', { at: [80, 372], size: [560, 72], rows: 'across' }),
     lbContent: listOf(
       { at: [88, 472], size: [544, 424], rows: 'down', selection: 'none' },
       { words: text({ ...look.body, left: 0, right: 0 }) },
     ),
-    okBt,
+    okBt: okAt(920),
   },
 });
 
@@ -33,9 +32,9 @@ export const ViewLoginAge = layout({
   size: [720, 1280],
   children: {
     bg,
-    baseBg: use<UILabel>('Login/LoginDialog', { title: '适龄提示', ...dialog }),
-    lbContent: text({ ...look.body, text: AGE_ADVICE, at: [88, 388], size: [544, 508] }),
-    okBt,
+    baseBg: use<UILabel>('Login/LoginDialog', { title: '适龄提示', at: [40, 344], size: [640, 560] }),
+    lbContent: text({ ...look.body, text: AGE_ADVICE, at: [88, 468], size: [544, 308] }),
+    okBt: okAt(800),
   },
 });
 
@@ -48,7 +47,7 @@ export const ViewMaintainServer = layout({
     plaque: image('title', { at: [210, 404], size: [300, 76] }),
     title: text({ ...look.title, text: '提示', at: [210, 404], size: [300, 76] }),
     lb: text({ ...look.body, at: [104, 500], size: [512, 176], align: 'center', verticalAlign: 'middle' }),
-    okBt: use<UIButton>('Login/MainBtn', { title: '确定', at: [260, 692] }),
+    okBt: okAt(692),
   },
 });
 

@@ -22,7 +22,15 @@ export const LoginHead = layout({
 const row = { kind: 'button', size: [408, 88], pivot: [0.5, 0.5] } as const;
 const board = image('places-zone', { fill: 0 });
 const flagImg = loader({ right: 24, centerY: 0, size: [80, 32] });
-const nameLb = { ...look.cream, fontSize: 26, bold: true, top: 0, bottom: 0, right: 112 } as const;
+const nameLb = {
+  ...look.cream,
+  fontSize: 26,
+  bold: true,
+  top: 0,
+  bottom: 0,
+  right: 112,
+  verticalAlign: 'middle',
+} as const;
 
 export const LoginServerItem = layout({
   ...row,
@@ -56,6 +64,7 @@ export const ViewServerList = layout({
     list0: list<UIButton>('Login/LoginTab', { at: [68, 348], size: [152, 624], virtual: true, rows: 'down' }),
     list1: list<RecentRow>('Login/LoginServerItem', rows),
     list2: list<ZoneRow>('Login/LoginServerItem1', rows),
+    noneLb: text({ ...look.small, text: '还没有登录过任何区服', at: [252, 640], size: [408, 40], align: 'center' }),
     tipGroup: group(),
     tipBand: image('ink', { at: [80, 1048], size: [560, 56], group: 'tipGroup' }),
     lblTips: text({

@@ -1,0 +1,105 @@
+import { openLogin, startGame } from '@test/harness/Game';
+import { beginMaintenance, lobby } from '@zone/lobby/lobby';
+import { expect, test, vi } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
+import { host } from '@/layer/host/currentHost';
+import { LoginCtrl } from './LoginCtrl';
+import { LoginView } from './LoginView';
+
+/** As on every platform but the one for developers. */
+const PUBLIC = { isDebugModel: false };
+/** Somebody's name in every local zone. */
+const TAKEN = '玄霄';
+
+const role = () => RoleCtrl.gInst().getRoleInfo();
+
+test('one tap brings a newcomer into the game, where the role waits for him the next time', async () => {
+  const game = await openLogin('仙人 &=+1');
+  expect(game.read('LoginView')).toMatch(/归墟.*进入游戏/);
+  await game.tap('LoginView.btnEnter');
+  expect(game.sees('LoginView')).toBe(false);
+  await game.wait(1);
+  expect(game.sees('GameLoadingView')).toBe(false);
+  expect(LoginParams.gInst().isEnterGame).toBe(true);
+  const name = role()?.name ?? '';
+  expect(name).toMatch(/^.{2,6}$/);
+
+  await game.reload();
+  expect(role()).toBeUndefined();
+  await game.enter();
+  expect(role()?.name).toBe(name);
+});
+
+test('newcomers of the public enter by themselves, players choose', async () => {
+  const game = await openLogin('lin', PUBLIC);
+  await game.wait(1);
+  expect(role()).toBeDefined();
+  await game.reload();
+  expect(role()).toBeUndefined();
+  expect(game.get(LoginView).accSelGrp.visible).toBe(false);
+});
+
+test('a zone under maintenance lets nobody in but testers', async () => {
+  const game = await openLogin('lin', PUBLIC);
+  await game.wait(1);
+  beginMaintenance(game.zone);
+  await game.reload();
+  await game.tap('LoginView.btnEnter');
+  expect(game.read('ViewMaintainServer')).toContain('服务器正在维护中，详情请关注公告');
+  const reload = vi.spyOn(host(), 'reload');
+  await game.tap('ViewMaintainServer.lb');
+  expect(reload).toHaveBeenCalledOnce();
+
+  lobby(game.zone).testers.add('lin');
+  lobby(game.zone).maintenance = false;
+  await game.reload();
+  Object.assign(game.get(LoginView).selectData ?? {}, { loginstate: 0 });
+  await game.enter();
+  expect(role()).toBeDefined();
+});
+
+test('a banned account is told so and kept out', async () => {
+  const game = await openLogin('lin', PUBLIC);
+  await game.wait(1);
+  lobby(game.zone).banned.add('lin');
+  await game.reload();
+  expect(game.read('ViewMaintainServer')).toContain('账号封禁中，请联系客服');
+  await expect(game.tap('LoginView.btnEnter')).rejects.toThrow('lies in the way');
+});
+
+test('without a server list the player can ask again', async () => {
+  const game = await openLogin();
+  game.reachable = false;
+  await game.reload();
+  expect(game.sees('LoginView.btnEnter')).toBe(false);
+  expect(game.read('ViewMaintainServer')).toContain('获取区服列表失败');
+  game.reachable = true;
+  await game.tap('ViewMaintainServer.okBt');
+  await game.enter();
+  expect(role()).toBeDefined();
+  expect(game.errors.splice(0).join()).toContain('Get request error');
+});
+
+test('after refused names others are tried, then the player is asked', async () => {
+  const game = await openLogin();
+  const names = vi.spyOn(LoginCtrl.gInst(), 'getRandomNamedNodeMap').mockReturnValue(TAKEN);
+  await game.enter();
+  expect(names).toHaveBeenCalledTimes(5);
+  expect(game.read('ViewMaintainServer')).toContain('创建角色失败');
+  names.mockReturnValueOnce(TAKEN).mockReturnValueOnce('云青羽');
+  await game.tap('ViewMaintainServer.okBt');
+  expect(role()?.name).toBe('云青羽');
+});
+
+test('a lost connection comes back without leaving the game', async () => {
+  const game = await startGame();
+  game.line?.cut();
+  await game.settle();
+  expect(game.sees('ReconnectView')).toBe(true);
+  await game.wait(9);
+  expect(game.sees('ReconnectView')).toBe(false);
+  game.player.setLevel(9);
+  await game.settle();
+  expect(role()?.level).toBe(9);
+});

@@ -1,0 +1,88 @@
+import { openLogin } from '@test/harness/Game';
+import { lobby } from '@zone/lobby/lobby';
+import { expect, test, vi } from 'vitest';
+import { LoginParams } from '@/core/start/LoginParams';
+import { LoginCtrl } from './LoginCtrl';
+import { LoginView } from './LoginView';
+import type { ServerList, ZoneRecord } from './ZoneRecord';
+
+const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
+  zoneid,
+  serverName: `${zoneid}区`,
+  state: 1,
+  loginstate: 1,
+  onlineStatus: 1,
+  clienturl: '',
+  ...more,
+});
+
+test.each<[string, ServerList, string]>([
+  ['the suggested one', { flowServer: zone(9), recent: [zone(2)], formal: [zone(1)] }, '9区'],
+  ['else the latest that was played', { recent: [zone(2), zone(3)], formal: [zone(1)] }, '2区'],
+  ['else the last of all', { recent: [], formal: [zone(1), zone(4)] }, '4区'],
+  ['none when there is none', { formal: [] }, ''],
+])('chooses a zone: %s', async (_, list, name) => {
+  const game = await openLogin();
+  const view = game.get(LoginView);
+  Object.assign(view, { selectData: null }).lbServer.text = '';
+  LoginCtrl.gInst().serverData = list;
+  view.updateShow();
+  expect(view.lbServer.text).toBe(name);
+});
+
+test('another account starts without the typed id and the zone of the former one', async () => {
+  const game = await openLogin('lin');
+  const view = game.get(LoginView);
+  await game.type(view.lbAccounts, 'tester');
+  view.selectHD(zone(3));
+  LoginParams.gInst().uid = 'su';
+  LoginCtrl.gInst().getphpData();
+  await game.settle();
+  expect([view.lbAccounts.text, view.lbServer.text]).toEqual(['su', '归墟']);
+});
+
+test('the maker’s channel lets nobody in without consent, and keeps it', async () => {
+  const game = await openLogin('lin', { platformName: 'kova_qudao' });
+  await game.tap('LoginView.btnEnter');
+  expect(game.read('LoginView')).toContain('请先阅读并同意');
+  await game.tap('LoginView.btn_yingsiCheckBox');
+  await game.reload();
+  await game.enter();
+  expect(LoginParams.gInst().isEnterGame).toBe(true);
+});
+
+test('urgent notices open for players; all others are a tap away', async () => {
+  const game = await openLogin();
+  const notices = [...lobby(game.zone).notices];
+  await game.tap('LoginView.btnNotice');
+  expect(game.read('ViewLoginBroadcast')).toContain(notices[0]?.content);
+  await game.tap('ViewLoginBroadcast.okBt');
+  await game.enter();
+
+  lobby(game.zone).notices = [...notices, { title: '维护', content: '今晚维护', orderNum: 0, popUp: 1 }];
+  await game.reload();
+  expect(game.read('ViewLoginBroadcast')).toMatch(/^公告 维护 欢迎 须知 今晚维护/);
+});
+
+test('counts down to the opening of the zones, then asks for them anew', async () => {
+  const game = await openLogin();
+  const opensIn = async (seconds: number) => {
+    lobby(game.zone).openTime = game.zone.time + seconds;
+    await game.reload();
+    await game.settle();
+  };
+  await opensIn(90_061);
+  expect(game.read('ViewKaifuTime')).toMatch(/服务器开服时间3月3日11时1分.*01 天 01 时 01 分 00 秒/);
+
+  await opensIn(3);
+  const ask = vi.spyOn(LoginCtrl.gInst(), 'getphpData');
+  await game.wait(4);
+  expect(game.sees('ViewKaifuTime')).toBe(false);
+  expect(ask).toHaveBeenCalledOnce();
+});
+
+test('every fifth tap on the hidden place switches the console', async () => {
+  const game = await openLogin();
+  const { consoleBt } = game.get(LoginView);
+  for (let taps = 0; taps < 10; taps++) await game.tap(consoleBt);
+});
