@@ -1,4 +1,5 @@
 import './foundation';
+import { GameWorld } from './core/GameWorld';
 import { Boot } from './core/start/Boot';
 import { provideFeatures } from './core/start/featureDownload';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
@@ -10,6 +11,7 @@ import { Stage } from './layer/stage/Stage';
 import { FontWidths, type WidthTables } from './layer/text/FontWidths';
 import { loadFonts } from './layer/text/loadFonts';
 import { packages } from './packages';
+import { ViewMgr } from './ui/framework/view/ViewMgr';
 
 const assets = fetchedFiles('assets/');
 const canvas = document.querySelector('canvas') as HTMLCanvasElement;
@@ -21,4 +23,6 @@ provideFeatures(() => Promise.all([import('./features'), loadFonts('assets/fonts
 void loadFonts('assets/fonts');
 const [widths] = await Promise.all([assets.json('fonts/widths.json'), Stage.gInst().open(canvas)]);
 FontWidths.provide(widths as WidthTables);
+// Hosts reach into the running game by these names.
+Object.assign(globalThis, { GameWorld, ViewMgr });
 Boot.gInst().start();

@@ -44,7 +44,8 @@ const driver = {
 
   /** Closed screens and what they held are released after some idle minutes. */
   async release(): Promise<void> {
-    Clock.gInst().skipFrames(RELEASED_MS);
+    await Clock.gInst().passTime(RELEASED_MS);
+    Clock.gInst().dropFrames();
     await driver.settle();
     await skipTime(RELEASED_MS);
   },

@@ -74,10 +74,10 @@ test('skill sounds are loaded first, then sound over each other, and go when the
   const played = vi.spyOn(AudioSource.prototype, 'play');
   for (let hits = 0; hits < 3; hits++) sound.playSkillEff('skill/7_1');
   expect(new Set(played.mock.contexts).size).toBe(3);
-  Clock.gInst().skipFrames(599_000);
+  await Clock.gInst().passTime(599_000);
   sound.clearSoundData();
   expect(sound.getSkillEff('skill/7_1')).toBeDefined();
-  Clock.gInst().skipFrames(1000);
+  await Clock.gInst().passTime(1000);
   sound.clearSoundData();
   expect([sound.getSkillEff('skill/7_1'), sound.isPreLoad('skill/7_1')]).toEqual([undefined, false]);
   expect(log).toHaveBeenCalledWith('sound clear:', 'skill/7_1');

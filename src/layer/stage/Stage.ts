@@ -1,19 +1,23 @@
-import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import { Container, type Renderer } from 'pixi.js';
 import { Singleton } from '../run';
 import { GlyphPages } from '../text/GlyphPages';
 import { Clock } from '../time/Clock';
 import { Scene } from '../tree/Scene';
+import { makeRenderer } from './makeRenderer';
 import { followPointers } from './pointers';
 import { DESIGN, UIRoot } from './UIRoot';
 
 /** After a stall only this much is made up; the rest of the time is gone. */
 const MADE_UP_MS = 100;
+/** A day; browsers end longer waits at once. */
+const LONGEST_WAIT_MS = 86_400_000;
 
 /** Draws the run into a canvas of the page and moves its clock. */
 export class Stage extends Singleton {
   #renderer: Renderer | null = null;
   #page = new Container();
-  #lastDrawn = 0;
+  #caughtUpAt = 0;
+  #waking: ReturnType<typeof setTimeout> | undefined;
   #ended = new AbortController();
 
   /** Null where nothing is drawn. */
@@ -22,24 +26,20 @@ export class Stage extends Singleton {
   }
 
   async open(canvas: HTMLCanvasElement): Promise<void> {
-    this.#renderer = await autoDetectRenderer({
-      canvas,
-      preference: 'webgl',
-      antialias: false,
-      backgroundAlpha: 0,
-      resolution: Math.min(window.devicePixelRatio, 2),
-      autoDensity: true,
-    });
+    this.#renderer = await makeRenderer(canvas);
     this.#page.addChild(Scene.gInst().node.container);
     this.#fit();
     window.addEventListener('resize', this.#fit, { signal: this.#ended.signal });
     followPointers(canvas, this.#ended.signal);
-    this.#lastDrawn = performance.now();
+    this.#caughtUpAt = performance.now();
+    Clock.gInst().onEarlierTimer = this.#wakeForTimer;
+    this.#wakeForTimer();
     requestAnimationFrame(this.#draw);
   }
 
   endRun(): void {
     this.#ended.abort();
+    clearTimeout(this.#waking);
     this.#renderer?.destroy();
     this.#renderer = null;
   }
@@ -52,15 +52,34 @@ export class Stage extends Singleton {
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
   };
 
-  #draw = async (now: number): Promise<void> => {
-    const passed = now - this.#lastDrawn;
-    this.#lastDrawn = now;
+  #draw = async (): Promise<void> => {
     const clock = Clock.gInst();
-    if (passed > MADE_UP_MS) clock.skipFrames(passed - MADE_UP_MS);
-    await clock.advance(Math.min(passed, MADE_UP_MS));
+    await this.#passTime();
+    clock.dropFrames(MADE_UP_MS);
+    await clock.advance(0);
     if (!this.#renderer) return;
     GlyphPages.gInst().prepare(this.#renderer.resolution * Scene.gInst().node.container.scale.x);
     this.#renderer.render(this.#page);
     requestAnimationFrame(this.#draw);
+  };
+
+  /** Brings the clock to the page's time. */
+  #passTime(): Promise<void> {
+    const now = performance.now();
+    const passed = now - this.#caughtUpAt;
+    this.#caughtUpAt = now;
+    return Clock.gInst().passTime(passed);
+  }
+
+  /** Timers don't wait for a frame, and go on in the background, where there are none. */
+  #wakeForTimer = (): void => {
+    clearTimeout(this.#waking);
+    const wait = Clock.gInst().untilTimer - (performance.now() - this.#caughtUpAt);
+    if (this.#renderer && wait < LONGEST_WAIT_MS) this.#waking = setTimeout(this.#runTimers, wait);
+  };
+
+  #runTimers = async (): Promise<void> => {
+    await this.#passTime();
+    this.#wakeForTimer();
   };
 }

@@ -33,6 +33,8 @@ export interface Ticker {
 export class Clock extends Singleton {
   /** Frames run so far. */
   frame = 0;
+  /** Told when a timer is planned that is due before all others. */
+  onEarlierTimer: (() => void) | null = null;
 
   #time = Date.now();
   #firstFrameAt = this.#time;
@@ -82,6 +84,11 @@ export class Clock extends Singleton {
     if (ticker) this.#tickers[ticker.phase]?.remove(ticker);
   }
 
+  /** Milliseconds until the next timer is due; endless when there is none. */
+  get untilTimer(): number {
+    return (this.#timers[0]?.due ?? Number.POSITIVE_INFINITY) - this.#time;
+  }
+
   /** Runs timers and frames in the order of their time; `settle` lets promises go on between two of them. */
   async advance(ms: number, settle: () => Promise<unknown> = () => Promise.resolve()): Promise<void> {
     const end = this.#time + ms;
@@ -90,12 +97,24 @@ export class Clock extends Singleton {
     this.#time = Math.max(this.#time, end);
   }
 
-  /** Lets time pass without frames: the app is in the background, or has stalled. */
-  skipFrames(ms: number): void {
+  /** Runs timers alone; frames stay due. */
+  async passTime(ms: number): Promise<void> {
     const end = this.#time + ms;
-    for (let timer = this.#timers[0]; timer && timer.due <= end; timer = this.#timers[0]) this.#fire(timer);
+    for (let timer = this.#timers[0]; timer && timer.due <= end + ROUNDING; timer = this.#timers[0]) {
+      this.#fire(timer);
+      await null;
+    }
     this.#time = Math.max(this.#time, end);
-    this.#firstFrameAt = this.#time - this.frame * FRAME_MS;
+  }
+
+  /** Forgets what frames are due for longer than this: the app was in the background, or has stalled. */
+  dropFrames(ms = 0): void {
+    const late = this.#time - ms - this.#nextFrameAt;
+    if (late > 0) this.#firstFrameAt += late;
+  }
+
+  get #nextFrameAt(): number {
+    return this.#firstFrameAt + (this.frame + 1) * FRAME_MS;
   }
 
   #plan(ms: number, every: number | null, callback: () => void): Timer {
@@ -107,11 +126,12 @@ export class Clock extends Singleton {
   #queue(timer: Timer): void {
     const later = this.#timers.findIndex((other) => other.due > timer.due);
     this.#timers.splice(later < 0 ? this.#timers.length : later, 0, timer);
+    if (this.#timers[0] === timer) this.onEarlierTimer?.();
   }
 
   #runNext(end: number): boolean {
     const timer = this.#timers[0];
-    const frameAt = this.#firstFrameAt + (this.frame + 1) * FRAME_MS;
+    const frameAt = this.#nextFrameAt;
     if (timer && timer.due <= end + ROUNDING && timer.due <= frameAt + ROUNDING) this.#fire(timer);
     else if (frameAt <= end + ROUNDING) this.#runFrame(frameAt);
     else return false;

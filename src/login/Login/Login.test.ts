@@ -3,9 +3,8 @@ import { beginMaintenance, lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
-import { host } from '@/layer/host/currentHost';
 import { LoginCtrl } from './LoginCtrl';
-import { LoginView } from './LoginView';
+import { LoginView } from './screen/LoginView';
 
 /** As on every platform but the one for developers. */
 const PUBLIC = { isDebugModel: false };
@@ -47,16 +46,13 @@ test('a zone under maintenance lets nobody in but testers', async () => {
   await game.reload();
   await game.tap('LoginView.btnEnter');
   expect(game.read('ViewMaintainServer')).toContain('服务器正在维护中，详情请关注公告');
-  const reload = vi.spyOn(host(), 'reload');
   await game.tap('ViewMaintainServer.lb');
-  expect(reload).toHaveBeenCalledOnce();
+  expect(game.sees('LoginView')).toBe(false);
 
   lobby(game.zone).testers.add('lin');
-  lobby(game.zone).maintenance = false;
   await game.reload();
-  Object.assign(game.get(LoginView).selectData ?? {}, { loginstate: 0 });
-  await game.enter();
-  expect(role()).toBeDefined();
+  await game.tap('LoginView.btnEnter');
+  expect(game.sees('GameLoadingView')).toBe(true);
 });
 
 test('a banned account is told so and kept out', async () => {

@@ -1,16 +1,16 @@
 import { binder } from '@/ui/framework/binding/BinderManager';
-import { GameLoadingView } from './GameLoadingView';
-import { LoadingBar } from './LoadingBar';
 import { LoginDialog } from './LoginDialog';
-import { LoginHead } from './LoginHead';
-import { LoginServerItem } from './LoginServerItem';
-import { LoginServerItem1 } from './LoginServerItem1';
-import { LoginView } from './LoginView';
-import { ViewKaifuTime } from './ViewKaifuTime';
-import { ViewLoginAge } from './ViewLoginAge';
-import { ViewLoginBroadcast } from './ViewLoginBroadcast';
-import { ViewMaintainServer } from './ViewMaintainServer';
-import { ViewServerList } from './ViewServerList';
+import { GameLoadingView } from './loading/GameLoadingView';
+import { LoadingBar } from './loading/LoadingBar';
+import { ViewKaifuTime } from './notices/ViewKaifuTime';
+import { ViewLoginAge } from './notices/ViewLoginAge';
+import { ViewLoginBroadcast } from './notices/ViewLoginBroadcast';
+import { ViewMaintainServer } from './notices/ViewMaintainServer';
+import { LoginView } from './screen/LoginView';
+import { LoginHead } from './zones/LoginHead';
+import { LoginServerItem } from './zones/LoginServerItem';
+import { LoginServerItem1 } from './zones/LoginServerItem1';
+import { ViewServerList } from './zones/ViewServerList';
 
 export const LoginBinder = binder('LoginBinder', [
   LoginView,

@@ -11,9 +11,11 @@ import { loadFeatures } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { ModuleDef } from '@/core/start/ModuleDef';
 import { Platform } from '@/core/start/Platform';
+import { platform } from '@/core/start/platformFront';
 import { settings } from '@/core/start/settings';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { Utils } from '@/core/utils/Utils2';
+import { host } from '@/layer/host/currentHost';
 import type * as messages from '@/protocol/login.messages';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -22,12 +24,11 @@ import { GameConfig } from '@/tables/GameConfig';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { AppShowType } from './AppShowType';
-import { askToRetry, insist } from './askToRetry';
-import { PlatformMgr } from './front';
-import { currentVersion } from './installedVersion';
 import { loginData } from './loginData';
-import { isTestBuild, serverListAddress } from './serverList';
-import type { ServerList } from './ZoneRecord';
+import { askToRetry, insist } from './notices/askToRetry';
+import { currentVersion } from './screen/installedVersion';
+import { isTestBuild, serverListAddress } from './zones/serverList';
+import type { ServerList } from './zones/ZoneRecord';
 
 /** Addresses of the user agreement and of the privacy policy. */
 export interface Agreements {
@@ -64,13 +65,13 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
     }
     if (this.#isGameFirst()) await this.openSmallGame();
     ViewMgr.open(UIConstEnum.login);
-    await PlatformMgr.gInst().curPlatform.init();
+    await platform()?.curPlatform.init();
     await this.#logIntoPlatform();
     this.getphpData();
   }
 
   #logIntoPlatform(): Promise<void> {
-    return insist(() => PlatformMgr.gInst().curPlatform.login(), '账号登录失败，请重试');
+    return insist(async () => platform()?.curPlatform.login(), '账号登录失败，请重试');
   }
 
   /** On phones, once the host has logged the account in. */
@@ -111,7 +112,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
       this.#readServerFile(params.serverHttpUrl);
       return;
     }
-    PlatformMgr.gInst().clientEvent(clientEvent.xcx_start_request_server);
+    platform()?.clientEvent(clientEvent.xcx_start_request_server);
     params.uid_txt = params.uid;
     Http.Get_pro<ServerList>(
       serverListAddress(),
@@ -137,7 +138,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   }
 
   #takeServerList(list: ServerList): void {
-    PlatformMgr.gInst().clientEvent(clientEvent.xcx_load_server_success);
+    platform()?.clientEvent(clientEvent.xcx_load_server_success);
     this.serverData = list;
     Object.assign(LoginParams.gInst(), {
       isWhitePlayer: list.white === 1,
@@ -150,9 +151,15 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
 
   /** Enters the chosen zone. */
   async startLogin(): Promise<void> {
-    PlatformMgr.gInst().clientEvent(clientEvent.xcx_start_connect_server);
+    platform()?.clientEvent(clientEvent.xcx_start_connect_server);
     ViewMgr.open(UIConstEnum.login_loading);
-    await insist(loadFeatures, '下载游戏资源失败，请检查网络后重试');
+    try {
+      await loadFeatures();
+    } catch {
+      // Browsers remember a module that has failed; a fresh page asks for it again.
+      askToRetry('下载游戏资源失败，请检查网络后重试', () => host().reload());
+      return;
+    }
     NetChannelManager.gInst().gameCreate();
     NetChannelManager.gInst().gameConnect(LoginParams.gInst().ip);
     this.registerAllNetLinstener();
@@ -198,9 +205,9 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
       return;
     }
     const report = { type: ESubmitType.create, roleId: heroId, roleName: this.roleName };
-    PlatformMgr.gInst().submitRoleInfo(report);
+    platform()?.submitRoleInfo(report);
     Object.assign(GlobalCtrl.gInst(), { serverTime: currentTime, openDays: betweenOpen });
-    PlatformMgr.gInst().clientEvent(clientEvent.create_role);
+    platform()?.clientEvent(clientEvent.create_role);
     this.sendSocket(NProtoNum.CS_103);
   }
 

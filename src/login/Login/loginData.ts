@@ -1,22 +1,22 @@
 import { LoginParams } from '@/core/start/LoginParams';
+import { platform } from '@/core/start/platformFront';
 import { settings } from '@/core/start/settings';
 import { host } from '@/layer/host/currentHost';
-import { PlatformMgr } from './front';
 
 /** Who logs in to a zone, and from where. */
 export function loginData() {
-  const { uid, platform, account, zoneid } = LoginParams.gInst();
+  const params = LoginParams.gInst();
   return {
-    openid: uid,
-    pf: platform,
-    platform,
+    openid: params.uid,
+    pf: params.platform,
+    platform: params.platform,
     token: tokenToSend(),
-    account,
-    zoneid: String(zoneid),
+    account: params.account,
+    zoneid: String(params.zoneid),
     pfuid: '',
     os: host().kind.system,
     app_custom: '',
-    mobileType: PlatformMgr.gInst().curPlatform.deviceUUid,
+    mobileType: platform()?.curPlatform.deviceUUid ?? '',
   };
 }
 

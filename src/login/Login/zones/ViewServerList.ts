@@ -10,8 +10,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type * as Login from './Login.pkg';
-import { LoginCtrl } from './LoginCtrl';
+import type * as Login from '../Login.pkg';
+import { LoginCtrl } from '../LoginCtrl';
 import type { ZoneRecord } from './ZoneRecord';
 import { type ZoneGroup, zoneGroups } from './zoneGroups';
 

@@ -4,7 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type * as Login from './Login.pkg';
+import type * as Login from '../Login.pkg';
 
 /** Tells who may play the game, and how much. */
 @OrvaneViewReg(UIConstEnum.login_age, LayerType.tipsLayer)

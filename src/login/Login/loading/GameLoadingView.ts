@@ -5,9 +5,9 @@ import { stopTweens, tween } from '@/layer/tween/tween';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { fillScreen } from './fillScreen';
-import type * as Login from './Login.pkg';
-import { loginBackground } from './loginBackground';
+import type * as Login from '../Login.pkg';
+import { fillScreen } from '../screen/fillScreen';
+import { loginBackground } from '../screen/loginBackground';
 
 /** How much of the way into the game is done. */
 export interface LoadingProgress {

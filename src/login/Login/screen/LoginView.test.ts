@@ -2,9 +2,9 @@ import { openLogin } from '@test/harness/Game';
 import { lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
-import { LoginCtrl } from './LoginCtrl';
+import { LoginCtrl } from '../LoginCtrl';
+import type { ServerList, ZoneRecord } from '../zones/ZoneRecord';
 import { LoginView } from './LoginView';
-import type { ServerList, ZoneRecord } from './ZoneRecord';
 
 const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
   zoneid,
@@ -79,10 +79,4 @@ test('counts down to the opening of the zones, then asks for them anew', async (
   await game.wait(4);
   expect(game.sees('ViewKaifuTime')).toBe(false);
   expect(ask).toHaveBeenCalledOnce();
-});
-
-test('every fifth tap on the hidden place switches the console', async () => {
-  const game = await openLogin();
-  const { consoleBt } = game.get(LoginView);
-  for (let taps = 0; taps < 10; taps++) await game.tap(consoleBt);
 });

@@ -1,5 +1,6 @@
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
+import { platform } from '@/core/start/platformFront';
 import { clockText, splitSeconds } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Time } from '@/core/time/Time';
@@ -11,9 +12,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { PlatformMgr } from './front';
-import type * as Login from './Login.pkg';
-import { LoginCtrl } from './LoginCtrl';
+import type * as Login from '../Login.pkg';
+import { LoginCtrl } from '../LoginCtrl';
 import type { Notice } from './Notice';
 import { askNotices, type Opening } from './webServer';
 
@@ -77,7 +77,7 @@ export class ViewKaifuTime extends component<typeof Login.ViewKaifuTime>('Login'
   }
 
   #openCommunity(): void {
-    if (this.#opening?.sqUrl) PlatformMgr.gInst().openWeb(this.#opening.sqUrl);
+    if (this.#opening?.sqUrl) platform()?.openWeb(this.#opening.sqUrl);
   }
 
   #leave(): void {

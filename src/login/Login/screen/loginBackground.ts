@@ -1,6 +1,6 @@
 import { LoginParams } from '@/core/start/LoginParams';
 import { Platform } from '@/core/start/Platform';
-import { LoginCtrl } from './LoginCtrl';
+import { LoginCtrl } from '../LoginCtrl';
 
 const OF_DOUYIN = ['', 'loginBg3', 'loginBg4'];
 

@@ -1,7 +1,7 @@
 import { LoginParams } from '@/core/start/LoginParams';
 import { parseJson } from '@/core/utils/parseJson';
 import { host } from '@/layer/host/currentHost';
-import type { ZoneRecord } from './ZoneRecord';
+import type { ZoneRecord } from '../zones/ZoneRecord';
 
 const ACCOUNT = 'account';
 const ZONE = 'selectDate';

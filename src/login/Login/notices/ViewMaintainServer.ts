@@ -6,7 +6,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type * as Login from './Login.pkg';
+import type * as Login from '../Login.pkg';
 
 /** What keeps the player out, and what a tap does about it: by itself it leads back to the start of the login. */
 export interface Obstacle {

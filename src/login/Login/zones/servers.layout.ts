@@ -64,7 +64,13 @@ export const ViewServerList = layout({
     list0: list<UIButton>('Login/LoginTab', { at: [68, 348], size: [152, 624], virtual: true, rows: 'down' }),
     list1: list<RecentRow>('Login/LoginServerItem', rows),
     list2: list<ZoneRow>('Login/LoginServerItem1', rows),
-    noneLb: text({ ...look.small, text: '还没有登录过任何区服', at: [252, 640], size: [408, 40], align: 'center' }),
+    noneLb: text({
+      ...look.small,
+      text: '还没有登录过任何区服',
+      at: [252, 640],
+      size: [408, 40],
+      align: 'center',
+    }),
     tipGroup: group(),
     tipBand: image('ink', { at: [80, 1048], size: [560, 56], group: 'tipGroup' }),
     lblTips: text({

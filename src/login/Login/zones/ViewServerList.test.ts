@@ -2,7 +2,7 @@ import { type Game, openLogin } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { LoginCtrl } from './LoginCtrl';
+import { LoginCtrl } from '../LoginCtrl';
 import type { ZoneRecord } from './ZoneRecord';
 
 const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
@@ -17,7 +17,9 @@ const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
 
 /** The newest is closed; two groups, of which one has no name. */
 const LIST = {
-  formal: [3, 12, 7, 8, 9, 10, 11].map((id) => zone(id, { state: Number(id !== 12) })).concat(zone(1, { bigZoneId: 2 })),
+  formal: [3, 12, 7, 8, 9, 10, 11]
+    .map((id) => zone(id, { state: Number(id !== 12) }))
+    .concat(zone(1, { bigZoneId: 2 })),
   recent: [zone(3, { level: 40 }), zone(12, { state: 0, level: 5 })],
   bigZones: [{ bigZoneId: 1, bigZoneName: '山经' }],
 };

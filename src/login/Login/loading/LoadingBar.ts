@@ -2,7 +2,7 @@ import { Utils } from '@/core/utils/Utils2';
 import { component } from '@/layer/layout/component';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { UIBar } from '@/layer/widgets/UIBar';
-import type * as Login from './Login.pkg';
+import type * as Login from '../Login.pkg';
 
 /** A progress bar with a figure that runs along. */
 export class LoadingBar extends component<typeof Login.LoadingBar>('Login', 'LoadingBar', UIBar) {

@@ -1,7 +1,7 @@
 import { group, image, input, layout, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { CREAM, look } from '@/ui/look';
-import type { LoadingBar } from './LoadingBar';
+import type { LoadingBar } from '../loading/LoadingBar';
 
 /** What stands in front of the background and grows with it. */
 export const LoginFigures = layout({

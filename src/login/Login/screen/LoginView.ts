@@ -3,11 +3,9 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Platform } from '@/core/start/Platform';
-import { settings } from '@/core/start/settings';
-import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { platform } from '@/core/start/platformFront';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Handler } from '@/core/utils/Handler';
-import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -15,21 +13,19 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as Login from '../Login.pkg';
+import { LoginCtrl } from '../LoginCtrl';
+import type { Notice } from '../notices/Notice';
+import { askNotices, askOpening } from '../notices/webServer';
+import { flagOf, type ServerList, type ZoneRecord } from '../zones/ZoneRecord';
+import { AGREEMENTS, hasConsented, keepConsent, openLink, recordText } from './consent';
 import { rememberedLogin, rememberLogin } from './debugLogin';
 import { fetchAhead } from './fetchAhead';
 import { fillScreen } from './fillScreen';
-import { HotUpdateManager, PlatformMgr } from './front';
 import { installedVersion, updatedVersion } from './installedVersion';
-import type * as Login from './Login.pkg';
-import { LoginCtrl } from './LoginCtrl';
+import { installUpdate } from './installUpdate';
 import { loginBackground } from './loginBackground';
-import type { Notice } from './Notice';
-import { openAgreement } from './openAgreement';
-import { askNotices, askOpening } from './webServer';
-import { flagOf, type ServerList, type ZoneRecord } from './ZoneRecord';
 
-const AGREEMENTS =
-  '我已详细阅读并同意[color=#13e26f][u][url=qudaoyonghuxieyi]《用户服务协议》[/url][/u][/color]和[color=#13e26f][u][url=qudaoyinshi]《隐私政策》[/url][/u][/color]';
 const TAPS_FOR_CONSOLE = 5;
 const FLAG_GAP = 16;
 
@@ -66,19 +62,14 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
     });
     this.btnAge.on(UIEvent.CLICK, () => ViewMgr.open(UIConstEnum.login_age));
     this.btn_qiehuan.on(UIEvent.CLICK, this.#askForSwitch, this);
-    this.btn_yingsiCheckBox.on(UIEvent.CLICK, () =>
-      Utils.getManager().saveDataManager.set(
-        LOCAL_STORE_KEY.qudao_yingsibaohu,
-        this.btn_yingsiCheckBox.selected,
-      ),
-    );
+    this.btn_yingsiCheckBox.on(UIEvent.CLICK, () => keepConsent(this.btn_yingsiCheckBox.selected));
     for (const text of [this.txt_yonghuxieyi, this.txt_beihanhao]) text.on(UIEvent.LINK, openLink);
     this.consoleBt.on(UIEvent.LINK, this.#switchConsole, this);
   }
 
   open(): void {
     const { checkUpdate, serverData } = LoginCtrl.gInst();
-    PlatformMgr.gInst().clientEvent(clientEvent.selectServer);
+    platform()?.clientEvent(clientEvent.selectServer);
     CommonManager.setBg(this.bg, loginBackground());
     this.#listen(true);
     this.loadGroup.visible = checkUpdate;
@@ -107,16 +98,11 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
   /** The maker's own channel wants the player's consent and lets him switch the account. */
   #showChannel(): void {
     const isChannel = LoginParams.gInst().platformName === platformName.kova_qudao;
-    const record = settings().recordNumber;
     this.agreeGroup.visible = isChannel;
-    this.btn_yingsiCheckBox.selected = this.#hasConsent;
+    this.btn_yingsiCheckBox.selected = hasConsented();
     this.txt_yonghuxieyi.text = AGREEMENTS;
-    this.txt_beihanhao.text = `ICP备案号：[color=#ffffff][u][url=beianhao]${record}[/url][/u][/color]`;
+    this.txt_beihanhao.text = recordText();
     this.btn_qiehuan.visible = isChannel && FuncOpenCtrl.gInst().isOpen(UIConstEnum.qiehuanzhanghao_QuDao);
-  }
-
-  get #hasConsent(): boolean {
-    return Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.qudao_yingsibaohu) === true;
   }
 
   /** Shows the server list that has come. */
@@ -165,7 +151,7 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
 
   enterGame(): void {
     const params = LoginParams.gInst();
-    if (params.platformName === platformName.kova_qudao && !this.#hasConsent) {
+    if (params.platformName === platformName.kova_qudao && !hasConsented()) {
       this.txt_tips.visible = true;
       this.t0.play();
       return;
@@ -180,8 +166,8 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
   directEnterGame(): void {
     if (!LoginParams.gInst().uid || !this.selectData) return;
     rememberLogin(this.selectData);
-    PlatformMgr.gInst().clientEvent(clientEvent.finishServer);
-    PlatformMgr.gInst().clientEvent(clientEvent.xcx_start_login);
+    platform()?.clientEvent(clientEvent.finishServer);
+    platform()?.clientEvent(clientEvent.xcx_start_login);
     void LoginCtrl.gInst().startLogin();
     ViewMgr.close(UIConstEnum.login);
   }
@@ -190,19 +176,24 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
     if (this.broadcastData) return;
     askNotices((notices) => {
       this.broadcastData = notices;
-      const isUrgent = notices.some(({ popUp }) => popUp === 1);
-      if (isUrgent && !LoginParams.gInst().newPlayer) ViewMgr.open(UIConstEnum.login_gonggao, notices);
+      const isUrgent = notices.some(({ popUp }) => popUp === 1) && !LoginParams.gInst().newPlayer;
+      if (isUrgent && this.#isStanding) ViewMgr.open(UIConstEnum.login_gonggao, notices);
     });
   }
 
   /** Zones that open later are counted down to. */
   openKaifuTime(): void {
     askOpening((opening) => {
-      if (!opening.openTime || opening.openTime < opening.currentTime) return;
+      if (!this.#isStanding || !opening.openTime || opening.openTime < opening.currentTime) return;
       const data = { ...opening, broadcastData: this.broadcastData };
       if (this.#countsDown) MsgCenter.notify(MsgType.kaifu_time_update, data);
       else ViewMgr.open(UIConstEnum.kaifu_time, data);
     });
+  }
+
+  /** Replies may come when the player has entered. */
+  get #isStanding(): boolean {
+    return this.parent !== null;
   }
 
   get #countsDown(): boolean {
@@ -216,35 +207,13 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
 
   /** Without an update the login goes on; an update restarts the game. */
   async checkHotUpdate(): Promise<void> {
-    const { manifestUrl, versionNum } = LoginParams.gInst();
-    const updates = HotUpdateManager.getInstance();
-    this.loadingBar.value = 0;
-    this.loadLb.text = '正在检查更新...';
-    updates.init(manifestUrl?.path ?? '', versionNum);
-    try {
-      await updates.checkUpdate();
-    } catch {
-      this.loadGroup.visible = false;
-      MsgCenter.notify(MsgType.START_LOGIN);
-      return;
-    }
-    const progress = (done: number, total: number) => this.#showUpdate(done, total);
-    const retry = Handler.create(updates, updates.retryUpdate);
-    const complete = () => {
-      this.loadLb.text = '更新失败';
-      CommonUtils.openComAlert({ text: '更新失败,点击重试', option: CommonUtils.OK, onOK: retry });
-    };
-    updates.startUpdate({ skipCheck: true, progress, complete });
-  }
-
-  #showUpdate(done: number, total: number): void {
-    if (total > 0) this.loadingBar.max = total;
-    this.loadingBar.value = done;
-    this.loadLb.text = `版本更新中${total > 0 ? Math.floor((done / total) * 100) : 0}%`;
+    if (await installUpdate(this.loadingBar, this.loadLb)) return;
+    this.loadGroup.visible = false;
+    MsgCenter.notify(MsgType.START_LOGIN);
   }
 
   #askForSwitch(): void {
-    const onOK = Handler.create(null, () => PlatformMgr.gInst().logout());
+    const onOK = Handler.create(null, () => platform()?.logout());
     CommonUtils.openComAlert({ text: '是否切换账号', onOK });
   }
 
@@ -252,12 +221,6 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
   #switchConsole(): void {
     this.#consoleTaps++;
     const rounds = Math.floor(this.#consoleTaps / TAPS_FOR_CONSOLE);
-    if (rounds) PlatformMgr.gInst().openConsole(rounds % 2 === 1);
+    if (rounds) platform()?.openConsole(rounds % 2 === 1);
   }
-}
-
-function openLink(link: string): void {
-  if (link === 'qudaoyonghuxieyi') openAgreement('user_protocol');
-  else if (link === 'qudaoyinshi') openAgreement('privacy_protocol');
-  else PlatformMgr.gInst().openWeb(settings().recordPage);
 }

@@ -1,0 +1,56 @@
+import { beforeEach, expect, test } from 'vitest';
+import { dropRun } from '../run';
+import { Clock, Phase } from './Clock';
+import { Scheduler } from './Scheduler';
+
+const FRAME_MS = 1000 / 60;
+
+beforeEach(dropRun);
+
+const clock = () => Clock.gInst();
+
+test('timers and frames come in the order of their time, and promises go on in between', async () => {
+  const heard: string[] = [];
+  const note = (word: string) => () => {
+    heard.push(word);
+    Promise.resolve().then(() => heard.push(`${word} settled`));
+  };
+  clock().after(20, note('late'));
+  clock().after(5, note('early'));
+  clock().onFrame(Phase.Update, note('frame'));
+  await clock().advance(FRAME_MS * 2 - 1);
+  expect(heard).toEqual(['early', 'early settled', 'frame', 'frame settled', 'late', 'late settled']);
+});
+
+test('what a callback starts moves from the next frame on, and what it cancels is not called any more', async () => {
+  const heard: string[] = [];
+  const cancelled = clock().onFrame(Phase.Tween, () => heard.push('cancelled'));
+  clock().onFrame(Phase.Update, () => {
+    clock().stopTicking(cancelled);
+    if (clock().frame === 1)
+      clock().onFrame(Phase.Tween, () => heard.push(`started in frame ${clock().frame}`));
+  });
+  await clock().advance(FRAME_MS * 2);
+  expect(heard).toEqual(['started in frame 2']);
+});
+
+test.each([
+  { seconds: 0.2, during: 12, calls: 1 },
+  { seconds: 1, during: 60 * 60, calls: 60 },
+  { seconds: 0, during: 3, calls: 3 },
+  { seconds: 0.01, during: 6, calls: 10 },
+])('every $seconds s makes $calls calls in $during frames', async ({ seconds, during, calls }) => {
+  let count = 0;
+  Scheduler.gInst().schedule({}, () => count++, seconds);
+  await clock().advance(during * FRAME_MS);
+  expect(count).toBe(calls);
+});
+
+test('in the background timers go on; its frames are not made up', async () => {
+  let timers = 0;
+  clock().every(1000, () => timers++);
+  await clock().passTime(60_000);
+  clock().dropFrames(100);
+  await clock().advance(0);
+  expect([timers, clock().frame]).toEqual([60, 7]);
+});
