@@ -21,8 +21,8 @@ provideFiles(assets);
 providePackages(packages);
 provideFeatures(() => Promise.all([import('./features'), loadFonts('assets/fonts/more')]));
 void loadFonts('assets/fonts');
-const [widths] = await Promise.all([assets.json('fonts/widths.json'), Stage.gInst().open(canvas)]);
-FontWidths.provide(widths as WidthTables);
+void Stage.gInst().open(canvas);
+FontWidths.provide((await assets.json('fonts/widths.json')) as WidthTables);
 // Hosts reach into the running game by these names.
 Object.assign(globalThis, { GameWorld, ViewMgr });
 Boot.gInst().start();

@@ -37,11 +37,12 @@ async function startCost(): Promise<number> {
 /** Zipped kilobytes of all that comes before the first screen stands. */
 async function firstDownload(): Promise<number> {
   const fresh = await browser.newPage();
-  const responses: Response[] = [];
-  fresh.on('response', (response) => responses.push(response));
+  // What is asked for ahead is answered twice, but comes once.
+  const responses = new Map<string, Response>();
+  fresh.on('response', (response) => responses.set(response.url(), response));
   await fresh.goto(`${address}?test`);
   await fresh.waitForFunction(() => globalThis.testPage?.started());
-  const ofPlayers = responses.filter((response) => !response.url().includes('/testPage'));
+  const ofPlayers = [...responses.values()].filter((response) => !response.url().includes('/testPage'));
   const bodies = await Promise.all(ofPlayers.map((response) => response.body()));
   await fresh.close();
   return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024;

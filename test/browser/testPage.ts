@@ -11,6 +11,7 @@ import { frameCost } from './frameCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
 
 const TRANSITIONS_MS = 600;
+const FRAME_MS = 1000 / 60;
 const RELEASED_MS = 660_000;
 
 /** Lies beside the built game in its page, for tests that reach into it. */
@@ -36,8 +37,11 @@ const driver = {
 
   /** Hurries through transitions, until every picture is there. */
   async settle(): Promise<void> {
-    do await driver.pass(TRANSITIONS_MS);
-    while (Downloads.gInst().busy);
+    do {
+      // In small steps: what counts down on the screen must not run out while pictures travel.
+      while (Downloads.gInst().busy) await driver.pass(FRAME_MS);
+      await driver.pass(TRANSITIONS_MS);
+    } while (Downloads.gInst().busy);
   },
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),

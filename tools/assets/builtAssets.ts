@@ -1,7 +1,11 @@
-import { type Plugin, runnerImport } from 'vite';
+import { readFile } from 'node:fs/promises';
+import { type HtmlTagDescriptor, type Plugin, runnerImport } from 'vite';
+import type { PictureIndex } from '@/layer/pictures/pictureIndex';
 import type * as assets from './buildAssets';
 
 const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
+const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
+const LOGIN_ATLAS = /^login\./;
 
 /** Brings pictures, fonts and tables up to date before the game is served or built. */
 export function builtAssets(): Plugin {
@@ -13,10 +17,21 @@ export function builtAssets(): Plugin {
       });
       await module.buildAssets({ draw: true });
     },
+    transformIndexHtml: firstFiles,
     configureServer(server) {
       server.watcher.on('all', (_event, file) => {
         if (DRAWN_FROM.test(file)) void server.restart();
       });
     },
   };
+}
+
+/** Lets the browser fetch what the login screen needs while it still reads the code. */
+async function firstFiles(): Promise<HtmlTagDescriptor[]> {
+  const { atlases } = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
+  const pictures = atlases.flatMap(({ file }) => (LOGIN_ATLAS.test(file) ? [`pictures/${file}`] : []));
+  return [...INDEXES, ...pictures].map((file) => ({
+    tag: 'link',
+    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `assets/${file}` },
+  }));
 }

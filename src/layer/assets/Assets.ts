@@ -1,6 +1,7 @@
 import { Pictures } from '../pictures/Pictures';
 import type { PictureIndex } from '../pictures/pictureIndex';
 import { Singleton } from '../run';
+import { Clock } from '../time/Clock';
 import type { Asset } from './Asset';
 import { type AssetMaker, Bundle } from './Bundle';
 import { assetFiles } from './files';
@@ -18,22 +19,21 @@ export function provideMade(bundle: string, make: AssetMaker): void {
 
 /** The bundles of the run. The first one brings the index of all files and pictures. */
 export class Assets extends Singleton {
-  #bundles = new Map<string, Loadable<Bundle>>();
-  #index: Promise<AssetIndex> | null = null;
+  #bundles = new Map<string, Bundle>();
+  #index = new Loadable(readIndexes);
 
   /** A loaded bundle, else null. */
   bundle(name: string): Bundle | null {
-    return this.#bundles.get(name)?.value ?? null;
+    return this.#bundles.get(name) ?? null;
   }
 
   /** A new version keeps the browser from using files that it has stored. */
   loadBundle(name: string, done: Loaded<Bundle>, version = ''): void {
-    let bundle = this.#bundles.get(name);
-    if (!bundle) {
-      bundle = new Loadable(() => this.#open(name, version));
-      this.#bundles.set(name, bundle);
-    }
-    bundle.load(done);
+    this.#index.load((error, index) => {
+      const bundle = this.bundle(name) ?? (index && this.#open(name, index, version));
+      if (bundle) done(null, bundle);
+      else Clock.gInst().after(0, () => done(error ?? new Error(`There is no bundle ${name}`), null));
+    });
   }
 
   byId(id: string): Asset | null {
@@ -41,16 +41,12 @@ export class Assets extends Singleton {
     return this.bundle(name)?.loaded(id.slice(name.length + 1)) ?? null;
   }
 
-  async #open(name: string, version: string): Promise<Bundle> {
-    this.#index ??= readIndexes();
-    const index = await this.#index.catch((error) => {
-      this.#index = null;
-      throw error;
-    });
-    const files = index[name];
+  #open(name: string, index: AssetIndex, version: string): Bundle | null {
     const maker = makers.get(name);
-    if (!files && !maker && !Pictures.gInst().hasBundle(name)) throw new Error(`There is no bundle ${name}`);
-    return new Bundle(name, files ?? [], version, maker);
+    if (!index[name] && !maker && !Pictures.gInst().hasBundle(name)) return null;
+    const bundle = new Bundle(name, index[name] ?? [], version, maker);
+    this.#bundles.set(name, bundle);
+    return bundle;
   }
 }
 

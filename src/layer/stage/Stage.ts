@@ -25,16 +25,19 @@ export class Stage extends Singleton {
     return (this.#renderer?.canvas as HTMLCanvasElement | undefined) ?? null;
   }
 
+  /** Moves the clock from now on, and draws as soon as the renderer is ready. */
   async open(canvas: HTMLCanvasElement): Promise<void> {
-    this.#renderer = await makeRenderer(canvas);
-    this.#page.addChild(Scene.gInst().node.container);
+    const clock = Clock.gInst();
+    this.#caughtUpAt = performance.now();
+    clock.onEarlierTimer = this.#wakeForTimer;
+    this.#wakeForTimer();
     this.#fit();
     window.addEventListener('resize', this.#fit, { signal: this.#ended.signal });
     followPointers(canvas, this.#ended.signal);
-    this.#caughtUpAt = performance.now();
-    Clock.gInst().onEarlierTimer = this.#wakeForTimer;
-    this.#wakeForTimer();
-    requestAnimationFrame(this.#draw);
+    this.#renderer = await makeRenderer(canvas);
+    this.#page.addChild(Scene.gInst().node.container);
+    this.#fit();
+    this.#draw();
   }
 
   endRun(): void {
@@ -75,7 +78,8 @@ export class Stage extends Singleton {
   #wakeForTimer = (): void => {
     clearTimeout(this.#waking);
     const wait = Clock.gInst().untilTimer - (performance.now() - this.#caughtUpAt);
-    if (this.#renderer && wait < LONGEST_WAIT_MS) this.#waking = setTimeout(this.#runTimers, wait);
+    if (!this.#ended.signal.aborted && wait < LONGEST_WAIT_MS)
+      this.#waking = setTimeout(this.#runTimers, wait);
   };
 
   #runTimers = async (): Promise<void> => {

@@ -3,6 +3,7 @@ import { platform } from '@/core/start/platformFront';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -10,6 +11,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { coverScreen } from '@/ui/widgets/frames/coverScreen';
 import { LoginCtrl } from '../Login/LoginCtrl';
 import type * as CreateRole from './CreateRole.pkg';
 
@@ -55,6 +57,11 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
 
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
+  }
+
+  resize(): void {
+    this.y = UIRoot.gInst().view.height - this.height;
+    coverScreen(this.bg);
   }
 
   get #heads() {

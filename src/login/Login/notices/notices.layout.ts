@@ -53,7 +53,15 @@ export const ViewMaintainServer = layout({
 
 const unit = (name: string, x: number) => text({ ...look.section, text: name, at: [x, 716] });
 const digits = (x: number) =>
-  text({ ...look.itemName, fontSize: 44, color: CREAM, at: [x, 696], size: [88, 72], align: 'center' });
+  text({
+    ...look.itemName,
+    fontSize: 44,
+    color: CREAM,
+    text: '00',
+    at: [x, 696],
+    size: [88, 72],
+    align: 'center',
+  });
 const board = (x: number) => image('places-zone', { at: [x, 696], size: [88, 72] });
 
 /** Counts down to the opening of a zone. */
