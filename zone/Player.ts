@@ -55,18 +55,20 @@ export class Player {
     for (const [kind, amounts] of sumUp(goods, 1)) this.zone.keeperOf(kind).change(this, amounts);
   }
 
+  canPay(cost: readonly Goods[]): boolean {
+    return [...sumUp(cost, -1)].every(([kind, amounts]) => {
+      const keeper = this.zone.keeperOf(kind);
+      return [...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0);
+    });
+  }
+
   /** Takes the goods, or refuses and takes nothing. */
   charge(cost: readonly Goods[]): boolean {
-    const sums = [...sumUp(cost, -1)].map(([kind, amounts]) => ({
-      keeper: this.zone.keeperOf(kind),
-      amounts,
-    }));
-    for (const { keeper, amounts } of sums) {
-      if ([...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0)) continue;
+    if (!this.canPay(cost)) {
       this.refuse(Refusal.NotEnough);
       return false;
     }
-    for (const { keeper, amounts } of sums) keeper.change(this, amounts);
+    for (const [kind, amounts] of sumUp(cost, -1)) this.zone.keeperOf(kind).change(this, amounts);
     return true;
   }
 

@@ -26,6 +26,7 @@ export type ZoneFeature = (zone: Zone) => void;
 
 type Push = (player: Player) => void;
 type Service = (player: Player, body: Uint8Array) => void;
+type Delivery = (player: Player, chargeId: number) => void;
 
 const FIRST_ROLE_ID = 10_001;
 
@@ -39,6 +40,7 @@ export class Zone {
   #services = new Map<NProtoNum, Service>();
   #pushes: { turn: Turn; push: Push }[] = [];
   #beats: Push[] = [];
+  #deliveries: Delivery[] = [];
   #keepers = new Map<GoodsKind, Keeper>();
 
   /** The clock gives milliseconds; tests hand over theirs. */
@@ -77,6 +79,11 @@ export class Zone {
     this.#beats.push(push);
   }
 
+  /** Gives what belongs to a product, before the client hears that it is bought. */
+  onPurchase(deliver: Delivery): void {
+    this.#deliveries.push(deliver);
+  }
+
   /** From now on the keeper has the players' goods of this kind. */
   keep(kind: GoodsKind, keeper: Keeper): void {
     this.#keepers.set(kind, keeper);
@@ -100,6 +107,10 @@ export class Zone {
 
   beat(player: Player): void {
     for (const push of this.#beats) guarded(() => push(player));
+  }
+
+  deliver(player: Player, chargeId: number): void {
+    for (const deliver of this.#deliveries) guarded(() => deliver(player, chargeId));
   }
 
   addPlayer(name: string, zoneId: number): Player {

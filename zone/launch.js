@@ -10,5 +10,7 @@
     webServer: location.origin,
     accountServer: location.origin,
     signingKey: 'localzone',
+    token: 'qmvz',
+    testerToken: 'qmvz',
   };
 }

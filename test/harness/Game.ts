@@ -6,6 +6,7 @@ import type { Player } from '@zone/Player';
 import { startZone } from '@zone/startZone';
 import { Boot } from '@/core/start/Boot';
 import { useHost } from '@/layer/host/currentHost';
+import type { Host } from '@/layer/host/Host';
 import { MemorySocket } from '@/layer/host/MemorySocket';
 import { memoryHost } from '@/layer/host/memoryHost';
 import { Random } from '@/layer/Random';
@@ -29,11 +30,15 @@ export async function startGame(account?: string): Promise<Game> {
   return game;
 }
 
-/** The login screen stands. */
-export async function openLogin(account = 'lin', params: object = {}): Promise<Game> {
+/** The login screen stands. Parts of the host replace those of a plain page. */
+export async function openLogin(
+  account = 'lin',
+  params: object = {},
+  parts: Partial<Host> = {},
+): Promise<Game> {
   dropRun();
   Clock.gInst().set(MORNING);
-  const game = new Game(account, params);
+  const game = new Game(account, params, parts);
   await game.reload();
   return game;
 }
@@ -49,7 +54,7 @@ export class Game extends User {
 
   readonly #host;
 
-  constructor(account: string, params: object) {
+  constructor(account: string, params: object, parts: Partial<Host>) {
     super();
     this.#host = memoryHost({
       params: {
@@ -66,11 +71,18 @@ export class Game extends User {
         return answer(this.zone, request);
       },
       openSocket: () => this.#connect(),
+      reload: () => this.#start(),
+      ...parts,
     });
   }
 
   /** Loads the page anew, up to the login screen; what it has stored and the zone stay. */
   async reload(): Promise<void> {
+    this.#start();
+    await this.wait(START_SECONDS);
+  }
+
+  #start(): void {
     const { now } = Clock.gInst();
     dropRun();
     Clock.gInst().set(now);
@@ -78,7 +90,6 @@ export class Game extends User {
     useHost(this.#host);
     provideBuiltAssets();
     Boot.gInst().start();
-    await this.wait(START_SECONDS);
   }
 
   /** From the login screen into the suggested zone. */

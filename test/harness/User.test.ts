@@ -71,6 +71,11 @@ test.each([
   await expect(user.tap(path)).rejects.toThrow(reason);
 });
 
+test('a row that its list cuts off is out of reach', async () => {
+  await user.scroll('PanelView.rows', 30);
+  await expect(user.tap('PanelView.rows[0]')).rejects.toThrow('(rows) cuts it off');
+});
+
 test('says what covers a button, and whether it is disabled', async () => {
   panel.okBt.enabled = false;
   await expect(user.tap('PanelView.okBt')).rejects.toThrow('is disabled');

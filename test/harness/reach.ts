@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { hitTest, pathFrom } from '@/layer/touch/hitTest';
+import { UIComponent } from '@/layer/tree/UIComponent';
 import { find, type Target } from './find';
 
 /** The middle of an object in units of the root, if a finger gets there: else an error says what is in its way. */
@@ -16,6 +17,10 @@ export function reach(target: Target): PointData {
   }
   const point = object.toRoot({ x: object.width / 2, y: object.height / 2 });
   if (!UIRoot.gInst().view._covers(point)) throw fail('it lies beside the screen');
+  const window = path.find(
+    (part) => part instanceof UIComponent && part._clips && !part._covers(part.fromRoot(point)),
+  );
+  if (window) throw fail(`${window} cuts it off: scroll there first`);
   const hit = hitTest(point);
   if (!hit) throw fail('nothing there takes touches');
   if (path.includes(hit) || pathFrom(hit).includes(object)) return point;

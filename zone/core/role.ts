@@ -46,6 +46,7 @@ export function buy(player: Player, chargeId: number): void {
   const bought = purchases(player);
   bought.set(chargeId, (bought.get(chargeId) ?? 0) + 1);
   player.role.totalRecharge += table('chongzhi_602')[chargeId]?.price ?? 0;
+  player.zone.deliver(player, chargeId);
   tellPurchases(player);
 }
 

@@ -13,7 +13,7 @@ import { MainManager } from './MainManager';
 import { ModuleDef } from './ModuleDef';
 import { Platform } from './Platform';
 import { platform } from './platformFront';
-import { askReviewState, type BundleVersions } from './reviewState';
+import { askBundleVersions, type BundleVersions } from './reviewState';
 
 const BUNDLES = [
   ModuleDef.GAME_fgui,
@@ -38,7 +38,7 @@ export class Boot extends Singleton {
     platform()?.initPlatform();
     if (LoginParams.gInst().isDebugModel || !Platform.gInst().isMiniGame) this.StartUp();
     else
-      askReviewState((versions) => {
+      void askBundleVersions().then((versions) => {
         this.#bundleVers = versions;
         this.StartUp();
       });

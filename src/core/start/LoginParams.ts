@@ -47,7 +47,7 @@ export class LoginParams extends Singleton {
   uid = '';
   /** The account at the time of the request for the server list. */
   uid_txt = '';
-  token = 'qmvz';
+  token = '';
   access_token = '';
   ip_info = '';
   cp_storage: string | undefined;

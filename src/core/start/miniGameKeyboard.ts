@@ -1,4 +1,5 @@
 import * as ComConst from '@/core/enums/ComConst';
+import { host } from '@/layer/host/currentHost';
 import { LoginParams } from './LoginParams';
 import { Platform } from './Platform';
 
@@ -12,5 +13,5 @@ export interface MiniGameKeyboard {
 export function miniGameKeyboard(): MiniGameKeyboard | undefined {
   const isHost =
     Platform.gInst().isMiniGame && LoginParams.gInst().platformName === ComConst.platformName.bytedance_kova;
-  return isHost ? (globalThis as { SDK_kq?: MiniGameKeyboard }).SDK_kq : undefined;
+  return isHost ? (host().globals.SDK_kq as MiniGameKeyboard | undefined) : undefined;
 }

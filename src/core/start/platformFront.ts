@@ -1,4 +1,19 @@
 import { findInstance } from '@/layer/classes';
+import type { clientEvent, ESubmitType } from '../enums/ComConst';
+
+/** A purchase that the game server has accepted. */
+export interface PaymentOrder {
+  /** The product, by its row in `chongzhi_602`. */
+  readonly pay_id: number;
+  readonly orderId: string;
+}
+
+/** Why the role is reported. A new one names itself: the game has no data of it yet. */
+export interface RoleReport {
+  readonly type: ESubmitType;
+  readonly roleId?: number;
+  readonly roleName?: string;
+}
 
 /** What the core and the login ask of the platform that the game runs on. */
 export interface PlatformFront {
@@ -12,9 +27,9 @@ export interface PlatformFront {
   initPlatform(): void;
   checkVersion(): void;
   logout(): void;
-  pay(order: { pay_id: number; orderId: string }): void;
-  submitRoleInfo(report: { type: number; roleId?: number; roleName?: string }): void;
-  clientEvent(event: string): void;
+  pay(order: PaymentOrder): void;
+  submitRoleInfo(report: RoleReport): void;
+  clientEvent(event: clientEvent): void;
   getFloadConfig(): void;
   openWeb(address: string): void;
   openConsole(on: boolean): void;

@@ -25,29 +25,47 @@ const VERSIONED: readonly string[] = [
   ComConst.platformName.bytedance_kova,
 ];
 
-/** Asks whether this build is under review, and which versions of the bundles it takes. */
-export function askReviewState(done: (versions: BundleVersions) => void, retries = RETRIES): void {
-  const address = `${settings().webServer}/ov/server/bringInfo?pfCode=${LoginParams.gInst().platform}`;
-  Http.Get_pro<ReviewReply>(
-    address,
-    (reply) => {
-      console.log('提审状态', reply);
-      done(takeReviewState(reply));
-    },
-    () => {
-      if (retries) Clock.gInst().after(RETRY_AFTER_MS, () => askReviewState(done, retries - 1));
-      else done(new Map());
-    },
-  );
+/** Asks whether this build is under review. Fails when even the last retry brings no answer. */
+export function fetchReviewState(retries = RETRIES): Promise<void> {
+  const query = Http.querify({ pfCode: LoginParams.gInst().platform });
+  return new Promise((resolve, reject) => {
+    Http.Get_pro<ReviewReply>(
+      `${settings().webServer}/ov/server/bringInfo?${query}`,
+      (reply) => {
+        console.log('提审状态', reply);
+        takeReviewState(reply);
+        resolve();
+      },
+      (failure) => {
+        const retry = () => fetchReviewState(retries - 1).then(resolve, reject);
+        if (retries) Clock.gInst().after(RETRY_AFTER_MS, retry);
+        else reject(failure);
+      },
+    );
+  });
 }
 
-function takeReviewState({ data = {} }: ReviewReply): BundleVersions {
+/** The versions of the bundles that the review state of a mini-game names; none without an answer. */
+export async function askBundleVersions(): Promise<BundleVersions> {
+  try {
+    await fetchReviewState();
+  } catch {
+    return new Map();
+  }
+  return bundleVersions();
+}
+
+function takeReviewState({ data = {} }: ReviewReply): void {
   const params = LoginParams.gInst();
   params.check = data.check ?? params.check;
   params.audit_state = data.bring ?? params.audit_state;
   params.codeVersion = String(data.codeVersion ?? '');
   params.versionNum = String(data.versionNum ?? '');
   params.keFu = data.keFu ?? params.keFu;
+}
+
+function bundleVersions(): BundleVersions {
+  const params = LoginParams.gInst();
   if (!VERSIONED.includes(params.platformName)) return new Map();
   platform()?.checkVersion();
   if (params.envVersion !== 'release') return versionsIn(params.codeVersion);

@@ -35,6 +35,8 @@ export interface HttpReply {
 export interface Host {
   /** Launch parameters. */
   readonly params: Readonly<Record<string, unknown>>;
+  /** What the page, the app or the platform around the game puts beside it, by name; the game adds its own. */
+  readonly globals: Record<string, unknown>;
   readonly kind: HostKind;
   readonly store: KeyValueStore;
   /** Raises the `HostEvent`s. */
@@ -43,9 +45,12 @@ export interface Host {
   /** Fails when no reply comes, whatever its status. */
   request(request: HttpRequest): Promise<HttpReply>;
   openSocket(address: string): Socket;
+  /** Starts the client anew: a run of its own, to which nothing of the present one is left. */
   reload(): void;
   /** Opens web pages only, and keeps them from reaching back. */
   openPage(address: string): void;
+  /** Leaves the game for a web page. */
+  leaveFor(address: string): void;
   /** Whether the text was copied. */
   copyText(text: string): boolean;
 }

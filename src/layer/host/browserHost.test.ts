@@ -27,12 +27,16 @@ test('a page that refuses storage is an empty one', () => {
 });
 
 test('only web pages are opened, and they cannot reach back', () => {
-  const open = vi.fn();
+  const [open, assign] = [vi.fn(), vi.fn()];
   vi.stubGlobal('window', { open, localStorage: {} });
-  const { openPage } = browserHost();
-  for (const address of ['javascript:alert(1)', 'data:text/html,x', 'https://help.test/a?b=1'])
+  vi.stubGlobal('location', { href: 'https://game.test/', assign });
+  const { openPage, leaveFor } = browserHost();
+  for (const address of ['javascript:alert(1)', 'data:text/html,x', 'https://help.test/a?b=1']) {
     openPage(address);
+    leaveFor(address);
+  }
   expect(open.mock.calls).toEqual([['https://help.test/a?b=1', '_blank', 'noopener']]);
+  expect(assign.mock.calls).toEqual([['https://help.test/a?b=1']]);
 });
 
 test('going to the background is told to the run that lives, not to a former one', () => {

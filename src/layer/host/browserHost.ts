@@ -4,6 +4,7 @@ import { type Host, HostEvent, type HostKind, type KeyValueStore } from './Host'
 import { MemoryStore } from './MemoryStore';
 import { requestByFetch } from './requestByFetch';
 import type { Socket } from './Socket';
+import { webAddress } from './webAddress';
 
 declare global {
   /** Set by whoever embeds the game, before it starts. */
@@ -18,6 +19,7 @@ export function browserHost(): Host {
   });
   return {
     params: globalThis.params ?? {},
+    globals: globalThis as unknown as Record<string, unknown>,
     kind: kindOf(navigator.userAgent),
     store: browserStore(),
     events,
@@ -28,6 +30,7 @@ export function browserHost(): Host {
     openSocket,
     reload: () => location.reload(),
     openPage,
+    leaveFor,
     copyText,
   };
 }
@@ -64,8 +67,13 @@ function openSocket(address: string): Socket {
 }
 
 function openPage(address: string): void {
-  const { protocol, href } = new URL(address, location.href);
-  if (protocol === 'https:' || protocol === 'http:') window.open(href, '_blank', 'noopener');
+  const page = webAddress(address);
+  if (page) window.open(page, '_blank', 'noopener');
+}
+
+function leaveFor(address: string): void {
+  const page = webAddress(address);
+  if (page) location.assign(page);
 }
 
 function copyText(text: string): boolean {

@@ -7,6 +7,7 @@ import { MemoryStore } from './MemoryStore';
 export function memoryHost(parts: Partial<Host> = {}): Host {
   return {
     params: {},
+    globals: {},
     kind: { native: false, mobile: false, miniGame: false, preview: false, system: 'other' },
     store: new MemoryStore(),
     events: new Emitter(),
@@ -15,6 +16,7 @@ export function memoryHost(parts: Partial<Host> = {}): Host {
     openSocket: () => MemorySocket.refused(),
     reload() {},
     openPage() {},
+    leaveFor() {},
     copyText: () => false,
     ...parts,
   };

@@ -1,6 +1,6 @@
 import { guarded } from '../guarded';
 import { Roster } from '../Roster';
-import { Singleton } from '../run';
+import { type RunMember, Singleton } from '../run';
 
 /** What a frame does, in this order; drawing follows once all due frames have run. */
 export enum Phase {
@@ -30,7 +30,7 @@ export interface Ticker {
 }
 
 /** The one clock of the run: frames, plain timers and every reading of the time. */
-export class Clock extends Singleton {
+export class Clock extends Singleton implements RunMember {
   /** Frames run so far. */
   frame = 0;
   /** Told when a timer is planned that is due before all others. */
@@ -40,6 +40,12 @@ export class Clock extends Singleton {
   #firstFrameAt = this.#time;
   #timers: Timer[] = [];
   #tickers = [0, 1, 2, 3, 4].map(() => new Roster<Ticker>());
+
+  /** What this run has planned never happens in the next one. */
+  endRun(): void {
+    for (const timer of this.#timers.splice(0)) timer.active = false;
+    for (const tickers of this.#tickers) tickers.clear();
+  }
 
   /** Wall clock in whole milliseconds. */
   get now(): number {

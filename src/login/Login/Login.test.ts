@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LoginCtrl } from './LoginCtrl';
+import { insist } from './notices/askToRetry';
 import { LoginView } from './screen/LoginView';
 
 /** As on every platform but the one for developers. */
@@ -47,7 +48,7 @@ test('a zone under maintenance lets nobody in but testers', async () => {
   await game.tap('LoginView.btnEnter');
   expect(game.read('ViewMaintainServer')).toContain('服务器正在维护中，详情请关注公告');
   await game.tap('ViewMaintainServer.lb');
-  expect(game.sees('LoginView')).toBe(false);
+  expect(game.sees('ViewMaintainServer')).toBe(false);
 
   lobby(game.zone).testers.add('lin');
   await game.reload();
@@ -75,6 +76,17 @@ test('without a server list the player can ask again', async () => {
   await game.enter();
   expect(role()).toBeDefined();
   expect(game.errors.splice(0).join()).toContain('Get request error');
+});
+
+test('a step of the login that fails is repeated at the player’s tap', async () => {
+  const game = await openLogin();
+  const step = vi.fn(async () => {}).mockRejectedValueOnce(new Error('no answer'));
+  const done = insist(step, '账号登录失败');
+  await game.settle();
+  expect(game.read('ViewMaintainServer')).toContain('账号登录失败 重试');
+  await game.tap('ViewMaintainServer.okBt');
+  await done;
+  expect(step).toHaveBeenCalledTimes(2);
 });
 
 test('after refused names others are tried, then the player is asked', async () => {

@@ -2,8 +2,6 @@ import { loadFeatures } from '@/core/start/featureDownload';
 import { ModuleDef } from '@/core/start/ModuleDef';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Utils } from '@/core/utils/Utils2';
-import { UIPackages } from '@/layer/layout/UIPackages';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 
 /** The login screen's own pictures come first. */
 const DELAY_SECONDS = 1;
@@ -17,6 +15,5 @@ export function fetchAhead(): void {
       resManager.preLoadAsset(ModuleDef.GAME_fgui, path, 'spriteFrame', null, () => {});
     // A failure is told when the player enters.
     loadFeatures().catch(() => {});
-    for (const name of [CommonManager.COMMON, CommonManager.Fight]) UIPackages.gInst().load(name, () => {});
   });
 }
