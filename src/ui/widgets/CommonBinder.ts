@@ -16,6 +16,7 @@ import { NumComp3 } from './costs/NumComp3';
 import { ComSelect } from './dialogs/ComSelect';
 import { ShopBuyDlg } from './dialogs/ShopBuyDlg';
 import { ViewComAlert } from './dialogs/ViewComAlert';
+import { KovaFloatView } from './floatball/KovaFloatView';
 import { FrameCom } from './frames/FrameCom';
 import { FrameCom2 } from './frames/FrameCom2';
 import { FrameCom3 } from './frames/FrameCom3';
@@ -27,10 +28,12 @@ import { TitleComp } from './heads/TitleComp';
 import { ReconnectView } from './help/ReconnectView';
 import { RuleView } from './help/RuleView';
 import { ViewSkillTips } from './help/ViewSkillTips';
+import { BagGrid } from './items/BagGrid';
 import { GridCom } from './items/GridCom';
 import { GridComStatue } from './items/GridComStatue';
 import { GridFabao } from './items/GridFabao';
 import { ItemPao } from './items/ItemPao';
+import { ZhanLingTab } from './pass/ZhanLingTab';
 import { SpineCom } from './spine/SpineCom';
 import { SpineEffComp } from './spine/SpineEffComp';
 import { UIRoleSpine } from './spine/UIRoleSpine';
@@ -46,8 +49,13 @@ import { ChangePowerView } from './tips/ChangePowerView';
 import { FloatTipsView } from './tips/FloatTipsView';
 import { MainItemTips } from './tips/MainItemTips';
 import { MainStrTips } from './tips/MainStrTips';
+import { UITopItem } from './topbar/UITopItem';
+import { VipBtn } from './topbar/VipBtn';
+import { QuickUseItem } from './ways/QuickUseItem';
+import { WayBtn } from './ways/WayBtn';
 
 export const CommonBinder = binder('CommonBinder', [
+  BagGrid,
   BroadcastTextSkin,
   BrocastTxt,
   ChangePowerView,
@@ -69,6 +77,7 @@ export const CommonBinder = binder('CommonBinder', [
   IconBtn,
   IconBtn1,
   ItemPao,
+  KovaFloatView,
   MainItemTips,
   MainStrTips,
   NumComp,
@@ -84,14 +93,19 @@ export const CommonBinder = binder('CommonBinder', [
   StarComp,
   TitleComp,
   UIRoleSpine,
+  UITopItem,
   ViewComAlert,
   ViewLoadUI,
   ViewSkillTips,
   ViewTemp,
+  VipBtn,
+  ZhanLingTab,
   CampTab,
   RechargeBtn,
   SuperRichText,
   SysTab,
+  QuickUseItem,
+  WayBtn,
   TabBtn3,
   kongBtn,
   superLable,

@@ -22,12 +22,12 @@ export class FrameCom extends component<typeof Common.FrameCom>('Common', 'Frame
   /** "none" keeps the background. */
   setData(systems: readonly number[] = [], background = BACKGROUND): void {
     if (background !== none) CommonManager.setBg(this.bg, background || BACKGROUND);
-    showTabs(this.tabList, systems);
+    showTabs(this, systems);
   }
 
   /** With the scenery of a battle. */
   setBattleBgData(systems: readonly number[] = [], background = BACKGROUND): void {
     if (background !== none) CommonManager.setBattleBg(this.bg, background || BACKGROUND);
-    showTabs(this.tabList, systems);
+    showTabs(this, systems);
   }
 }

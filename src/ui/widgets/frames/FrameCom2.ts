@@ -16,6 +16,6 @@ export class FrameCom2 extends component<typeof Common.FrameCom2>('Common', 'Fra
   }
 
   setData(systems: readonly number[] = []): void {
-    showTabs(this.tabList, systems);
+    showTabs(this, systems);
   }
 }

@@ -6,6 +6,6 @@ import { showTabs } from './showTabs';
 /** Title, tabs and close button on whatever lies behind. */
 export class FrameCom3 extends component<typeof Common.FrameCom3>('Common', 'FrameCom3', UILabel) {
   setData(systems: readonly number[]): void {
-    showTabs(this.tabList, systems);
+    showTabs(this, systems);
   }
 }

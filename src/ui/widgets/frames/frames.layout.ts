@@ -12,12 +12,11 @@ const plaque = {
 
 const btnCloseBase = use('Common/CloseBtn', { right: 8, top: 24 });
 
-const tabList = list<SysTab>('Common/SysTab', {
-  at: [40, 128],
-  size: [640, 80],
-  rows: 'across',
-  selection: 'one',
-});
+/** The tabs lie in a channel of jade, which a frame without tabs does not have. */
+const tabs = {
+  channel: image('track', { at: [32, 124], size: [656, 80], hidden: true }),
+  tabList: list<SysTab>('Common/SysTab', { at: [40, 124], size: [640, 80], rows: 'across' }),
+};
 
 export const CloseBtn = layout({
   kind: 'button',
@@ -36,7 +35,7 @@ export const FrameCom = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     paper: image('pop', { left: 8, right: 8, top: 80, bottom: 8, show: { showCtrl: 'paper' } }),
     ...plaque,
-    tabList,
+    ...tabs,
     btnCloseBase,
   },
 });
@@ -50,14 +49,13 @@ export const FrameCom2 = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     paper: image('pop', { left: 8, right: 8, top: 80, bottom: 104, show: { showCtrl: 'paper' } }),
     ...plaque,
-    dock: image('track', { left: 8, right: 8, bottom: 8, size: [704, 88] }),
+    channel: image('track', { left: 8, right: 8, bottom: 8, size: [704, 88], hidden: true }),
     tabList: list<SysTab>('Common/SysTab', {
       left: 16,
       right: 16,
       bottom: 12,
       size: [688, 80],
       rows: 'across',
-      selection: 'one',
     }),
     btnCloseBase,
   },
@@ -67,7 +65,17 @@ export const FrameCom2 = layout({
 export const FrameCom3 = layout({
   kind: 'label',
   size: [720, 1280],
-  children: { ...plaque, tabList, btnCloseBase },
+  children: { ...plaque, ...tabs, btnCloseBase },
+});
+
+/** Stands where a list has nothing to show. */
+export const EmptyTip = layout({
+  kind: 'label',
+  size: [400, 176],
+  children: {
+    mark: image('empty', { centerX: 0, top: 0 }),
+    title: text({ ...look.body, left: 0, right: 0, bottom: 0, align: 'center' }),
+  },
 });
 
 /** Places for a film, with and without a picture behind it. */

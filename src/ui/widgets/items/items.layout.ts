@@ -1,4 +1,5 @@
 import { group, image, layout, list, loader, text, use } from '@/layer/layout';
+import type { UIBar } from '@/layer/widgets/UIBar';
 import { INK, look, VEIL } from '@/ui/look';
 import type { StarComp } from '../heads/StarComp';
 import type { SpineEffComp } from '../spine/SpineEffComp';
@@ -62,6 +63,15 @@ export const GridCom = layout({
     starList: { ...starList, when: { foot: { counted: { at: [0, 62] } } } },
     numLb: text({ ...look.onPicture, right: 12, bottom: 8, left: 12, size: [88, 28], align: 'right' }),
     redImg,
+  },
+});
+
+/** Cards of a pet, and how many it takes. */
+export const BagGrid = layout({
+  size: [112, 148],
+  children: {
+    grid: use<ItemGrid>('Common/GridCom', { at: [0, 0] }),
+    bar: use<UIBar>('Common/BarCom0', { at: [0, 116], size: [112, 28] }),
   },
 });
 

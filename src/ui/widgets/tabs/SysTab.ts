@@ -10,7 +10,7 @@ export class SysTab extends component<typeof Common.SysTab, NoticeButton>('Commo
 
   setData(sysId: number): void {
     this.sysId = sysId;
-    const row = Config.xbq_117?.[sysId];
+    const row = Config.xbq_117[sysId];
     if (row) this.title = row.name;
     else console.log('未定义的SysTab:', sysId);
   }

@@ -1,10 +1,12 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { UIList } from '@/layer/list/UIList';
 import { PageController } from '@/layer/pages/PageController';
+import type { UIImage } from '@/layer/pictures/UIImage';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { ReddotKey } from '@/ui/framework/reddot/ReddotVo';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -18,35 +20,34 @@ export interface TabEntry {
   readonly sysId: number;
   /** The frame's background while this tab is shown. */
   readonly BgName: string;
-  readonly redkey: string | number | null;
+  readonly redkey: ReddotKey | null;
   /** For the page, which opens with the whole entry. */
   readonly agrs?: unknown;
   /** Shown first; the last one that says so counts. */
   selectPage?: unknown;
 }
 
+interface TabbedFrame extends UIComponent {
+  readonly tabList: UIList<NoticeButton>;
+  readonly channel: UIImage;
+  setData(systems: readonly number[]): void;
+}
+
 /** The base of screens whose tabs are systems and whose pages are the screens of these systems. */
 export class TableComponent extends UIComponent {
   tabCtrl?: PageController;
-  tabList?: UIList<NoticeButton>;
-  baseBg?: UIComponent & { tabList?: UIList<NoticeButton> };
+  tabList!: UIList<NoticeButton>;
+  baseBg?: TabbedFrame;
   Bg: UILoader | null = null;
   dataList: TabEntry[] = [];
   readonly _tabController = new TabController();
 
   open(entries: readonly TabEntry[]): void {
     this.dataList = entries.filter(({ sysId }) => FuncOpenCtrl.gInst().isOpen(sysId));
-    this.tabList = this.baseBg?.tabList ?? this.tabList;
-    this.Bg = this.baseBg instanceof FrameCom ? this.baseBg.bg : null;
+    if (this.baseBg) this.#useFrame(this.baseBg);
     this.tabCtrl ??= new PageController('tabCtrl');
-    const { tabList, tabCtrl } = this;
-    if (!tabList) return;
-    tabCtrl.clearPages();
-    for (const { sysId } of this.dataList) tabCtrl.addPage(`ctr_${sysId}`);
-    tabList.selection.follow(tabCtrl);
-    tabList.renderer = (index, button) => this.tabRender(index, button);
-    tabList.numItems = this.dataList.length;
-    this.#setUpPages(tabCtrl, tabList);
+    this.#showTabs(this.tabCtrl);
+    this.#setUpPages(this.tabCtrl);
     this.registerEvent(true);
     const first = Math.max(
       0,
@@ -56,9 +57,22 @@ export class TableComponent extends UIComponent {
     this.initBg(first);
   }
 
-  #setUpPages(tabCtrl: PageController, tabList: UIList<NoticeButton>): void {
+  #useFrame(frame: TabbedFrame): void {
+    frame.channel.visible = true;
+    this.tabList = frame.tabList;
+    this.Bg = frame instanceof FrameCom ? frame.bg : null;
+  }
+
+  #showTabs(tabCtrl: PageController): void {
+    for (const { sysId } of this.dataList) tabCtrl.addPage(`ctr_${sysId}`);
+    this.tabList.selection.follow(tabCtrl);
+    this.tabList.renderer = (index, button) => this.tabRender(index, button);
+    this.tabList.numItems = this.dataList.length;
+  }
+
+  #setUpPages(tabCtrl: PageController): void {
     const pages = this.dataList.map(({ sysId }) => ViewMgr.gInst().getUIVoById(sysId)?.cls ?? null);
-    this._tabController.initView(this, tabCtrl, tabList.children);
+    this._tabController.initView(this, tabCtrl, this.tabList.children);
     this._tabController.setPanelClassMap(pages);
     this._tabController.tabChange = this.onTabChange;
     this._tabController.tabChangeCaller = this;
@@ -72,14 +86,13 @@ export class TableComponent extends UIComponent {
 
   registerEvent(on: boolean): void {
     this._tabController.registerEvent(on);
-    this.dataList.forEach(({ redkey }, index) => {
-      const button = this.tabList?.rowAt(index);
-      if (redkey !== null && button) ReddotMgr.gInst().registerEvent(on, redkey, button.redImg);
-    });
+    for (const [index, { redkey }] of this.dataList.entries()) {
+      if (redkey !== null) ReddotMgr.registerEvent(on, redkey, this.tabList.rowAt(index)?.redImg);
+    }
   }
 
   tabRender(index: number, button: NoticeButton): void {
-    const sysId = this.dataList[index]?.sysId ?? 0;
+    const { sysId } = this.dataList[index];
     if (button instanceof SysTab || button instanceof RechargeBtn) button.setData(sysId);
     button.visible = FuncOpenCtrl.gInst().isOpen(sysId);
   }
@@ -88,7 +101,7 @@ export class TableComponent extends UIComponent {
   onTabChange(index: number, tab: TabBtnVo): boolean {
     const entry = this.dataList[index];
     tab.data = entry;
-    if (!entry || !FuncOpenCtrl.gInst().isOpen(entry.sysId, true)) return false;
+    if (!FuncOpenCtrl.gInst().isOpen(entry.sysId, true)) return false;
     this.initBg(index);
     return true;
   }

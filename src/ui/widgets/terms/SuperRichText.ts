@@ -19,7 +19,7 @@ const FRAME_HEIGHT = 56;
 /** The one pop-up that explains terms. */
 export class SuperRichText extends component<typeof Common.SuperRichText>('Common', 'SuperRichText') {
   updateView({ id, pos }: TermTap): void {
-    this.contentLb.text = Config.skillclj_625?.[id]?.wb ?? `没有这个id=>${id}`;
+    this.contentLb.text = Config.skillclj_625[id]?.wb ?? `没有这个id=>${id}`;
     this.setSize(this.width, this.contentLb.height + FRAME_HEIGHT);
     this.node.worldPosition = { x: DESIGN.width / 2, y: pos.y + ABOVE_TEXT };
     stopTweens(this);

@@ -1,0 +1,3 @@
+export * from './tooltips/gift.layout';
+export * from './tooltips/sections.layout';
+export * from './tooltips/tooltips.layout';

@@ -1,0 +1,1 @@
+export * from './pass/pass.layout';

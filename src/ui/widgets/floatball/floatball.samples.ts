@@ -1,0 +1,13 @@
+import type { Samples } from '@test/samples';
+import { type FloatData, LoginParams } from '@/core/start/LoginParams';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+export default {
+  KovaFloatView: {
+    id: UIConstEnum.kova_float_ball,
+    get data() {
+      LoginParams.gInst().floatData = { float_pop_img: 'places-library' } as FloatData;
+      return undefined;
+    },
+  },
+} satisfies Samples;

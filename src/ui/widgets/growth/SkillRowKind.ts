@@ -1,0 +1,9 @@
+/** What a list of skill levels belongs to. */
+export enum SkillRowKind {
+  Artefact,
+  Constellation,
+  Talent,
+  Awakening,
+  Ability,
+  Skin,
+}

@@ -1,0 +1,84 @@
+import type { TableRows } from '@/tables/Tables';
+
+declare module '@/tables/Tables' {
+  interface Tables {
+    fx_618: fx_618;
+    fxsx_618: fxsx_618;
+    fjjx_618: fjjx_618;
+    fbxj_250: fbxj_250;
+    zjpfjn_267: zjpfjn_267;
+  }
+
+  interface fabao_250 {
+    readonly skill_icon: string;
+    /** Its skill at each star. */
+    readonly fb_skill: readonly (readonly [skill: number, star: number])[];
+  }
+
+  interface zjpf_267 {
+    /** The picture of its skill. */
+    readonly icon: string;
+  }
+
+  /** Law forms. */
+  interface fx_618 {
+    readonly id: number;
+    readonly name: string;
+    readonly tb: string;
+    readonly tianfu: readonly (readonly [star: number])[];
+  }
+
+  /** What the stars of law forms give. */
+  interface fxsx_618 {
+    readonly id: number;
+    readonly fxid: number;
+    readonly star: number;
+    readonly tips: string;
+    readonly sftx: number;
+  }
+
+  /** The awakening of law forms, step by step. */
+  interface fjjx_618 {
+    readonly id: number;
+    readonly fxid: number;
+    readonly lv: number;
+    readonly tips: string;
+  }
+
+  /** What the stars of artefacts give. */
+  interface fbxj_250 {
+    readonly id: number;
+    readonly fabao: number;
+    readonly star: number;
+    readonly tips: string;
+    readonly label: number;
+  }
+
+  /** The skills of the player's skins, star by star. */
+  interface zjpfjn_267 {
+    readonly id: number;
+    readonly pf: number;
+    readonly star: number;
+    readonly name: string;
+    readonly ms: string;
+  }
+}
+
+export default {
+  zjpf_267: [{ ID: 1, icon: '1' }],
+  zjpfjn_267: [1, 2, 3, 4].map((star) => ({
+    id: star,
+    pf: 1,
+    star,
+    name: '御剑乘风',
+    ms: `主角出战时，全体上阵异兽攻击提高[color=#0b6000]${star * 5}%[/color]，首回合获得[url=1]【护盾】[/url]。`,
+  })),
+  fbxj_250: [0, 1, 2, 3].map((star) => ({
+    id: star + 1,
+    fabao: 1,
+    star,
+    tips: `法宝攻击提高 ${(star + 1) * 3}%`,
+    label: star === 3 ? 1 : 0,
+  })),
+  xtcs_206: [{ id: 211004, num: 1000 }],
+} satisfies TableRows;

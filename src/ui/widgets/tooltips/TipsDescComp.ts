@@ -1,0 +1,20 @@
+import { ItemVo } from '@/core/items/ItemVo';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { AnyItem } from '../common/itemLists';
+import type * as Tips from '../Tips.pkg';
+import { tellTermTap } from '../terms/tellTermTap';
+
+/** What an item is. */
+export class TipsDescComp extends component<typeof Tips.TipsDescComp>('Tips', 'TipsDescComp') {
+  override onConstruct(): void {
+    this.labDesc.on(UIEvent.LINK, (target: string) => tellTermTap(this.labDesc, target), this);
+  }
+
+  setData(vo: AnyItem): void {
+    this.visible = vo instanceof ItemVo;
+    if (!(vo instanceof ItemVo)) return;
+    this.labDesc.text = vo.cfg?.miaoshu;
+    this.height = this.labDesc.y + this.labDesc.height;
+  }
+}

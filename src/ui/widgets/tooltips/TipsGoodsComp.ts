@@ -1,0 +1,21 @@
+import { EItemType, EPackType } from '@/core/enums/BagConst';
+import { ItemVo } from '@/core/items/ItemVo';
+import { component } from '@/layer/layout/component';
+import { type AnyItem, makeItemListArr } from '../common/itemLists';
+import type * as Tips from '../Tips.pkg';
+
+const MARGIN = 8;
+
+/** What a pack holds. */
+export class TipsGoodsComp extends component<typeof Tips.TipsGoodsComp>('Tips', 'TipsGoodsComp') {
+  setData(vo: AnyItem): void {
+    const row = vo instanceof ItemVo ? vo.cfg : undefined;
+    this.visible = row?.leixing === EItemType.Pack && row.leixing2 !== EPackType.NSelectOne;
+    if (!this.visible) return;
+    const goods = makeItemListArr(row?.reward ?? []);
+    this.list.renderer = (index, cell) => cell.setData(goods[index]);
+    this.list.numItems = goods.length;
+    this.list.fit();
+    this.height = this.list.height + MARGIN;
+  }
+}

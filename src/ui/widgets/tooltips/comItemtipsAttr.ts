@@ -1,0 +1,9 @@
+import { component } from '@/layer/layout/component';
+import type * as Tips from '../Tips.pkg';
+
+/** One attribute. */
+export class comItemtipsAttr extends component<typeof Tips.comItemtipsAttr>('Tips', 'comItemtipsAttr') {
+  setData(text: string): void {
+    this.txt_attr.text = text;
+  }
+}
