@@ -19,7 +19,7 @@ export interface Keeper {
   change(player: Player, amounts: Amounts): void;
 }
 
-const ITEM = 1;
+export const ITEM = 1;
 const EQUIPMENT = 2;
 const FIRST_ITEM = 100;
 
@@ -34,6 +34,16 @@ export function sumUp(goods: readonly Goods[], sign: 1 | -1): Map<GoodsKind, Map
     sums.set(kind, amounts.set(key, (amounts.get(key) ?? 0) + sign * count));
   }
   return sums;
+}
+
+/** The same goods, with one entry for what comes several times. */
+export function gather(goods: readonly Goods[]): Goods[] {
+  return [...sumUp(goods, 1)].flatMap(([kind, amounts]) =>
+    [...amounts].map(([id, count]): Goods => {
+      if (kind === GoodsKind.Currency) return [id, 0, count];
+      return [kind === GoodsKind.Item ? ITEM : EQUIPMENT, id, count];
+    }),
+  );
 }
 
 function kindOf(type: number, id: number): GoodsKind {

@@ -8,6 +8,9 @@ import type { superLable as TermLabel } from '../terms/superLable';
 import type { FabaoSkillDetailItem as SkillLevel } from './FabaoSkillDetailItem';
 import type { FabaoStarAttrItem as StarBonus } from './FabaoStarAttrItem';
 
+/** What the player has not reached yet. */
+const FAINT = { alpha: 0.6 };
+
 const attributes = ['life', 'attack', 'armour', 'ward'] as const;
 
 /** An attribute before and after. */
@@ -89,6 +92,7 @@ export const FabaoSkillDetailItem = layout({
       ...look.section,
       at: [16, 12],
       show: { c3: ['artefact', 'constellation', 'talent', 'ability', 'skin'] },
+      when: { c2: { ahead: FAINT } },
     }),
     list: list<StarComp>('Common/StarComp', {
       at: [88, 16],
@@ -105,6 +109,7 @@ export const FabaoSkillDetailItem = layout({
       top: 48,
       bottom: 8,
       size: [528, 72],
+      when: { c2: { ahead: FAINT } },
     }),
     grayImg: image('cell-empty', { fill: 0, alpha: 0.5, hidden: true }),
   },
@@ -143,6 +148,6 @@ export const FabaoStarAttrItem = layout({
   controllers: { c1: ['reached', 'ahead'] },
   children: {
     bg: image('well', { left: 0, right: 0, top: 0, size: [544, 63] }),
-    contentLb: text({ ...look.small, left: 16, right: 16, top: 4 }),
+    contentLb: text({ ...look.small, left: 16, right: 16, top: 4, when: { c1: { ahead: FAINT } } }),
   },
 });

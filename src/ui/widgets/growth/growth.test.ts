@@ -86,7 +86,8 @@ async function explain(opening: SkillOpening): Promise<void> {
   await user.settle();
 }
 
-const LAW_FORM = '法相助战后，可为异兽提供天赋效果 lv.1 天赋0 lv.2 天赋1 lv.3 天赋2';
+const LAW_FORM = '法相助战后，可为异兽提供天赋效果';
+const TALENT_ROWS = 'lv.1 天赋0 lv.2 天赋1 lv.3 天赋2';
 
 test.each<[string, SkillOpening, string]>([
   [
@@ -104,8 +105,12 @@ test.each<[string, SkillOpening, string]>([
     { type: SkillOwner.Constellation, id: 3, xuhao: 1 },
     'lv.1 角木 已满级 lv.1 效果1',
   ],
-  ['a law form without an awakening', { type: SkillOwner.LawForm, id: 6 }, `lv.1 法相6 ${LAW_FORM}`],
-  ['a law form', { type: SkillOwner.LawForm, id: 5 }, `lv.2 法相5 天赋 觉醒 ${LAW_FORM}`],
+  [
+    'a law form without an awakening',
+    { type: SkillOwner.LawForm, id: 6 },
+    `lv.1 法相6 ${LAW_FORM} ${TALENT_ROWS}`,
+  ],
+  ['a law form', { type: SkillOwner.LawForm, id: 5 }, `lv.2 法相5 ${LAW_FORM} 天赋 觉醒 ${TALENT_ROWS}`],
   [
     'a skin that the player lacks',
     { type: SkillOwner.Skin, id: 7 },

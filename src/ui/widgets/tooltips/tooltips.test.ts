@@ -7,26 +7,32 @@ import { GameWorld } from '@/core/GameWorld';
 import { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import { ServerTime } from '@/core/time/ServerTime';
+import { registered } from '@/layer/classes';
+import { Singleton } from '@/layer/run';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import * as costs from '../common/costs';
-import { getItemCount } from '../common/costs';
 import { showTips } from '../common/tooltips';
 import { TipsBinder } from '../TipsBinder';
-import * as bag from './bag';
+import { ItemTips } from './ItemTips';
 
-const FRAGMENT = 1;
-const RANDOM_PACK = 2;
-const CHOICE = 3;
-const HEAD = 4;
-const LATER = 5;
-const WAY = 9999;
+const [FRAGMENT, RANDOM_PACK, CHOICE, HEAD, LATER] = [101, 102, 103, 104, 105];
+const ANYWHERE = 9999;
+const ACTIVITY = 990_001;
+
+@registered
+class BagCtrl extends Singleton {
+  readonly counts: Record<number, number> = {};
+  readonly CG203 = vi.fn();
+  readonly CG205 = vi.fn();
+  readonly CG213 = vi.fn();
+
+  getItemCount(id: number): number {
+    return this.counts[id] ?? 0;
+  }
+}
 
 const user = new User();
-const requests = { CG203: vi.fn(), CG205: vi.fn(), CG213: vi.fn() };
 
 beforeEach(async () => {
-  vi.clearAllMocks();
-  vi.spyOn(bag, 'bag').mockReturnValue(requests);
   const inNumbers = { fangshi: 1, piliang: 1, quality: 3 };
   await startPopUps({
     daoju_201: [
@@ -36,7 +42,7 @@ beforeEach(async () => {
         leixing: EItemType.Fragment,
         leixing2: 1,
         miaoshu: '集齐三片',
-        get: [WAY],
+        get: [ANYWHERE, ACTIVITY],
         ...inNumbers,
       },
       {
@@ -69,6 +75,7 @@ beforeEach(async () => {
       { id: LATER, name: '仙剑', day: 4 },
     ],
     hecheng_212: [{ id: FRAGMENT, hero: 7, num: 3 }],
+    xitong_204: [{ ID: ACTIVITY, or: 2 }],
     equip_208: [{ id: 8, name: '青锋', color: 4, zl: 80, tz: 1, attr: [[102, 30]] }],
     zbpztz_208: [{ id: 1, citiao: 2, sxyl: '随机属性' }],
   });
@@ -81,44 +88,45 @@ async function explain(item: ItemVo | EquipVo, source = EItemSource.bag): Promis
   await user.wait(1);
 }
 
-test('fragments in the bag become as many pets as they make', async () => {
-  await explain(ItemVo.create(FRAGMENT, 7));
-  expect(user.read('ItemTips.list')).toBe('物品描述 集齐三片 2 最大 获取途径 合成');
-  await user.tap('ItemTips.list.numComp.numComp.btnSub');
+test.each([
+  [7, 2, 1],
+  [2, 1, 1],
+])('of %i fragments in the bag the player can make up to %i pets', async (held, most, made) => {
+  await explain(ItemVo.create(FRAGMENT, held));
+  expect(user.read('ItemTips.list')).toBe(`物品描述 集齐三片 ${most} 最大 获取途径 合成`);
+  if (most > 1) await user.tap('ItemTips.list.numComp.numComp.btnSub');
   await user.tap('ItemTips.list.useComp.btnUse');
-  expect(requests.CG213).toHaveBeenCalledWith(FRAGMENT, 1);
+  expect(BagCtrl.gInst().CG213).toHaveBeenCalledWith(FRAGMENT, made);
   expect(user.sees('ItemTips')).toBe(false);
 });
 
 test('what does not lie in the bag is only explained', async () => {
   await explain(ItemVo.create(RANDOM_PACK, 2), EItemSource.none);
-  const { numComp, useComp, goodsComp } = user.get(
-    await import('./ItemTips').then((module) => module.ItemTips),
-  ).list;
+  const { numComp, useComp, goodsComp } = user.get(ItemTips).list;
   expect([numComp.visible, useComp.visible, goodsComp.list.numItems]).toEqual([false, false, 6]);
 });
 
-test('a way that leads nowhere in particular says so', async () => {
+test.each([
+  ['anywhere', 0, '请多积极参与游戏活动', true],
+  ['to an activity that does not run', 1, '活动未开启', false],
+])('a way %s says so', async (_, way, tip, staysOpen) => {
   await explain(ItemVo.create(FRAGMENT, 1));
-  await user.tap('ItemTips.list.wayComp.list[0]');
-  expect(user.read('FloatTipsView')).toBe('请多积极参与游戏活动');
+  await user.tap(`ItemTips.list.wayComp.list[${way}]`);
+  expect([user.read('FloatTipsView'), user.sees('ItemTips')]).toEqual([tip, staysOpen]);
 });
 
 test('a portrait counts as active once its item is gone, not when it is asked for', async () => {
-  let held = 1;
-  vi.spyOn(costs, 'getItemCount').mockImplementation(() => held);
-  expect(getItemCount(HEAD)).toBe(1);
   const tips = vi.spyOn(ViewMgr.gInst(), 'showTips').mockReturnValue();
-  for (const left of [1, 0]) {
+  const { counts, CG203 } = BagCtrl.gInst();
+  for (const answer of ['refused', 'taken']) {
+    counts[HEAD] = 1;
     await explain(ItemVo.create(HEAD, 1));
     await user.tap('ItemTips.list.useComp.btnUse');
-    held = left;
+    expect(tips).not.toHaveBeenCalled();
+    if (answer === 'taken') counts[HEAD] = 0;
     GameWorld.control.notify(MsgType.msg_bag_item_update);
   }
-  expect(requests.CG203.mock.calls).toEqual([
-    [HEAD, 1],
-    [HEAD, 1],
-  ]);
+  expect(CG203).toHaveBeenCalledTimes(2);
   expect(tips.mock.calls).toEqual([['激活成功']]);
 });
 
@@ -132,11 +140,11 @@ test('of a pack one thing is chosen, later ones from their day on', async () => 
   await explain(ItemVo.create(CHOICE, 5));
   expect(user.read('GiftItemTips.list.giftComp')).not.toContain('仙剑');
   await user.tap('GiftItemTips.list.useComp.btnUse');
-  expect([user.read('FloatTipsView'), requests.CG205.mock.calls.length]).toEqual(['请选择奖励', 0]);
+  expect(user.read('FloatTipsView')).toBe('请选择奖励');
   ServerTime.gInst().openDays = 4;
   await explain(ItemVo.create(CHOICE, 5));
   await user.tap('GiftItemTips.list.numComp.numComp.btnAdd');
   await user.tap('GiftItemTips.list.giftComp.list[1].labName');
   await user.tap('GiftItemTips.list.useComp.btnUse');
-  expect(requests.CG205).toHaveBeenCalledWith(CHOICE, 2, 1);
+  expect(BagCtrl.gInst().CG205.mock.calls).toEqual([[CHOICE, 2, 1]]);
 });

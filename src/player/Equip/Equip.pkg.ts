@@ -1,0 +1,3 @@
+export * from './attributes.layout';
+export * from './equipment.layout';
+export * from './masters.layout';

@@ -1,0 +1,13 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { component } from '@/layer/layout/component';
+import type * as Equip from './Equip.pkg';
+import { type Attribute, showAttribute } from './showAttribute';
+
+export class EquipAttrItem5 extends component<typeof Equip.EquipAttrItem5>('Equip', 'EquipAttrItem5') {
+  setData([id, value]: Attribute, nextValue: number, isTop: boolean): void {
+    this.c1.selectedIndex = Number(isTop);
+    showAttribute(this.attrIcon0, this.nameLb0, id);
+    this.numLb0.text = AttrNameConst.getValByType(id, value);
+    this.numLb1.text = AttrNameConst.getValByType(id, nextValue);
+  }
+}

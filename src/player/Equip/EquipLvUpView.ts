@@ -1,0 +1,36 @@
+import { StringUtil } from '@/core/utils/StringUtil';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type * as Equip from './Equip.pkg';
+import { EquipCtrl } from './EquipCtrl';
+import { Master, masterState } from './masters';
+
+const TEXTS = {
+  [Master.Strengthen]: { banner: 12, goal: '所有装备强化至', unit: '级', level: '强化大师: ' },
+  [Master.Quality]: { banner: 13, goal: '所有装备品质至', unit: '', level: '品质大师: ' },
+};
+
+/** Tells of a master's new level. */
+@OrvaneViewReg(UIConstEnum.EquipLvUp, LayerType.tipsLayer)
+export class EquipLvUpView extends component<typeof Equip.EquipLvUpView>('Equip', 'EquipLvUpView') {
+  static readonly uiRes = ['Reward'];
+
+  open(kind: Master): void {
+    const { level, current, next } = masterState(kind, EquipCtrl.gInst().getPingzhiOrQinghuaLv(kind));
+    const texts = TEXTS[kind];
+    this.c1.selectedIndex = kind;
+    this.comp.setData(texts.banner);
+    this.txt_desc.text =
+      texts.goal + StringUtil.formatColorString(current.goal + texts.unit, ColorUtil.GREEN);
+    this.txt_lvDesc.text = texts.level + level;
+    this.txt_nextlvDesc.text = next ? level + 1 : level;
+    this.list_attr.renderer = (index, row) => {
+      const [id, value] = current.attr[index];
+      row.setData([id, level ? value : 0], (next ?? current).attr[index][1], !next);
+    };
+    this.list_attr.numItems = current.attr.length;
+  }
+}

@@ -1,0 +1,124 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DateUtil } from '@/core/time/DateUtil';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { privilegesOf } from './privilegesOf';
+import type * as Vip from './Vip.pkg';
+import { VipCtrl } from './VipCtrl';
+
+/** The VIP levels, what they bring and the gifts that belong to them. */
+@OrvaneViewReg(UIConstEnum.vip)
+export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') {
+  #countdown: ScheduleEntry | undefined;
+
+  override onConstruct(): void {
+    this.list.on(UIEvent.CLICK_ITEM, this.#drawLevel, this);
+    this.freeBt.on(UIEvent.CLICK, this.#claim, this);
+    this.buyBt.on(UIEvent.CLICK, this.#buy, this);
+    this.boxBt.on(UIEvent.CLICK, () => ViewMgr.open(UIConstEnum.vip_reward));
+  }
+
+  open(): void {
+    CommonManager.setBg(this.bg, 'vipBg');
+    const guardian = Config.h_124[UIConstEnum.vip].lhid;
+    this.spineComp.setData({ id: guardian, scaleX: 0.5, scaleY: 0.5, posX: 260, posY: 120 });
+    this.registerEvent(true);
+    this.list.selectedIndex = this.#level;
+    this.#draw();
+    this.list.scrollTo(this.#level);
+    this.#showTimeLeft();
+    this.#stopCountdown();
+    this.#countdown = SchedulerManager.gInst().schedule(() => this.#showTimeLeft(), 1);
+  }
+
+  close(): void {
+    this.#stopCountdown();
+    this.registerEvent(false);
+    this.spineComp.clearData();
+  }
+
+  #stopCountdown(): void {
+    SchedulerManager.gInst().unschedule(this.#countdown);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.vip_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.vip_level_update, this.#draw, this);
+  }
+
+  get #level(): number {
+    return RoleCtrl.gInst().getRoleInfo()?.vipLevel ?? 0;
+  }
+
+  #draw(): void {
+    this.#drawHeader();
+    const levels = VipCtrl.gInst().getVipCfgData();
+    this.list.renderer = (index, tab) => tab.setData(levels[index], this.#level);
+    this.list.numItems = levels.length;
+    this.boxBt.checkNotice = !VipCtrl.gInst().isDraw;
+    this.#drawLevel();
+  }
+
+  #drawHeader(): void {
+    const full = Config.zzvip_224[this.#level].sjexp;
+    const experience = RoleCtrl.gInst().getRoleInfo()?.vip_exp ?? 0;
+    this.lvLb.text = this.#level;
+    this.numLb.text = full - experience;
+    this.czImg.visible = full > 0;
+    this.czGroup.visible = full > 0;
+    this.expBar.max = full;
+    this.expBar.value = experience;
+    if (!full) this.expBar.title.text = '已满级';
+  }
+
+  /** What the selected level brings. */
+  #drawLevel(): void {
+    const selected = this.list.selectedIndex;
+    this.namelb.text = `${selected}级 至尊特权`;
+    const privileges = privilegesOf(selected);
+    this.tqList.renderer = (index, row) => row.setData(privileges[index]);
+    this.tqList.numItems = privileges.length;
+    const gift = CommonUtils.makeItemListArr(Config.zzvip_224[selected].reward);
+    this.rewardList.renderer = (index, cell) => cell.setData(gift[index]);
+    this.rewardList.numItems = gift.length;
+    this.#drawButtons(selected);
+  }
+
+  #drawButtons(selected: number): void {
+    const store = VipCtrl.gInst();
+    const isTaken = store.giftData.includes(selected);
+    const isWaiting = this.#level >= selected && !isTaken;
+    const cost = Config.zzvip_224[selected].cost;
+    this.drawImg.visible = isTaken;
+    this.freeBt.visible = isWaiting && !cost.length;
+    this.freeBt.checkNotice = true;
+    this.buyBt.visible = isWaiting && cost.length > 0;
+    this.buyBt.checkNotice = store.isFreeVipLev(selected);
+    this.buyBt.setCost(cost);
+  }
+
+  /** Until there is a new box. */
+  #showTimeLeft(): void {
+    this.timeLb.text = DateUtil.formatUsedTime(DateUtil.get8Hourse() - GlobalCtrl.gInst().serverTime);
+  }
+
+  #claim(): void {
+    VipCtrl.gInst().CS_30801(this.list.selectedIndex);
+  }
+
+  #buy(): void {
+    const cost = Config.zzvip_224[this.list.selectedIndex].cost;
+    if (CommonUtils.checkCost(CommonUtils.makeItemListArr(cost), true)) this.#claim();
+  }
+}

@@ -1,0 +1,84 @@
+import { startGame } from '@test/harness/Game';
+import { tapBeside } from '@test/startPopUps';
+import { buy } from '@zone/core/role';
+import { expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ChildVip } from './ChildVip';
+import { SC_30800 } from './Vip.messages';
+
+const PRODUCT = 1;
+const XIAN_YU = 4;
+
+test('a purchase brings a level, and the page tells what belongs to it', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.vip);
+  expect(game.read('ChildVip.namelb')).toBe('0级 至尊特权');
+  buy(game.player, PRODUCT);
+  await game.settle();
+  expect(game.read('VipLevelUpView')).toMatch(/^至尊等级 0 1 聚宝盆产出提高10% 异兽背包容量达到120格/);
+  await tapBeside();
+  await game.tap('ChildVip.list[1]');
+  expect(game.read('ChildVip.namelb')).toBe('1级 至尊特权');
+  expect(game.read('ChildVip.expBar')).toBe('0/300');
+});
+
+test('the box gives experience once a day', async () => {
+  const game = await startGame();
+  const canTake = () => game.get(ChildVip).boxBt.checkNotice;
+  await game.open(UIConstEnum.vip);
+  expect(canTake()).toBe(true);
+  await game.tap('ChildVip.boxBt');
+  await game.tap('VipReward.drawBt');
+  expect([game.sees('VipReward'), canTake()]).toEqual([false, false]);
+  expect(game.read('ChildVip.expBar')).toBe('10/60');
+  await game.tap('ChildVip.boxBt');
+  expect(game.read('VipReward')).toContain('已领取');
+
+  game.zone.calendar.openDays = 9;
+  await game.wait(3);
+  expect(canTake()).toBe(true);
+});
+
+test('the gift of a level is taken once, or bought', async () => {
+  const game = await startGame();
+  const jade = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+  const before = jade();
+  await game.open(UIConstEnum.vip);
+  await game.tap('ChildVip.freeBt');
+  expect(game.sees('ViewReward')).toBe(true);
+  await tapBeside();
+  expect([jade(), game.read('ChildVip.drawImg')]).toEqual([before + 100, '已领取']);
+
+  game.player.role.vipLevel = 3;
+  buy(game.player, PRODUCT);
+  await game.settle();
+  await tapBeside();
+  await game.tap('ChildVip.list[3]');
+  expect(game.read('ChildVip.buyBt')).toBe('1200');
+  await game.tap('ChildVip.buyBt');
+  await tapBeside();
+  expect(jade()).toBe(before + 100 - 1_200 + 400);
+});
+
+test('a gift that is too dear lights no dot, and its button tells what is missing', async () => {
+  const game = await startGame();
+  game.player.send(SC_30800, { vipLv: 3, vipBags: [0, 1, 2], reward: 1 });
+  game.player.charge([[XIAN_YU, 0, 4_500]]);
+  await game.settle();
+  await tapBeside();
+  await game.open(UIConstEnum.vip);
+  expect([ReddotMgr.getValue(UIConstEnum.vip), game.get(ChildVip).buyBt.checkNotice]).toEqual([0, false]);
+  await game.tap('ChildVip.buyBt');
+  expect(game.read('ItemTips')).toContain('仙玉');
+});
+
+test('at the top there is nothing to buy any more', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.vip);
+  game.player.send(SC_30800, { vipLv: 9, vipExp: 500, vipBags: [0] });
+  await game.settle();
+  expect(game.read('ChildVip.expBar')).toBe('已满级');
+  expect(game.read('ChildVip')).not.toContain('升级还需经验');
+});

@@ -1,0 +1,72 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { award } from '../Bag/Bag.zone';
+import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
+
+const EXPERIENCE_PER_YUAN = 10;
+
+const vip = playerState(() => ({
+  /** The levels whose gift the player has. */
+  gifts: [] as number[],
+  /** The days on which the player took the box, and on which he was told of it. */
+  boxTaken: 0,
+  told: 0,
+}));
+
+export default (zone: Zone): void => {
+  zone.onEnter(tellAll);
+  zone.onBeat((player) => {
+    if (vip(player).told !== zone.calendar.open08Days) tellAll(player);
+  });
+  zone.onPurchase((player, chargeId) => {
+    addExperience(player, (table('chongzhi_602')[chargeId]?.price ?? 0) * EXPERIENCE_PER_YUAN);
+    tellAll(player);
+  });
+  zone.on(NProtoNum.CS_30803, takeBox);
+  zone.on(CS_30801, (player, { vipLv }) => giveGift(player, vipLv));
+};
+
+function tellAll(player: Player): void {
+  const { vipLevel, vip_exp } = player.role;
+  const state = vip(player);
+  state.told = player.zone.calendar.open08Days;
+  player.send(SC_30800, {
+    vipLv: vipLevel,
+    vipExp: vip_exp,
+    vipBags: state.gifts,
+    day: state.told,
+    reward: Number(state.boxTaken === state.told),
+  });
+}
+
+function addExperience({ role }: Player, amount: number): void {
+  const full = () => table('zzvip_224')[role.vipLevel].sjexp;
+  role.vip_exp += amount;
+  for (let needed = full(); needed && role.vip_exp >= needed; needed = full()) {
+    role.vip_exp -= needed;
+    role.vipLevel++;
+  }
+}
+
+function takeBox(player: Player): void {
+  const today = player.zone.calendar.open08Days;
+  if (vip(player).boxTaken === today) return;
+  vip(player).boxTaken = today;
+  const tier = Object.values(table('zzvexp_224')).findLast(({ ts }) => ts <= today);
+  addExperience(player, tier?.jyz ?? 0);
+  const { vipLevel, vip_exp } = player.role;
+  player.send(SC_30804, { vipLv: vipLevel, vipExp: vip_exp, reward: 1 });
+}
+
+function giveGift(player: Player, level: number): void {
+  const { gifts } = vip(player);
+  const row = table('zzvip_224')[level];
+  if (!row || player.role.vipLevel < level || gifts.includes(level)) return;
+  if (!player.charge(row.cost)) return;
+  gifts.push(level);
+  player.send(SC_30802, { vipBags: gifts });
+  award(player, row.reward);
+}
