@@ -1,0 +1,31 @@
+import { bool, int, repeated } from '@/protocol/fields';
+import { ItemStruct } from '@/protocol/ItemStruct';
+import { message } from '@/protocol/message';
+import { KeyLongValue } from '@/protocol/structs';
+
+/** How many of an item the player has; none when it is gone. */
+export const BagItemStruct = message('BagItemStruct', { configId: int(1), num: int(2) });
+
+/** The whole bag. */
+export const SC_200 = message('SC_200', { itemList: repeated(1, BagItemStruct) });
+
+/** What has changed in it. */
+export const SC_202 = message('SC_202', { itemList: repeated(1, BagItemStruct) });
+
+/** Uses an item. */
+export const CS_203 = message('CS_203', { id: int(1), num: int(2) });
+
+/** Opens packs of which one thing is chosen, counted from 0. */
+export const CS_205 = message('CS_205', { id: int(1), num: int(2), index: int(3) });
+
+/** Items with their counts, for a system. */
+export const CS_207 = message('CS_207', { itemList: repeated(1, KeyLongValue), reason: int(2) });
+
+/** What the player gets: in a pop-up when `tis` is set, else line by line. */
+export const SC_210 = message('SC_210', { tis: bool(1), tisList: repeated(2, ItemStruct) });
+
+/** Makes so many pets of their cards. */
+export const CS_213 = message('CS_213', { id: int(1), num: int(2) });
+
+/** The kinds of the pets made. */
+export const SC_214 = message('SC_214', { gidList: repeated(1, int) });

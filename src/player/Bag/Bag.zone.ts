@@ -1,0 +1,152 @@
+import { type Goods, GoodsKind, gather, ITEM, type Keeper } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { playerState, zoneState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { EPackType } from '@/core/enums/BagConst';
+import { item_type } from '@/core/enums/ComConst';
+import { Random } from '@/layer/Random';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
+import { CS_203, CS_205, CS_213, SC_200, SC_202, SC_210, SC_214 } from './Bag.messages';
+
+type Recipe = Row<'hecheng_212'>;
+
+/** What a newcomer holds. */
+const START: readonly [id: number, count: number][] = [
+  [1001, 12],
+  [1003, 40],
+  [1004, 7],
+  [1010, 38],
+  [1011, 2],
+  [1101, 5],
+  [1102, 1],
+  [1111, 3],
+  [1112, 1],
+  [1113, 1],
+  [1114, 1],
+  [1115, 20],
+  [1116, 8],
+  [1117, 2],
+  [1118, 25],
+  [1119, 60],
+  [1120, 18],
+  [1121, 6],
+  [1122, 9],
+  [1123, 3],
+  [1124, 120],
+  [1125, 64],
+  [1131, 1],
+  [1132, 75],
+  [1141, 23],
+  [1142, 16],
+  [1143, 4],
+  [1144, 11],
+  [1145, 7],
+  [1151, 2],
+  [1161, 5],
+  [1162, 3],
+  [1163, 1],
+  [1171, 999],
+  [3_100_040, 300],
+];
+
+const bagOf = playerState(() => new Map(START));
+const effects = zoneState(() => new Map<number, (player: Player) => void>());
+
+export default (zone: Zone): void => {
+  zone.keep(GoodsKind.Item, keeper);
+  zone.onEnter((player) => {
+    player.send(SC_200, { itemList: [...bagOf(player)].map(([configId, num]) => ({ configId, num })) });
+  });
+  zone.on(CS_203, use);
+  zone.on(CS_205, openChoice);
+  zone.on(CS_213, composeOne);
+  zone.on(NProtoNum.CS_215, composeAll);
+};
+
+const keeper: Keeper = {
+  count: (player, id) => bagOf(player).get(id) ?? 0,
+  change(player, amounts) {
+    const itemList = [...amounts].map(([configId, by]) => ({
+      configId,
+      num: keeper.count(player, configId) + by,
+    }));
+    for (const { configId, num } of itemList) {
+      if (num > 0) bagOf(player).set(configId, num);
+      else bagOf(player).delete(configId);
+    }
+    player.send(SC_202, { itemList });
+  },
+};
+
+/** What else happens when a player uses the item. */
+export function onUse(zone: Zone, item: number, effect: (player: Player) => void): void {
+  effects(zone).set(item, effect);
+}
+
+/** Grants goods and shows them to the player: in a pop-up, or line by line. */
+export function award(player: Player, goods: readonly Goods[], inPopUp = true): void {
+  player.grant(goods);
+  const tisList = gather(goods).map(([type, configId, num]) => ({ type, configId, num }));
+  player.send(SC_210, { tis: inPopUp, tisList });
+}
+
+function use(player: Player, { id, num }: Of<typeof CS_203>): void {
+  const row = table('daoju_201')[id];
+  if (num < 1 || !row?.fangshi || !player.charge([[ITEM, id, num]])) return;
+  if (row.reward.length) award(player, gainsOf(row, num), row.leixing === item_type.gift);
+  effects(player.zone).get(id)?.(player);
+}
+
+function isPack(row: Row<'daoju_201'> | undefined, kind: EPackType): boolean {
+  return row?.leixing === item_type.gift && row.leixing2 === kind;
+}
+
+function gainsOf(row: Row<'daoju_201'>, count: number): Goods[] {
+  const { reward } = row;
+  return isPack(row, EPackType.Random)
+    ? Array.from({ length: count }, () => pick(reward))
+    : reward.map((one) => times(one, count));
+}
+
+function openChoice(player: Player, { id, num, index }: Of<typeof CS_205>): void {
+  const row = table('daoju_201')[id];
+  const chosen = isPack(row, EPackType.NSelectOne) && row?.reward[index];
+  if (num < 1 || !chosen || !player.charge([[ITEM, id, num]])) return;
+  award(player, [times(chosen, num)]);
+}
+
+function pick<T>(choices: readonly T[]): T {
+  return choices[Math.floor(Random.gInst().next() * choices.length)] as T;
+}
+
+function times([type, id, each]: Goods, count: number): Goods {
+  return [type, id, each * count];
+}
+
+function composeOne(player: Player, { id, num }: Of<typeof CS_213>): void {
+  const recipe = recipes().find((row) => row.id === id);
+  if (recipe && num > 0) compose(player, [[recipe, num]]);
+}
+
+function composeAll(player: Player): void {
+  const possible = recipes().map((row) => [row, Math.floor(keeper.count(player, row.id) / row.num)] as const);
+  compose(
+    player,
+    possible.filter(([, count]) => count > 0),
+  );
+}
+
+/** Makes so many pets of each recipe. */
+function compose(player: Player, wanted: readonly (readonly [Recipe, number])[]): void {
+  const cost = wanted.map(([{ id, num }, count]): Goods => [ITEM, id, num * count]);
+  if (!wanted.length || !player.charge(cost)) return;
+  player.send(SC_214, { gidList: wanted.flatMap(([{ hero }, count]) => Array(count).fill(hero)) });
+}
+
+/** Those that make pets. */
+function recipes(): Recipe[] {
+  return Object.values(table('hecheng_212')).filter(({ hero }) => hero);
+}

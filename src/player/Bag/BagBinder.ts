@@ -1,0 +1,4 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { BagView } from './BagView';
+
+export const BagBinder = binder('BagBinder', [BagView]);

@@ -1,0 +1,153 @@
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { controller } from '@/core/ctrl/controller';
+import { EItemSource } from '@/core/enums/BagConst';
+import { all_realm, item_type } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { ItemVo } from '@/core/items/ItemVo';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { findClass } from '@/layer/classes';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { KeyLongValue } from '@/protocol/structs';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as messages from './Bag.messages';
+import { BagUpdateMgr } from './BagUpdateMgr';
+import { BagUpdateVo } from './BagUpdateVo';
+import { BAG_DOTS, dotOf } from './dotOf';
+
+type Counts = Of<typeof messages.SC_202>['itemList'];
+
+interface PetClass {
+  create(id: number): object;
+}
+
+/** Up to this stage of the main line pets are composed by themselves, and arrive silently. */
+const LAST_SILENT_STAGE = 101207;
+/** Materials that stand in for pets of a star and a realm. */
+const STAND_IN = 3;
+
+/** Keeps what the player holds and tells everyone when it changes. */
+@controller
+export class BagCtrl extends CtrlBase<typeof messages> {
+  /** By item id, in ascending order. */
+  itemData: Record<number, ItemVo> = {};
+
+  override regNetLit(): void {
+    this.onGlobal(NProtoNum.SC_200, this.SC_200);
+    this.onGlobal(NProtoNum.SC_202, this.SC_202);
+    this.onGlobal(NProtoNum.SC_210, this.SC_210);
+    this.onGlobal(NProtoNum.SC_214, this.SC_214);
+    ReddotMgr.gInst().initKey(UIConstEnum.bag, [UIConstEnum.bag_equip, ...BAG_DOTS]);
+  }
+
+  /** Uses an item. */
+  CG203(id: number, num: number): void {
+    this.sendSocket(NProtoNum.CS_203, { id, num });
+  }
+
+  /** Opens packs of which one thing is chosen, counted from 0. */
+  CG205(id: number, num: number, index: number): void {
+    this.sendSocket(NProtoNum.CS_205, { id, num, index });
+  }
+
+  /** Sends items with their counts for a system. */
+  CG207(itemList: readonly KeyLongValue[], reason: number): void {
+    this.sendSocket(NProtoNum.CS_207, { itemList, reason });
+  }
+
+  /** Makes so many pets of their cards. */
+  CG213(id: number, num: number): void {
+    this.sendSocket(NProtoNum.CS_213, { id, num });
+  }
+
+  /** Makes all pets for which there are enough cards. */
+  CG215(): void {
+    this.sendSocket(NProtoNum.CS_215);
+  }
+
+  SC_200({ itemList }: Of<typeof messages.SC_200>): void {
+    this.itemData = {};
+    const changes = this.#takeOver(itemList);
+    BagUpdateMgr.ins.init();
+    this.checkRed();
+    this.notifyGlobal(MsgType.msg_bag_item_update, changes);
+  }
+
+  SC_202({ itemList }: Of<typeof messages.SC_202>): void {
+    const changes = this.#takeOver(itemList);
+    this.checkRed();
+    if (stagesBeyondSilence() <= 1) this.CG215();
+    this.notifyGlobal(MsgType.msg_bag_item_update, changes);
+  }
+
+  SC_210({ tis, tisList }: Of<typeof messages.SC_210>): void {
+    console.log('GC210', tis);
+    if (tis) ViewMgr.open(UIConstEnum.reward_show, CommonUtils.makeItemListArr(tisList));
+    else for (const gain of tisList) ViewMgr.gInst().showTips(gain);
+  }
+
+  SC_214({ gidList }: Of<typeof messages.SC_214>): void {
+    const YiShouVo = findClass('YiShouVo') as unknown as PetClass | undefined;
+    if (!YiShouVo || stagesBeyondSilence() <= 0) return;
+    const pets = gidList.map((id) => YiShouVo.create(id));
+    ViewMgr.open(UIConstEnum.reward_show, pets);
+  }
+
+  getItemCount(id: number): number {
+    return this.itemData[id]?.count ?? 0;
+  }
+
+  getItemVoById(id: number): ItemVo | undefined {
+    return this.itemData[id];
+  }
+
+  /** The stacks of a kind; 0 stands for any sub-kind or quality. */
+  findGoodsTypeAndColor(kind: number, subKind = 0, quality = 0): ItemVo[] {
+    return this.#stacks.filter(
+      ({ cfg, quality: own }) =>
+        cfg?.leixing === kind && (!subKind || cfg.leixing2 === subKind) && (!quality || own === quality),
+    );
+  }
+
+  /** What stands in for a pet of this realm and star. */
+  getSHDataByType(realm: number, star: number): ItemVo[] {
+    return this.findGoodsTypeAndColor(item_type.cost, STAND_IN).filter(({ cfg }) => {
+      const fits = realm === all_realm || cfg?.realm === all_realm || cfg?.realm === realm;
+      return fits && cfg?.star === star;
+    });
+  }
+
+  checkRed(): void {
+    const lit = new Set(this.#stacks.map(dotOf));
+    for (const key of BAG_DOTS) ReddotMgr.setValue(key, lit.has(key));
+  }
+
+  get #stacks(): ItemVo[] {
+    return Object.values(this.itemData);
+  }
+
+  #takeOver(counts: Counts): BagUpdateVo {
+    const changes = new BagUpdateVo();
+    for (const { configId, num } of counts) changes.addVo(this.#setCount(configId, num));
+    return changes;
+  }
+
+  /** An item that the tables don't know can't be shown, and is left out. */
+  #setCount(id: number, count: number): ItemVo | undefined {
+    const item = this.itemData[id] ?? ItemVo.create(id);
+    if (!item.cfg) return undefined;
+    Object.assign(item, { sid: id, source: EItemSource.bag, count });
+    if (count > 0) this.itemData[id] = item;
+    else delete this.itemData[id];
+    return item;
+  }
+}
+
+/** How far the next stage of the main line lies beyond those where pets arrive silently. */
+function stagesBeyondSilence(): number {
+  const last = CommonUtils.getConstCfg(LAST_SILENT_STAGE)?.num ?? 0;
+  return MainLineGuajiVo.gInst().getNextGuankaId() - last;
+}

@@ -1,0 +1,167 @@
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import type { Zone } from '@zone/Zone';
+import { ItemStruct } from '@/protocol/ItemStruct';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { award } from '../Bag/Bag.zone';
+import {
+  Attachment,
+  CS_305,
+  CS_307,
+  CS_315,
+  EmailStruct,
+  SC_304,
+  SC_306,
+  SC_308,
+  SC_310,
+  SC_312,
+  SC_316,
+} from './Email.messages';
+
+/** What a mail says: a template with its parameters, or words of its own. */
+type Letter =
+  | { readonly template: number; readonly params: string }
+  | { readonly title: string; readonly content: string };
+
+enum Answer {
+  Done = 1,
+  Missing = 2,
+  NothingAttached = 3,
+  AllTaken = 6,
+}
+
+const HOUR = 3600;
+
+const WELCOME = `道友你好：
+
+山门已开，云海正好。随信附上些许盘缠，愿你早日寻得有缘的异兽，与它一同踏遍山海。
+
+若有疑问，可到城中向仙官请教。`;
+
+/** What waits for a newcomer, the latest first. */
+const START: readonly (readonly [hoursAgo: number, letter: Letter, attached: readonly Goods[]])[] = [
+  [
+    1,
+    { title: '欢迎来到山海仙境', content: WELCOME },
+    [
+      [4, 0, 200],
+      [5, 0, 20_000],
+      [1, 1001, 10],
+      [1, 1101, 2],
+    ],
+  ],
+  [
+    3,
+    { template: 1, params: '3_10' },
+    [
+      [4, 0, 300],
+      [1, 1118, 5],
+    ],
+  ],
+  [8, { template: 2, params: '1122' }, [[1, 1122, 1]]],
+  [20, { title: '今晚花灯会', content: '戌时三刻，城中放灯。带上你的异兽来看吧。' }, []],
+  [26, { template: 3, params: '2' }, [[5, 0, 8000]]],
+  [
+    50,
+    { title: '维护补偿', content: '昨夜修缮天梯，误了大家登山，特备薄礼致歉。' },
+    [
+      [4, 0, 100],
+      [1, 1003, 5],
+    ],
+  ],
+  [75, { title: '新的异兽现身青丘', content: '有人在青丘见到一只灵狐，尾巴像晚霞。' }, []],
+  [99, { template: 1, params: '12_7' }, [[4, 0, 150]]],
+  [130, { template: 2, params: '1123' }, [[1, 1123, 1]]],
+  [180, { template: 3, params: '1' }, [[5, 0, 4000]]],
+  [260, { title: '仙官的叮嘱', content: '修行贵在有恒，每日游历一次，胜过闭关三月。' }, []],
+  [340, { title: '中秋快乐', content: '月圆人团圆，送你一盒月团。' }, [[1, 1125, 12]]],
+];
+
+const mailbox = playerState((player) => {
+  const state = { mails: [] as EmailStruct[], lastId: 0 };
+  for (const [hoursAgo, letter, attached] of START) {
+    state.mails.push(write(++state.lastId, player.zone.time - hoursAgo * HOUR, letter, attached));
+  }
+  return state;
+});
+
+export default (zone: Zone): void => {
+  zone.onEnter(tellAll);
+  zone.on(CS_305, markRead);
+  zone.on(CS_307, take);
+  zone.on(NProtoNum.CS_309, takeAll);
+  zone.on(NProtoNum.CS_313, deleteDone);
+  zone.on(CS_315, deleteOne);
+};
+
+export function sendMail(player: Player, letter: Letter, attached: readonly Goods[] = []): void {
+  const state = mailbox(player);
+  const mail = write(++state.lastId, player.zone.time, letter, attached);
+  state.mails.push(mail);
+  player.send(SC_312, { mail });
+}
+
+function write(mailId: number, time: number, letter: Letter, attached: readonly Goods[]): EmailStruct {
+  return EmailStruct.create({
+    mailId,
+    time,
+    ...('template' in letter ? { mailConfigId: letter.template, content: letter.params } : letter),
+    attack: attached.map(([type, configId, num]) => ItemStruct.create({ type, configId, num })),
+    reward: attached.length ? Attachment.Waiting : Attachment.None,
+  });
+}
+
+function tellAll(player: Player): void {
+  const { mails } = mailbox(player);
+  player.send(SC_304, { result: Answer.Done, mailNum: mails.length, mailList: mails });
+}
+
+function find(player: Player, id: number): EmailStruct | undefined {
+  return mailbox(player).mails.find(({ mailId }) => mailId === id);
+}
+
+function markRead(player: Player, { mailIds }: Of<typeof CS_305>): void {
+  const mails = mailIds.map((id) => find(player, id));
+  for (const mail of mails) if (mail) mail.read ||= 1;
+  player.send(SC_306, { rtn: mails.includes(undefined) ? Answer.Missing : Answer.Done });
+}
+
+function take(player: Player, { mailId }: Of<typeof CS_307>): void {
+  const mail = find(player, mailId);
+  const isWaiting = mail?.reward === Attachment.Waiting;
+  const result = isWaiting ? Answer.Done : mail ? Answer.NothingAttached : Answer.Missing;
+  player.send(SC_308, { result, mailId });
+  if (isWaiting) giveAttached(player, [mail]);
+}
+
+function takeAll(player: Player): void {
+  const waiting = mailbox(player).mails.filter(({ reward }) => reward === Attachment.Waiting);
+  player.send(SC_310, { result: waiting.length ? Answer.Done : Answer.AllTaken });
+  if (!waiting.length) return;
+  giveAttached(player, waiting);
+  tellAll(player);
+}
+
+function giveAttached(player: Player, mails: readonly EmailStruct[]): void {
+  for (const mail of mails) Object.assign(mail, { reward: Attachment.Taken, read: 1 });
+  award(
+    player,
+    mails.flatMap(({ attack }) => attack.map(({ type, configId, num }): Goods => [type, configId, num])),
+  );
+}
+
+/** Those that are read and hold nothing more. */
+function deleteDone(player: Player): void {
+  const state = mailbox(player);
+  state.mails = state.mails.filter(({ read, reward }) => !read || reward === Attachment.Waiting);
+  tellAll(player);
+}
+
+function deleteOne(player: Player, { mailId }: Of<typeof CS_315>): void {
+  const state = mailbox(player);
+  const isHeld = find(player, mailId) !== undefined;
+  state.mails = state.mails.filter((mail) => mail.mailId !== mailId);
+  player.send(SC_316, { rtnCode: isHeld ? Answer.Done : Answer.Missing, mailId });
+}

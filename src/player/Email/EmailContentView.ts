@@ -1,0 +1,76 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DateUtil } from '@/core/time/DateUtil';
+import { EventUtil } from '@/core/utils/EventUtil';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { Attachment } from './Email.messages';
+import type * as Email from './Email.pkg';
+import { EmailCtrl } from './EmailCtrl';
+import { EmailVo } from './EmailVo';
+
+const LIFETIME = 15 * DateUtil.getDaySecond;
+/** Between the text and the lower edge. */
+const FOOT = 216;
+const ATTACHMENTS = 136;
+
+/** One mail: to read, to take what is attached, to delete. */
+@OrvaneViewReg(UIConstEnum.email_content, LayerType.tipsLayer)
+export class EmailContentView extends component<typeof Email.EmailContentView>('Email', 'EmailContentView') {
+  #mail = new EmailVo();
+
+  open(mail: EmailVo): void {
+    this.#mail = mail;
+    EmailCtrl.gInst().CG305([mail.data.mailId]);
+    this.registerEvent(true);
+    this.#draw();
+  }
+
+  close(): void {
+    this.registerEvent(false);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.email_update, this.#update, this);
+    EventUtil.register(on, this.drawBt, EventUtil.TOUCH, this.#takeOrDelete, this);
+  }
+
+  /** The mail may have come anew. */
+  #update(): void {
+    this.#mail = EmailCtrl.gInst().emailDic.get(this.#mail.data.mailId) ?? this.#mail;
+    this.#draw();
+  }
+
+  #draw(): void {
+    const { title, content, data, adjunct } = this.#mail;
+    const timeLeft = data.time + LIFETIME - GlobalCtrl.gInst().serverTime;
+    this.titleLb.text = title;
+    this.contentLb.text = content;
+    this.nameLb.text = '发件人：系统';
+    this.timeLb0.text = `${DateUtil.formatUsedTime2(timeLeft)}后过期`;
+    this.timeLb1.text = DateUtil.formatTime(data.time);
+    this.drawBt.title = this.#canTake ? '领 取' : '删 除';
+    this.list.renderer = (index, cell) => cell.setData(adjunct[index]);
+    this.list.numItems = adjunct.length;
+    this.list.visible = adjunct.length > 0;
+    this.height = this.contentLb.y + this.contentLb.height + FOOT + (adjunct.length ? ATTACHMENTS : 0);
+  }
+
+  get #canTake(): boolean {
+    return this.#mail.data.reward === Attachment.Waiting;
+  }
+
+  #takeOrDelete(): void {
+    const { mailId } = this.#mail.data;
+    if (this.#canTake) {
+      EmailCtrl.gInst().CG307(mailId);
+      return;
+    }
+    EmailCtrl.gInst().CG315(mailId);
+    ViewMgr.close(UIConstEnum.email_content);
+  }
+}
