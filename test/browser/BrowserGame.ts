@@ -22,7 +22,9 @@ export class BrowserGame {
     private readonly server: PreviewServer,
   ) {
     page.on('pageerror', (error) => this.#errors.push(String(error)));
-    page.on('console', (line) => line.type() === 'error' && this.#errors.push(line.text()));
+    page.on('console', (line) => {
+      if (line.type() === 'error') this.#errors.push(`${line.text()} ${line.location().url}`);
+    });
   }
 
   static async open(...flags: string[]): Promise<BrowserGame> {

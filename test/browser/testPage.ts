@@ -12,6 +12,7 @@ import { drawFrame, skipTime, takeFrames } from './frames';
 
 const TRANSITIONS_MS = 600;
 const FRAME_MS = 1000 / 60;
+const DOWNLOADING_MS = 4;
 const RELEASED_MS = 660_000;
 
 /** Lies beside the built game in its page, for tests that reach into it. */
@@ -38,8 +39,11 @@ const driver = {
   /** Hurries through transitions, until every picture is there. */
   async settle(): Promise<void> {
     do {
-      // In small steps: what counts down on the screen must not run out while pictures travel.
-      while (Downloads.gInst().busy) await driver.pass(FRAME_MS);
+      // Unhurried: what counts down on the screen must not run out while pictures travel.
+      while (Downloads.gInst().busy) {
+        await scheduler.postTask(() => {}, { delay: DOWNLOADING_MS });
+        await driver.pass(FRAME_MS);
+      }
       await driver.pass(TRANSITIONS_MS);
     } while (Downloads.gInst().busy);
   },
