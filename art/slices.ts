@@ -18,6 +18,7 @@ export const SLICES: Readonly<Record<string, Stretching>> = {
   name: { slice: all(30), margin: all(12) },
   well: { slice: all(32) },
   badge: { slice: all(12) },
+  'cell-on': { slice: all(32) },
 
   main: button,
   second: button,

@@ -15,11 +15,14 @@ export enum Kick {
   LineLost,
 }
 
+/** What everyone wears at first, by the table of looks. */
+const FIRST_LOOKS = { modelId: 1001, icon: 2001, frame: 3001, chatFrame: 5001 };
+
 /** A role of the zone, its player present or not. */
 export class Player {
   /** Null while the player is away. */
   connection: Connection | null = null;
-  readonly role = SC_108.create({ level: 1, militaryRank: 1, guanqia: 1 });
+  readonly role = SC_108.create({ level: 1, militaryRank: 1, guanqia: 1, ...FIRST_LOOKS });
   /** The features' parts, by what makes them: see `playerState`. */
   readonly states = new Map<unknown, object>();
 

@@ -12,5 +12,6 @@
     signingKey: 'localzone',
     token: 'qmvz',
     testerToken: 'qmvz',
+    debugWord: '展开XW',
   };
 }

@@ -67,14 +67,14 @@ function createRole(connection: Connection, body: Uint8Array): void {
     return;
   }
   const player = zone.addPlayer(name, zoneId);
-  player.role.modelId = type;
+  player.role.modelId += type - 1;
   roles(zone).set(keyOf(account, zoneId), player);
   takeSeat(connection, player);
   const { time, openDays } = zone.calendar;
   connection.send(SC_106, { rtn: 1, heroId: player.id, currentTime: time, betweenOpen: openDays });
 }
 
-function faultOf(name: string, zone: Zone): Refusal | null {
+export function faultOf(name: string, zone: Zone): Refusal | null {
   if (!name.trim()) return Refusal.NameEmpty;
   if ([...name].length > LONGEST_NAME) return Refusal.NameTooLong;
   return zone.players.some(({ role }) => role.name === name) ? Refusal.NameTaken : null;

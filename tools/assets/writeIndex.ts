@@ -1,12 +1,13 @@
-import { readdir, writeFile } from 'node:fs/promises';
+import { readdir } from 'node:fs/promises';
 import { ModuleDef } from '@/core/start/ModuleDef';
 import type { AssetIndex } from '@/layer/assets/Assets';
+import { writeWhole } from './writeWhole';
 
 /** Lists the files of every bundle. Runs when all of them are written. */
 export async function writeIndex(assets: string): Promise<void> {
   const bundles = Object.values(ModuleDef).map(async (name) => [name, await filesOf(`${assets}/${name}`)]);
   const index: AssetIndex = Object.fromEntries(await Promise.all(bundles));
-  await writeFile(`${assets}/index.json`, JSON.stringify(index));
+  await writeWhole(`${assets}/index.json`, JSON.stringify(index));
 }
 
 async function filesOf(folder: string): Promise<string[]> {

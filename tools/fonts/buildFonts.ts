@@ -1,7 +1,8 @@
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import type { WidthTable } from '@/layer/text/FontWidths';
 import { type Cut, FONT_FILES } from '@/layer/text/fonts';
+import { writeWhole } from '../assets/writeWhole';
 import { cutFonts } from './cutFonts';
 import { FontFile } from './FontFile';
 import { usedLetters } from './usedLetters';
@@ -24,7 +25,7 @@ export async function buildFonts(folder: string, { draw }: { draw: boolean }): P
     widths[cut] = new FontFile(font).widths();
   }
   await mkdir(`${folder}/more`, { recursive: true });
-  await writeFile(`${folder}/widths.json`, JSON.stringify(widths));
+  await writeWhole(`${folder}/widths.json`, JSON.stringify(widths));
   if (!draw) return;
   const { first, more } = usedLetters();
   await cutFonts(fonts, first, folder);

@@ -1,5 +1,6 @@
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import subsetFont from 'subset-font';
+import { writeWhole } from '../assets/writeWhole';
 
 /** Without them a letter is always as wide as the font says, whatever stands beside it. */
 const KERNING_AND_LIGATURES = ['GPOS', 'GSUB', 'GDEF'];
@@ -21,7 +22,7 @@ export async function cutFonts(
       dropTables: KERNING_AND_LIGATURES,
       preserveNameIds: COPYRIGHT_AND_LICENCE,
     });
-    await writeFile(`${folder}/${file}`, cut);
+    await writeWhole(`${folder}/${file}`, cut);
   }
-  await writeFile(record, letters);
+  await writeWhole(record, letters);
 }

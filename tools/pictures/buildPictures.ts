@@ -1,19 +1,23 @@
-import { existsSync } from 'node:fs';
-import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+import { existsSync, statSync } from 'node:fs';
+import { mkdir, readdir, rm } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import type { PictureEntry, PictureIndex } from '@/layer/pictures/pictureIndex';
+import { writeWhole } from '../assets/writeWhole';
 import { boxOf } from './boxOf';
 import { drawSheet } from './drawSheet';
 import { packSheets, type Sheet } from './packSheets';
 import { sheetFile } from './sheetFile';
 import { wantedPictures } from './wantedPictures';
 
+/** A server that runs beside this build may still show younger files. */
+const STILL_SERVED_MS = 3_600_000;
+
 /** Writes the index of all pictures and draws the files that are missing; without drawing, the index alone. */
 export async function buildPictures(folder: string, { draw }: { draw: boolean }): Promise<void> {
   const sheets = new Map(packSheets(wantedPictures()).map((sheet) => [sheetFile(sheet), sheet]));
   await mkdir(folder, { recursive: true });
   if (draw) await drawMissing(sheets, folder);
-  await writeFile(`${folder}/index.json`, JSON.stringify(indexOf(sheets)));
+  await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(sheets)));
   if (draw) await removeOthers(sheets, folder);
 }
 
@@ -27,8 +31,12 @@ async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): 
 }
 
 async function removeOthers(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
-  const old = (await readdir(folder)).filter((file) => file !== 'index.json' && !sheets.has(file));
-  await Promise.all(old.map((file) => rm(`${folder}/${file}`)));
+  const others = (await readdir(folder)).filter((file) => file !== 'index.json' && !sheets.has(file));
+  const isOld = (file: string): boolean => {
+    const written = statSync(`${folder}/${file}`, { throwIfNoEntry: false });
+    return !!written && Date.now() - written.mtimeMs > STILL_SERVED_MS;
+  };
+  await Promise.all(others.filter(isOld).map((file) => rm(`${folder}/${file}`, { force: true })));
 }
 
 function indexOf(sheets: ReadonlyMap<string, Sheet>): PictureIndex {

@@ -1,5 +1,5 @@
-import { rename } from 'node:fs/promises';
 import sharp from 'sharp';
+import { writeWhole } from '../assets/writeWhole';
 import { BORDER, type Place, type Sheet } from './packSheets';
 import { vectorOf } from './vectorOf';
 
@@ -11,10 +11,10 @@ export async function drawSheet({ places, scale, quality }: Sheet, file: string)
   const height = Math.max(...places.map((place) => place.y + place.height)) + BORDER;
   const sheet = Buffer.alloc(width * height * CHANNELS);
   await Promise.all(places.map(async (place) => copyInto(sheet, width, place, await pixelsOf(place, scale))));
-  await sharp(sheet, { raw: { width, height, channels: CHANNELS } })
+  const image = await sharp(sheet, { raw: { width, height, channels: CHANNELS } })
     .webp({ quality, alphaQuality: 90, smartSubsample: true })
-    .toFile(`${file}.part`);
-  await rename(`${file}.part`, file);
+    .toBuffer();
+  await writeWhole(file, image);
 }
 
 function pixelsOf({ drawing, width, height }: Place, scale: number): Promise<Buffer> {

@@ -27,11 +27,11 @@ export interface DressState {
   readonly titleId?: number;
   readonly freeName?: number;
   readonly rtnCode?: number;
-  readonly iconList?: readonly DressItem[];
-  readonly frameList?: readonly DressItem[];
-  readonly chatFrameList?: readonly DressItem[];
-  readonly titleList?: readonly DressItem[];
-  readonly modelList?: readonly DressItem[];
+  readonly iconObjData?: readonly DressItem[];
+  readonly frameObjData?: readonly DressItem[];
+  readonly chatFrameObjData?: readonly DressItem[];
+  readonly titleObjData?: readonly DressItem[];
+  readonly modelObjData?: readonly DressItem[];
 }
 
 /** The player's role, filled by name from the server's message. */
@@ -126,15 +126,19 @@ export class RoleInfo implements Of<typeof SC_108> {
 
   setPlayerInfo(state: DressState): void {
     this.#wear(state);
-    this.name = state.name ?? this.name;
+    this.name = state.name || this.name;
     this.titleId = state.titleId ?? 0;
     this.freeName = state.freeName ?? 0;
     this.heroId = Number(state.hId) || this.heroId;
-    this.iconObjData = byKey(state.iconList);
-    this.frameObjData = byKey(state.frameList);
-    this.chatFrameObjData = byKey(state.chatFrameList);
-    this.titleObjData = byKey(state.titleList);
-    this.modelObjData = byKey(state.modelList);
+    this.iconObjData = byKey(state.iconObjData);
+    this.frameObjData = byKey(state.frameObjData);
+    this.chatFrameObjData = byKey(state.chatFrameObjData);
+    this.setTitles(state.titleObjData);
+    this.modelObjData = byKey(state.modelObjData);
+  }
+
+  setTitles(titles?: readonly DressItem[]): void {
+    this.titleObjData = byKey(titles);
   }
 
   /** After a change of what the player wears. */

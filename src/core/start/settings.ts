@@ -15,6 +15,8 @@ const UNSET = {
   signingKey: '',
   /** What testers send instead of a platform's token. */
   testerToken: '',
+  /** Typed as a new name, it shows testers the debug button. */
+  debugWord: '',
   /** The page of the customer service. */
   servicePage: '',
   /** The two mini-games of WeChat, whose reviews differ. */

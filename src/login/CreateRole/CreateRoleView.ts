@@ -3,7 +3,6 @@ import { platform } from '@/core/start/platformFront';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { UIRoot } from '@/layer/stage/UIRoot';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -11,7 +10,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { coverScreen } from '@/ui/widgets/frames/coverScreen';
+import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import { LoginCtrl } from '../Login/LoginCtrl';
 import type * as CreateRole from './CreateRole.pkg';
 
@@ -60,8 +59,7 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
   }
 
   resize(): void {
-    this.y = UIRoot.gInst().view.height - this.height;
-    coverScreen(this.bg);
+    standBefore(this.bg, this);
   }
 
   get #heads() {

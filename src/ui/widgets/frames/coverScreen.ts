@@ -8,3 +8,9 @@ export function coverScreen(scenery: UIObject): void {
   if (corner) scenery.setPosition(corner.x, corner.y);
   scenery.setSize(width, height);
 }
+
+/** A full screen stands on the bottom edge; its scenery fills what tall phones show above it as well. */
+export function standBefore(scenery: UIObject, screen: UIObject): void {
+  screen.y = UIRoot.gInst().view.height - screen.height;
+  coverScreen(scenery);
+}

@@ -17,10 +17,6 @@ declare module '@/tables/Tables' {
 }
 
 export default {
-  shezhi_210: [
-    { ID: 2001, resource: [2, 1] },
-    { ID: 3001, resource: [3, 1] },
-  ],
   xtcs_206: [
     // The portrait and the frame of players who have none.
     { id: 100003, num: 2001 },

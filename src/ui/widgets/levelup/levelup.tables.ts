@@ -41,13 +41,4 @@ export default {
     },
   ],
   gnyg_100: [{ id: 1, kqdj: 35, tbmc: 'tower' }],
-  shezhi_210: [
-    {
-      ID: 4001,
-      attr: [
-        [101, 500],
-        [202, 500],
-      ],
-    },
-  ],
 } satisfies TableRows;

@@ -1,0 +1,17 @@
+import { startGame } from '@test/harness/Game';
+import { expect, test } from 'vitest';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CityMain } from './CityMain';
+import { systemScreens } from './systemScreens';
+
+test('the city has a button for every screen', async () => {
+  const game = await startGame();
+  expect(game.read('CityMain.list')).toMatch(/设置.*背包/);
+  for (const [index, { id, viewName }] of systemScreens().entries()) {
+    await game.tap(`CityMain.list[${index}]`);
+    expect(game.sees(viewName)).toBe(true);
+    ViewMgr.close(id);
+    await game.settle();
+  }
+  expect(game.get(CityMain).list.numItems).toBeGreaterThan(3);
+});

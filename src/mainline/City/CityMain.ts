@@ -1,0 +1,59 @@
+import { component } from '@/layer/layout/component';
+import { Pictures } from '@/layer/pictures/Pictures';
+import type { UILoader } from '@/layer/pictures/UILoader';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { UIVo } from '@/ui/framework/view/viewRegistry';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { standBefore } from '@/ui/widgets/frames/coverScreen';
+import type * as City from './City.pkg';
+import { systemScreens, titleOf } from './systemScreens';
+
+/** The city for the time being: it leads to every screen there is, and stands in for the other home screens. */
+@OrvaneViewReg(UIConstEnum.main_city, LayerType.towerLayer)
+@OrvaneViewReg(UIConstEnum.MainLineChallenge, LayerType.towerLayer)
+@OrvaneViewReg(UIConstEnum.main_bottom, LayerType.towerLayer)
+export class CityMain extends component<typeof City.CityMain>('City', 'CityMain') {
+  readonly #screens = systemScreens();
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'cityBg');
+    this.list.renderer = (index, button) => {
+      const screen = this.#screens[index];
+      if (screen) void showEntry(button, screen);
+    };
+    this.list.numItems = this.#screens.length;
+  }
+
+  open(): void {
+    this.registerEvent(true);
+  }
+
+  close(): void {
+    this.registerEvent(false);
+  }
+
+  registerEvent(on: boolean): void {
+    this.#screens.forEach(({ id }, index) => {
+      ReddotMgr.registerEvent(on, id, this.list.rowAt(index)?.redImg);
+    });
+  }
+
+  resize(): void {
+    standBefore(this.bg, this);
+    this.list.y = CommonUtils.getPosY(this.list.laidOut.y);
+  }
+}
+
+async function showEntry(button: IconBtn1, screen: UIVo): Promise<void> {
+  const { id } = screen;
+  const hasIcon = Pictures.gInst().find(`mainBtn/${id}`, 'icon') !== null;
+  CommonManager.setMainIcon(button.getChild('icon') as UILoader, hasIcon ? id : 'any');
+  button.onClick(() => ViewMgr.open(id));
+  button.title = await titleOf(screen);
+}

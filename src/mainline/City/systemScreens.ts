@@ -1,0 +1,24 @@
+import type { LayoutSpec } from '@/layer/layout/layout';
+import type { LabelOptions } from '@/layer/widgets/UILabel';
+import { packages } from '@/packages';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { registeredViews, type UIVo } from '@/ui/framework/view/viewRegistry';
+
+/** Lower ids are those of dialogs and of the login. */
+const FIRST_SYSTEM = 100_000;
+
+/** The full screens of all systems that exist, each once. */
+export function systemScreens(): UIVo[] {
+  const screens = registeredViews()
+    .filter(({ id, layer }) => id >= FIRST_SYSTEM && layer === LayerType.uiLayer)
+    .sort((a, b) => a.id - b.id);
+  return screens.filter(({ cls }, index) => screens.findIndex((other) => other.cls === cls) === index);
+}
+
+/** What the layout writes over the screen. */
+export async function titleOf({ cls, viewName }: UIVo): Promise<string> {
+  const layouts = await packages[cls.pkg]?.();
+  const screen = layouts?.[viewName] as LayoutSpec | undefined;
+  const frame = screen?.children.baseBg as LabelOptions | undefined;
+  return String(frame?.title ?? viewName);
+}

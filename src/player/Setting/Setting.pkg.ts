@@ -1,0 +1,3 @@
+export * from '../ZhuangBan/ZhuangBan.layout';
+export * from './dialogs.layout';
+export * from './page.layout';

@@ -1,0 +1,84 @@
+import type { Goods } from '@zone/goods';
+import { faultOf } from '@zone/login';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import { Turn, type Zone } from '@zone/Zone';
+import type { Of } from '@/protocol/message';
+import { award, onUse } from '../Bag/Bag.zone';
+import { CS_143, CS_1321, CS_23301, SC_144, SC_1320, SC_1322 } from './Setting.messages';
+
+const CODE = 'SHANHAI';
+const GIFT: readonly Goods[] = [[4, 0, 200]];
+/** Rows of the table of status texts. */
+const WRONG_CODE = 23301;
+const USED_CODE = 23302;
+
+const profile = playerState(({ role }) => ({
+  looks: new Set([role.modelId, role.icon, role.frame, role.chatFrame]),
+  hasChosenName: false,
+  hasRedeemed: false,
+}));
+
+export default (zone: Zone): void => {
+  zone.onEnter(tellProfile, Turn.Role);
+  for (const { ID, condition } of Object.values(table('shezhi_210'))) {
+    const [kind, item] = condition[0] ?? [];
+    if (kind === 3 && item) onUse(zone, item, (player) => addLook(player, ID));
+  }
+  zone.on(CS_1321, wear);
+  zone.on(CS_143, rename);
+  zone.on(CS_23301, redeem);
+};
+
+function tellProfile(player: Player): void {
+  const { id, role } = player;
+  const { looks, hasChosenName } = profile(player);
+  const owned = (type: number) =>
+    [...looks].filter((look) => table('shezhi_210')[look]?.type === type).map((key) => ({ key }));
+  player.send(SC_1320, {
+    ...role,
+    hId: id,
+    freeName: Number(hasChosenName),
+    modelObjData: owned(1),
+    iconObjData: owned(2),
+    frameObjData: owned(3),
+    titleObjData: owned(4),
+    chatFrameObjData: owned(5),
+  });
+}
+
+function addLook(player: Player, look: number): void {
+  profile(player).looks.add(look);
+  tellProfile(player);
+}
+
+function wear(player: Player, worn: Of<typeof CS_1321>): void {
+  const { looks } = profile(player);
+  if (Object.values(worn).some((look) => look && !looks.has(look))) return;
+  Object.assign(player.role, worn);
+  player.send(SC_1322, worn);
+}
+
+/** The first change is free. */
+function rename(player: Player, { name }: Of<typeof CS_143>): void {
+  const refusal = faultOf(name, player.zone);
+  const state = profile(player);
+  if (refusal) player.refuse(refusal);
+  else if (!state.hasChosenName || player.charge(table('xtcs_206')[101301].other as readonly Goods[])) {
+    state.hasChosenName = true;
+    player.role.name = name;
+    player.send(SC_144, { name });
+    tellProfile(player);
+  }
+}
+
+function redeem(player: Player, { cdkey }: Of<typeof CS_23301>): void {
+  const state = profile(player);
+  if (cdkey !== CODE) player.refuse(WRONG_CODE);
+  else if (state.hasRedeemed) player.refuse(USED_CODE);
+  else {
+    state.hasRedeemed = true;
+    award(player, GIFT);
+  }
+}
