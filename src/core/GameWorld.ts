@@ -16,12 +16,13 @@ import { MsgType } from './events/MsgType';
 import { RoleCtrl } from './role/RoleCtrl';
 import { GlobalCtrl } from './server/GlobalCtrl';
 import { LoginParams } from './start/LoginParams';
+import { type BattleView, makeBattleView } from './start/makeBattleView';
 import { platform } from './start/platformFront';
 import { TouchEffect } from './start/TouchEffect';
 import { tellCaptainAway } from './start/tellCaptainAway';
 import { Utils } from './utils/Utils2';
 
-/** Up to this stage of the main line the player comes back to it, later to the city. */
+/** The constant that says up to which stage of the main line players come back to it; later ones see the city. */
 const LAST_STAGE_OF_BEGINNERS = 101206;
 
 /** The world: fits the screen, follows the app into the background and lets the player in. */
@@ -31,6 +32,8 @@ export class GameWorld extends Singleton {
   /** Whole seconds of the device's clock. */
   onAppHideTimer = 0;
   onAppShowTimer = 0;
+  /** Made when the player first enters the game. */
+  battleview: BattleView | undefined;
   readonly #touchEffect = new TouchEffect();
 
   static get instance(): GameWorld {
@@ -71,7 +74,7 @@ export class GameWorld extends Singleton {
   }
 
   onAppHide(): void {
-    CommonUtils.print({ title: '切后台' });
+    CommonUtils.print({ title: '切后台', arg: UIRoot.gInst().view.children });
     this.#touchEffect.clear();
     if (LoginParams.gInst().isEnterGame) tellCaptainAway(true);
     this.onAppHideTimer = seconds();
@@ -91,6 +94,7 @@ export class GameWorld extends Singleton {
 
   enterGame(): void {
     LoginParams.gInst().isEnterGame = true;
+    this.battleview ??= makeBattleView();
     ViewMgr.close(UIConstEnum.login_loading);
     ViewMgr.open(UIConstEnum.main_bottom);
     this.#openFirstScreen();

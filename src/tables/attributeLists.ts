@@ -11,7 +11,7 @@ export function getCfgAttr(list: AttributeList | string): Record<number, number>
 /** With a factor the list itself is scaled, and rounded up: a table's own list must not be given then. */
 export function attrCfg2List(list: Pair[] | string, factor?: number): AttributeList {
   const pairs = typeof list === 'string' ? (JSON.parse(list) as Pair[]) : list;
-  if (factor) for (const pair of pairs) pair[1] = Math.ceil(pair[1] * factor);
+  if (factor !== undefined) for (const pair of pairs) pair[1] = Math.ceil(pair[1] * factor);
   return pairs;
 }
 

@@ -64,6 +64,6 @@ function tellRole(player: Player): void {
 function tellPurchases(player: Player): void {
   const { vipLevel, vip_exp: vipExp, totalRecharge } = player.role;
   const products = Object.keys(table('chongzhi_602')).map(Number);
-  const chargeInfo = products.map((chargeId) => ({ chargeId, hadFirst: !purchases(player).has(chargeId) }));
+  const chargeInfo = products.map((chargeId) => ({ chargeId, hadFirst: purchases(player).has(chargeId) }));
   player.send(SC_138, { vipLevel, vipExp, totalRecharge, chargeInfo });
 }

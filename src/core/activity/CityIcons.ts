@@ -5,11 +5,11 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
-/** A button of the main city; an end of 0 means that it stays. */
+/** A button of the main city; without an end, or with 0, it stays. */
 export interface CityIcon {
   readonly sysId: number;
-  readonly startTime: number;
-  readonly endTime: number;
+  readonly startTime?: number;
+  readonly endTime?: number;
   readonly icon?: string;
 }
 
@@ -24,7 +24,7 @@ export class CityIcons {
 
   has(sysId: number): boolean {
     const record = this.records.get(sysId);
-    return !!record && (record.endTime === 0 || record.endTime > ServerTime.gInst().serverTime);
+    return !!record && (!record.endTime || record.endTime > ServerTime.gInst().serverTime);
   }
 
   offer(sysId: number): void {
@@ -43,7 +43,7 @@ export class CityIcons {
   addList(records: readonly CityIcon[]): void {
     for (const record of records) {
       const known = this.records.get(record.sysId);
-      if (!known || record.endTime > known.endTime) this.records.set(record.sysId, record);
+      if (!known || (record.endTime ?? 0) > (known.endTime ?? 0)) this.records.set(record.sysId, record);
       this.#offerNew(record.sysId);
     }
     GameWorld.control.notify(MsgType.add_city_icon_list, records);
@@ -55,6 +55,11 @@ export class CityIcons {
       if (hasPlace(id)) this.systems = this.systems.filter((system) => system !== id);
     }
     GameWorld.control.notify(MsgType.delete_city_icon_list, ids);
+  }
+
+  /** Gives the systems with a record their buttons again. */
+  offerRecorded(): void {
+    for (const sysId of this.records.keys()) this.#offerNew(sysId);
   }
 
   #offerNew(sysId: number): void {

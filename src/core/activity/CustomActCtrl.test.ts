@@ -7,6 +7,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { dropRun } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { mergeRows } from '@/tables/mergeRows';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CustomActCtrl } from './CustomActCtrl';
 
@@ -14,6 +15,9 @@ const HALL = 100;
 const SHOP = 101;
 const LOCKED = 102;
 const FAIR = 103;
+const RANKS = 104;
+const SURVEY = 105;
+const TRANSFER = UIConstEnum.transfer_enter;
 const FAIR_ACTIVITY = 7;
 
 const fair = (state: number, qs = 1) => ({ cfgId: FAIR_ACTIVITY, state, qs, startTime: 10, endTime: 500 });
@@ -30,6 +34,9 @@ beforeEach(() => {
           { ID: SHOP },
           { ID: LOCKED, open: [[3, 20]] },
           { ID: FAIR, or: 1 },
+          { ID: RANKS, weizhi: 1 },
+          { ID: SURVEY, or: 2, weizhi: 1 },
+          { ID: TRANSFER, or: 2, main_icon: [LOCKED] },
         ],
         huodong_209: [{ id: FAIR_ACTIVITY, type: FAIR, main_icon: HALL, main_icon2: 'fair' }],
       },
@@ -65,12 +72,18 @@ test('a placeholder whose activity is not announced goes with the first announce
   expect(tabs()).toEqual([SHOP]);
 });
 
-test('coming back after a lost connection doubles nothing', () => {
-  ctrl.SC_6600({ activityList: [fair(1)] });
-  const before = [tabs(), [...ctrl.all_cfgID]];
-  ctrl.reqDataBeforeEnter();
-  ctrl.SC_6600({ activityList: [fair(1)] });
-  expect([tabs(), [...ctrl.all_cfgID]]).toEqual(before);
+test.each([
+  ['with the fair', [fair(1)], [SHOP, FAIR]],
+  ['without it', [], [SHOP]],
+])('a lost connection changes neither tabs nor buttons, %s', (_what, activityList, hallTabs) => {
+  ctrl.SC_6600({ activityList });
+  ctrl.addCityIcon({ sysId: SURVEY });
+  GameWorld.control.notify(MsgType.transfer_open);
+  for (const login of ['first', 'second']) {
+    if (login === 'second') ctrl.reqDataBeforeEnter();
+    expect([tabs(), ctrl.getEntryActs(TRANSFER)?.length]).toEqual([hallTabs, 1]);
+    expect([ctrl.all_cfgID, ctrl.hasIcon(SURVEY)]).toEqual([[HALL, RANKS, SURVEY], true]);
+  }
 });
 
 test('the dot of a former period leaves the entry with it', () => {

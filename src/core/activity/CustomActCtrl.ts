@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { PROGRESS_EVENTS } from '@/core/unlock/openConditions';
 import type * as messages from '@/protocol/activity.messages';
 import type { ActivityStruct } from '@/protocol/activity.messages';
 import type { Of } from '@/protocol/message';
@@ -15,15 +16,6 @@ import { CustomActVo } from './CustomActVo';
 const ENDED = 2;
 /** Tabs of systems that live only while the server announces an activity of theirs. */
 const ONLY_WHILE_ANNOUNCED = 1;
-const PROGRESS_EVENTS = [
-  MsgType.role_level_update,
-  MsgType.guanqia_update,
-  MsgType.mainlineGuajiguanka_update,
-  MsgType.open_day_change,
-  MsgType.chongzhi_update,
-  MsgType.recharge_update,
-  MsgType.vip_level_update,
-];
 
 /** Keeps the tabs under every entry of the main city, and the activities that the server announces. */
 @controller
@@ -59,14 +51,19 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
 
   /** Builds all tabs anew: the role's data also comes after a lost connection. */
   override reqDataBeforeEnter(): void {
+    const hadTransfer = this.actEntryMap.has(UIConstEnum.transfer_enter);
     this.actEntryMap.clear();
     this.unOpenActList = [];
     this.#icons.systems = [];
     for (const row of Object.values(Config.xitong_204 ?? {})) {
       for (const sysId of row.main_icon ?? []) this.#addSystemTab(this.addSysInfo(sysId, row.ID), row.or);
-      if (row.main_icon?.length && row.weizhi && row.or === 0) this.sumCfg(row.ID);
+      if (row.weizhi && row.or === 0) this.sumCfg(row.ID);
     }
+    this.#icons.offerRecorded();
     for (const tab of this.actOpenMap.values()) if (tab.getIsOpen()) this.#place(tab, tab.entry);
+    // It is announced only once a run.
+    if (hadTransfer) this.transfer_open();
+    this.checkEntryActs();
   }
 
   #addSystemTab(tab: CustomActVo, entryKind: number): void {

@@ -48,10 +48,7 @@ export class SoundEffect {
 
   /** Answers when it has come or failed. */
   loadSkillEff(path: string, done?: () => void): void {
-    this.#fetch(path, (clip) => {
-      if (clip) this.#effectTimes.set(path, Clock.gInst().now);
-      done?.();
-    });
+    this.#fetch(path, () => done?.());
   }
 
   getSkillEff(path: string): Score | undefined {
@@ -91,14 +88,12 @@ export class SoundEffect {
   }
 
   #fetch(path: string, done: (clip: Score | null) => void): void {
-    const known = this.#effects.get(path);
-    if (known) {
-      done(known);
-      return;
-    }
     MainManager.gInst().resManager.loadAsset(ModuleDef.SOUND, path, 'data', null, (_error, asset) => {
       const clip = asset && (asset.data as Score);
-      if (clip) this.#effects.set(path, clip);
+      if (clip) {
+        this.#effects.set(path, clip);
+        this.#effectTimes.set(path, Clock.gInst().now);
+      }
       done(clip);
     });
   }

@@ -54,6 +54,14 @@ test('the track that was asked for last plays, and silence counts as one', async
   expect(sound.music.url).toBe('music/fight');
 });
 
+test('music that was off goes on for ever once it is on', async () => {
+  sound.volumeMusic = 0;
+  sound.playerMusicLoop('music/city');
+  sound.volumeMusic = 1;
+  await pass(60_000);
+  expect(sound.music.progress).toBeLessThan(1);
+});
+
 test('a track that does not loop says when it ends', async () => {
   const ended = vi.fn();
   sound.setMusicComplete(ended);
@@ -81,5 +89,16 @@ test('skill sounds are loaded first, then sound over each other, and go when the
   sound.clearSoundData();
   expect([sound.getSkillEff('skill/7_1'), sound.isPreLoad('skill/7_1')]).toEqual([undefined, false]);
   expect(log).toHaveBeenCalledWith('sound clear:', 'skill/7_1');
+  log.mockRestore();
+});
+
+test('an effect that another one replaced before it came goes too', async () => {
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  sound.playEffect('hero/1');
+  sound.playEffect('hero/2');
+  await pass();
+  await Clock.gInst().passTime(600_000);
+  sound.clearSoundData();
+  expect(['hero/1', 'hero/2'].map((path) => sound.getSkillEff(path))).toEqual([undefined, undefined]);
   log.mockRestore();
 });

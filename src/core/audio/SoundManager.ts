@@ -84,16 +84,14 @@ export class SoundManager {
 
   playerMusicLoop(path: string): void {
     this.musicUrl = path;
-    if (!this.switchMusic) return;
     this.music.loop = true;
-    this.music.load(path);
+    if (this.switchMusic) this.music.load(path);
   }
 
   playMusic(path: string, loaded?: () => void): void {
     this.musicUrl = path;
-    if (!this.switchMusic) return;
     this.music.loop = false;
-    this.music.load(path, loaded);
+    if (this.switchMusic) this.music.load(path, loaded);
   }
 
   setMusicComplete(callback: (() => void) | null = null): void {

@@ -57,6 +57,7 @@ test.each([
   { cleared: 1001, next: 1002, endsChapter: false },
   { cleared: 1002, next: 2001, endsChapter: true },
   { cleared: 2001, next: 2001, endsChapter: true },
+  { cleared: 2005, next: 2005, endsChapter: true },
 ])('after stage $cleared comes $next', ({ cleared, next, endsChapter }) => {
   const progress = MainLineGuajiVo.gInst();
   progress.guajiinfo.insId = cleared;

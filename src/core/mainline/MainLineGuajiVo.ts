@@ -75,7 +75,8 @@ export class MainLineGuajiVo extends Singleton {
     const current = this.getCurGuankaId();
     const next = this.guajiinfo.insId ? current + 1 : FIRST_STAGE;
     if (stages[next]) return next;
-    const nextChapter = ((stages[current]?.chapter ?? 0) + 1) * 1000 + 1;
+    const chapter = stages[current]?.chapter;
+    const nextChapter = chapter === undefined ? current : (chapter + 1) * 1000 + 1;
     return stages[nextChapter] ? nextChapter : current;
   }
 

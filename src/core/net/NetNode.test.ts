@@ -59,6 +59,13 @@ test('sends what waited for the connection, then a heartbeat every two seconds',
   expect(received).toEqual([NProtoNum.CS_107, NProtoNum.CS_251, NProtoNum.CS_251]);
 });
 
+test('the log names the zone without what its address carries', () => {
+  const log = vi.spyOn(console, 'log');
+  NetChannelManager.gInst().gameCreate();
+  NetChannelManager.gInst().gameConnect('ws://zone?key=secret');
+  expect(log).toHaveBeenCalledWith('请求连接服务器：', 'ws://zone?key=');
+});
+
 test('posts every message under its number and passes over one that does not decode', async () => {
   const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
   const heard = vi.fn();
@@ -95,6 +102,11 @@ test('gives up after five attempts', async () => {
 test.each([
   ['before the game is entered', () => open({ inGame: false }), '网络已断开,请重新登录'],
   ['after a kick', () => open().then(() => channel().rejectReconnect()), undefined],
+  [
+    'after a kick at the door',
+    () => open({ inGame: false }).then(() => channel().rejectReconnect()),
+    undefined,
+  ],
 ])('does not come back %s', async (_, prepare, dialog) => {
   await prepare();
   lines[0]?.cut();

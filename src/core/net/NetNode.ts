@@ -10,8 +10,9 @@ import { unframe } from '@/protocol/frame';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { askForLogin, login, showReconnecting } from './connectionLost';
+import { loggedAddress } from './http/loggedAddress';
 import { NetGameTips } from './NetGameTips';
-import { type ConnectOptions, WebSock } from './WebSock';
+import { addressOf, type ConnectOptions, WebSock } from './WebSock';
 
 export enum NetNodeState {
   Closed,
@@ -31,7 +32,7 @@ const ATTEMPTS = 5;
 
 /** The connection to the zone: queues, heartbeat, and the way back after a loss. */
 export class NetNode implements RequestChannel {
-  /** Whether a closed socket is a loss, not a requested close. */
+  /** Whether a closed socket is a loss, not what a requested close or a kick leads to. */
   isDisconnect = true;
 
   #state = NetNodeState.Closed;
@@ -66,7 +67,7 @@ export class NetNode implements RequestChannel {
       return false;
     }
     this.#state = NetNodeState.Connecting;
-    console.log('请求连接服务器：', options.url);
+    console.log('请求连接服务器：', loggedAddress(addressOf(options)));
     if (!this.#socket.connect(options)) {
       this.#tips.connectTips(false);
       return false;
@@ -104,6 +105,7 @@ export class NetNode implements RequestChannel {
   }
 
   rejectReconnect(): void {
+    this.isDisconnect = false;
     this.#attempts = 0;
     this.#cancelTimers();
     this.#state = NetNodeState.Closed;

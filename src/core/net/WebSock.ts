@@ -14,6 +14,10 @@ export interface ConnectOptions {
   readonly autoReconnect?: number;
 }
 
+export function addressOf({ url, protocol, ip, port }: ConnectOptions): string {
+  return url ?? `${protocol}://${ip}:${port}`;
+}
+
 /** The platform's socket, one at a time, and the frames that go over it. */
 export class WebSock {
   onConnected: () => void = () => {};
@@ -25,8 +29,7 @@ export class WebSock {
   /** False, doing nothing, while the former socket still opens. */
   connect(options: ConnectOptions): boolean {
     if (this.#socket?.readyState === SocketState.Connecting) return false;
-    const { url = `${options.protocol}://${options.ip}:${options.port}` } = options;
-    const socket = host().openSocket(url);
+    const socket = host().openSocket(addressOf(options));
     this.#socket = socket;
     // A late event of a former socket must not hit this one.
     const ifCurrent = (event: () => void) => () => {

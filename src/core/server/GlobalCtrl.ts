@@ -7,6 +7,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { Utils } from '@/core/utils/Utils2';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { escapeMarkup } from '@/layer/text/markup';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -102,7 +103,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   SC_250({ code, params }: Of<typeof messages.SC_250>): void {
     const text = Config.ztm_007?.[code]?.wz;
     if (text === undefined) console.warn('未找到错误码配置', code);
-    else ViewMgr.gInst().showTips(StringUtil.reTxt(text, params));
+    else ViewMgr.gInst().showTips(StringUtil.reTxt(text, params.map(escapeMarkup)));
   }
 
   SC_258({ openTime }: Of<typeof messages.SC_258>): void {

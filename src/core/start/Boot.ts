@@ -5,6 +5,7 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Time } from '@/core/time/Time';
 import { Assets } from '@/layer/assets/Assets';
 import { findInstance } from '@/layer/classes';
+import { host } from '@/layer/host/currentHost';
 import { Singleton } from '@/layer/run';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { BinderManager } from '@/ui/framework/binding/BinderManager';
@@ -31,7 +32,7 @@ export class Boot extends Singleton {
   #numCurrentLoaded = 0;
 
   start(): void {
-    console.log('boot onLoad!!!');
+    console.log('boot onLoad!!!', host().kind.preview);
     Time.gInst()._configBoot();
     LoginParams.gInst().init();
     SchedulerManager.gInst().init(this);

@@ -24,9 +24,19 @@ export class TouchEffect {
     const display = this.#display;
     if (!display) return;
     display.clearSpineEff();
-    display.seklton.listeners.complete = () => display.clearSpineEff();
+    display.seklton.listeners.complete = () => {
+      display.clearSpineEff();
+      reportStrayEffects();
+    };
     display.setPosition(x, y);
     display.setUIEff(EFFECT, false);
     GameWorld.control.notify(MsgType.click_screen);
   }
+}
+
+/** Of all effects only this one belongs on the root itself. */
+function reportStrayEffects(): void {
+  const { children } = UIRoot.gInst().view;
+  const displays = children.filter((child) => child instanceof SpineEffComp);
+  if (displays.length > 1) console.error('注意>=有多个spine组件', children);
 }

@@ -8,6 +8,7 @@ let downloaded: Promise<unknown> | null = null;
 /** Says where the features come from: the first download ends with the login. */
 export function provideFeatures(source: () => Promise<unknown>): void {
   download = source;
+  downloaded = null;
 }
 
 /** Begins while the login screen stands. Entering a zone waits for it: from then on the features have their places. */

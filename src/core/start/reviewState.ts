@@ -15,7 +15,7 @@ interface ReviewReply {
     readonly codeVersion?: unknown;
     readonly versionNum?: unknown;
     readonly keFu?: number;
-  };
+  } | null;
 }
 
 const RETRY_AFTER_MS = 2000;
@@ -29,7 +29,7 @@ const VERSIONED: readonly string[] = [
 export function fetchReviewState(retries = RETRIES): Promise<void> {
   const query = Http.querify({ pfCode: LoginParams.gInst().platform });
   return new Promise((resolve, reject) => {
-    Http.Get_pro<ReviewReply>(
+    Http.Get_pro<ReviewReply | null>(
       `${settings().webServer}/ov/server/bringInfo?${query}`,
       (reply) => {
         console.log('提审状态', reply);
@@ -55,7 +55,8 @@ export async function askBundleVersions(): Promise<BundleVersions> {
   return bundleVersions();
 }
 
-function takeReviewState({ data = {} }: ReviewReply): void {
+function takeReviewState(reply: ReviewReply | null): void {
+  const data = reply?.data ?? {};
   const params = LoginParams.gInst();
   params.check = data.check ?? params.check;
   params.audit_state = data.bring ?? params.audit_state;

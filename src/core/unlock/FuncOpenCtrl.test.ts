@@ -1,4 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { RoleInfo } from '@/core/role/RoleInfo';
@@ -66,6 +69,23 @@ test('a system closed by the server, of another platform or under review is neit
     [true, true],
     [false, false],
   ]);
+});
+
+test('the first requests of locked systems wait until they open', () => {
+  const asked = vi.fn();
+  class LockedCtrl extends CtrlBase {
+    override reqDataBeforeEnter = asked;
+  }
+  const reach = (stage: number) => {
+    MainLineGuajiVo.gInst().guajiinfo.insId = stage;
+    GameWorld.control.notify(MsgType.guanqia_update);
+  };
+  FuncOpenCtrl.gInst().initOpenData(new Map([[SYSTEM, LockedCtrl]]));
+  reach(0);
+  expect(asked).not.toHaveBeenCalled();
+  reach(1001);
+  reach(1002);
+  expect(asked).toHaveBeenCalledOnce();
 });
 
 test('without a row, and before there is a role, everything is open', () => {

@@ -1,23 +1,15 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import type { CtrlClass } from '@/core/ctrl/controller';
-import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { registered } from '@/layer/classes';
+import { guarded } from '@/layer/guarded';
 import { perRun } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { failedCondition, type OpenCondition } from './openConditions';
-
-const PROGRESS_EVENTS = [
-  MsgType.role_level_update,
-  MsgType.guanqia_update,
-  MsgType.open_day_change,
-  MsgType.chongzhi_update,
-  MsgType.vip_level_update,
-];
+import { failedCondition, type OpenCondition, PROGRESS_EVENTS } from './openConditions';
 
 /** Says which systems the player may use, and which entries are shown. */
 @registered
@@ -57,7 +49,7 @@ export class FuncOpenCtrl extends CtrlBase {
     for (const [sysId, Ctrl] of [...this.#waiting]) {
       if (!this.isOpen(sysId)) continue;
       this.#waiting.delete(sysId);
-      perRun(Ctrl).reqDataBeforeEnter();
+      guarded(() => perRun(Ctrl).reqDataBeforeEnter());
     }
     if (this.#waiting.size) return;
     for (const event of PROGRESS_EVENTS) GameWorld.control.off(event, this.checkOpen, this);

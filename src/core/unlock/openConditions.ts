@@ -1,3 +1,4 @@
+import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -28,6 +29,17 @@ const MEASURES: Readonly<Record<number, Measure>> = {
   5: { reached: () => role()?.totalRecharge ?? 0, tip: (yuan) => `累计充值${yuan}元开启` },
   6: { reached: () => role()?.vipLevel ?? 0, tip: (level) => `VIP${level}开启` },
 };
+
+/** After these a condition that was not met may be. */
+export const PROGRESS_EVENTS = [
+  MsgType.role_level_update,
+  MsgType.guanqia_update,
+  MsgType.mainlineGuajiguanka_update,
+  MsgType.open_day_change,
+  MsgType.chongzhi_update,
+  MsgType.recharge_update,
+  MsgType.vip_level_update,
+];
 
 /** The tip of the first condition that is not met, or null when all are. */
 export function failedCondition(conditions: readonly OpenCondition[] | undefined): string | null {

@@ -50,7 +50,7 @@ export class MemorySocket implements Socket {
     for (const end of [this, this.#peer]) {
       if (end.readyState === SocketState.Closed) continue;
       end.readyState = SocketState.Closing;
-      later(() => end.onerror?.());
+      later(() => end.#fail());
       later(() => end.#end(LINE_LOST, ''));
     }
   }
@@ -63,6 +63,10 @@ export class MemorySocket implements Socket {
 
   #receive(data: ArrayBuffer): void {
     if (this.readyState === SocketState.Open) this.onmessage?.({ data });
+  }
+
+  #fail(): void {
+    if (this.readyState !== SocketState.Closed) this.onerror?.();
   }
 
   #end(code: number, reason: string): void {

@@ -22,6 +22,15 @@ export abstract class ActorFuncs implements LoopOwner {
     this.#manager?.StopCoroutine(id);
   }
 
+  /** Runs at the same pace as any other. */
+  StartFrameCoroutine(task: Task, callback?: TaskCallback, target?: unknown): string {
+    return this.StartCoroutine(task, callback, target);
+  }
+
+  StopFrameCoroutine(id: string): void {
+    this.StopCoroutine(id);
+  }
+
   StartFrameLoop(func: () => boolean): void {
     ZYRRoot.I.__StartFrameLoop(this, func);
   }

@@ -28,6 +28,8 @@ export class ZYRActorRoot {
   }
 
   readonly lock = new ZYRNamedLock();
+  /** Runs in place of a restart. */
+  RedirectRestart: (() => Task) | null = null;
   #actors = new Map<string, ZYRActor>();
   #params: GlobalParams = { ActorDestroyDelay: 10, ActorLoaderFallback: null };
 
@@ -74,8 +76,9 @@ export class ZYRActorRoot {
   }
 
   /** Starts the game anew. */
-  Restart(): void {
-    host().reload();
+  *Restart(): Generator<unknown, void> {
+    if (this.RedirectRestart) yield* delegate(this.RedirectRestart());
+    else host().reload();
   }
 
   /** Destroys the actors that have slept for long enough. */
@@ -118,7 +121,7 @@ export class ZYRActorRoot {
       const decide = loader.GetFallbackFunc() ?? this.#params.ActorLoaderFallback;
       if (decide && (yield* delegate(decide())) === ZYRLoaderFallback.Restart) {
         console.error('加载Loader失败，重启', actor.ActorType, actor.ActorName);
-        this.Restart();
+        yield* this.Restart();
         return;
       }
       console.error('加载Loader失败，重试', actor.ActorType, actor.ActorName);

@@ -18,6 +18,13 @@ export interface ActionRecord {
   readonly allowInterrupt?: boolean;
 }
 
+/** A way that is being taken. */
+interface Transition {
+  readonly to: number;
+  readonly task: Task | null;
+  readonly allowInterrupt?: boolean;
+}
+
 /** States and the ways between them, both of which may take time. */
 export class ZYRStateMachine {
   static readonly ANY_STATE = -1;
@@ -25,10 +32,9 @@ export class ZYRStateMachine {
   #states = new Map<number, StateRecord>();
   #actions: ActionRecord[] = [];
   #state: number | null = null;
-  #target: number | null = null;
-  #action: ActionRecord | null = null;
-  /** The work of the way under way, or of the state reached. */
+  /** The work of the state. It rests during a transition. */
   #task: Task | null = null;
+  #transition: Transition | null = null;
   #running = false;
   #lock = new ZYRLock();
   #manager: ZYRCoroutineMgr;
@@ -42,7 +48,7 @@ export class ZYRStateMachine {
   }
 
   get TargetState(): number | null {
-    return this.#target;
+    return this.#transition?.to ?? null;
   }
 
   get Transforming(): boolean {
@@ -68,16 +74,17 @@ export class ZYRStateMachine {
   }
 
   *#leaveFor(state: number, interrupt: boolean): Generator<unknown, void> {
-    while (this.#action && !(interrupt && this.#action.allowInterrupt)) yield;
+    while (this.#transition && !(interrupt && this.#transition.allowInterrupt)) yield;
     const action = this.#actions.find(
       ({ inState, outState }) => includes(outState, state) && includes(inState, this.#state),
     );
     if (action) {
-      this.#action = action;
-      this.#task = action.action?.call(action.target, this.#state, state) ?? null;
-      this.#target = state;
+      const task = action.action?.call(action.target, this.#state, state) ?? null;
+      this.#transition = { to: state, task, allowInterrupt: action.allowInterrupt };
       this.#run();
-    } else if (state !== this.#state) {
+    } else if (state === this.#state) {
+      this.#transition = null;
+    } else {
       console.error(`无法切换到状态 targetState:${state} currState:${this.#state}`);
     }
   }
@@ -86,8 +93,7 @@ export class ZYRStateMachine {
     const record = this.#states.get(state);
     if (!record) throw new Error(`Unknown state ${state}`);
     this.#state = state;
-    this.#target = null;
-    this.#action = null;
+    this.#transition = null;
     this.#task = record.stateFunc?.call(record.target) ?? null;
   }
 
@@ -98,9 +104,9 @@ export class ZYRStateMachine {
   }
 
   #pass(): boolean {
-    if (goesOn(this.#task)) return true;
-    this.#running = this.#target !== null;
-    if (this.#target !== null) this.#enter(this.#target);
+    const transition = this.#transition;
+    if (!transition) this.#running = goesOn(this.#task);
+    else if (!goesOn(transition.task)) this.#enter(transition.to);
     return this.#running;
   }
 }

@@ -5,13 +5,14 @@ import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
 import { AddressableFuncs } from './AddressableFuncs';
 import { type ActorParams, ZYRActor, ZYRActorState } from './ZYRActor';
-import { ZYRActorLoader } from './ZYRActorLoader';
+import { ZYRActorLoader, ZYRLoaderFallback } from './ZYRActorLoader';
 import { ZYRActorRoot } from './ZYRActorRoot';
 import { zyractor } from './ZYRDecorator';
 import { ZYRHashSet } from './ZYRHashSet';
 import { ZYRLock } from './ZYRLock';
 import { ZYRLog, ZYRLogType } from './ZYRLog';
 import { ZYRObjPool } from './ZYRObjPool';
+import { ZYRStateMachine } from './ZYRStateMachine';
 
 const ticks = (count: number) => Clock.gInst().advance(count * 20);
 
@@ -58,6 +59,15 @@ test('an actor is made once, after its loaders have succeeded', async () => {
   expect(() => fox.GetAsset('toString')).toThrow('loaderName:toString');
 });
 
+test('a failure to load may restart the game, or what stands in for that', async () => {
+  const ended = <T>(value: T): Task<T> => ({ next: () => ({ done: true, value }) });
+  const RedirectRestart = vi.fn(() => ended(null));
+  const GlobalParams = { ActorLoaderFallback: () => ended(ZYRLoaderFallback.Restart) };
+  Object.assign(ZYRActorRoot.I, { RedirectRestart, GlobalParams });
+  await makeFox();
+  expect(RedirectRestart).toHaveBeenCalledOnce();
+});
+
 test('what an actor plans does not outlive its sleep; destroyed, it never wakes', async () => {
   const fox = await makeFox();
   const call = vi.fn();
@@ -78,6 +88,25 @@ test('what an actor plans does not outlive its sleep; destroyed, it never wakes'
   fox.Awake();
   await ticks(5);
   expect([fox.IsValid, fox.State]).toEqual([false, ZYRActorState.Destroyed]);
+});
+
+test('a way that allows it is given up when its own state is asked for again', async () => {
+  const [here, there] = [1, 2];
+  const seen: string[] = [];
+  const machine = new ZYRStateMachine(ZYRRoot.I);
+  const work = function* (name: string): Generator<unknown, void> {
+    for (;;) yield seen.push(name);
+  };
+  machine.RegState({ stateName: here, stateFunc: () => work('here') });
+  machine.RegState({ stateName: there });
+  machine.RegAction({ inState: [here], outState: [there], allowInterrupt: true, action: () => work('way') });
+  machine.Go(here);
+  machine.To(there);
+  await ticks(2);
+  expect([machine.TargetState, seen.at(-1)]).toEqual([there, 'way']);
+  machine.To(here, true);
+  await ticks(2);
+  expect([machine.State, machine.TargetState, seen.at(-1)]).toEqual([here, null, 'here']);
 });
 
 test('a lock lets one task in at a time, also after one that failed', async () => {

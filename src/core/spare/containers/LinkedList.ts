@@ -10,7 +10,7 @@ export class LinkedList<T, Node extends LinkedNode<T> = LinkedNode<T>> {
   protected head: Node | null = null;
   protected count = 0;
 
-  constructor(private readonly equals: Equals<T> = Object.is) {}
+  constructor(private readonly equals: Equals<T> = (a, b) => a === b) {}
 
   push(element: T): void {
     this.insert(element, this.count);
