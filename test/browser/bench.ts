@@ -1,3 +1,4 @@
+import '../setup';
 import { gzipSync } from 'node:zlib';
 import type { Response } from 'playwright-core';
 import { samples } from '../samples';

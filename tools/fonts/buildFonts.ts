@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import type { WidthTable } from '@/layer/text/FontWidths';
 import { type Cut, FONT_FILES } from '@/layer/text/fonts';
 import { writeWhole } from '../assets/writeWhole';
-import { cutFonts } from './cutFonts';
+import { cutFont } from './cutFont';
 import { FontFile } from './FontFile';
 import { usedLetters } from './usedLetters';
 
@@ -17,17 +17,17 @@ const { resolve } = createRequire(import.meta.url);
 
 /** Writes how wide letters are, and cuts the fonts: for the login, and in the folder "more" for all the rest. */
 export async function buildFonts(folder: string, { draw }: { draw: boolean }): Promise<void> {
-  const fonts = new Map<string, Buffer>();
+  await mkdir(`${folder}/more`, { recursive: true });
+  const letters = usedLetters();
   const widths: Partial<Record<Cut, WidthTable>> = {};
   for (const cut of Object.keys(SOURCES) as Cut[]) {
     const font = await readFile(resolve(`@expo-google-fonts/${SOURCES[cut]}`));
-    fonts.set(FONT_FILES[cut].file, font);
     widths[cut] = new FontFile(font).widths();
+    if (!draw) continue;
+    const { file } = FONT_FILES[cut];
+    const { first, more } = letters[cut === 'title' ? 'title' : 'text'];
+    await cutFont(font, first, `${folder}/${file}`);
+    await cutFont(font, more, `${folder}/more/${file}`);
   }
-  await mkdir(`${folder}/more`, { recursive: true });
   await writeWhole(`${folder}/widths.json`, JSON.stringify(widths));
-  if (!draw) return;
-  const { first, more } = usedLetters();
-  await cutFonts(fonts, first, folder);
-  await cutFonts(fonts, more, `${folder}/more`);
 }

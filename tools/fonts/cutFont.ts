@@ -7,22 +7,16 @@ const KERNING_AND_LIGATURES = ['GPOS', 'GSUB', 'GDEF'];
 /** The licence wants copyright and licence to stay with the letters. */
 const COPYRIGHT_AND_LICENCE = [0, 13, 14];
 
-/** Writes fonts that hold these letters alone, unless they are there already. */
-export async function cutFonts(
-  fonts: ReadonlyMap<string, Buffer>,
-  letters: string,
-  folder: string,
-): Promise<void> {
-  const record = `${folder}/letters.txt`;
+/** Writes a font that holds these letters alone, unless it is there already. */
+export async function cutFont(font: Buffer, letters: string, file: string): Promise<void> {
+  const record = `${file}.txt`;
   if ((await readFile(record, 'utf8').catch(() => '')) === letters) return;
-  for (const [file, font] of fonts) {
-    const cut = await subsetFont(font, letters, {
-      targetFormat: 'woff2',
-      noHinting: true,
-      dropTables: KERNING_AND_LIGATURES,
-      preserveNameIds: COPYRIGHT_AND_LICENCE,
-    });
-    await writeWhole(`${folder}/${file}`, cut);
-  }
+  const cut = await subsetFont(font, letters, {
+    targetFormat: 'woff2',
+    noHinting: true,
+    dropTables: KERNING_AND_LIGATURES,
+    preserveNameIds: COPYRIGHT_AND_LICENCE,
+  });
+  await writeWhole(file, cut);
   await writeWhole(record, letters);
 }

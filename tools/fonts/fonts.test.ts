@@ -2,7 +2,7 @@ import { mkdtemp, readFile, rm, stat } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { cutFonts } from './cutFonts';
+import { cutFont } from './cutFont';
 import { FontFile } from './FontFile';
 import { usedLetters } from './usedLetters';
 
@@ -25,10 +25,9 @@ test('widths come from the file: digits all alike, Chinese letters full and not 
   expect(widths).not.toHaveProperty('中');
 });
 
-test('fonts are cut again only for other letters', async () => {
-  const fonts = new Map([['text.woff2', font]]);
+test('a font is cut again only for other letters', async () => {
   const cut = async (letters: string) => {
-    await cutFonts(fonts, letters, folder);
+    await cutFont(font, letters, `${folder}/text.woff2`);
     return (await stat(`${folder}/text.woff2`)).mtimeMs;
   };
   const first = await cut('灵石');
@@ -37,8 +36,10 @@ test('fonts are cut again only for other letters', async () => {
 });
 
 test('the login has its letters in the first files, and no letter comes twice', () => {
-  const { first, more } = usedLetters();
-  expect(first).toContain('0123456789');
-  expect(first).toContain('载');
-  expect([...more].filter((letter) => first.includes(letter))).toEqual([]);
+  const { text, title } = usedLetters();
+  expect(text.first).toContain('0123456789');
+  expect(text.first).toContain('载');
+  expect(title.more).toContain('背');
+  for (const { first, more } of [text, title])
+    expect([...more].filter((letter) => first.includes(letter))).toEqual([]);
 });

@@ -2,35 +2,53 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 const ROOT = new URL('../../', import.meta.url);
 /** What the login and the loading screen say. */
-const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.tables\.ts$)/;
+const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.(samples|tables)\.ts$)/;
 
 const range = (from: number, to: number) =>
   String.fromCharCode(...Array.from({ length: to - from + 1 }, (_, index) => from + index));
+
+const NUMERALS = `${range(0x30, 0x39)}零一二三四五六七八九十百千万亿区服`;
 /** Always there, as numbers, names and the server's own texts bring them. */
-const COMMON = `${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0x2460, 0x2469)}　·—‘’“”…•×÷±°→←↑↓★☆●○◆◇■□▲▼♥！（）％＋，－．／：；＜＝＞？～￥零一二三四五六七八九十百千万亿区服`;
+const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0x2460, 0x2469)}　·—‘’“”…•×÷±°→←↑↓★☆●○◆◇■□▲▼♥！（）％＋，－．／：；＜＝＞？～￥`;
+
+const LETTERS = /[^\0-~]/gu;
+/** Titles are short. */
+const SHORT_TEXTS = /'[^'\n]{1,8}'/g;
 
 export interface UsedLetters {
+  /** What the first screens show. */
   readonly first: string;
   /** All others. */
   readonly more: string;
 }
 
-/** The letters in all texts of the game. */
-export function usedLetters(): UsedLetters {
-  const first = new Set(COMMON);
+/** The letters in all texts of the game, and in those that can be titles. */
+export function usedLetters(): Record<'text' | 'title', UsedLetters> {
+  const sources = readSources();
+  return {
+    text: lettersOf(sources, COMMON, (source) => source),
+    title: lettersOf(sources, NUMERALS, (source) => source.match(SHORT_TEXTS)?.join('') ?? ''),
+  };
+}
+
+function lettersOf(
+  sources: ReadonlyMap<string, string>,
+  common: string,
+  textsOf: (source: string) => string,
+): UsedLetters {
+  const first = new Set(common);
   const more = new Set<string>();
-  for (const file of sources()) {
-    const letters = readFileSync(new URL(file, ROOT), 'utf8').match(/[^\0-~]/gu) ?? [];
-    for (const letter of letters) (FIRST.test(file) ? first : more).add(letter);
-  }
+  for (const [file, source] of sources)
+    for (const letter of textsOf(source).match(LETTERS) ?? []) (FIRST.test(file) ? first : more).add(letter);
   for (const letter of first) more.delete(letter);
   return { first: [...first].sort().join(''), more: [...more].sort().join('') };
 }
 
-function sources(): string[] {
-  return ['src', 'zone'].flatMap((folder) =>
+function readSources(): Map<string, string> {
+  const files = ['src', 'zone'].flatMap((folder) =>
     readdirSync(new URL(folder, ROOT), { recursive: true, encoding: 'utf8' })
       .filter((file) => /(?<!\.test)\.ts$/.test(file))
       .map((file) => `${folder}/${file}`),
   );
+  return new Map(files.map((file) => [file, readFileSync(new URL(file, ROOT), 'utf8')]));
 }
