@@ -5,9 +5,10 @@ export const INK = '#384f45';
 export const CREAM = '#f4eac3';
 const RIM = '#1b3a31';
 const PAPER_RIM = '#fdf3d8';
+const GOLD = '#c89b4a';
 export const VEIL = '#16302a';
 
-const text = { fontSize: 24, lineHeight: 34, color: INK } satisfies TextOptions;
+const text = { fontSize: 24, lineHeight: 34, color: INK, linkLine: GOLD } satisfies TextOptions;
 
 /** The looks of texts, to be spread into layouts: `text({ ...look.body, at: [24, 80] })`. */
 export const look = {

@@ -14,6 +14,7 @@ const TRANSITIONS_MS = 600;
 const FRAME_MS = 1000 / 60;
 const DOWNLOADING_MS = 4;
 const RELEASED_MS = 660_000;
+const MINUTE_MS = 60_000;
 
 /** Lies beside the built game in its page, for tests that reach into it. */
 const driver = {
@@ -52,7 +53,7 @@ const driver = {
 
   /** Closed screens and what they held are released after some idle minutes. */
   async release(): Promise<void> {
-    await Clock.gInst().passTime(RELEASED_MS);
+    for (let ms = 0; ms < RELEASED_MS; ms += MINUTE_MS) await Clock.gInst().passTime(MINUTE_MS);
     Clock.gInst().dropFrames();
     await driver.settle();
     await skipTime(RELEASED_MS);

@@ -3,6 +3,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { startGame } from './Game';
 
 const LING_SHI = 5;
+const PRODUCT = 1;
 
 test('what the zone grants reaches the client, and is there again after a reload', async () => {
   const game = await startGame();
@@ -16,4 +17,13 @@ test('what the zone grants reaches the client, and is there again after a reload
   expect(amount()).toBe(0);
   await game.enter();
   expect(amount()).toBe(before + 500);
+});
+
+test('a product counts as bought from its first purchase on', async () => {
+  const game = await startGame();
+  const isBought = () => RoleCtrl.gInst().rechargeData[PRODUCT];
+  expect(isBought()).toBe(false);
+  RoleCtrl.gInst().CS_135(PRODUCT);
+  await game.settle();
+  expect(isBought()).toBe(true);
 });

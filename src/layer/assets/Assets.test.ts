@@ -87,6 +87,20 @@ test('a bundle can hold what the program makes', async () => {
   expect(made.find('noise')).toBeNull();
 });
 
+test('a download that outlives its run answers nobody in the next one', async () => {
+  const done = vi.fn();
+  let arrive = () => {};
+  const download = () =>
+    new Promise<void>((end) => {
+      arrive = end;
+    });
+  Downloads.gInst().add(download, done);
+  dropRun();
+  arrive();
+  await pass();
+  expect(done).not.toHaveBeenCalled();
+});
+
 test('two downloads begin in a frame, and eight run at once', async () => {
   const ends: (() => void)[] = [];
   for (let count = 0; count < 12; count++) {

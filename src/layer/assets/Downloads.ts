@@ -7,6 +7,8 @@ const NEW_IN_A_FRAME = 2;
 
 /** Lets only a few downloads run at a time, so that a screen's first pictures aren't starved by its last. */
 export class Downloads extends Singleton {
+  /** That of this run: what arrives after its end is nobody's any more. */
+  #clock = Clock.gInst();
   #waiting: (() => void)[] = [];
   #running = 0;
   #startedInFrame = 0;
@@ -19,7 +21,7 @@ export class Downloads extends Singleton {
   add<T>(download: () => Promise<T>, done: Loaded<T>): void {
     this.#waiting.push(() => {
       const end: Loaded<T> = (error, value) => {
-        Clock.gInst().after(0, () => {
+        this.#clock.after(0, () => {
           this.#running--;
           this.#startNext();
           done(error, value);
@@ -35,7 +37,7 @@ export class Downloads extends Singleton {
 
   #startNext(): void {
     while (this.#waiting.length && this.#running < AT_ONCE && this.#startedInFrame < NEW_IN_A_FRAME) {
-      if (this.#startedInFrame === 0) Clock.gInst().after(FRAME_SECONDS * 1000, () => this.#nextFrame());
+      if (this.#startedInFrame === 0) this.#clock.after(FRAME_SECONDS * 1000, () => this.#nextFrame());
       this.#startedInFrame++;
       this.#running++;
       this.#waiting.shift()?.();

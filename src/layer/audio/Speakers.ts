@@ -33,8 +33,10 @@ export class Speakers extends Singleton implements RunMember {
     const context = this.#context;
     if (!clip) return;
     this.#bufferOf(clip).then((buffer) => {
-      if (source.clip === clip && source.playing)
-        this.#voices.set(source, new Voice(context, buffer, source));
+      if (source.clip !== clip || !source.playing) return;
+      // It may have been stopped and started again while the sound was made.
+      this.#voices.get(source)?.stop();
+      this.#voices.set(source, new Voice(context, buffer, source));
     });
   }
 

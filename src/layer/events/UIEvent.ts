@@ -27,6 +27,8 @@ export class UIEvent {
   currentTarget: UIObject | null = null;
   /** The child through which a touch event has come up. */
   from: UIObject | null = null;
+  /** The innermost button that it has come to: only that one moves under the finger, and sounds. */
+  button: UIObject | null = null;
   stopped = false;
   /** The touch was taken away by the system, by a drag or by a list that began to scroll. */
   cancelled = false;

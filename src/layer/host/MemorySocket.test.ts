@@ -57,6 +57,15 @@ test('a broken line fails at both ends, once', async () => {
   ]);
 });
 
+test('nothing follows the close, not even when the line breaks meanwhile', async () => {
+  const { client, server, seen } = pair();
+  await Clock.gInst().advance(0);
+  client.close();
+  server.cut();
+  await Clock.gInst().advance(0);
+  expect(seen).toEqual(['client open', 'server closed 1005 ', 'client closed 1005 ']);
+});
+
 test('a refused connection never opens', async () => {
   const client = MemorySocket.refused();
   const seen: string[] = [];

@@ -57,7 +57,7 @@ function arrange(arrangement: Arrangement, children: readonly UIObject[]): void 
     let offset = startOf(arrangement, spare - between * (line.length - 1));
     line.forEach((child, index) => {
       const [x, y] = down ? [depth, offset] : [offset, depth];
-      child.setPosition(at[0] + x, at[1] + y);
+      child._corner = { x: at[0] + x, y: at[1] + y };
       offset += (lengths[index] ?? 0) + between;
     });
     depth += Math.max(...line.map((child) => (down ? child.width : child.height))) + across;

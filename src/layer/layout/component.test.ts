@@ -18,7 +18,9 @@ const Panel = layout({
     second: use('Sample/Row', { at: [10, 70], group: 'pair', show: { state: 'busy' } }),
     corner: text({ right: 10, bottom: 10, size: [50, 20] }),
     foot: text({ left: 0, right: 0, bottom: 0, lineHeight: 30, text: '在下面' }),
+    badge: text({ centerX: 0, centerY: 0, size: [50, 20], pivot: [0.5, 0.5], anchor: true }),
   },
+  transitions: { rise: { moves: { foot: { from: { y: 30 }, seconds: 0.1 } } } },
 });
 
 class RowView extends component<typeof Row>('Sample', 'Row') {
@@ -51,11 +53,15 @@ test('a layout gives a class its fields, after the class has set its own', async
   expect(panel.state.selectedPage).toBe('idle');
 });
 
-test('a child on an edge keeps its distance', async () => {
+test('a child on an edge keeps its distance, and transitions end there', async () => {
   const panel = await loaded();
   expect([panel.corner.x, panel.corner.y, panel.foot.y]).toEqual([340, 270, 270]);
   panel.setSize(500, 400);
-  expect([panel.corner.x, panel.corner.y]).toEqual([440, 370]);
+  expect([panel.corner.x, panel.corner.y, panel.badge.x, panel.badge.y]).toEqual([440, 370, 250, 200]);
+  panel.rise.play();
+  expect(panel.foot.y).toBe(400);
+  await Clock.gInst().advance(200);
+  expect([panel.foot.y, panel.foot.laidOut.width]).toEqual([370, 500]);
 });
 
 test('a page and a group show a child only together with its own flag', async () => {

@@ -6,10 +6,10 @@ import type { LayoutSpec, Place } from './layout';
 /** Gives a new child its first place, size and look. */
 export function place(child: UIObject, spec: Place, parent: UIComponent): void {
   if (spec.size) child.setSize(...spec.size);
+  if (spec.pivot) child.setPivot(...spec.pivot, spec.anchor);
   if (spec.at) child.setPosition(...spec.at);
   layOnEdge(child, spec, parent);
   if (movesWhenItGrows(spec)) child.on(UIEvent.SIZE_CHANGED, () => keepAtEdge(child, spec, parent));
-  if (spec.pivot) child.setPivot(...spec.pivot, spec.anchor);
   if (spec.scale !== undefined) {
     const [x, y] = typeof spec.scale === 'number' ? [spec.scale, spec.scale] : spec.scale;
     child.setScale(x, y);
@@ -38,10 +38,10 @@ export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
 /** Gives a child the room between two facing edges. */
 export function stretch(child: UIObject, spec: Place, parent: UIComponent): void {
   const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill } = spec;
-  child.setSize(
-    stretched(left, right, parent.width) ?? child.width,
-    stretched(top, bottom, parent.height) ?? child.height,
-  );
+  const width = stretched(left, right, parent.width);
+  const height = stretched(top, bottom, parent.height);
+  child.setSize(width ?? child.width, height ?? child.height);
+  child.laidOut = { ...child.laidOut, ...(width !== null && { width }), ...(height !== null && { height }) };
 }
 
 function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
@@ -51,10 +51,14 @@ function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
 
 function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
   const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill, centerX, centerY } = spec;
-  child.setPosition(
-    along(left, right, centerX, parent.width, child.width) ?? child.x,
-    along(top, bottom, centerY, parent.height, child.height) ?? child.y,
-  );
+  const x = along(left, right, centerX, parent.width, child.width);
+  const y = along(top, bottom, centerY, parent.height, child.height);
+  child._corner = { x: x ?? child._corner.x, y: y ?? child._corner.y };
+  child.laidOut = {
+    ...child.laidOut,
+    ...(x !== null && { x: child.x }),
+    ...(y !== null && { y: child.y }),
+  };
 }
 
 function stretched(start: number | undefined, end: number | undefined, room: number): number | null {

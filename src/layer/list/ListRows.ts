@@ -76,6 +76,7 @@ export class ListRows<Row extends UIObject> {
     if (!this.options.virtual) this.#adoptChildren();
     for (const [row, { entry }] of this.#built) this.places.setSize(entry, roomFor(row));
     this.fill();
+    this.list.scroll._tellChange();
   }
 
   /** Draws the rows in view that aren't drawn yet. */
@@ -124,7 +125,7 @@ export class ListRows<Row extends UIObject> {
     const place = this.#window.placeOf(entry);
     this.#built.set(row, { entry, place, isDrawn: true });
     stopTweens(row);
-    row.setPosition(place.x, place.y);
+    row._corner = place;
     row.setScale(1, 1);
     row.alpha = 1;
     this.list._markRow(row, entry);
@@ -187,7 +188,7 @@ export class ListRows<Row extends UIObject> {
   }
 }
 
-/** Nothing for a row that code has hidden. */
-function roomFor({ visible, width, height }: UIObject): Size | null {
-  return visible ? { width, height } : null;
+/** Nothing for a row that code or a page has hidden. */
+function roomFor({ _shown, width, height }: UIObject): Size | null {
+  return _shown ? { width, height } : null;
 }

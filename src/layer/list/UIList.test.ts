@@ -225,6 +225,12 @@ test('a tap selects first, then tells the row, then the list; marks follow the e
   expect(rows.rowAt(1)?.selected).toBe(true);
   rows.selectedIndex = -1;
   expect(rows.rowAt(1)?.selected).toBe(false);
+  const outside = vi.fn();
+  rows.parent?.on(UIEvent.CLICK, outside);
+  drag(70);
+  rows.on(UIEvent.CLICK_ITEM, (_: UIButton, event: UIEvent) => event.stop());
+  drag(70);
+  expect(outside).toHaveBeenCalledOnce();
 });
 
 test('several rows can be selected, and a page controller can be the selection', async () => {
@@ -258,19 +264,39 @@ test('rows of several kinds stand in one list, and an endless one begins anew', 
 test('the layout can give the rows, which are fields of the list', async () => {
   const Panel = layout({
     size: [300, 300],
+    controllers: { state: ['long', 'short'] },
     children: {
       page: listOf(
         { size: [100, 300], gap: 10 },
-        { head: use('Sample/Tall'), foot: use('Sample/Row', { left: 0, right: 20 }) },
+        {
+          head: use('Sample/Tall'),
+          more: use<UIButton>('Sample/Row', { show: { state: 'long' }, opens: { state: 'short' } }),
+          foot: use('Sample/Row', { left: 0, right: 20 }),
+        },
       ),
     },
   });
-  const { page } = (await shown({ Panel })) as unknown as {
+  const { page, state } = (await shown({ Panel })) as unknown as {
     page: NonNullable<typeof Panel.children.page.made>;
+    state: PageController;
   };
-  expect([page.numItems, page.foot.y, page.foot.width]).toEqual([2, 130, 80]);
+  expect(page.foot.y).toBe(190);
+  drag(140);
+  expect(state.selectedPage).toBe('short');
+  expect([page.numItems, page.foot.y, page.foot.width]).toEqual([3, 130, 80]);
   page.head.height = 20;
   expect(page.foot.y).toBe(30);
   page.head.visible = false;
   expect(page.foot.y).toBe(0);
+});
+
+test('a content that gets shorter tells of the position that it takes along', async () => {
+  const rows = await made({});
+  rows.numItems = 6;
+  rows.scroll.toEnd();
+  const positions: number[] = [];
+  rows.on(UIEvent.SCROLL, () => positions.push(rows.scroll.position));
+  Object.assign(rows.rowAt(5) ?? {}, { visible: false });
+  rows.height += 20;
+  expect(positions).toEqual([50, 30]);
 });

@@ -107,6 +107,7 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
       const click = new UIEvent(UIEvent.CLICK_ITEM, row, target, x, y, touchId);
       click.currentTarget = this;
       this.node.events.emit(UIEvent.CLICK_ITEM, row, click);
+      if (click.stopped) event.stop();
     }
     super._receive(event, ...details);
   }
@@ -128,6 +129,7 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
     super._sizeChanged();
     this.#rows.places.setView({ width: this.width, height: this.height });
     this.#rows.fill();
+    this.scroll._tellChange();
   }
 
   #markRows(): void {

@@ -1,5 +1,5 @@
 import type { LayoutSpec, Pages, PageValues, Part } from '../layout/layout';
-import type { UIComponent } from '../tree/UIComponent';
+import { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
 import type { ButtonOptions } from '../widgets/UIButton';
 import type { PageController } from './PageController';
@@ -10,16 +10,25 @@ type Effect = (page: number) => void;
 
 /** Shows on each page what the layout says, now and whenever a page changes. */
 export function applyPages(component: UIComponent, spec: LayoutSpec): void {
+  const laidOut = [...childrenOf(component, spec.children)];
   for (const controller of component._controllers) {
-    const effects = Object.entries(spec.children).flatMap(([name, part]) => {
-      const child = component.getChild(name);
-      return child ? effectsOn(child, part, controller, component) : [];
-    });
+    const effects = laidOut.flatMap(([child, part]) => effectsOn(child, part, controller, component));
     if (!effects.length) continue;
     controller._show = (page) => {
       for (const effect of effects) effect(page);
     };
     controller._show(controller._page);
+  }
+}
+
+/** What the layout has placed: the component's children, and the rows that it gives to a list. */
+function* childrenOf(parent: UIComponent, parts: LayoutSpec['children']): Generator<[UIObject, Part]> {
+  for (const [name, part] of Object.entries(parts)) {
+    const child = parent.getChild(name);
+    if (!child) continue;
+    yield [child, part];
+    const { children: rows }: Part & { children?: LayoutSpec['children'] } = part;
+    if (rows && child instanceof UIComponent) yield* childrenOf(child, rows);
   }
 }
 

@@ -1,3 +1,4 @@
+import { tintOf } from '../text/tint';
 import { UIObject } from '../tree/UIObject';
 import { type Box, drawInto, type PictureSprite, spriteFor } from './drawPicture';
 import type { Picture } from './Picture';
@@ -29,7 +30,7 @@ export abstract class UIPicture extends UIObject {
   }
   set color(value: string | number) {
     this.#color = value;
-    if (this.#sprite && !this.disposed) this.#sprite.tint = value;
+    if (this.#sprite && !this.disposed) this.#sprite.tint = tintOf(value);
   }
 
   /** Where in this object the picture lies, its shadow apart. */
@@ -53,7 +54,7 @@ export abstract class UIPicture extends UIObject {
     const texture = this.greyed ? picture?.greyedTexture : picture?.texture;
     if (picture && texture) {
       this.#sprite = spriteFor(picture, this.#sprite, this.node.container);
-      this.#sprite.tint = this.#color;
+      this.#sprite.tint = tintOf(this.#color);
       drawInto(this._box(picture), this.#sprite, picture, texture);
     }
     if (this.#sprite) this.#sprite.visible = Boolean(texture);

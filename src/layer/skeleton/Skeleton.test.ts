@@ -77,7 +77,14 @@ test.each([
   ['replaced', () => skeleton.play('Idle', true)],
   ['cleared', () => skeleton.clearTracks()],
   ['given another figure', () => Object.assign(skeleton, { data: null })],
-  ['destroyed', () => skeleton.node.destroy()],
+  [
+    'destroyed and played too late',
+    () => {
+      skeleton.node.destroy();
+      skeleton.body.scale.set(2);
+      skeleton.play('Idle');
+    },
+  ],
 ])('what is %s never completes', async (_, cut) => {
   skeleton.play('Attack');
   await frames(8);

@@ -41,7 +41,7 @@ export class Skeleton extends NodeComponent {
   override onDestroy(): void {
     this.#setTracks([]);
     this.#drawing?.free();
-    if (!this.body.destroyed) this.body.destroy();
+    this.body.removeFromParent();
   }
 
   get data(): SkeletonData | null {
@@ -62,6 +62,8 @@ export class Skeleton extends NodeComponent {
 
   /** An animation by name or by position, 1 being the first. A single play always completes, if need be at once. */
   play(which: string | number, loop = false, track = 0): void {
+    const isGone = this.body.parent === null;
+    if (isGone) return;
     const animation = this.#data?.findAnimation(which) ?? null;
     const next = new Track(animation?.name ?? String(which), animation, loop);
     this.#end(track);

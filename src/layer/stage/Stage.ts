@@ -1,4 +1,5 @@
 import { Container, type Renderer } from 'pixi.js';
+import { guarded } from '../guarded';
 import { Singleton } from '../run';
 import { GlyphPages } from '../text/GlyphPages';
 import { Clock } from '../time/Clock';
@@ -9,6 +10,8 @@ import { DESIGN, UIRoot } from './UIRoot';
 
 /** After a stall only this much is made up; the rest of the time is gone. */
 const MADE_UP_MS = 100;
+/** The page's own time may stand still while the device sleeps; the wall clock tells. */
+const ASLEEP_MS = 1000;
 /** A day; browsers end longer waits at once. */
 const LONGEST_WAIT_MS = 86_400_000;
 
@@ -16,7 +19,7 @@ const LONGEST_WAIT_MS = 86_400_000;
 export class Stage extends Singleton {
   #renderer: Renderer | null = null;
   #page = new Container();
-  #caughtUpAt = 0;
+  #caughtUpAt = present();
   #waking: ReturnType<typeof setTimeout> | undefined;
   #ended = new AbortController();
 
@@ -28,7 +31,8 @@ export class Stage extends Singleton {
   /** Moves the clock from now on, and draws as soon as the renderer is ready. */
   async open(canvas: HTMLCanvasElement): Promise<void> {
     const clock = Clock.gInst();
-    this.#caughtUpAt = performance.now();
+    this.#caughtUpAt = present();
+    clock.sinceMoved = () => between(this.#caughtUpAt, present());
     clock.onEarlierTimer = this.#wakeForTimer;
     this.#wakeForTimer();
     this.#fit();
@@ -50,6 +54,8 @@ export class Stage extends Singleton {
   #fit = (): void => {
     const height = window.innerHeight;
     const width = Math.min(window.innerWidth, (height * DESIGN.width) / DESIGN.height);
+    const isHidden = !width || !height;
+    if (isHidden) return;
     this.#renderer?.resize(width, height);
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
@@ -60,16 +66,17 @@ export class Stage extends Singleton {
     await this.#passTime();
     clock.dropFrames(MADE_UP_MS);
     await clock.advance(0);
-    if (!this.#renderer) return;
-    GlyphPages.gInst().prepare(this.#renderer.resolution * Scene.gInst().node.container.scale.x);
-    this.#renderer.render(this.#page);
+    const renderer = this.#renderer;
+    if (!renderer) return;
+    GlyphPages.gInst().prepare(renderer.resolution * Scene.gInst().node.container.scale.x);
+    guarded(() => renderer.render(this.#page));
     requestAnimationFrame(this.#draw);
   };
 
   /** Brings the clock to the page's time. */
   #passTime(): Promise<void> {
-    const now = performance.now();
-    const passed = now - this.#caughtUpAt;
+    const now = present();
+    const passed = between(this.#caughtUpAt, now);
     this.#caughtUpAt = now;
     return Clock.gInst().passTime(passed);
   }
@@ -77,7 +84,8 @@ export class Stage extends Singleton {
   /** Timers don't wait for a frame, and go on in the background, where there are none. */
   #wakeForTimer = (): void => {
     clearTimeout(this.#waking);
-    const wait = Clock.gInst().untilTimer - (performance.now() - this.#caughtUpAt);
+    const clock = Clock.gInst();
+    const wait = clock.untilTimer - clock.sinceMoved();
     if (!this.#ended.signal.aborted && wait < LONGEST_WAIT_MS)
       this.#waking = setTimeout(this.#runTimers, wait);
   };
@@ -86,4 +94,18 @@ export class Stage extends Singleton {
     await this.#passTime();
     this.#wakeForTimer();
   };
+}
+
+interface Moment {
+  readonly page: number;
+  readonly wall: number;
+}
+
+function present(): Moment {
+  return { page: performance.now(), wall: Date.now() };
+}
+
+function between(from: Moment, to: Moment): number {
+  const [page, wall] = [to.page - from.page, to.wall - from.wall];
+  return wall - page > ASLEEP_MS ? wall : page;
 }

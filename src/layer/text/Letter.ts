@@ -7,7 +7,8 @@ export interface LetterLook {
   readonly cut: Cut | null;
   readonly size: number;
   readonly color: number;
-  readonly underline?: true;
+  /** The colour of the line under it. */
+  readonly underline?: number;
   readonly link?: string;
   readonly together?: number;
 }

@@ -1,22 +1,26 @@
 import { type Container, Graphics, Texture } from 'pixi.js';
 import { guarded } from '../guarded';
+import { NodeComponent } from '../tree/NodeComponent';
 import { GlyphPages } from './GlyphPages';
 import type { Ink, PlacedLetter } from './Ink';
 import { TextPictures } from './TextPictures';
 
-/** Draws a text into a container when a renderer is about to show it, and no sooner. */
-export class Lettering {
+/** Draws a text on its node when a renderer is about to show it, and no sooner. */
+export class Lettering extends NodeComponent {
+  /** What there is to see of the text. */
+  ink: (() => Ink) | null = null;
   #graphics: Graphics | null = null;
   #pictures = new TextPictures();
   /** The edition of the glyphs that it was last drawn from. */
   #edition = 0;
 
-  constructor(
-    private readonly container: Container,
-    private readonly ink: () => Ink,
-  ) {
-    container.onRender = () => this.#refresh();
-    container.once('destroyed', () => this.#end());
+  override onLoad(): void {
+    this.node.container.onRender = () => this.#refresh();
+  }
+
+  override onDestroy(): void {
+    this.#graphics?.destroy();
+    this.#pictures.clear();
   }
 
   /** There is something else to draw now. */
@@ -25,26 +29,23 @@ export class Lettering {
   }
 
   #refresh(): void {
+    const { ink } = this;
     const { edition } = GlyphPages.gInst();
-    if (this.#edition === edition || !isShown(this.container)) return;
+    if (!ink || this.#edition === edition || !isShown(this.node.container)) return;
     this.#edition = edition;
-    guarded(() => this.#draw(this.ink()));
+    guarded(() => this.#draw(ink()));
   }
 
   #draw({ letters, rim, strokes, pictures }: Ink): void {
-    this.#graphics ??= this.container.addChild(new Graphics({ roundPixels: true }));
+    const { container } = this.node;
+    this.#graphics ??= container.addChild(new Graphics({ roundPixels: true }));
     const graphics = this.#graphics.clear();
     if (rim) drawLetters(graphics, letters, rim.width, rim.color);
     drawLetters(graphics, letters);
     for (const { x, y, width, height, color } of strokes) {
       graphics.texture(Texture.WHITE, color, x, y, width, height);
     }
-    this.#pictures.show(pictures, this.container, () => this.change());
-  }
-
-  #end(): void {
-    this.#graphics?.destroy();
-    this.#pictures.clear();
+    this.#pictures.show(pictures, container, () => this.change());
   }
 }
 

@@ -8,6 +8,8 @@ export interface TextStyle {
   readonly fontSize: number;
   readonly bold: boolean;
   readonly color: ColorSource;
+  /** The line under links that markup gives no colour; null for none. */
+  readonly linkLine: ColorSource | null;
   /** Colour and width of the line around the letters, the half of which that they cover included. */
   readonly outline: readonly [color: ColorSource, width: number] | null;
   /** 1.4 times the height of the letters when it isn't said. */
@@ -23,6 +25,7 @@ export const PLAIN: TextStyle = {
   fontSize: 24,
   bold: false,
   color: 0x000000,
+  linkLine: null,
   outline: null,
   lineHeight: null,
   letterSpacing: 0,

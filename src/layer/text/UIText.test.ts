@@ -7,6 +7,9 @@ import { Pictures } from '../pictures/Pictures';
 import { dropRun } from '../run';
 import { UIComponent } from '../tree/UIComponent';
 import { FontWidths } from './FontWidths';
+import { lettersOf } from './lettersOf';
+import { parseMarkup } from './parseMarkup';
+import { PLAIN } from './TextStyle';
 import { type TextOptions, UIText } from './UIText';
 
 const SIZE = 20;
@@ -109,6 +112,17 @@ test('pictures stand among letters and make up fonts, by their natural shape', (
   expect(makeText({ font: 'Damage', text: '1x1' }).width).toBe(30);
   const text = makeText({ text: '得<img src="coin"/>5<img src="none"/>' });
   expect([text.width, text.height]).toEqual([60, 40]);
+});
+
+test.each([
+  ['[url=1]a[/url]', 0xc89b4a],
+  ['[u][url=1]a[/url][/u]', 0xc89b4a],
+  ['[color=#ff0000][url=1]a[/url][/color]', undefined],
+  ['[color=#ff0000][u][url=1]a[/url][/u][/color]', 0xff0000],
+  ['[u]a[/u]', 0x000000],
+])('the line under %s has the colour %i', (source, color) => {
+  const letters = lettersOf(parseMarkup(source), { ...PLAIN, linkLine: '#c89b4a' });
+  expect(letters.map(({ look }) => look.underline)).toEqual([color]);
 });
 
 test('a disposed text bears everything', () => {

@@ -34,7 +34,12 @@ export class UIText extends UIObject {
   #literal = false;
   #grow: Growth = 'both';
   #block: TextBlock | null = null;
-  #lettering = new Lettering(this.node.container, () => inkOf(this.#lines, this.#rim, this.greyed));
+  #lettering = this.node.addComponent(Lettering);
+
+  constructor() {
+    super();
+    this.#lettering.ink = () => inkOf(this.#lines, this.#rim, this.greyed);
+  }
 
   /** As it was set, markup and places for variables included. */
   get text(): string {

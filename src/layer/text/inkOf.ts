@@ -5,7 +5,7 @@ import type { PlacedLine } from './placeLines';
 import { greyOf } from './tint';
 
 /** The line under letters, as shares of their height. */
-const UNDERLINE = { below: 0.12, thickness: 0.06 };
+const UNDERLINE = { below: 0.18, thickness: 0.06 };
 
 /** What lines of letters look like. */
 export function inkOf(lines: readonly PlacedLine[], rim: Ink['rim'], greyed: boolean): Ink {
@@ -21,9 +21,9 @@ export function inkOf(lines: readonly PlacedLine[], rim: Ink['rim'], greyed: boo
       const color = tint(look.color);
       if (inline) pictures.push({ ...pictureBox(inline, x, placed), picture: inline.picture, greyed });
       else if (cut) letters.push({ text, cut, size, color, x, y });
-      if (underline) {
+      if (underline !== undefined) {
         const height = Math.ceil(size * UNDERLINE.thickness);
-        strokes.push({ x, y: y + size * UNDERLINE.below, width, height, color });
+        strokes.push({ x, y: y + size * UNDERLINE.below, width, height, color: tint(underline) });
       }
       x += width;
     }

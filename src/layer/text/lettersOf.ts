@@ -5,7 +5,7 @@ import { Pictures } from '../pictures/Pictures';
 import { FontWidths } from './FontWidths';
 import { cutOf } from './fonts';
 import type { Letter, LetterLook } from './Letter';
-import type { InlinePicture, Run } from './Run';
+import type { InlinePicture, Marks, Run } from './Run';
 import type { TextStyle } from './TextStyle';
 import { tintOf } from './tint';
 
@@ -15,9 +15,9 @@ const LETTERS = /.(?:\p{M}|\p{Emoji_Modifier}|\u200d.)*/gsu;
 /** The letters of the runs with the room that each takes. */
 export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
   return runs.flatMap(({ text, marks, picture }) => {
-    const { color = style.color, size = style.fontSize, bold = style.bold, ...others } = marks;
+    const { color = style.color, size = style.fontSize, bold = style.bold, link, together } = marks;
     const cut = cutOf(style.font, bold);
-    const look: LetterLook = { ...others, cut, size, color: tintOf(color) };
+    const look = { cut, size, color: tintOf(color), underline: underlineOf(marks, style), link, together };
     if (picture) return [pictureLetter(inlinePicture(picture.source), picture, look)];
     const letters = text.match(LETTERS) ?? [];
     return letters.map((letter) =>
@@ -26,6 +26,12 @@ export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
         : pictureLetter(fontPicture(style.font, letter), { height: size }, look),
     );
   });
+}
+
+function underlineOf({ color, underline, link }: Marks, style: TextStyle): number | undefined {
+  const isPlainLink = link !== undefined && color === undefined;
+  if (isPlainLink && style.linkLine !== null) return tintOf(style.linkLine);
+  return underline && tintOf(color ?? style.color);
 }
 
 /** A missing picture takes no room. */

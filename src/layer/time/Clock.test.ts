@@ -46,11 +46,14 @@ test.each([
   expect(count).toBe(calls);
 });
 
-test('in the background timers go on; its frames are not made up', async () => {
+test('in the background timers go on; frames, and turns that were slept through, are not made up', async () => {
   let timers = 0;
   clock().every(1000, () => timers++);
-  await clock().passTime(60_000);
+  for (let second = 0; second < 60; second++) await clock().passTime(1000);
+  expect(timers).toBe(60);
+  await clock().passTime(3_600_500);
+  expect([timers, clock().untilTimer]).toEqual([61, 500]);
   clock().dropFrames(100);
   await clock().advance(0);
-  expect([timers, clock().frame]).toEqual([60, 7]);
+  expect(clock().frame).toBe(7);
 });

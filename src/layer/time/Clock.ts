@@ -35,6 +35,8 @@ export class Clock extends Singleton implements RunMember {
   frame = 0;
   /** Told when a timer is planned that is due before all others. */
   onEarlierTimer: (() => void) | null = null;
+  /** Milliseconds since the clock was last moved. Tests stand still in between, a page does not. */
+  sinceMoved: () => number = () => 0;
 
   #time = Date.now();
   #firstFrameAt = this.#time;
@@ -49,7 +51,7 @@ export class Clock extends Singleton implements RunMember {
 
   /** Wall clock in whole milliseconds. */
   get now(): number {
-    return Math.floor(this.#time + ROUNDING);
+    return Math.floor(this.#present + ROUNDING);
   }
 
   /** Milliseconds of frame time since the run began. */
@@ -103,14 +105,13 @@ export class Clock extends Singleton implements RunMember {
     this.#time = Math.max(this.#time, end);
   }
 
-  /** Runs timers alone; frames stay due. */
+  /** Runs timers alone; frames stay due. One that has missed turns, as in a page that slept, is called once. */
   async passTime(ms: number): Promise<void> {
-    const end = this.#time + ms;
-    for (let timer = this.#timers[0]; timer && timer.due <= end + ROUNDING; timer = this.#timers[0]) {
+    this.#time += ms;
+    for (let timer = this.#timers[0]; timer && timer.due <= this.#time + ROUNDING; timer = this.#timers[0]) {
       this.#fire(timer);
       await null;
     }
-    this.#time = Math.max(this.#time, end);
   }
 
   /** Forgets what frames are due for longer than this: the app was in the background, or has stalled. */
@@ -119,12 +120,16 @@ export class Clock extends Singleton implements RunMember {
     if (late > 0) this.#firstFrameAt += late;
   }
 
+  get #present(): number {
+    return this.#time + this.sinceMoved();
+  }
+
   get #nextFrameAt(): number {
     return this.#firstFrameAt + (this.frame + 1) * FRAME_MS;
   }
 
   #plan(ms: number, every: number | null, callback: () => void): Timer {
-    const timer = { callback, every, due: this.#time + Math.max(0, ms), active: true };
+    const timer = { callback, every, due: this.#present + Math.max(0, ms), active: true };
     this.#queue(timer);
     return timer;
   }
@@ -149,7 +154,8 @@ export class Clock extends Singleton implements RunMember {
     this.#timers.shift();
     if (timer.every === null) timer.active = false;
     else {
-      timer.due += timer.every;
+      const missed = Math.floor((this.#time - timer.due + ROUNDING) / timer.every);
+      timer.due += (1 + missed) * timer.every;
       this.#queue(timer);
     }
     guarded(timer.callback);

@@ -100,8 +100,9 @@ export class Scroller {
 
   /** A finger lies on it; true when that has stopped a quick motion. */
   _hold(): boolean {
-    const wasFast = this.#motion !== null && Math.abs(this.#speed) > FAST;
     this.#fingers++;
+    if (!this.touchable) return false;
+    const wasFast = this.#motion !== null && Math.abs(this.#speed) > FAST;
     this.#stop();
     return wasFast;
   }

@@ -70,6 +70,7 @@ test.each<[string, (button: UIButton, row: UIComponent) => void, string[]]>([
   ['a tap ends on a disabled button', (button) => (button.enabled = false), []],
   ['it falls through an untouchable one', (button) => (button.touchable = false), ['row']],
   ['a hidden one is not there', (button) => (button.visible = false), ['row']],
+  ['one that is not opaque has gaps', (button) => (button._opaque = false), ['row']],
   ['a clear one still is', (button) => (button.alpha = 0), ['button', 'row']],
   ['a stopped click stays below', (button) => button.on(CLICK, (event: UIEvent) => event.stop()), ['button']],
   ['a handler may end the screen', (button, row) => button.on(CLICK, () => row.dispose()), ['button']],

@@ -4,7 +4,7 @@ import type { SceneNode } from './SceneNode';
 export abstract class NodeComponent {
   /** Set before `onLoad`. */
   node!: SceneNode;
-  enabled = true;
+  #enabled = true;
 
   onLoad?(): void;
   start?(): void;
@@ -13,6 +13,16 @@ export abstract class NodeComponent {
   onEnable?(): void;
   onDisable?(): void;
   onDestroy?(): void;
+
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+  set enabled(value: boolean) {
+    if (value === this.#enabled) return;
+    this.#enabled = value;
+    if (value) this.onEnable?.();
+    else this.onDisable?.();
+  }
 
   /** Leaves the node, which stays. */
   destroy(): void {

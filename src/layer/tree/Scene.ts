@@ -40,11 +40,12 @@ export class Scene extends Singleton {
 
   #update(seconds: number): void {
     this.#walk((component) => {
-      if (!this.#started.has(component)) {
-        this.#started.add(component);
-        component.start?.();
-      }
-      component.update?.(seconds);
+      if (this.#started.has(component)) return;
+      this.#started.add(component);
+      component.start?.();
+    });
+    this.#walk((component) => {
+      if (this.#started.has(component)) component.update?.(seconds);
     });
   }
 

@@ -5,6 +5,9 @@ import type { NodeComponent } from './NodeComponent';
 import { Scene } from './Scene';
 import type { UIObject } from './UIObject';
 
+/** The renderer counts in radians; whole degrees are to be read as they were written. */
+const PRECISION = 1e9;
+
 class NodeContainer extends Container {
   constructor(readonly sceneNode: SceneNode) {
     super();
@@ -89,7 +92,7 @@ export class SceneNode {
 
   /** Degrees against the clock. */
   get angle(): number {
-    return -this.container.angle;
+    return -Math.round(this.container.angle * PRECISION) / PRECISION;
   }
   set angle(value: number) {
     this.container.angle = -value;
@@ -163,7 +166,7 @@ export class SceneNode {
     this.#components.push(component);
     Scene.gInst().join(component);
     component.onLoad?.();
-    component.onEnable?.();
+    if (component.enabled) component.onEnable?.();
     return component;
   }
 
@@ -176,7 +179,7 @@ export class SceneNode {
     if (index < 0) return;
     this.#components.splice(index, 1);
     Scene.gInst().leave(component);
-    component.onDisable?.();
+    if (component.enabled) component.onDisable?.();
     component.onDestroy?.();
   }
 

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { PageController } from '../pages/PageController';
 import type { Transition } from '../pages/Transition';
+import { FrameUpdate } from './FrameUpdate';
 import { UIObject } from './UIObject';
 
 /** An object that holds others. Screens, rows and widgets are components. */
@@ -12,9 +13,15 @@ export class UIComponent extends UIObject {
   /** Draws its children, and lets them be touched, only within its box. */
   _clips = false;
 
-  #children: UIObject[] = [];
+  /** A new list after every change, so that a walk over it bears whatever it leads to. */
+  #children: readonly UIObject[] = [];
 
-  /** In child order; don't change it. */
+  constructor() {
+    super();
+    if (this.onUpdate) this.node.addComponent(FrameUpdate).owner = this;
+  }
+
+  /** In child order, as they are now. */
   get children(): readonly UIObject[] {
     return this.#children;
   }
@@ -38,7 +45,8 @@ export class UIComponent extends UIObject {
     if (child.disposed || this.disposed) return child;
     child._parent?.removeChild(child);
     child._parent = this;
-    this.#children.splice(Math.max(0, index), 0, child);
+    const place = Math.max(0, index);
+    this.#children = [...this.#children.slice(0, place), child, ...this.#children.slice(place)];
     this._sortChildren();
     this._childrenChanged();
     return child;
@@ -61,9 +69,8 @@ export class UIComponent extends UIObject {
   }
 
   removeChild(child: UIObject, dispose = false): void {
-    const index = this.#children.indexOf(child);
-    if (index >= 0) {
-      this.#children.splice(index, 1);
+    if (child._parent === this) {
+      this.#children = this.#children.filter((other) => other !== child);
       child._parent = null;
       child.node.removeFromParent();
       this._childrenChanged();
@@ -72,7 +79,7 @@ export class UIComponent extends UIObject {
   }
 
   removeChildren(dispose = false): void {
-    for (const child of [...this.#children]) this.removeChild(child, dispose);
+    for (const child of this.#children) this.removeChild(child, dispose);
   }
 
   getController(name: string): PageController | null {
@@ -86,9 +93,12 @@ export class UIComponent extends UIObject {
   /** Runs once, when the children stand and the layout's values are set. */
   onConstruct(): void {}
 
+  /** Runs in every frame while the component is on the stage. */
+  onUpdate?(seconds: number): void;
+
   override dispose(): void {
     if (this.disposed) return;
-    for (const child of [...this.#children]) child.dispose();
+    for (const child of this.#children) child.dispose();
     super.dispose();
   }
 

@@ -243,6 +243,11 @@ export class UIObject {
     return `${this.constructor.name}(${this.name})`;
   }
 
+  /** The game logs whole records of objects. */
+  [Symbol.for('nodejs.util.inspect.custom')](): string {
+    return this.toString();
+  }
+
   /** Tells its listeners of something that happened to this object alone. */
   _raise(type: string): void {
     if (this.node.events.has(type)) this._receive(new UIEvent(type, this, this.node));
@@ -280,6 +285,7 @@ export class UIObject {
     if (this.#shownByPages === shown) return;
     this.#shownByPages = shown;
     this._updateShown();
+    this._parent?._childrenChanged();
   }
 
   /** Whether it is drawn, its parents apart. */
@@ -289,7 +295,7 @@ export class UIObject {
 
   _updateShown(): void {
     this.node.container.visible = this._shown;
-    this.node.container.alpha = this.#alpha * (this._group?.alpha ?? 1);
+    this.node.container.alpha = this.#alpha * (this._group?.node.container.alpha ?? 1);
   }
 
   /** Takes what the layout says of this kind of object alone. */
@@ -298,6 +304,17 @@ export class UIObject {
   protected _sizeChanged(): void {}
 
   protected _greyedChanged(): void {}
+
+  /** The top left corner of the box, also where x and y name the pivot's place. */
+  get _corner(): PointData {
+    const { x, y, pivot } = this.node.container;
+    return { x: x - pivot.x, y: y - pivot.y };
+  }
+  set _corner({ x, y }: PointData) {
+    const { pivot } = this.node.container;
+    if (this.#anchored) this.setPosition(x + pivot.x, y + pivot.y);
+    else this.setPosition(x, y);
+  }
 
   /** How far the pivot lies from the place that x and y name. */
   #offset(pivot: number): number {

@@ -26,7 +26,7 @@ export class UIBar extends UIComponent {
   }
   set value(value: number) {
     this.#value = Number(value);
-    this._draw();
+    this.#show();
   }
 
   get min(): number {
@@ -34,7 +34,7 @@ export class UIBar extends UIComponent {
   }
   set min(value: number) {
     this.#min = Number(value);
-    this._draw();
+    this.#show();
   }
 
   get max(): number {
@@ -42,7 +42,7 @@ export class UIBar extends UIComponent {
   }
   set max(value: number) {
     this.#max = Number(value);
-    this._draw();
+    this.#show();
   }
 
   override _setUp(options: BarOptions): void {
@@ -51,12 +51,13 @@ export class UIBar extends UIComponent {
     this.#value = options.value ?? this.#value;
     this.#tells = options.tells ?? this.#tells;
     this.#grip = options.grip ?? this.#grip;
-    this._draw();
+    this.#show();
   }
 
+  /** Leaves the title alone, which code may have written. */
   protected override _sizeChanged(): void {
     super._sizeChanged();
-    this._draw();
+    this.#fill();
   }
 
   /** From 0 to 1, also when there is no range at all. */
@@ -74,7 +75,12 @@ export class UIBar extends UIComponent {
     return this.width - (this.#rim ?? 0);
   }
 
-  protected _draw(): void {
+  #show(): void {
+    this.#fill();
+    if (this.#tells !== 'nothing') Object.assign(this.getChild('title') ?? {}, { text: this.#text() });
+  }
+
+  #fill(): void {
     const bar = this.getChild('bar');
     if (bar) {
       this.#rim ??= this.width - bar.width;
@@ -82,11 +88,12 @@ export class UIBar extends UIComponent {
     }
     const grip = this.getChild(this.#grip);
     if (grip) grip.x = this._start + this._length * this._share - grip.width / 2;
-    if (this.#tells !== 'nothing') Object.assign(this.getChild('title') ?? {}, { text: this.#text() });
   }
 
   #text(): string {
     if (this.#tells === 'percent') return `${Math.floor(this._share * 100)}%`;
-    return this.#tells === 'value' ? String(this.#value) : `${this.#value}/${this.#max}`;
+    // A value that moves over a time passes through long fractions.
+    const value = Number(this.#value.toFixed(2));
+    return this.#tells === 'value' ? String(value) : `${value}/${this.#max}`;
   }
 }

@@ -1,5 +1,7 @@
 import { Container, type PointData } from 'pixi.js';
 import { UIEvent } from '../events/UIEvent';
+import type { PageController } from '../pages/PageController';
+import type { UIObject } from '../tree/UIObject';
 import { stopTweens, tween } from '../tween/tween';
 import { ButtonSound } from './ButtonSound';
 import { type LabelOptions, UILabel } from './UILabel';
@@ -10,7 +12,7 @@ export interface ButtonOptions extends LabelOptions {
   selected?: boolean;
   /** The size that a finger can hit, when the picture is smaller. */
   reach?: readonly [width: number, height: number];
-  /** The pages of the parent's controllers that a click opens; it is selected while they show. */
+  /** The pages that a click opens, by the controllers of the component around; it is selected while they show. */
   opens?: Readonly<Record<string, number | string>>;
 }
 
@@ -60,17 +62,25 @@ export class UIButton extends UILabel {
   }
 
   override _receive(event: UIEvent, ...details: unknown[]): void {
-    const isMine = event.target === this.node;
-    if (event.type === UIEvent.TOUCH_BEGIN && isMine) this.#press(event);
+    event.button ??= this;
+    if (event.type === UIEvent.TOUCH_BEGIN && event.button === this) this.#press(event);
     if (event.type === UIEvent.TOUCH_END && this.#pressed) this.#release();
-    if (event.type === UIEvent.CLICK && isMine) this.#click();
+    if (event.type === UIEvent.CLICK) this.#click(event);
     super._receive(event, ...details);
   }
 
+  /** One that is not opaque is hit on what it shows alone. */
   override _covers({ x, y }: PointData): boolean {
+    if (this._opaque === false) {
+      return this.children.some((part) => part._shown && part._covers({ x: x - part.x, y: y - part.y }));
+    }
     const beside = Math.max(0, this.#reach[0] - this.width) / 2;
     const above = Math.max(0, this.#reach[1] - this.height) / 2;
     return x >= -beside && x < this.width + beside && y >= -above && y < this.height + above;
+  }
+
+  override _catchesTouch(): boolean {
+    return true;
   }
 
   override dispose(): void {
@@ -102,12 +112,21 @@ export class UIButton extends UILabel {
     tween(this.#face.scale).to({ x: scale, y: scale }, seconds, 'sineOut');
   }
 
-  #click(): void {
+  #click(event: UIEvent): void {
     const sound = ButtonSound.gInst();
-    sound.play(sound.volume);
-    for (const [name, page] of Object.entries(this.#opens)) this.parent?.getController(name)?.select(page);
+    if (event.button === this) sound.play(sound.volume);
+    for (const [name, page] of Object.entries(this.#opens)) controllerAbove(this, name)?.select(page);
     if (!this.#toggle || (this.#toggle === 'radio' && this.#selected)) return;
     this.selected = !this.#selected;
     this._raise(UIEvent.CHANGED);
   }
+}
+
+/** A list may stand between the button and the component whose pages it opens. */
+function controllerAbove(object: UIObject, name: string): PageController | null {
+  for (let up = object.parent; up; up = up.parent) {
+    const controller = up.getController(name);
+    if (controller) return controller;
+  }
+  return null;
 }

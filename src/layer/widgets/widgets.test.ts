@@ -7,6 +7,7 @@ import { drawing, text, use } from '../layout/parts';
 import { providePackages, UIPackages } from '../layout/UIPackages';
 import { dropRun } from '../run';
 import { UIRoot } from '../stage/UIRoot';
+import type { UIText } from '../text/UIText';
 import { TouchInput } from '../touch/TouchInput';
 import type { UIObject } from '../tree/UIObject';
 import { ButtonSound } from './ButtonSound';
@@ -91,6 +92,18 @@ test('only the player raises a change', () => {
   expect(changed).toHaveBeenCalledOnce();
 });
 
+test('a click on what lies in a check box turns it as well, and sounds once', () => {
+  const play = vi.fn();
+  ButtonSound.gInst().play = play;
+  const inside = panel.check.addChild(new UIButton());
+  inside.setSize(20, 20);
+  tap(panel.check);
+  expect([panel.check.selected, play.mock.calls.length]).toEqual([true, 1]);
+  inside.on(UIEvent.CLICK, (event: UIEvent) => event.stop());
+  tap(panel.check);
+  expect(panel.check.selected).toBe(true);
+});
+
 test('greyed, disabled and untouchable are three things', () => {
   const clicked = vi.fn();
   panel.plain.on(UIEvent.CLICK, clicked);
@@ -126,11 +139,16 @@ test.each([
   { value: -5, max: 30, width: 0, title: '-5/30' },
   { value: 0, max: 0, width: 0, title: '0/0' },
   { value: 7.5, max: 30, width: 50, title: '7.5/30' },
+  { value: 10 / 3, max: 20, width: 200 / 6, title: '3.33/20' },
 ])('a bar at $title fills $width pixels', ({ value, max, width, title }) => {
   panel.bar.max = max;
   panel.bar.value = value;
   expect(panel.bar.getChild('bar')?.width).toBe(width);
-  expect(panel.bar.getChild('title')).toMatchObject({ text: title });
+  const label = panel.bar.getChild('title') as UIText;
+  expect(label.text).toBe(title);
+  label.text = '已满级';
+  panel.bar.width += 20;
+  expect(label.text).toBe('已满级');
 });
 
 test('a slider follows the finger in whole steps, wherever it goes', () => {

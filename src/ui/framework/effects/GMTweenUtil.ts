@@ -16,8 +16,18 @@ interface TweenOptions<Value, Told extends unknown[] = []> {
   readonly onComplete?: () => void;
 }
 
+/** A place to move to, and how. */
+type Destination = PointData & Omit<TweenOptions<PointData>, 'from' | 'to' | 'tweenType'>;
+
 /** Moves objects. The end is told even if the object is gone by then, so that whoever waits for it goes on. */
 export class GMTweenUtil {
+  static readonly to2 = GMTweenUtil.to;
+
+  /** Moves it from where it is; `clearAllTween` does not reach it. */
+  static to(target: UIObject, { x, y, ...options }: Destination): Tween {
+    return GMTweenUtil.moveTo(target, { ...options, to: { x, y } });
+  }
+
   static moveTo(target: UIObject, options: TweenOptions<PointData, [x: number, y: number]>): Tween {
     const place = { x: target.x, y: target.y, ...options.from };
     return run(place, options.to, options, () => {
@@ -63,6 +73,10 @@ export class GMTweenUtil {
     return run(record, { value: options.to }, options, () => {
       if (!target.disposed) options.onUpdate?.(record.value);
     });
+  }
+
+  static clearTween(tween: Tween | null | undefined): void {
+    tween?.stop();
   }
 
   /** Stops all of a type; none of them completes. */

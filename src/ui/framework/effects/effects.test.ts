@@ -60,15 +60,17 @@ test('a shake ends by itself with the camera level, or dies down when it is canc
   expect(onShakeCompleteEvent).toHaveBeenCalledOnce();
 });
 
-test('tweens of a type are stopped together and complete no more', async () => {
-  const target = new UIObject();
+test('tweens are stopped alone or with all of their type, and complete no more', async () => {
+  const [target, alone] = [new UIObject(), new UIObject()];
   const [battle, other] = [vi.fn(), vi.fn()];
   GMTweenUtil.moveTo(target, { to: { x: 60, y: 0 }, time: 1, tweenType: 'Battle', onComplete: battle });
   GMTweenUtil.alphaTo(target, { from: 1, to: 0, time: 1, onComplete: other });
+  const moving = GMTweenUtil.to(alone, { x: 80, y: 0, time: 1, onComplete: battle });
   await pass(500);
   GMTweenUtil.clearAllTween('Battle');
+  GMTweenUtil.clearTween(moving);
   await pass(600);
-  expect([Math.round(target.x), target.alpha]).toEqual([30, 0]);
+  expect([Math.round(target.x), target.alpha, Math.round(alone.x)]).toEqual([30, 0, 40]);
   expect([battle, other].map((done) => done.mock.calls.length)).toEqual([0, 1]);
 });
 

@@ -5,6 +5,7 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import { escapeMarkup } from '@/layer/text/markup';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import { SceneNode } from '@/layer/tree/SceneNode';
+import { UIComponent } from '@/layer/tree/UIComponent';
 import { RichTextEx } from './RichTextEx';
 import { RichTextLayout } from './RichTextLayout';
 import { DEFAULT_STYLE } from './RichTextStyle';
@@ -52,12 +53,15 @@ test('a page holds the rows that its node has room for', () => {
   expect(pages[0]?.letters.map((letter) => letter.y)).toEqual([22, 52]);
 });
 
-test('each part of a link that wraps gives its target', () => {
+test('a tap on any part of a link that wraps gives its target, and a drag over it nothing', () => {
   const node = new SceneNode();
   const text = node.addComponent(RichTextEx);
   const targets: string[] = [];
   node.events.on(UIEvent.LINK, (target) => targets.push(target));
-  UIRoot.gInst().view.node.addChild(node);
+  const row = UIRoot.gInst().view.addChild(new UIComponent());
+  row.setSize(200, 200);
+  row.draggable = true;
+  row.node.addChild(node);
   node.y = -100;
   node.box = { width: 100, height: 30, anchorX: 0, anchorY: 1 };
   Object.assign(text, { fontSize: 20, string: '一二三\\u\\k7\\k四五六\\0七' });
@@ -72,6 +76,10 @@ test('each part of a link that wraps gives its target', () => {
     TouchInput.gInst().end(0);
   }
   expect(targets).toEqual(['7', '7']);
+  TouchInput.gInst().begin(0, 10, 140);
+  TouchInput.gInst().move(0, 10, 160);
+  TouchInput.gInst().end(0);
+  expect(targets).toHaveLength(2);
   node.destroy();
   expect(text._segments).toEqual([]);
 });

@@ -25,12 +25,12 @@ export class RichTextEx extends NodeComponent {
 
   override onLoad(): void {
     this.node.events.on(UIEvent.SIZE_CHANGED, this.updateContent, this);
-    UIRoot.gInst().view.on(UIEvent.TOUCH_END, this._onTouchEnded, this);
+    UIRoot.gInst().view.on(UIEvent.CLICK, this._onTouchEnded, this);
   }
 
   override onDestroy(): void {
     this.node.events.off(UIEvent.SIZE_CHANGED, this.updateContent, this);
-    UIRoot.gInst().view.off(UIEvent.TOUCH_END, this._onTouchEnded, this);
+    UIRoot.gInst().view.off(UIEvent.CLICK, this._onTouchEnded, this);
     this.#clear();
   }
 
@@ -100,9 +100,9 @@ export class RichTextEx extends NodeComponent {
     this.node.events.emit(UIEvent.LINK, param, event);
   }
 
-  /** Bare nodes get no touches of their own, so the root's are looked through. */
+  /** Bare nodes get no taps of their own, so the root's are looked through. */
   _onTouchEnded(event: UIEvent): void {
-    if (event.cancelled || !this.#isReachedBy(event.target)) return;
+    if (!this.#isReachedBy(event.target)) return;
     const point = { x: event.x, y: Scene.gInst().height - event.y };
     const segment = this._segments.find(({ node }) => {
       const { x, y } = node.fromWorld(point);
@@ -129,7 +129,7 @@ export class RichTextEx extends NodeComponent {
     node.y = height * (1 - anchorY) - viewHeight * index;
     const { strokeWidth, strokeColor } = this.#style;
     const rim = strokeWidth ? { color: tintOf(strokeColor), width: strokeWidth } : null;
-    new Lettering(node.container, () => ({ ...page, rim }));
+    node.addComponent(Lettering).ink = () => ({ ...page, rim });
     for (const link of page.links) this.#addLink(link, rowH, node);
     for (const { x, y } of page.placeholders) {
       addNode('prefab_placeholder', x, -y, node).box = {

@@ -11,6 +11,7 @@ it.each<[template: string, args: string[], paramCall: string | undefined, text: 
   ['{0} {1}', ['a', '2'], '0_zongzuJob', 'a 副族长'],
   ['{0} {1}', ['7', '7'], 'itemName', '灵石 7'],
   ['{0}', ['8'], 'itemName', '8'],
+  ['{0}', ['8'], 'yuanshenName', '8'],
   ['{0} {1}', [], undefined, '{0} {1}'],
   ['[b]{0}[/b] {1} {2}', [tricky, 'b'], undefined, `[b]${escapeMarkup(tricky)}[/b] b {2}`],
 ])('fills %s with %j and converters %s', (template, args, paramCall, text) => {

@@ -7,7 +7,7 @@ const GUILD_JOBS = ['成员', '族长', '副族长', '长老'];
 /** Names for arguments that are ids; undefined for an id that has none. */
 const CONVERTERS = new Map<string | undefined, (id: number) => string | undefined>([
   ['zongzuJob', (job) => GUILD_JOBS[job]],
-  ['yuanshenName', (id) => Config.ysjcdj_110[id]?.ysmc],
+  ['yuanshenName', (id) => Config.ysjcdj_110?.[id]?.ysmc],
   ['itemName', (id) => Config.daoju_201[id]?.name],
 ]);
 

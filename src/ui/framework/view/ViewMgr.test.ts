@@ -131,6 +131,15 @@ test('a home screen takes the place of the others, of those on their way too', a
   expect(user.sees(LateTrialView.name)).toBe(false);
 });
 
+test('a home screen lasts although the former one took all others with it', async () => {
+  MainManager.gInst().destroyTime = 1000;
+  views.open(Id.City);
+  MsgCenter.gInst().once(MsgType.close_view_fixed, () => views.closeOtherView());
+  views.open(Id.Trial);
+  await pass(3000);
+  expect(shownOn(LayerType.towerLayer)).toEqual([TrialView.name]);
+});
+
 test('a full screen that arrives late lies below those opened after it', async () => {
   views.open(Id.LateBag);
   views.open(Id.Bag);

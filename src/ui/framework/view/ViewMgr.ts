@@ -80,15 +80,18 @@ export class ViewMgr extends Singleton {
   #openView(registration: UIVo, data: unknown): boolean {
     console.log('当前打开的界面', registration.viewName);
     if (registration.cls.checkOpen?.(data) === false) return false;
+    if (registration.layer === LayerType.towerLayer) this.#leaveHomeFor(registration.id);
     const vo = this.#recordOf(registration);
-    if (registration.layer === LayerType.towerLayer) {
-      this.closeViewsByLayer(vo.layer, [vo.uid]);
-      GlobalCtrl.gInst().sysId = vo.uid;
-    }
     const opening = { data, order: ++this.#openings };
     if (vo.instance?.isShowing) this.#show(vo, opening);
     else this.#loadAndShow(vo, opening);
     return true;
+  }
+
+  /** The home screens take turns. */
+  #leaveHomeFor(id: number): void {
+    this.closeViewsByLayer(this.layers.get(LayerType.towerLayer), [id]);
+    GlobalCtrl.gInst().sysId = id;
   }
 
   #recordOf({ id, viewName, cls, layer }: UIVo): ViewVo {
@@ -131,6 +134,7 @@ export class ViewMgr extends Singleton {
     const above = screens.findIndex(({ base }) => base && base.order > order);
     layer.addChildAt(view, above < 0 ? layer.numChildren : above);
     view.visible = true;
+    this.#stack.remove(controller);
     if (this.#stackedLayers.includes(layer)) this.#stack.add(controller);
     this.#renderSoon();
   }

@@ -17,7 +17,6 @@ export class ViewStack {
   }
 
   add(controller: ViewFguiBase): void {
-    this.remove(controller);
     this.#controllers.push(controller);
     this.#controllers.sort((a, b) => a.order - b.order);
   }

@@ -14,6 +14,8 @@ import { ViewTemp } from './ViewTemp';
 enum Id {
   City = 900_001,
   Bag,
+  BagPreview,
+  Shop,
   Ask,
   Tell,
   LateAsk,
@@ -22,8 +24,12 @@ enum Id {
 @OrvaneViewReg(Id.City, LayerType.towerLayer)
 class CityView extends sampleScreen('Full') {}
 
+@OrvaneViewReg(Id.BagPreview, LayerType.tipsLayer)
 @OrvaneViewReg(Id.Bag)
 class BagView extends sampleScreen('Full') {}
+
+@OrvaneViewReg(Id.Shop)
+class ShopView extends sampleScreen('Full') {}
 
 @OrvaneViewReg(Id.Ask, LayerType.tipsLayer)
 class AskView extends sampleScreen('PopUp') {}
@@ -91,6 +97,15 @@ test('taps on the veil can be forbidden for one pop-up, or for all', async () =>
   await user.settle();
   await tapAt(...CORNER);
   expect(popUps()).toEqual(['AskView', VEIL, 'TellView']);
+});
+
+test('a full screen that opens again as a pop-up uncovers the one below', async () => {
+  views.open(Id.Shop);
+  views.open(Id.Bag);
+  await pass();
+  views.open(Id.BagPreview);
+  await pass();
+  expect([user.sees(ShopView.name), popUps()]).toEqual([true, [VEIL, BagView.name]]);
 });
 
 test('a battle closes the pop-ups, hides the screens and brings them back', async () => {

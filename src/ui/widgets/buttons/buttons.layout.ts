@@ -84,6 +84,7 @@ export const IconBtn1 = layout({
   kind: 'button',
   size: [88, 104],
   pivot: [0.5, 0.5],
+  opaque: false,
   children: {
     disc: image('disc-dark', { at: [8, 0], size: [72, 72] }),
     icon: loader({ at: [22, 14], size: [44, 44] }),

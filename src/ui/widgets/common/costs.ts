@@ -1,6 +1,6 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
-import type { AnyItem } from './itemLists';
+import { type AnyItem, makeItemVo } from './itemLists';
 import { showTips } from './tooltips';
 
 /** Currencies of the role have smaller ids; everything else is counted in the bag. */
@@ -18,6 +18,6 @@ export function getItemCount(id: number): number {
 /** Whether the player can pay; on request the tooltip of the first thing missing opens. */
 export function checkCost(costs: AnyItem | readonly AnyItem[], showsMissing = false): boolean {
   const missing = [costs].flat().find((cost) => getItemCount(Number(cost.id)) < cost.count);
-  if (missing && showsMissing) showTips(Object.assign(Object.create(missing), { count: 1 }));
+  if (missing && showsMissing) showTips(makeItemVo(missing.gType, Number(missing.id), 1));
   return !missing;
 }

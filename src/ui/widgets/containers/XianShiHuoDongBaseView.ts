@@ -15,7 +15,6 @@ export class XianShiHuoDongBaseView extends component<typeof UIPublic.ActiveBase
 ) {
   override open(data?: object): void {
     super.open(atRequestedTab(TABS, data));
-    this.baseBg?.setData(TABS.map(({ sysId }) => sysId));
     for (const above of [this.baseBg, this.topItem]) if (above) this.addChild(above);
   }
 }

@@ -79,7 +79,7 @@ export class Stepper extends UIComponent {
 
   /** What was typed: no number counts as 0. */
   protected parse(text: string): number {
-    return Number.parseInt(text, 10) || 0;
+    return Math.trunc(Number(text)) || 0;
   }
 
   protected drawValue(): void {

@@ -59,7 +59,7 @@ test.each([
 
 test.each([
   ['NumComp', '7.9', 7],
-  ['NumComp', 'abc', 1],
+  ['NumComp', '7只', 1],
   ['NumComp', '99', 12],
   ['NumComp3', '7', 7],
   ['NumComp3', '07', 1],

@@ -39,7 +39,8 @@ test('what is chosen from the start is in view and can be confirmed at once', as
   await offer(60, { indexGou: 43 });
   expect(user.read('ComSelect.list[43]')).toBe('44');
   await user.tap('ComSelect.comfriBtn');
-  await offer(3);
+  await offer(60);
+  expect(user.read('ComSelect.list[1]')).toBe('2');
   await user.tap('ComSelect.cancelBtn');
   expect(heard).toEqual([
     ['ok', 43],

@@ -61,7 +61,7 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
     this.list.numItems = choice.itemArr.length;
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.y + this.list.height + FOOT;
-    if (this.#chosen >= 0) this.list.scrollTo(this.#chosen);
+    this.list.scrollTo(Math.max(0, this.#chosen));
   }
 
   close(): void {

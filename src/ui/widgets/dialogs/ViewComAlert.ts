@@ -106,6 +106,7 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
     const page = pageFor(question);
     this.contentCtrl.selectedIndex = page;
     this.itemList.numItems = itemListData.length;
+    this.itemList.scroll.toStart();
     this.#showCost(costArr[0], page);
   }
 

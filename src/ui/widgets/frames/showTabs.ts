@@ -1,23 +1,35 @@
 import type { UIList } from '@/layer/list/UIList';
 import type { UIImage } from '@/layer/pictures/UIImage';
+import type { UIObject } from '@/layer/tree/UIObject';
 import type { SysTab } from '../tabs/SysTab';
 
-interface TabbedFrame {
-  readonly channel: UIImage;
-  readonly tabList: UIList<SysTab>;
+interface TabStrip<Tab extends UIObject> {
+  /** What the tabs of a frame lie in. */
+  readonly channel?: UIImage;
+  readonly tabList: UIList<Tab>;
 }
 
-/** Narrower ones can't be read or hit: then the tabs are scrolled. */
+/** Narrower ones can't be read or hit, and pictures would be squeezed: then the tabs are scrolled. */
 const NARROWEST = 88;
 
-/** A tab for each system; many share the width. */
-export function showTabs({ channel, tabList }: TabbedFrame, systems: readonly number[]): void {
-  const share = Math.floor(tabList.width / systems.length);
-  const width = Math.min(tabList.rowSize.width, Math.max(NARROWEST, share));
-  channel.visible = systems.length > 0;
+/** Fills a strip; many tabs share the width. */
+export function fillTabs<Tab extends UIObject>(
+  { channel, tabList }: TabStrip<Tab>,
+  count: number,
+  draw: (index: number, tab: Tab) => void,
+): void {
+  const { width: widest, height } = tabList.rowSize;
+  const share = Math.floor(tabList.width / count);
+  const width = Math.min(widest, Math.max(NARROWEST, height, share));
+  if (channel) channel.visible = count > 0;
   tabList.renderer = (index, tab) => {
     tab.width = width;
-    tab.setData(systems[index] ?? 0);
+    draw(index, tab);
   };
-  tabList.numItems = systems.length;
+  tabList.numItems = count;
+}
+
+/** A tab for each system. */
+export function showTabs(frame: TabStrip<SysTab>, systems: readonly number[]): void {
+  fillTabs(frame, systems.length, (index, tab) => tab.setData(systems[index] ?? 0));
 }

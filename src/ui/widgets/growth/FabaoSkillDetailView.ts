@@ -71,6 +71,7 @@ export class FabaoSkillDetailView extends component<typeof Fabao.FabaoSkillDetai
     };
     this.list.y = this.tabList.visible ? this.tabList.y + this.tabList.height + GAP : this.tabList.y;
     this.list.numItems = rows.length;
+    this.list.scroll.toStart();
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.y + this.list.height + FOOT;
   }

@@ -1,8 +1,7 @@
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { replace6HexTo6Hex } from '../common/texts';
 import type * as Fabao from '../Fabao.pkg';
-import { tellTermTap } from '../terms/tellTermTap';
+import { explainTerms } from '../terms/explainTerms';
 
 /** What a star gives. */
 export interface StarBonus {
@@ -29,7 +28,7 @@ export class FabaoStarAttrItem extends component<typeof Fabao.FabaoStarAttrItem>
   'FabaoStarAttrItem',
 ) {
   override onConstruct(): void {
-    this.contentLb.on(UIEvent.LINK, (target: string) => tellTermTap(this.contentLb, target), this);
+    explainTerms(this.contentLb);
   }
 
   setData({ star, tips, sftx, label }: StarBonus, currentStar: number): void {

@@ -40,6 +40,7 @@ export class FabaoStarAttrView extends component<typeof Fabao.FabaoStarAttrView>
       if (bonus) row.setData(bonus, star);
     };
     this.list.numItems = rows.length;
+    this.list.scroll.toStart();
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.y + this.list.height + FOOT;
     const amount = (id: number) => totals.kVLongValue.find(({ key }) => key === id)?.value ?? 0;

@@ -15,5 +15,6 @@ export class RuleView extends component<typeof Common.RuleView>('Common', 'RuleV
 
   open(id: number): void {
     this.page.ruleLb.text = Config.shuoming_603[id]?.neirong;
+    this.page.scroll.toStart();
   }
 }

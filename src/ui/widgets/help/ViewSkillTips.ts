@@ -1,12 +1,10 @@
-import { MsgCenter } from '@/core/events/MsgCenter';
-import { MsgType } from '@/core/events/MsgType';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as Common from '../Common.pkg';
+import { explainTerms } from '../terms/explainTerms';
 
 const NORMAL_ATTACK = 1;
 const MARGIN = 40;
@@ -15,7 +13,7 @@ const MARGIN = 40;
 @OrvaneViewReg(UIConstEnum.skill_tips, LayerType.tipsLayer)
 export class ViewSkillTips extends component<typeof Common.ViewSkillTips>('Common', 'ViewSkillTips') {
   override onConstruct(): void {
-    this.desLb.on(UIEvent.LINK, this.#explain, this);
+    explainTerms(this.desLb);
   }
 
   open(id: number): void {
@@ -26,12 +24,5 @@ export class ViewSkillTips extends component<typeof Common.ViewSkillTips>('Commo
     this.typeLb.text = `类型：${skill.type === NORMAL_ATTACK ? '普攻' : '怒气'}`;
     this.desLb.text = skill.desc.replaceAll('@', '\n');
     this.height = this.desLb.y + this.desLb.height + MARGIN;
-  }
-
-  #explain(term: string): void {
-    MsgCenter.notify(MsgType.SuperRichText, {
-      id: Number(term),
-      pos: this.desLb.node.worldPosition,
-    });
   }
 }

@@ -26,6 +26,8 @@ test('long rules scroll', async () => {
   await user.scroll('RuleView.page', 9999);
   expect(user.read('RuleView')).toMatch(/^规则说明 第一条[\s\S]*最后一条$/);
   expect(user.get(RuleView).page.scroll.position).toBeGreaterThan(1000);
+  RuleView.showRule(1);
+  expect(user.get(RuleView).page.scroll.position).toBe(0);
 });
 
 test.each([

@@ -122,6 +122,7 @@ export const GridFabao = layout({
   controllers: { c1: ['filled', 'empty'], c2: ['plain', 'stars'] },
   children: {
     ...face,
+    iconImg: { ...face.iconImg, show: { c1: 'filled' } },
     hollow: image('cell-empty', { fill: 0, show: { c1: 'empty' } }),
     starList: { ...starList, show: { c1: 'filled', c2: 'stars' } },
   },

@@ -11,6 +11,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from '../common/itemLists';
 import { GridCom } from './GridCom';
 import { ClaimState, GridComStatue } from './GridComStatue';
+import { GridFabao } from './GridFabao';
 
 const PEACH = 1;
 const SHARD = 2;
@@ -18,6 +19,7 @@ const HONEY = 3;
 const LIMITED = 4;
 const SWORD = 5;
 const PLAIN_SWORD = 6;
+const LANTERN = 1;
 
 const user = new User();
 let opened: MockInstance;
@@ -34,6 +36,7 @@ beforeEach(async () => {
       { id: SWORD, icon: 2001, color: 4, star: 7, tz: 1 },
       { id: PLAIN_SWORD, icon: 2001, color: 4, tz: 2 },
     ],
+    fabao_250: [{ id: LANTERN, icon: 'lantern', pinzhi: 4 }],
     zbpztz_208: [
       { id: 1, biaoshi: 603 },
       { id: 2, biaoshi: 3 },
@@ -43,7 +46,7 @@ beforeEach(async () => {
 });
 
 /** What is seen of a cell besides its frame and its icon. */
-function marksOf(cell: GridCom): string[] {
+function marksOf(cell: GridCom | GridFabao): string[] {
   const marks = cell.children.filter((child) => child._shown && !('url' in child && child.url === ''));
   return marks.map(({ name }) => name).filter((name) => !['gridBg', 'iconImg'].includes(name));
 }
@@ -64,6 +67,17 @@ test.each([
   expect([marksOf(cell), user.read(cell)]).toEqual([marks, text]);
   cell.setData(null);
   expect([marksOf(cell), cell.iconImg.visible]).toEqual([['hollow'], false]);
+});
+
+test.each([
+  ['an artefact with its stars', LANTERN, 7, ['starList'], 'fabao/lantern'],
+  ['an artefact without stars', LANTERN, 0, [], 'fabao/lantern'],
+  ['no artefact', null, 0, ['hollow'], null],
+])('a cell shows %s', (_, id, stars, marks, icon) => {
+  const cell = GridFabao.createInstance();
+  cell.setData(LANTERN, 3);
+  cell.setData(id, stars);
+  expect([marksOf(cell), cell.iconImg._shown ? cell.iconImg.url : null]).toEqual([marks, icon]);
 });
 
 test('a tap on a cell explains it and does not reach the row around it, unless that wants it', async () => {

@@ -15,9 +15,9 @@ export class GetTitleView extends component<typeof Reward.GetTitleView>('Reward'
   open(title: number): void {
     this.comp.setData(TITLE_GAINED);
     const row = Config.shezhi_210[title];
-    if (!row) return;
-    CommonManager.setTitleIcon(this.titleIcon, title);
-    const [left, right] = row.attr.map(
+    this.titleIcon.url = '';
+    if (row) CommonManager.setTitleIcon(this.titleIcon, title);
+    const [left, right] = (row?.attr ?? []).map(
       ([id, value]) => `${AttrNameConst.getAttrName(id)}+${AttrNameConst.getValByType(id, value)}`,
     );
     this.leftAttrLb.text = left;

@@ -35,6 +35,7 @@ export class LevelUpView extends component<typeof Reward.LevelUpView>('Reward', 
     this.txt_level.text = level;
     this.#rewards = makeItemListArr(Config.jiaose_101[level]?.jl ?? []);
     this.rewardList.numItems = this.#rewards.length;
+    this.rewardList.scroll.toStart();
     this.#showNextFeature(level);
     this.#enter();
   }

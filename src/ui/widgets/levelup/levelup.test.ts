@@ -30,8 +30,10 @@ test.each([
   expect([user.sees('LevelUpView'), moved.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a title shows its first two bonuses', async () => {
+test('a title shows its first two bonuses, an unknown one nothing', async () => {
   await startPopUps(tables);
   ViewMgr.open(UIConstEnum.get_title, 7);
   expect(user.read('GetTitleView')).toBe('生命+30 攻击加成+5% 点击空白处关闭');
+  ViewMgr.open(UIConstEnum.get_title, 8);
+  expect(user.read('GetTitleView')).toBe('点击空白处关闭');
 });

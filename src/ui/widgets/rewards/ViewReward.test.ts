@@ -39,6 +39,9 @@ test('rewards beyond the third line are scrolled to, and stand there at once', a
   await user.scroll('ViewReward.list', 2000);
   expect(user.read('ViewReward.list[39]')).toBe('41');
   expect(user.get(ViewReward).list.rowAt(39)?.alpha).toBe(1);
+  await tapBeside();
+  reward(40);
+  expect(user.read('ViewReward.list[0]')).toBe('2');
 });
 
 test('a tap beside the rewards closes them and tells it', async () => {

@@ -40,6 +40,7 @@ export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'V
     this.#rewards = rewards;
     this.#isOpening = true;
     this.list.numItems = rewards.length;
+    this.list.scroll.toStart();
     this.list.fit(MOST_HEIGHT);
     this.#isOpening = false;
     this.height = this.list.y + this.list.height + FOOT;

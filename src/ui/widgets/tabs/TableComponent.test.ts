@@ -81,6 +81,15 @@ test('a tab whose system has closed meanwhile says so and keeps the page', async
   expect([heard.length, hub().tabList.selectedIndex]).toEqual([1, 0]);
 });
 
+test('another opening while it stands open replaces the tabs', async () => {
+  await open(entry(TOWER, { agrs: 1 }));
+  await open(entry(RUINS, { agrs: 2, redkey: null }));
+  ReddotMgr.setValue(TOWER, 1);
+  expect(user.read('HubView.baseBg.tabList')).toBe('系统2');
+  expect(hub().tabList.rowAt(0)?.redImg.visible).toBe(false);
+  expect(heard).toEqual([`${TOWER} opens with 1`, 'closes', `${RUINS} opens with 2`]);
+});
+
 test('the page that was shown last opens again with its container', async () => {
   await open(entry(TOWER, { agrs: 1 }));
   ViewMgr.close(HUB);

@@ -12,6 +12,7 @@ import { TabController } from '@/ui/framework/tabs/TabController';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { NoticeButton } from '../buttons/NoticeButton';
 import { FrameCom } from '../frames/FrameCom';
+import { fillTabs } from '../frames/showTabs';
 import { RechargeBtn } from './RechargeBtn';
 import { SysTab } from './SysTab';
 
@@ -30,7 +31,6 @@ export interface TabEntry {
 interface TabbedFrame extends UIComponent {
   readonly tabList: UIList<NoticeButton>;
   readonly channel: UIImage;
-  setData(systems: readonly number[]): void;
 }
 
 /** The base of screens whose tabs are systems and whose pages are the screens of these systems. */
@@ -43,6 +43,7 @@ export class TableComponent extends UIComponent {
   readonly _tabController = new TabController();
 
   open(entries: readonly TabEntry[]): void {
+    this.#forgetTabs();
     this.dataList = entries.filter(({ sysId }) => FuncOpenCtrl.gInst().isOpen(sysId));
     if (this.baseBg) this.#useFrame(this.baseBg);
     this.tabCtrl ??= new PageController('tabCtrl');
@@ -58,7 +59,6 @@ export class TableComponent extends UIComponent {
   }
 
   #useFrame(frame: TabbedFrame): void {
-    frame.channel.visible = true;
     this.tabList = frame.tabList;
     this.Bg = frame instanceof FrameCom ? frame.bg : null;
   }
@@ -66,8 +66,8 @@ export class TableComponent extends UIComponent {
   #showTabs(tabCtrl: PageController): void {
     for (const { sysId } of this.dataList) tabCtrl.addPage(`ctr_${sysId}`);
     this.tabList.selection.follow(tabCtrl);
-    this.tabList.renderer = (index, button) => this.tabRender(index, button);
-    this.tabList.numItems = this.dataList.length;
+    const strip = { channel: this.baseBg?.channel, tabList: this.tabList };
+    fillTabs(strip, this.dataList.length, (index, button) => this.tabRender(index, button));
   }
 
   #setUpPages(tabCtrl: PageController): void {
@@ -79,8 +79,12 @@ export class TableComponent extends UIComponent {
   }
 
   close(): void {
-    this.registerEvent(false);
     this._tabController.onHide();
+    this.#forgetTabs();
+  }
+
+  #forgetTabs(): void {
+    this.registerEvent(false);
     this.tabCtrl?.clearPages();
   }
 

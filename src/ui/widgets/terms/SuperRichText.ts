@@ -22,6 +22,8 @@ export class SuperRichText extends component<typeof Common.SuperRichText>('Commo
     this.contentLb.text = Config.skillclj_625[id]?.wb ?? `没有这个id=>${id}`;
     this.setSize(this.width, this.contentLb.height + FRAME_HEIGHT);
     this.node.worldPosition = { x: DESIGN.width / 2, y: pos.y + ABOVE_TEXT };
+    // A long text may begin above the screen.
+    this.y = Math.max(this.y, this.height);
     stopTweens(this);
     this.setScale(0, 0);
     tween<UIObject>(this).to({ scaleX: 1, scaleY: 1 }, POP_IN_SECONDS);

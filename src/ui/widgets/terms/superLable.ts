@@ -1,9 +1,8 @@
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { UILabel } from '@/layer/widgets/UILabel';
 import type * as Common from '../Common.pkg';
-import { tellTermTap } from './tellTermTap';
+import { explainTerms } from './explainTerms';
 
 /** Keeps each 【term】 whole, and explains it at a tap. */
 export class superLable extends component<typeof Common.superLable>('Common', 'superLable', UILabel) {
@@ -14,7 +13,7 @@ export class superLable extends component<typeof Common.superLable>('Common', 's
   }
 
   override onConstruct(): void {
-    this.contentLb.on(UIEvent.LINK, (target: string) => tellTermTap(this.contentLb, target), this);
+    explainTerms(this.contentLb);
   }
 
   override get title(): string {

@@ -31,14 +31,24 @@ test('only a text that is longer than its label scrolls', () => {
   expect(scrolls).toEqual([false, true]);
 });
 
-test.each([
-  [1, '挡住伤害'],
-  [2, '没有这个id=>2'],
-])('a tap on term %i explains it above the text, until the next tap', async (id, text) => {
+async function tapTerm(id: number): Promise<void> {
   GlobalCtrl.gInst().regNetLit();
   new TouchEffect().start();
   label.title = `[url=${id}]${'【护盾】'.repeat(9)}[/url]`;
   await user.tap(label.contentLb);
+}
+
+test('an explanation that has no room above its text begins at the top of the screen', async () => {
+  label.y = 100;
+  await tapTerm(1);
+  expect(user.get(SuperRichText).toRoot({ x: 0, y: 0 }).y).toBe(0);
+});
+
+test.each([
+  [1, '挡住伤害'],
+  [2, '没有这个id=>2'],
+])('a tap on term %i explains it above the text, until the next tap', async (id, text) => {
+  await tapTerm(id);
   expect(user.read('SuperRichText')).toBe(text);
   const { x, y } = user.get(SuperRichText);
   expect([x, y]).toEqual([360, 500]);

@@ -1,8 +1,10 @@
 import { User } from '@test/harness/User';
 import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test } from 'vitest';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { BroadcastTextSkin } from './BroadcastTextSkin';
 
 const CROSSING_SECONDS = 5;
 const user = new User();
@@ -29,4 +31,13 @@ test('of more than twenty that wait the oldest is dropped; those left go on afte
   ViewMgr.close(UIConstEnum.broadcastText);
   announce('后');
   expect(user.read('BroadcastTextSkin')).toBe('第3条');
+});
+
+test('the line stays at the top, however high the window has become', () => {
+  const tops = [1280, 1500, 1600].map((height) => {
+    UIRoot.gInst().resize(720, height);
+    announce('公告');
+    return user.get(BroadcastTextSkin).btxt.toRoot({ x: 0, y: 0 }).y;
+  });
+  expect(tops).toEqual([128, 198, 198]);
 });

@@ -21,11 +21,11 @@ export class BroadcastTextSkin extends component<typeof Common.BroadcastTextSkin
 
   override onConstruct(): void {
     this.touchable = false;
-    for (const part of this.children) part.y = getPosY(part.y);
     this.btxt.callBack = Handler.create(this, this.#next);
   }
 
   open(text: string): void {
+    for (const part of this.children) part.y = getPosY(part.laidOut.y);
     this.#waiting.push(text);
     if (this.#waiting.length > MOST_WAITING) this.#waiting.shift();
     if (!this.#isScrolling) this.#next();

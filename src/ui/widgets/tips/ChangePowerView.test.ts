@@ -3,6 +3,7 @@ import { startPopUps } from '@test/startPopUps';
 import { expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { RuleView } from '../help/RuleView';
 import { ChangePowerView } from './ChangePowerView';
 
 const FRAME = 1 / 60;
@@ -26,4 +27,12 @@ test.each<[number, number, 'upImg' | 'downImg', string, string[]]>([
   expect(user.read('ChangePowerView.powerLb')).toBe(String(cur_power));
   await user.wait(0.6);
   expect(user.sees('ChangePowerView')).toBe(false);
+});
+
+test('taps reach what lies below', async () => {
+  await startPopUps();
+  RuleView.showRule(1);
+  ViewMgr.open(UIConstEnum.change_power, { cur_power: 9, last_power: 1 });
+  await user.tap('RuleView');
+  expect(user.sees('ChangePowerView')).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { User } from '@test/harness/User';
 import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test } from 'vitest';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -50,6 +51,12 @@ test('a tip that comes in time keeps the screen open', async () => {
   tell('二');
   await user.wait(1);
   expect(seen()).toBe('二');
+});
+
+test('names in refusals show as they were written', async () => {
+  await startPopUps({ ztm_007: [{ id: 9, wz: '{0}拒绝了你' }] });
+  GlobalCtrl.gInst().SC_250({ code: 9, params: ['[size=90]林[/size]'] });
+  expect(seen()).toBe('[size=90]林[/size]拒绝了你');
 });
 
 test.each<[string, () => void]>([

@@ -48,9 +48,10 @@ export const BrocastTxt = layout({
 
 const digits = { ...look.itemName, lineHeight: 56, outline: ['#1b3a31', 5] } as const;
 
-/** A counter that runs from the former power to the new one. */
+/** A counter that runs from the former power to the new one. Players go on upgrading meanwhile: taps go through. */
 export const ChangePowerView = layout({
   size: [720, 72],
+  opaque: false,
   children: {
     bg: image('ink', { left: 40, right: 40, top: 0, bottom: 0 }),
     label: text({ ...look.onPicture, text: '战力', at: [184, 22] }),

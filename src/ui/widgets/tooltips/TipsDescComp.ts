@@ -1,14 +1,13 @@
 import { ItemVo } from '@/core/items/ItemVo';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { AnyItem } from '../common/itemLists';
 import type * as Tips from '../Tips.pkg';
-import { tellTermTap } from '../terms/tellTermTap';
+import { explainTerms } from '../terms/explainTerms';
 
 /** What an item is. */
 export class TipsDescComp extends component<typeof Tips.TipsDescComp>('Tips', 'TipsDescComp') {
   override onConstruct(): void {
-    this.labDesc.on(UIEvent.LINK, (target: string) => tellTermTap(this.labDesc, target), this);
+    explainTerms(this.labDesc);
   }
 
   setData(vo: AnyItem): void {

@@ -32,18 +32,18 @@ function fill(list: UIList<comItemtipsAttr>, lines: readonly string[]): void {
   list.fit();
 }
 
+function lineOf(attribute: number, value: number, color: string): string {
+  return AttrNameConst.getAttrName(attribute) + HtmlUtil.font(`+${value}`, color);
+}
+
 function baseLines({ cfg }: EquipVo): string[] {
-  return (cfg?.attr ?? []).map(
-    ([id, value]) => AttrNameConst.getAttrName(id) + HtmlUtil.font(`+${value}`, GAIN),
-  );
+  return (cfg?.attr ?? []).map(([id, value]) => lineOf(id, value, GAIN));
 }
 
 /** The attributes that this very piece has got, or what a piece of its tier may get. */
 function extraLines({ cfg, attr }: EquipVo): string[] {
   const tier = Config.zbpztz_208[cfg?.tz ?? 0];
   const color = ColorUtil.color1[tier?.ct_pinzhi ?? 1] ?? GAIN;
-  if (attr?.length) {
-    return attr.map(({ key, value }) => HtmlUtil.font(`${AttrNameConst.getAttrName(key)}+${value}`, color));
-  }
+  if (attr?.length) return attr.map(({ key, value }) => lineOf(key, value, color));
   return Array.from({ length: tier?.citiao ?? 0 }, () => tier?.sxyl ?? '');
 }

@@ -33,7 +33,6 @@ function dayOf(option: AnyItem): number {
 
 /** Days of 0 before the first other one go with any. */
 function allOfOneDay(days: readonly number[]): boolean {
-  const day = days.find((other) => other !== 0);
-  const first = days.findIndex((other) => other !== 0);
-  return days.every((other, index) => other === day || (other === 0 && (first < 0 || index < first)));
+  const first = days.find((day) => day !== 0) ?? 0;
+  return days.slice(days.indexOf(first)).every((day) => day === first);
 }

@@ -5,17 +5,20 @@ import { type AnyItem, makeItemListArr } from '../common/itemLists';
 import type * as Tips from '../Tips.pkg';
 
 const MARGIN = 8;
+/** What doesn't fit into two rows is scrolled. */
+const MOST_HEIGHT = 228;
 
 /** What a pack holds. */
 export class TipsGoodsComp extends component<typeof Tips.TipsGoodsComp>('Tips', 'TipsGoodsComp') {
   setData(vo: AnyItem): void {
     const row = vo instanceof ItemVo ? vo.cfg : undefined;
-    this.visible = row?.leixing === EItemType.Pack && row.leixing2 !== EPackType.NSelectOne;
+    const isPack = row?.leixing === EItemType.Pack;
+    this.visible = isPack && [EPackType.Random, EPackType.Fixed].includes(row.leixing2);
     if (!this.visible) return;
     const goods = makeItemListArr(row?.reward ?? []);
     this.list.renderer = (index, cell) => cell.setData(goods[index]);
     this.list.numItems = goods.length;
-    this.list.fit();
+    this.list.fit(MOST_HEIGHT);
     this.height = this.list.height + MARGIN;
   }
 }

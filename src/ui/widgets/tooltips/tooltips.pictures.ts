@@ -17,8 +17,8 @@ export default {
   icon: {
     ...looks,
     [`wayIcon/${UIConstEnum.demon_tower}`]: emoji('shinto-shrine', { size: 40 }),
-    [`wayIcon/${UIConstEnum.fuhuaYeQian}`]: emoji('crystal-ball', { size: 40 }),
     [`wayIcon/${UIConstEnum.shop}`]: emoji('shopping-bags', { size: 40 }),
+    [`wayIcon/${UIConstEnum.email}`]: emoji('scroll', { size: 40 }),
     'item/1010': emoji('unicorn'),
     'item/1011': emoji('wrapped-gift'),
   },

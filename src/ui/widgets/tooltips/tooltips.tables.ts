@@ -69,7 +69,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const WAYS = [UIConstEnum.demon_tower, UIConstEnum.fuhuaYeQian, UIConstEnum.shop];
+const WAYS = [UIConstEnum.demon_tower, UIConstEnum.shop, UIConstEnum.email];
 
 export default {
   daoju_201: [
@@ -102,9 +102,8 @@ export default {
     },
   ],
   hecheng_212: [{ id: 1010, hero: 2001, num: 50 }],
-  xbq_117: [
-    { id: UIConstEnum.demon_tower, name: '妖塔' },
-    { id: UIConstEnum.fuhuaYeQian, name: '召唤' },
-    { id: UIConstEnum.shop, name: '商店' },
+  xitong_204: [
+    { ID: UIConstEnum.demon_tower, name: '妖塔', ios: 1 },
+    { ID: UIConstEnum.shop, name: '商店', ios: 1 },
   ],
 } satisfies TableRows;

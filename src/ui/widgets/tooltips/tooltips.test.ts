@@ -9,6 +9,7 @@ import { ItemVo } from '@/core/items/ItemVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { showTips } from '../common/tooltips';
 import { TipsBinder } from '../TipsBinder';
@@ -27,6 +28,15 @@ class BagCtrl extends Singleton {
 
   getItemCount(id: number): number {
     return this.counts[id] ?? 0;
+  }
+}
+
+@registered
+class YiShouCtrl extends Singleton {
+  room = 10;
+
+  getYishouBagIsFull(count: number): boolean {
+    return count > this.room;
   }
 }
 
@@ -75,7 +85,7 @@ beforeEach(async () => {
       { id: LATER, name: '仙剑', day: 4 },
     ],
     hecheng_212: [{ id: FRAGMENT, hero: 7, num: 3 }],
-    xitong_204: [{ ID: ACTIVITY, or: 2 }],
+    xitong_204: [{ ID: ACTIVITY, name: '庆典', or: 2 }],
     equip_208: [{ id: 8, name: '青锋', color: 4, zl: 80, tz: 1, attr: [[102, 30]] }],
     zbpztz_208: [{ id: 1, citiao: 2, sxyl: '随机属性' }],
   });
@@ -93,10 +103,21 @@ test.each([
   [2, 1, 1],
 ])('of %i fragments in the bag the player can make up to %i pets', async (held, most, made) => {
   await explain(ItemVo.create(FRAGMENT, held));
-  expect(user.read('ItemTips.list')).toBe(`物品描述 集齐三片 ${most} 最大 获取途径 合成`);
+  expect(user.read('ItemTips.list')).toBe(`物品描述 集齐三片 ${most} 最大 获取途径 庆典 合成`);
   if (most > 1) await user.tap('ItemTips.list.numComp.numComp.btnSub');
   await user.tap('ItemTips.list.useComp.btnUse');
   expect(BagCtrl.gInst().CG213).toHaveBeenCalledWith(FRAGMENT, made);
+  expect(user.sees('ItemTips')).toBe(false);
+});
+
+test('without room for the pets the player is led to where others are released', async () => {
+  YiShouCtrl.gInst().room = 1;
+  await explain(ItemVo.create(FRAGMENT, 7));
+  await user.tap('ItemTips.list.useComp.btnUse');
+  expect([BagCtrl.gInst().CG213.mock.calls, user.sees('ItemTips')]).toEqual([[], true]);
+  expect(user.read('ViewComAlert')).toContain('异兽背包空间不足，是否前往兵解多余异兽？');
+  await user.tap('ViewComAlert.okBt');
+  expect(user.read('FloatTipsView')).toContain(UIConstEnum.fusangshu);
   expect(user.sees('ItemTips')).toBe(false);
 });
 
@@ -115,18 +136,21 @@ test.each([
   expect([user.read('FloatTipsView'), user.sees('ItemTips')]).toEqual([tip, staysOpen]);
 });
 
-test('a portrait counts as active once its item is gone, not when it is asked for', async () => {
+test('a portrait counts as active once its item is gone, whatever else changes in the bag', async () => {
   const tips = vi.spyOn(ViewMgr.gInst(), 'showTips').mockReturnValue();
   const { counts, CG203 } = BagCtrl.gInst();
-  for (const answer of ['refused', 'taken']) {
-    counts[HEAD] = 1;
+  const hold = (item: number, count: number) => {
+    counts[item] = count;
+    GameWorld.control.notify(MsgType.msg_bag_item_update);
+  };
+  hold(HEAD, 1);
+  for (const _ of ['refused', 'taken']) {
     await explain(ItemVo.create(HEAD, 1));
     await user.tap('ItemTips.list.useComp.btnUse');
-    expect(tips).not.toHaveBeenCalled();
-    if (answer === 'taken') counts[HEAD] = 0;
-    GameWorld.control.notify(MsgType.msg_bag_item_update);
   }
-  expect(CG203).toHaveBeenCalledTimes(2);
+  hold(LATER, 1);
+  expect([CG203.mock.calls.length, tips.mock.calls]).toEqual([2, []]);
+  hold(HEAD, 0);
   expect(tips.mock.calls).toEqual([['激活成功']]);
 });
 

@@ -3,7 +3,6 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Common from '../Common.pkg';
@@ -26,7 +25,7 @@ export class WayBtn extends component<typeof Common.WayBtn>('Common', 'WayBtn', 
     this.sysId = sysId;
     const row = FuncOpenCtrl.gInst().getCfgById(sysId);
     this.visible = !row || !!row.ios || !isIosHide();
-    this.title = Config.xbq_117[sysId]?.name ?? '';
+    this.title = row?.name ?? '';
     CommonManager.setWayIcon(this.wayIcon, row?.icon || sysId);
   }
 

@@ -2,8 +2,9 @@ import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
   interface xitong_204 {
-    /** Its picture among the ways to get something. */
+    /** Its picture and its name among the ways to get something. */
     readonly icon?: string;
+    readonly name?: string;
   }
 }
 

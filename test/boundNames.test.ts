@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { type PackageModule, UIPackages } from '@/layer/layout/UIPackages';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import { UIObject } from '@/layer/tree/UIObject';
+import { UIButton } from '@/layer/widgets/UIButton';
+import { UILabel } from '@/layer/widgets/UILabel';
+import { byPackageName } from '@/packages';
+import { startGame } from './harness/Game';
+
+/** Members that layouts name children after as well; those are found by `getChild`. */
+const SHARED: readonly [Class: abstract new () => object, names: readonly string[]][] = [
+  [UIObject, ['name']],
+  [UILabel, ['title', 'icon']],
+  [UIButton, ['selected']],
+];
+
+const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
+
+test('every child, controller and transition that a layout names is a field of its component', async () => {
+  const game = await startGame();
+  for (const name of Object.keys(packages)) UIPackages.gInst().load(name, () => {});
+  await game.settle();
+  const hidden = new Set<string>();
+  for (const [pkg, items] of Object.entries(packages)) {
+    const components = Object.entries(items).filter(([, item]) => Object.hasOwn(item, 'children'));
+    for (const [item] of components) {
+      const made = make(pkg, item);
+      for (const name of made ? hiddenIn(made) : []) hidden.add(name);
+      made?.dispose();
+    }
+  }
+  expect([...hidden]).toEqual([]);
+});
+
+/** Nothing for what holds components of features to come. */
+function make(pkg: string, item: string): UIComponent | null {
+  try {
+    return UIPackages.gInst().create(pkg, item);
+  } catch (error) {
+    if (/^Error: There is no component/.test(String(error))) return null;
+    throw error;
+  }
+}
+
+function hiddenIn(made: UIComponent): string[] {
+  const fields = made as unknown as Record<string, unknown>;
+  const shared = SHARED.flatMap(([Class, names]) => (made instanceof Class ? names : []));
+  const named = [...made.children, ...made._controllers, ...made._transitions].filter(({ name }) => name);
+  return [
+    ...named
+      .filter((one) => fields[one.name] !== one && !shared.includes(one.name))
+      .map(({ name }) => `${made.constructor.name}.${name}`),
+    ...made.children.flatMap((child) => (child instanceof UIComponent ? hiddenIn(child) : [])),
+  ];
+}
