@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { provideFeatures } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { host, useHost } from '@/layer/host/currentHost';
 import { memoryHost } from '@/layer/host/memoryHost';
@@ -8,6 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { AppShowType } from './AppShowType';
 import { LoginCtrl } from './LoginCtrl';
 import { loginData } from './loginData';
+import type { Obstacle } from './notices/ViewMaintainServer';
 
 beforeEach(() => {
   dropRun();
@@ -41,16 +43,34 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(versions.looks ? 0 : 1);
 });
 
-test.each([
-  [AppShowType.DEFAULT, 'first', UIConstEnum.xiaoxiaole],
-  [AppShowType.SPECIAL, 'first', UIConstEnum.faxiang_game_wal3],
-  [AppShowType.SPECIAL, 'second', UIConstEnum.xiaoxiaole],
-  [AppShowType.SPECIAL, 'other', UIConstEnum.faxiang_game_wal3],
-])('under review %i of %s begins with a small game', async (appShowType, appId, game) => {
+test('a download that fails is asked for again by a fresh page', async () => {
+  provideFeatures(vi.fn(async () => {}).mockRejectedValueOnce(new Error('offline')));
   const open = vi.spyOn(ViewMgr.gInst(), 'open').mockReturnValue(true);
-  Object.assign(LoginParams.gInst(), { appShowType, miniProgram: { appId } });
-  const played = LoginCtrl.gInst().openSmallGame();
-  await vi.waitFor(() => expect(open).toHaveBeenCalledWith(game, undefined));
+  const reload = vi.spyOn(host(), 'reload');
+  void LoginCtrl.gInst().openSmallGame();
+  await vi.waitFor(() => expect(open).toHaveBeenCalledOnce());
+  const [screen, obstacle] = open.mock.lastCall ?? [];
+  expect(screen).toBe(UIConstEnum.loginMaintainServer);
+  (obstacle as Obstacle).retry?.();
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [AppShowType.DEFAULT, 'first', 'develop', UIConstEnum.xiaoxiaole],
+  [AppShowType.SPECIAL, 'first', 'develop', UIConstEnum.faxiang_game_wal3],
+  [AppShowType.SPECIAL, 'second', 'develop', UIConstEnum.xiaoxiaole],
+  [AppShowType.SPECIAL, 'other', 'develop', UIConstEnum.faxiang_game_wal3],
+  [AppShowType.msgf, 'second', 'develop', UIConstEnum.xiaoxiaole],
+  [AppShowType.msgf, 'other', 'develop', UIConstEnum.login],
+  [AppShowType.DEFAULT, 'first', 'release', UIConstEnum.login],
+])('under review %i of %s, "%s", begins with screen %i', async (appShowType, appId, envVersion, first) => {
+  const open = vi.spyOn(ViewMgr.gInst(), 'open').mockReturnValue(true);
+  vi.spyOn(LoginCtrl.gInst(), 'getphpData').mockReturnValue();
+  Object.assign(LoginParams.gInst(), { audit_state: 1, appShowType, envVersion, miniProgram: { appId } });
+  const started = LoginCtrl.gInst().init();
+  await vi.waitFor(() => expect(open).toHaveBeenCalled());
+  expect(open.mock.calls[0]?.[0]).toBe(first);
   LoginParams.gInst().smallGameResolve?.();
-  await played;
+  await started;
+  expect(open.mock.lastCall?.[0]).toBe(UIConstEnum.login);
 });

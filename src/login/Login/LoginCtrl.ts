@@ -92,7 +92,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
 
   /** Ends when the player leaves the small game. */
   async openSmallGame(): Promise<void> {
-    await loadFeatures();
+    await downloadFeatures();
     const isPuzzle = LoginParams.gInst().appShowType === AppShowType.DEFAULT || this.byteDanceShow() === 2;
     await new Promise<void>((resolve) => {
       LoginParams.gInst().smallGameResolve = resolve;
@@ -153,13 +153,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   async startLogin(): Promise<void> {
     platform()?.clientEvent(clientEvent.xcx_start_connect_server);
     ViewMgr.open(UIConstEnum.login_loading);
-    try {
-      await loadFeatures();
-    } catch {
-      // Browsers remember a module that has failed; a fresh page asks for it again.
-      askToRetry('下载游戏资源失败，请检查网络后重试', () => host().reload());
-      return;
-    }
+    await downloadFeatures();
     NetChannelManager.gInst().gameCreate();
     NetChannelManager.gInst().gameConnect(LoginParams.gInst().ip);
     this.registerAllNetLinstener();
@@ -236,6 +230,17 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
       if (ret !== 0) return;
       this.yingsiData = data;
       done();
+    });
+  }
+}
+
+/** Ends only when they are here. Browsers remember a module that has failed; a fresh page asks for it again. */
+async function downloadFeatures(): Promise<void> {
+  try {
+    await loadFeatures();
+  } catch {
+    await new Promise(() => {
+      askToRetry('下载游戏资源失败，请检查网络后重试', () => host().reload());
     });
   }
 }

@@ -7,11 +7,15 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import type { HostKind } from '@/layer/host/Host';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { LoginCtrl } from '@/login/Login/LoginCtrl';
 import { ALL_TABLES } from '@/tables/allTables';
 import { Config } from '@/tables/Config';
 import { mergeRows } from '@/tables/mergeRows';
 import { PlatformMgr } from '../PlatformMgr';
 import type { AppFiles } from '../Update/AppFiles';
+import type { FoundUpdate } from '../Update/HotUpdate';
+import { HotUpdateCode } from '../Update/HotUpdateCode';
+import { HotUpdateManager } from '../Update/HotUpdateManager';
 import type { HarmonyApp } from './HarmonyApp';
 import type { MessageBridge } from './MessageBridge';
 
@@ -97,15 +101,36 @@ test.each([
   expect(LoginParams.gInst().audit_state).toBe(state);
 });
 
-test('a check for an update that finds nothing lets the login go on', async () => {
-  const read = vi.fn(() => null);
-  const { game, say } = await openApp('Android', {
-    appFiles: hostObject<AppFiles>({ writablePath: '', read }),
-  });
+test.each([
+  ['finds nothing', { appFiles: hostObject<AppFiles>({ writablePath: '', read: () => null }) }],
+  ['the app does not know', {}],
+])('a check for an update that %s lets the login go on', async (_, globals) => {
+  const { game, say } = await openApp('Android', globals);
   lobby(game.zone).review.codeVersion = '1';
   await say('sdkLogin', ACCOUNT);
-  expect(read).toHaveBeenCalled();
+  expect(LoginCtrl.gInst().checkUpdate).toBe(true);
   expect(roleName()).toBeDefined();
+});
+
+test('an update that fails is downloaded again, however the player leaves its dialog', async () => {
+  const { game, say } = await openApp('Android', { appFiles: hostObject<AppFiles>({ writablePath: '' }) });
+  const updates = HotUpdateManager.getInstance();
+  const found: FoundUpdate = { code: HotUpdateCode.Succeed, message: '', size: 3 };
+  vi.spyOn(updates, 'checkUpdate').mockResolvedValue(found);
+  const start = vi.spyOn(updates, 'startUpdate').mockReturnValue();
+  const retry = vi.spyOn(updates, 'retryUpdate').mockReturnValue();
+  lobby(game.zone).review.codeVersion = '1';
+  await say('sdkLogin', ACCOUNT);
+  const update = start.mock.lastCall?.[0];
+  update?.progress(1, 3);
+  expect(game.read('LoginView')).toContain('版本更新中33%');
+  for (const way of ['okBt', 'baseBg.btnCloseBase']) {
+    update?.complete(HotUpdateCode.UpdateFailed, '');
+    await game.settle();
+    expect(game.read('LoginView')).toContain('更新失败');
+    await game.tap(`ViewComAlert.${way}`);
+  }
+  expect(retry).toHaveBeenCalledTimes(2);
 });
 
 test('without a review state the player can try again', async () => {

@@ -142,6 +142,12 @@ test('a version that leads out of the folder is not taken', async () => {
   await expect(updates().checkUpdate()).rejects.toMatchObject({ code: HotUpdateCode.NotInitialized });
 });
 
+test('without an app around the game there is no version', () => {
+  dropRun();
+  useHost(memoryHost());
+  expect(updates().resVersion).toBe('0');
+});
+
 test('one check or update runs at a time, and what failed is downloaded again', async () => {
   expect(() => updates().retryUpdate()).toThrow('使用前 必须使用过startUpdate方法');
   const check = updates().checkUpdate();

@@ -39,7 +39,7 @@ export class HotUpdateManager {
 
   /** Of what the player has; "0" when there is no telling. */
   get resVersion(): string {
-    return (this.#run ?? this.#newRun()).resVersion;
+    return this.#isInitialised ? (this.#run ?? this.#newRun()).resVersion : '0';
   }
 
   /** Fails with `NoUpdate` unless there is a new version. */

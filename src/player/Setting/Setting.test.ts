@@ -8,7 +8,7 @@ import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { Utils } from '@/core/utils/Utils2';
 import { CityMain } from '@/mainline/City/CityMain';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CS_433 } from './Setting.messages';
+import { CS_433, SC_1324 } from './Setting.messages';
 import { SettingMain } from './SettingMain';
 import { SetttingController } from './SetttingController';
 import { YinLiang } from './YinLiang';
@@ -130,6 +130,15 @@ test.each([
   await game.open(UIConstEnum.SettingMain);
   const { txt_yinshizhencei, btn_qiehuan } = game.get(SettingMain);
   expect([txt_yinshizhencei.visible, btn_qiehuan.visible]).toEqual([shown, shown]);
+});
+
+test('titles come, and the last one runs out', async () => {
+  const game = await startGame();
+  for (const titles of [[4001], []]) {
+    game.player.send(SC_1324, { titleObjData: titles.map((key) => ({ key })) });
+    await game.settle();
+    expect(Object.keys(RoleCtrl.gInst().getRoleInfo()?.titleObjData ?? {})).toEqual(titles.map(String));
+  }
 });
 
 test.each([

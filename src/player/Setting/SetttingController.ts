@@ -67,8 +67,7 @@ export class SetttingController extends CtrlBase<typeof messages> {
   }
 
   SC_1324({ titleObjData }: Of<typeof messages.SC_1324>): void {
-    const role = RoleCtrl.gInst().getRoleInfo();
-    if (role && titleObjData.length) role.setTitles(titleObjData);
+    RoleCtrl.gInst().getRoleInfo()?.setTitles(titleObjData);
   }
 
   /** The name of the picture behind a player's words in the chat. */

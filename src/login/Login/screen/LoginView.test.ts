@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LoginCtrl } from '../LoginCtrl';
 import type { ServerList, ZoneRecord } from '../zones/ZoneRecord';
+import { openLink } from './consent';
 import { LoginView } from './LoginView';
 
 const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
@@ -41,6 +42,19 @@ test('another account starts without the typed id and the zone of the former one
   expect([view.lbAccounts.text, view.lbServer.text]).toEqual(['su', '归墟']);
 });
 
+test('developers find the account and the zone of the last time', async () => {
+  const game = await openLogin('');
+  await game.type('LoginView.lbAccounts', 'dev');
+  await game.tap('LoginView.btnChange');
+  await game.tap('ViewServerList.list0[1]');
+  await game.tap('ViewServerList.list2[1]');
+  const chosen = game.read('LoginView.lbServer');
+  await game.enter();
+  await game.reload();
+  expect(chosen).not.toBe('归墟');
+  expect([game.get(LoginView).lbAccounts.text, game.read('LoginView.lbServer')]).toEqual(['dev', chosen]);
+});
+
 test('the maker’s channel lets nobody in without consent, and keeps it', async () => {
   const game = await openLogin('lin', { platformName: 'kova_qudao' });
   await game.tap('LoginView.btnEnter');
@@ -49,6 +63,19 @@ test('the maker’s channel lets nobody in without consent, and keeps it', async
   await game.reload();
   await game.enter();
   expect(LoginParams.gInst().isEnterGame).toBe(true);
+});
+
+test.each([
+  ['qudaoyonghuxieyi', 'http://zone/agreements/user'],
+  ['qudaoyinshi', 'http://zone/agreements/privacy'],
+  ['beianhao', 'https://records.test/'],
+])('the link %s leads to %s', async (link, address) => {
+  const openPage = vi.fn();
+  const params = { unionData: { kq_fusion_appid: 'game' }, recordPage: 'https://records.test/' };
+  const game = await openLogin('lin', params, { openPage });
+  openLink(link);
+  await game.settle();
+  expect(openPage.mock.calls).toEqual([[address]]);
 });
 
 test('urgent notices open for players; all others are a tap away', async () => {
@@ -64,8 +91,10 @@ test('urgent notices open for players; all others are a tap away', async () => {
   expect(game.read('ViewLoginBroadcast')).toMatch(/^公告 维护 欢迎 须知 今晚维护/);
 });
 
-test('counts down to the opening of the zones, then asks for them anew', async () => {
-  const game = await openLogin();
+test('counts down to the opening of the zones, which then let players in', async () => {
+  const game = await openLogin('lin', { isDebugModel: false });
+  await game.wait(1);
+  lobby(game.zone).maintenance = true;
   const opensIn = async (seconds: number) => {
     lobby(game.zone).openTime = game.zone.time + seconds;
     await game.reload();
@@ -75,8 +104,9 @@ test('counts down to the opening of the zones, then asks for them anew', async (
   expect(game.read('ViewKaifuTime')).toMatch(/服务器开服时间3月3日11时1分.*01 天 01 时 01 分 00 秒/);
 
   await opensIn(3);
-  const ask = vi.spyOn(LoginCtrl.gInst(), 'getphpData');
+  lobby(game.zone).maintenance = false;
   await game.wait(4);
   expect(game.sees('ViewKaifuTime')).toBe(false);
-  expect(ask).toHaveBeenCalledOnce();
+  await game.enter();
+  expect(LoginParams.gInst().isEnterGame).toBe(true);
 });

@@ -111,8 +111,15 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
     this.loginGroup.visible = this.serverdata !== undefined;
     if (!this.serverdata) return;
     this.#forgetFormerAccount();
-    if (!this.selectData) this.#chooseZone(this.serverdata);
+    if (this.selectData) this.#renewChoice(this.serverdata);
+    else this.#chooseZone(this.serverdata);
     this.requestNoticeData();
+  }
+
+  /** The chosen zone may have opened since. */
+  #renewChoice({ formal = [] }: ServerList): void {
+    const zone = formal.find(({ zoneid }) => zoneid === this.selectData?.zoneid);
+    if (zone) this.selectHD(zone);
   }
 
   #forgetFormerAccount(): void {

@@ -26,8 +26,8 @@ export async function installUpdate(bar: UIBar, label: UIText): Promise<boolean>
   if (!updates) return false;
   bar.value = 0;
   label.text = '正在检查更新...';
-  updates.init(manifestUrl?.path ?? '', versionNum);
   try {
+    updates.init(manifestUrl?.path ?? '', versionNum);
     await updates.checkUpdate();
   } catch {
     return false;
@@ -41,8 +41,13 @@ export async function installUpdate(bar: UIBar, label: UIText): Promise<boolean>
     },
     complete: () => {
       label.text = '更新失败';
-      const onOK = Handler.create(updates, updates.retryUpdate);
-      CommonUtils.openComAlert({ text: '更新失败,点击重试', option: CommonUtils.OK, onOK });
+      const retry = () => Handler.create(updates, updates.retryUpdate);
+      CommonUtils.openComAlert({
+        text: '更新失败,点击重试',
+        option: CommonUtils.OK,
+        onOK: retry(),
+        onClose: retry(),
+      });
     },
   });
   return true;

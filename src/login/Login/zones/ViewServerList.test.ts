@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LoginCtrl } from '../LoginCtrl';
-import type { ZoneRecord } from './ZoneRecord';
+import type { ServerList, ZoneRecord } from './ZoneRecord';
 
 const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
   zoneid,
@@ -56,4 +56,14 @@ test('the server may restrict the choice to known zones and the newest', async (
   await game.tap('ViewServerList.list1[0]');
   expect(game.sees('ViewServerList')).toBe(false);
   expect(game.read('LoginView.lbServer')).toBe('3区');
+});
+
+test.each<[string, ServerList]>([
+  ['no zones at all', {}],
+  ['closed ones alone', { formal: [zone(1, { state: 0 })], recent: [zone(1, { state: 0 })] }],
+])('says so when there are %s', async (_, list) => {
+  LoginCtrl.gInst().serverData = list;
+  Object.assign(LoginParams.gInst(), { isDebugModel: false, isWhitePlayer: false });
+  await game.open(UIConstEnum.server_list);
+  expect(game.read('ViewServerList')).toContain('最近登录 大区名字 这里还没有区服');
 });

@@ -13,7 +13,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Login from '../Login.pkg';
 import { LoginCtrl } from '../LoginCtrl';
 import type { ZoneRecord } from './ZoneRecord';
-import { type ZoneGroup, zoneGroups } from './zoneGroups';
+import { NAMELESS, type ZoneGroup, zoneGroups } from './zoneGroups';
 
 /** Zones of a group that ordinary players see. */
 const MOST_ZONES = 5;
@@ -34,7 +34,7 @@ export class ViewServerList extends component<typeof Login.ViewServerList>('Logi
 
   override onConstruct(): void {
     this.list0.renderer = (index, tab) => {
-      tab.title = index ? (this.#groups[index - 1]?.name ?? '') : '最近登录';
+      tab.title = index ? (this.#groups[index - 1]?.name ?? NAMELESS) : '最近登录';
     };
     this.list0.on(UIEvent.CLICK_ITEM, this.#fillRows, this);
     this.#setUpRows(this.list1);
@@ -43,7 +43,10 @@ export class ViewServerList extends component<typeof Login.ViewServerList>('Logi
   }
 
   #setUpRows<Row extends ZoneRow>(list: UIList<Row>): void {
-    list.renderer = (index, row) => this.#draw(row, this.#zones[index]);
+    list.renderer = (index, row) => {
+      const zone = this.#zones[index];
+      if (zone) row.setData(zone);
+    };
     list.on(UIEvent.CLICK_ITEM, (row: Row) => this.#pick(this.#zones[list.indexOf(row)]));
   }
 
@@ -64,21 +67,18 @@ export class ViewServerList extends component<typeof Login.ViewServerList>('Logi
 
   #fillRows(): void {
     const tab = this.list0.selectedIndex;
-    this.#zones = tab ? this.#zonesOf(this.#groups[tab - 1]) : this.#recent;
+    this.#zones = this.#zonesOf(tab);
     this.list1.visible = tab === 0;
     this.list2.visible = tab > 0;
     (tab ? this.list2 : this.list1).numItems = this.#zones.length;
-    this.noneLb.visible = tab === 0 && !this.#zones.length;
+    this.noneLb.visible = !this.#zones.length;
   }
 
-  #zonesOf({ zones }: ZoneGroup = { name: '', zones: [] }): readonly ZoneRecord[] {
-    return this.#showsAll ? zones : zones.filter(({ state }) => state !== 0).slice(0, MOST_ZONES);
-  }
-
-  #draw(row: ZoneRow, zone: ZoneRecord | undefined): void {
-    if (!zone) return;
-    row.visible = zone.state !== 0 || LoginParams.gInst().isWhitePlayer;
-    row.setData(zone);
+  /** Only testers see closed zones. */
+  #zonesOf(tab: number): readonly ZoneRecord[] {
+    const zones = tab ? (this.#groups[tab - 1]?.zones ?? []) : this.#recent;
+    const visible = LoginParams.gInst().isWhitePlayer ? zones : zones.filter(({ state }) => state !== 0);
+    return tab && !this.#showsAll ? visible.slice(0, MOST_ZONES) : visible;
   }
 
   #pick(zone: ZoneRecord | undefined): void {

@@ -66,7 +66,7 @@ export const ViewServerList = layout({
     list2: list<ZoneRow>('Login/LoginServerItem1', rows),
     noneLb: text({
       ...look.small,
-      text: '还没有登录过任何区服',
+      text: '这里还没有区服',
       at: [252, 640],
       size: [408, 40],
       align: 'center',

@@ -7,7 +7,7 @@ export interface ZoneGroup {
 }
 
 const FIRST_GROUP = 1;
-const NAMELESS = '大区名字';
+export const NAMELESS = '大区名字';
 
 /** The zones by their groups; the group of the newest zone comes first. */
 export function zoneGroups({ formal = [], bigZones = [] }: ServerList): ZoneGroup[] {
