@@ -1,6 +1,4 @@
-import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
-import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
@@ -58,9 +56,8 @@ export class BrowserGame {
   }
 
   async savePicture(file: string): Promise<void> {
-    const picture = await this.page.evaluate(() => testPage.picture());
-    await mkdir(dirname(file), { recursive: true });
-    await writeFile(file, picture.slice(picture.indexOf(',') + 1), 'base64');
+    await this.page.evaluate(() => testPage.draw());
+    await this.page.screenshot({ path: file });
   }
 
   /** Exceptions and error lines of the page since the last call. */

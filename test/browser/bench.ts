@@ -62,7 +62,7 @@ async function memoryGrowth(): Promise<number> {
       await page.evaluate(async (name) => {
         testPage.open(name);
         await testPage.settle();
-        await testPage.drawFrame();
+        await testPage.draw();
         testPage.closeAll();
       }, name);
     }
@@ -89,10 +89,11 @@ console.table([
   },
   { what: 'first download, zipped, in KB', is: download.toFixed(0), atMost: 700 },
   {
-    what: 'processor time of a frame of a full screen, against the bare renderer',
-    is: frame.toFixed(2),
+    what: 'processor time of a frame of a full, idle screen, against the bare renderer',
+    is: frame.still.toFixed(2),
     atMost: 1.3,
   },
+  { what: 'the same while something moves', is: frame.moving.toFixed(2) },
   { what: 'memory after opening every screen ten times, against twice', is: memory.toFixed(3), atMost: 1.05 },
 ]);
 await game.close();

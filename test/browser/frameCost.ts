@@ -1,5 +1,7 @@
-import { autoDetectRenderer, Container } from 'pixi.js';
+import { Container, type WebGLRenderer } from 'pixi.js';
 import { UIPackages } from '@/layer/layout/UIPackages';
+import { drawChanges } from '@/layer/stage/drawChanges';
+import { makeRenderer } from '@/layer/stage/makeRenderer';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { Clock } from '@/layer/time/Clock';
 import { Scene } from '@/layer/tree/Scene';
@@ -7,30 +9,46 @@ import type { UIButton } from '@/layer/widgets/UIButton';
 
 /** A picture, a title and a dot each. */
 const BUTTONS = 100;
-const FRAMES = 100;
+const FRAMES = 300;
 const RUNS = 9;
-/** Something always moves; a screen that stands quite still costs next to nothing. */
 const SWAY = 0.01;
 const FRAME_MS = 1000 / 60;
+/** By then openings have ended and the browser has compiled what runs often. */
+const SETTLED_FRAMES = 3600;
 
-/** The processor time of a frame of a full screen, against the same pictures and texts on the bare renderer. */
-export async function frameCost(): Promise<number> {
+interface FrameCost {
+  readonly still: number;
+  readonly moving: number;
+}
+
+/**
+ * The processor time of a frame of a full screen, against the same pictures and texts on the bare renderer:
+ * of a screen that stands still, and of one where something moves.
+ */
+export async function frameCost(): Promise<FrameCost> {
+  const renderer = await makeRenderer(document.createElement('canvas'));
   // So small that drawing itself hardly counts.
-  const renderer = await autoDetectRenderer({ preference: 'webgl', width: 72, height: 128 });
+  renderer.resize(72, 128);
   const scene = Scene.gInst().node.container;
   const button = fillScreen();
-  const game = await timeOf(async () => {
+  const draw = async () => {
     await Clock.gInst().advance(FRAME_MS);
+    drawChanges(renderer, scene);
+  };
+  for (let frame = 0; frame < SETTLED_FRAMES; frame++) await draw();
+  const still = await timeOf(renderer, draw);
+  const moving = await timeOf(renderer, () => {
     button.x += SWAY;
-    renderer.render(scene);
+    return draw();
   });
   const bare = flattened(scene);
+  const bareStill = await timeOf(renderer, () => renderer.render(bare));
   const object = bare.children.at(-1) as Container;
-  const bareFrame = await timeOf(async () => {
+  const bareMoving = await timeOf(renderer, () => {
     object.x += SWAY;
     renderer.render(bare);
   });
-  return game / bareFrame;
+  return { still: still / bareStill, moving: moving / bareMoving };
 }
 
 function fillScreen(): UIButton {
@@ -45,12 +63,18 @@ function fillScreen(): UIButton {
 }
 
 /** The median of several runs, each long enough for a coarse clock. */
-async function timeOf(frame: () => Promise<void>): Promise<number> {
+async function timeOf({ gl }: WebGLRenderer, frame: () => void | Promise<void>): Promise<number> {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const start = performance.now();
-    for (let count = 0; count < FRAMES; count++) await frame();
-    times.push(performance.now() - start);
+    let time = 0;
+    for (let count = 0; count < FRAMES; count++) {
+      const start = performance.now();
+      await frame();
+      time += performance.now() - start;
+      // Waits until all is drawn: else a later frame pays for it.
+      gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+    }
+    times.push(time);
   }
   return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
 }

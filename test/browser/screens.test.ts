@@ -16,6 +16,30 @@ test('every screen keeps its name in the build and has a sample', async () => {
   expect(screens.filter((name) => !(name in samples))).toEqual([]);
 });
 
+test('a screen is drawn when it changes, and not again', async () => {
+  const drawn = await game.page.evaluate(async () => {
+    const { prototype } = WebGL2RenderingContext;
+    const { drawElements } = prototype;
+    const calls = [0, 0];
+    let frame = 0;
+    prototype.drawElements = function (...args) {
+      calls[frame] = (calls[frame] ?? 0) + 1;
+      drawElements.apply(this, args);
+    };
+    testPage.open('SettingMain');
+    await testPage.settle();
+    await testPage.draw();
+    testPage.closeAll();
+    await testPage.settle();
+    await testPage.draw();
+    frame = 1;
+    await testPage.draw();
+    prototype.drawElements = drawElements;
+    return calls.map(Boolean);
+  });
+  expect(drawn).toEqual([true, false]);
+});
+
 test.each(Object.entries(samples))('%s opens', async (name, { taps = [] }) => {
   const { page } = game;
   await page.evaluate((name) => testPage.open(name), name);

@@ -61,17 +61,14 @@ const driver = {
 
   frameCost,
   takeFrames,
-  drawFrame,
 
-  /** The screen as it is now, as the address of a PNG. */
-  async picture(): Promise<string> {
+  /** Shows the screen as it is now. */
+  async draw(): Promise<void> {
     await drawFrame();
     // Figures ask for their pictures when they are first drawn.
-    if (Downloads.gInst().busy) {
-      await driver.settle();
-      await drawFrame();
-    }
-    return document.querySelector('canvas')?.toDataURL() ?? '';
+    if (!Downloads.gInst().busy) return;
+    await driver.settle();
+    await drawFrame();
   },
 };
 

@@ -5,6 +5,8 @@ import { Speakers } from './Speakers';
 /** Plays a sound. It keeps its time on the clock, heard or not. */
 export class AudioSource {
   loop = false;
+  /** Seconds. */
+  duration = 0;
   #clip: Score | null = null;
   #volume = 1;
   /** Frame time in milliseconds at which the sound would have begun; null while it rests. */
@@ -17,6 +19,7 @@ export class AudioSource {
   set clip(value: Score | null) {
     this.stop();
     this.#clip = value;
+    this.duration = value ? secondsOf(value) : 0;
   }
 
   /** From 0 to 1. */
@@ -26,11 +29,6 @@ export class AudioSource {
   set volume(value: number) {
     this.#volume = value;
     Speakers.gInst().setVolume(this);
-  }
-
-  /** Seconds. */
-  get duration(): number {
-    return this.#clip ? secondsOf(this.#clip) : 0;
   }
 
   get playing(): boolean {

@@ -4,6 +4,7 @@ import { Singleton } from '../run';
 import { GlyphPages } from '../text/GlyphPages';
 import { Clock } from '../time/Clock';
 import { Scene } from '../tree/Scene';
+import { drawChanges } from './drawChanges';
 import { makeRenderer } from './makeRenderer';
 import { followPointers } from './pointers';
 import { DESIGN, UIRoot } from './UIRoot';
@@ -12,6 +13,8 @@ import { DESIGN, UIRoot } from './UIRoot';
 const MADE_UP_MS = 100;
 /** The page's own time may stand still while the device sleeps; the wall clock tells. */
 const ASLEEP_MS = 1000;
+/** Browsers can lose the picture of a screen that stands still, so it is drawn this often all the same. */
+const REDRAWN_MS = 1000;
 /** A day; browsers end longer waits at once. */
 const LONGEST_WAIT_MS = 86_400_000;
 
@@ -20,7 +23,9 @@ export class Stage extends Singleton {
   #renderer: Renderer | null = null;
   #page = new Container();
   #caughtUpAt = present();
+  #drawnAt = Number.NEGATIVE_INFINITY;
   #waking: ReturnType<typeof setTimeout> | undefined;
+  #wakesAt = Number.POSITIVE_INFINITY;
   #ended = new AbortController();
 
   /** Null where nothing is drawn. */
@@ -57,6 +62,7 @@ export class Stage extends Singleton {
     const isHidden = !width || !height;
     if (isHidden) return;
     this.#renderer?.resize(width, height);
+    this.#drawnAt = Number.NEGATIVE_INFINITY;
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
   };
@@ -69,9 +75,19 @@ export class Stage extends Singleton {
     const renderer = this.#renderer;
     if (!renderer) return;
     GlyphPages.gInst().prepare(renderer.resolution * Scene.gInst().node.container.scale.x);
-    guarded(() => renderer.render(this.#page));
+    guarded(() => this.#drawWith(renderer));
     requestAnimationFrame(this.#draw);
   };
+
+  #drawWith(renderer: Renderer): void {
+    const { page } = this.#caughtUpAt;
+    if (page - this.#drawnAt < REDRAWN_MS) {
+      drawChanges(renderer, this.#page);
+      return;
+    }
+    renderer.render(this.#page);
+    this.#drawnAt = page;
+  }
 
   /** Brings the clock to the page's time. */
   #passTime(): Promise<void> {
@@ -83,15 +99,16 @@ export class Stage extends Singleton {
 
   /** Timers don't wait for a frame, and go on in the background, where there are none. */
   #wakeForTimer = (): void => {
+    const { now, nextTimerAt } = Clock.gInst();
+    if (this.#ended.signal.aborted || nextTimerAt >= this.#wakesAt) return;
     clearTimeout(this.#waking);
-    const clock = Clock.gInst();
-    const wait = clock.untilTimer - clock.sinceMoved();
-    if (!this.#ended.signal.aborted && wait < LONGEST_WAIT_MS)
-      this.#waking = setTimeout(this.#runTimers, wait);
+    this.#wakesAt = nextTimerAt;
+    this.#waking = setTimeout(this.#runTimers, Math.min(nextTimerAt - now, LONGEST_WAIT_MS));
   };
 
   #runTimers = async (): Promise<void> => {
     await this.#passTime();
+    this.#wakesAt = Number.POSITIVE_INFINITY;
     this.#wakeForTimer();
   };
 }

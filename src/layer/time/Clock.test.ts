@@ -52,7 +52,7 @@ test('in the background timers go on; frames, and turns that were slept through,
   for (let second = 0; second < 60; second++) await clock().passTime(1000);
   expect(timers).toBe(60);
   await clock().passTime(3_600_500);
-  expect([timers, clock().untilTimer]).toEqual([61, 500]);
+  expect([timers, clock().nextTimerAt - clock().now]).toEqual([61, 500]);
   clock().dropFrames(100);
   await clock().advance(0);
   expect(clock().frame).toBe(7);

@@ -92,9 +92,9 @@ export class Clock extends Singleton implements RunMember {
     if (ticker) this.#tickers[ticker.phase]?.remove(ticker);
   }
 
-  /** Milliseconds until the next timer is due; endless when there is none. */
-  get untilTimer(): number {
-    return (this.#timers[0]?.due ?? Number.POSITIVE_INFINITY) - this.#time;
+  /** When the next timer is due, as `now` counts; endless when there is none. */
+  get nextTimerAt(): number {
+    return this.#timers[0]?.due ?? Number.POSITIVE_INFINITY;
   }
 
   /** Runs timers and frames in the order of their time; `settle` lets promises go on between two of them. */
