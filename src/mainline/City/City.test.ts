@@ -1,5 +1,7 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
+import { SC_350 } from '@/player/Equip/Equip.messages';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CityMain } from './CityMain';
 import { systemScreens } from './systemScreens';
@@ -14,4 +16,14 @@ test('the city has a button for every screen', async () => {
     await game.settle();
   }
   expect(game.get(CityMain).list.numItems).toBeGreaterThan(3);
+});
+
+test('a button has the dot of its system', async () => {
+  const game = await startGame();
+  const entry = systemScreens().findIndex(({ id }) => id === UIConstEnum.Equip);
+  const isLit = () => game.get(CityMain).list.rowAt(entry)?.redImg.visible;
+  expect(isLit()).toBe(true);
+  game.player.send(SC_350, {});
+  await game.settle();
+  expect(isLit()).toBe(false);
 });

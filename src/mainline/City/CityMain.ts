@@ -3,6 +3,7 @@ import { Pictures } from '@/layer/pictures/Pictures';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -13,6 +14,9 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import type * as City from './City.pkg';
 import { systemScreens, titleOf } from './systemScreens';
+
+/** The dots of systems that don't go by their ids. */
+const DOTS: Readonly<Record<number, ReddotEnum>> = { [UIConstEnum.Equip]: ReddotEnum.equipRed };
 
 /** The city for the time being: it leads to every screen there is, and stands in for the other home screens. */
 @OrvaneViewReg(UIConstEnum.main_city, LayerType.towerLayer)
@@ -40,7 +44,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
 
   registerEvent(on: boolean): void {
     this.#screens.forEach(({ id }, index) => {
-      ReddotMgr.registerEvent(on, id, this.list.rowAt(index)?.redImg);
+      ReddotMgr.registerEvent(on, DOTS[id] ?? id, this.list.rowAt(index)?.redImg);
     });
   }
 

@@ -2,7 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import type { ItemVo } from '@/core/items/ItemVo';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { isPetCard } from '@/ui/widgets/tooltips/TipsNumComp';
+import { isPetCard } from '@/ui/widgets/items/isPetCard';
 
 const SPIRIT = 1;
 

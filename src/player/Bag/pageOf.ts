@@ -1,6 +1,6 @@
 import { bag_type, item_type } from '@/core/enums/ComConst';
 import type { ItemVo } from '@/core/items/ItemVo';
-import { isPetCard } from '@/ui/widgets/tooltips/TipsNumComp';
+import { isPetCard } from '@/ui/widgets/items/isPetCard';
 
 const PAGES_OF_KINDS: Readonly<Record<number, bag_type>> = {
   [item_type.huobi]: bag_type.item,

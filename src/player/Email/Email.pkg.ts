@@ -1,4 +1,4 @@
-import { image, layout, list, text, use } from '@/layer/layout';
+import { image, layout, list, listOf, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -48,7 +48,10 @@ export const EmailContentView = layout({
     titleLb: text({ ...look.itemName, left: 48, right: 48, top: 104, align: 'center' }),
     nameLb: text({ ...look.small, at: [48, 156] }),
     timeLb1: text({ ...look.small, right: 48, top: 156 }),
-    contentLb: text({ ...look.body, at: [48, 200], size: [544, 34], grow: 'height' }),
+    page: listOf(
+      { at: [48, 200], size: [544, 34], rows: 'down' },
+      { contentLb: text({ ...look.body, left: 0, right: 0 }) },
+    ),
     list: list<GridCom>('Common/GridCom', {
       left: 48,
       right: 48,

@@ -98,6 +98,13 @@ test.each([
   expect(game.read('EmailContentView.timeLb0')).toBe(left);
 });
 
+test('a long mail scrolls, and its button stays within reach', async () => {
+  await fillMailbox({ mailId: 1, content: '山门已开\n'.repeat(60) });
+  await game.open(UIConstEnum.email_content, EmailCtrl.gInst().emailDic.get(1));
+  await game.tap('EmailContentView.drawBt');
+  expect(game.sees('EmailContentView')).toBe(false);
+});
+
 test.each([
   [{ mailConfigId: 1, content: '3_10' }, '本周你在天地榜上位列第 3 名，胜出 10 场。天庭备下薄礼，请查收。'],
   [{ mailConfigId: 2, content: '1122' }, '你寻宝时落下了玉净瓶，土地公已替你收好，随信奉还。'],

@@ -14,6 +14,8 @@ import { EmailCtrl } from './EmailCtrl';
 import { EmailVo } from './EmailVo';
 
 const LIFETIME = 15 * DateUtil.getDaySecond;
+/** Longer texts scroll: a line that is half in view tells so. */
+const MOST_TEXT = 595;
 /** Between the text and the lower edge. */
 const FOOT = 216;
 const ATTACHMENTS = 136;
@@ -28,6 +30,7 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
     EmailCtrl.gInst().CG305([mail.data.mailId]);
     this.registerEvent(true);
     this.#draw();
+    this.page.scroll.toStart();
   }
 
   close(): void {
@@ -49,7 +52,8 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
     const { title, content, data, adjunct } = this.#mail;
     const timeLeft = data.time + LIFETIME - GlobalCtrl.gInst().serverTime;
     this.titleLb.text = title;
-    this.contentLb.text = content;
+    this.page.contentLb.text = content;
+    this.page.fit(MOST_TEXT);
     this.nameLb.text = '发件人：系统';
     this.timeLb0.text = `${DateUtil.formatUsedTime2(timeLeft)}后过期`;
     this.timeLb1.text = DateUtil.formatTime(data.time);
@@ -57,7 +61,7 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
     this.list.renderer = (index, cell) => cell.setData(adjunct[index]);
     this.list.numItems = adjunct.length;
     this.list.visible = adjunct.length > 0;
-    this.height = this.contentLb.y + this.contentLb.height + FOOT + (adjunct.length ? ATTACHMENTS : 0);
+    this.height = this.page.y + this.page.height + FOOT + (adjunct.length ? ATTACHMENTS : 0);
   }
 
   get #canTake(): boolean {

@@ -13,6 +13,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import { privilegesOf } from './privilegesOf';
 import type * as Vip from './Vip.pkg';
 import { VipCtrl } from './VipCtrl';
@@ -46,6 +47,10 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     this.#stopCountdown();
     this.registerEvent(false);
     this.spineComp.clearData();
+  }
+
+  resize(): void {
+    standBefore(this.bg, this);
   }
 
   #stopCountdown(): void {

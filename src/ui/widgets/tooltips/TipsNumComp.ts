@@ -1,4 +1,4 @@
-import { EFragmentType, EItemSource, EItemType, EPackType } from '@/core/enums/BagConst';
+import { EItemSource, EItemType, EPackType } from '@/core/enums/BagConst';
 import { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -35,9 +35,4 @@ function rangeOf({ id, count, cfg }: ItemVo): { maxValue: number; value: number 
   }
   const isChoice = cfg?.leixing === EItemType.Pack && cfg.leixing2 === EPackType.NSelectOne;
   return { maxValue: count, value: isChoice ? 1 : count };
-}
-
-/** Whether the item becomes a pet. */
-export function isPetCard({ cfg }: ItemVo): boolean {
-  return cfg?.leixing === EItemType.Fragment && cfg.leixing2 === EFragmentType.Card;
 }

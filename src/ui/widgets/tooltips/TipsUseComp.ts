@@ -2,8 +2,8 @@ import { EItemSource } from '@/core/enums/BagConst';
 import { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import type { AnyItem } from '../common/itemLists';
+import { isPetCard } from '../items/isPetCard';
 import type * as Tips from '../Tips.pkg';
-import { isPetCard } from './TipsNumComp';
 
 /** Uses what lies in the bag. */
 export class TipsUseComp extends component<typeof Tips.TipsUseComp>('Tips', 'TipsUseComp') {

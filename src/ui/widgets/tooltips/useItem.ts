@@ -3,9 +3,9 @@ import type { ItemVo } from '@/core/items/ItemVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { tellActivation } from '../common/activation';
+import { isPetCard } from '../items/isPetCard';
 import { bag } from './bag';
 import { hasRoomForPets } from './hasRoomForPets';
-import { isPetCard } from './TipsNumComp';
 
 const GUILD_RED_PACKET = 3_700_001;
 const RED_PACKET_KIND = 4001;
