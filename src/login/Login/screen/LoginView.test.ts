@@ -1,21 +1,12 @@
 import { openLogin } from '@test/harness/Game';
+import { zoneRecord as zone } from '@test/zoneRecord';
 import { lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LoginCtrl } from '../LoginCtrl';
-import type { ServerList, ZoneRecord } from '../zones/ZoneRecord';
+import type { ServerList } from '../zones/ZoneRecord';
 import { openLink } from './consent';
 import { LoginView } from './LoginView';
-
-const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
-  zoneid,
-  serverName: `${zoneid}区`,
-  state: 1,
-  loginstate: 1,
-  onlineStatus: 1,
-  clienturl: '',
-  ...more,
-});
 
 test.each<[string, ServerList, string]>([
   ['the suggested one', { flowServer: zone(9), recent: [zone(2)], formal: [zone(1)] }, '9区'],

@@ -1,19 +1,10 @@
 import { type Game, openLogin } from '@test/harness/Game';
+import { zoneRecord as zone } from '@test/zoneRecord';
 import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LoginCtrl } from '../LoginCtrl';
-import type { ServerList, ZoneRecord } from './ZoneRecord';
-
-const zone = (zoneid: number, more: Partial<ZoneRecord> = {}): ZoneRecord => ({
-  zoneid,
-  serverName: `${zoneid}区`,
-  state: 1,
-  loginstate: 1,
-  onlineStatus: 1,
-  clienturl: '',
-  ...more,
-});
+import type { ServerList } from './ZoneRecord';
 
 /** The newest is closed; two groups, of which one has no name. */
 const LIST = {

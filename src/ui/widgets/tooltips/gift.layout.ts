@@ -2,27 +2,21 @@ import { group, image, layout, list, listOf, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { GridCom } from '../items/GridCom';
 import type { GiftTipsItem as OptionRow } from './GiftTipsItem';
-import { WIDTH } from './sections.layout';
-import type { TipsComp } from './TipsComp';
 import type { TipsGiftComp as Options } from './TipsGiftComp';
 import type { TipsNumComp } from './TipsNumComp';
 import type { TipsUseComp } from './TipsUseComp';
+import { sections, tipFrame, WIDTH } from './tipFrame';
 
 /** A pack of which the player chooses one thing. */
 export const GiftItemTips = layout({
   size: [712, 600],
   children: {
-    contentGroup: group(),
-    paper: image('tips', { fill: 0, group: 'contentGroup' }),
-    tipComp: use<TipsComp>('Tips/TipsComp', { at: [36, 32], group: 'contentGroup' }),
-    list: listOf(
-      { at: [36, 176], size: [WIDTH, 400], rows: 'down', gap: 12, selection: 'none' },
-      {
-        giftComp: use<Options>('Tips/TipsGiftComp'),
-        numComp: use<TipsNumComp>('Tips/TipsNumComp'),
-        useComp: use<TipsUseComp>('Tips/TipsUseComp'),
-      },
-    ),
+    ...tipFrame,
+    list: listOf(sections, {
+      giftComp: use<Options>('Tips/TipsGiftComp'),
+      numComp: use<TipsNumComp>('Tips/TipsNumComp'),
+      useComp: use<TipsUseComp>('Tips/TipsUseComp'),
+    }),
   },
 });
 

@@ -6,8 +6,7 @@ import type { NumComp } from '../costs/NumComp';
 import type { GridCom } from '../items/GridCom';
 import type { WayBtn } from '../ways/WayBtn';
 import type { comItemtipsAttr as AttributeLine } from './comItemtipsAttr';
-
-export const WIDTH = 640;
+import { WIDTH } from './tipFrame';
 
 /** The name of a section between two rules. */
 export const SectionTitle = layout({
