@@ -139,7 +139,16 @@ export default {
     { id: 3, ts: 15, jyz: 30 },
     { id: 4, ts: 30, jyz: 50 },
   ],
-  daoju_201: [{ id: VIP_EXP, name: '至尊经验', icon: VIP_EXP, quality: 4, leixing: item_type.huobi }],
+  daoju_201: [
+    {
+      id: VIP_EXP,
+      name: '至尊经验',
+      icon: VIP_EXP,
+      quality: 4,
+      leixing: item_type.huobi,
+      miaoshu: '积攒得多了，至尊等级便会提升。',
+    },
+  ],
   chongzhi_602: [{ id: 1, name: '60仙玉', price: 6 }],
   h_124: [{ id: UIConstEnum.vip, lhid: GUARDIAN }],
   yishou_209: [{ ID: GUARDIAN, model: GUARDIAN, lihui: GUARDIAN }],

@@ -37,10 +37,31 @@ declare module '@/tables/Tables' {
 
 export default {
   daoju_201: [
-    { id: 3, name: '经验', icon: 3, quality: 1, leixing: item_type.huobi },
-    { id: 4, name: '仙玉', icon: 4, quality: 3, leixing: item_type.huobi },
-    { id: 5, name: '灵石', icon: 5, quality: 2, leixing: item_type.huobi },
-    { id: 1001, name: '蟠桃', icon: 1001, quality: 3, leixing: item_type.cost },
+    { id: 3, name: '经验', icon: 3, quality: 1, leixing: item_type.huobi, miaoshu: '修行路上的所见所得。' },
+    {
+      id: 4,
+      name: '仙玉',
+      icon: 4,
+      quality: 3,
+      leixing: item_type.huobi,
+      miaoshu: '天庭通行的美玉，走到哪里都用得上。',
+    },
+    {
+      id: 5,
+      name: '灵石',
+      icon: 5,
+      quality: 2,
+      leixing: item_type.huobi,
+      miaoshu: '蕴着灵气的石头，修炼处处少不了它。',
+    },
+    {
+      id: 1001,
+      name: '蟠桃',
+      icon: 1001,
+      quality: 3,
+      leixing: item_type.cost,
+      miaoshu: '三千年一熟的仙桃，咬一口满嘴生津。',
+    },
     {
       id: 1002,
       name: '赤羽玄凰碎片',
@@ -50,8 +71,17 @@ export default {
       strength: 3,
       realm: 1,
       leixing: item_type.frag,
+      miaoshu: '玄凰换羽时落下的一片。集齐了，它便会回头看你。',
     },
-    { id: 1003, name: '百花蜜', icon: 1003, quality: 2, jb: 124, leixing: item_type.cost },
+    {
+      id: 1003,
+      name: '百花蜜',
+      icon: 1003,
+      quality: 2,
+      jb: 124,
+      leixing: item_type.cost,
+      miaoshu: '百花仙子亲手酿的蜜，放过一日便不香了。',
+    },
     {
       id: 1004,
       name: '观天镜',
@@ -60,6 +90,7 @@ export default {
       tx: 301,
       jb: ItemJbType.xianding,
       leixing: item_type.cost,
+      miaoshu: '能照见千里之外的铜镜，只在节庆时现世。',
     },
   ],
   equip_208: [{ id: 2001, name: '双龙剑', icon: 2001, color: 4, star: 7, tz: 103, bw: 1, zl: 1200 }],

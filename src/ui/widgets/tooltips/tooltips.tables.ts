@@ -92,6 +92,7 @@ export default {
       quality: 4,
       leixing: EItemType.Pack,
       leixing2: EPackType.NSelectOne,
+      miaoshu: '匣中三样，任取其一。',
       reward: [
         [1, 1001, 5],
         [1, 1003, 10],
