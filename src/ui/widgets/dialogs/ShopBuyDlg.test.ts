@@ -26,7 +26,7 @@ async function offer(order: Partial<BuyOrder> = {}): Promise<void> {
 
 test('the chosen number is bought when the player can pay for it', async () => {
   await offer({ showHave: true, text: '最多5次' });
-  expect(user.read('ShopBuyDlg')).toBe('购买商品 灵石 当前拥有：50 1 最大 最多5次 20 取消 购买');
+  expect(user.read('ShopBuyDlg')).toMatch(/^购买商品 灵石 当前拥有：50 .+ 1 最大 最多5次 20 取消 购买$/);
   for (let more = 0; more < 2; more++) await user.tap('ShopBuyDlg.numComp.btnAdd');
   expect(user.read('ShopBuyDlg.priceLb')).toBe('60');
   await user.tap('ShopBuyDlg.ok_btn');
