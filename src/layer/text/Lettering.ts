@@ -15,7 +15,10 @@ export class Lettering extends NodeComponent {
   #edition = 0;
 
   override onLoad(): void {
-    this.node.container.onRender = () => this.#refresh();
+    const pages = GlyphPages.gInst();
+    this.node.container.onRender = () => {
+      if (this.#edition !== pages.edition) this.#refresh(pages.edition);
+    };
   }
 
   override onDestroy(): void {
@@ -28,10 +31,9 @@ export class Lettering extends NodeComponent {
     this.#edition = 0;
   }
 
-  #refresh(): void {
+  #refresh(edition: number): void {
     const { ink } = this;
-    const { edition } = GlyphPages.gInst();
-    if (!ink || this.#edition === edition || !isShown(this.node.container)) return;
+    if (!ink || !isShown(this.node.container)) return;
     this.#edition = edition;
     guarded(() => this.#draw(ink()));
   }
