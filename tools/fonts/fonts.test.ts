@@ -39,6 +39,7 @@ test('the login has its letters in the first files, and no letter comes twice', 
   const { text, title } = usedLetters();
   expect(text.first).toContain('0123456789');
   expect(text.first).toContain('载');
+  expect([...'北冥有鱼其名为鲲'].filter((letter) => !title.first.includes(letter))).toEqual([]);
   expect(title.more).toContain('背');
   for (const { first, more } of [text, title])
     expect([...more].filter((letter) => first.includes(letter))).toEqual([]);

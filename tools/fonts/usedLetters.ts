@@ -13,7 +13,7 @@ const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0
 
 const LETTERS = /[^\0-~]/gu;
 /** Titles are short. */
-const SHORT_TEXTS = /'[^'\n]{1,8}'/g;
+const SHORT_TEXTS = /'[^'\n]{1,9}'/g;
 
 export interface UsedLetters {
   /** What the first screens show. */
