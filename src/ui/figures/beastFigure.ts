@@ -11,6 +11,12 @@ const HEADS = new Set(
 const LOOKING_RIGHT = new Set(['phoenix-bird']);
 const MIDDLE = -204;
 
+const PORTRAIT_SIZE = 352;
+/** Models have pictures of their own, drawn as large as a battle shows them. */
+export const MODEL_SIZE = 132;
+/** From the foot of a portrait to the middle of the beast. */
+const LIFT = 208;
+
 /** A beast as a portrait, with all that its camp adds, or as a small model that goes to battle. */
 export function beastBones(icon: string, camp: Camp, size: 'portrait' | 'model'): Bone[] {
   const isHead = HEADS.has(icon);
@@ -24,7 +30,7 @@ export function beastBones(icon: string, camp: Camp, size: 'portrait' | 'model')
     { name: 'air', parent: 'ground', at: [0, 0] },
     { name: 'figure', parent: 'air', at: [0, MIDDLE] },
     ...(adorned ? sides(camp) : []),
-    ...(icon === 'phoenix-bird' ? phoenix() : [animal(icon, isHead, adorned)]),
+    ...(size === 'model' ? [model(icon, isHead)] : portrait(icon, isHead)),
     ...(adorned ? front('front', camp, isHead) : []),
     ...front('blaze', camp, false, { alpha: 0 }),
   ];
@@ -49,16 +55,21 @@ function front(name: string, camp: Camp, isHead: boolean, more: Partial<Bone> = 
 }
 
 /** Most icons can't be cut and move as a whole. */
-function animal(icon: string, isHead: boolean, adorned: boolean): Bone {
+function portrait(icon: string, isHead: boolean): Bone[] {
+  if (icon === 'phoenix-bird') return phoenix();
+  const picture = { sprite: `beings-beast-${icon}`, pivot: [192, 400] } as const;
+  return [{ ...animal(icon, isHead ? 0.95 : 1), at: [0, isHead ? 25 : 4], picture }];
+}
+
+function model(icon: string, isHead: boolean): Bone {
   const scale = isHead ? 0.95 : 1;
-  const ground = adorned ? 4 : 34;
-  return {
-    name: 'animal',
-    parent: 'figure',
-    at: [0, isHead ? 25 : ground],
-    scale: [LOOKING_RIGHT.has(icon) ? scale : -scale, scale],
-    picture: { sprite: `beings-beast-${icon}`, pivot: [192, 400] },
-  };
+  const y = (isHead ? 25 : 34) - LIFT * scale;
+  const picture = { sprite: `beings-model-${icon}` };
+  return { ...animal(icon, (scale * PORTRAIT_SIZE) / MODEL_SIZE), at: [0, y], picture };
+}
+
+function animal(icon: string, scale: number): Omit<Bone, 'at'> {
+  return { name: 'animal', parent: 'figure', scale: [LOOKING_RIGHT.has(icon) ? scale : -scale, scale] };
 }
 
 function phoenix(): Bone[] {
