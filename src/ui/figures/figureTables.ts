@@ -29,9 +29,10 @@ export function provideFigures(table: FigureTable): void {
   tables.push(table);
 }
 
-/** Which animals the pictures have to show. */
-export function beastIcons(): Set<string> {
-  return new Set(tables.flatMap(({ beasts = {} }) => Object.values(beasts).map(([icon]) => icon)));
+/** Which animal the pictures show, by the number of the beast. */
+export function beastIcons(): Map<string, string> {
+  const beasts = tables.flatMap(({ beasts = {} }) => Object.entries(beasts));
+  return new Map(beasts.map(([id, [icon]]) => [id, icon]));
 }
 
 /** The skeleton at a path: an effect, a "Monster" or a portrait; undefined when there is none. */
