@@ -6,18 +6,23 @@ import type { TableRows } from './Tables';
 it('joins the rows of several features, and fills what a row leaves out by the kind of its column', () => {
   const bag: TableRows = { B_115: [{ id: 2, reward: [[1, 7, 3]], text: 'two' }] };
   const shop: TableRows = { B_115: [{ id: 1, hero: 5 }], B_116: [{ gift_id: 9 }] };
+  const pets: TableRows = { B_115: [{ id: 2, hero: 8 }] };
 
-  const { B_115, B_116 } = mergeRows([bag, shop]);
+  const { B_115, B_116 } = mergeRows([bag, shop, pets]);
 
   expect(B_115 && decodeTable(B_115)).toEqual({
     1: { id: 1, reward: [], text: '', hero: 5 },
-    2: { id: 2, reward: [[1, 7, 3]], text: 'two', hero: 0 },
+    2: { id: 2, reward: [[1, 7, 3]], text: 'two', hero: 8 },
   });
   expect(B_116).toEqual({ key: ['gift_id'], data: [[9]] });
 });
 
 it.each<[fault: string, givers: object[], message: string]>([
-  ['an id given twice', [{ B_115: [{ id: 1 }] }, { B_115: [{ id: 1 }] }], 'Two rows of B_115 have the id 1'],
+  [
+    'a column of a row given twice',
+    [{ B_115: [{ id: 1, hero: 2 }] }, { B_115: [{ id: 1, hero: 2 }] }],
+    'Two rows of B_115 with the id 1 give hero',
+  ],
   ['an unknown table', [{ B_999: [{ id: 1 }] }], 'There is no table B_999'],
   [
     'a row without its id in front',

@@ -15,22 +15,27 @@ export function mergeRows(givers: readonly TableRows[]): RawTables {
   return Object.fromEntries([...tables].map(([name, rows]) => [name, toColumns(name, rows)]));
 }
 
-function toColumns(name: string, rows: readonly GivenRow[]): RawTable {
+function toColumns(name: string, given: readonly GivenRow[]): RawTable {
+  const rows = joinRows(name, given);
   const key = [...new Set(rows.flatMap((row) => Object.keys(row)))];
-  checkIds(name, key[0], rows);
   const empty = key.map((column) => emptyLike(rows.find((row) => column in row)?.[column]));
   return { key, data: rows.map((row) => key.map((column, index) => row[column] ?? empty[index])) };
 }
 
-function checkIds(name: string, idColumn: string | undefined, rows: readonly GivenRow[]): void {
-  const ids = new Set<string>();
-  for (const row of rows) {
-    const [column, id] = Object.entries(row)[0] ?? [];
+/** Several features may give columns of the same row, but no column twice. */
+function joinRows(name: string, given: readonly GivenRow[]): GivenRow[] {
+  const [idColumn] = Object.keys(given[0] ?? {});
+  const rows = new Map<string, GivenRow>();
+  for (const row of given) {
+    const [[column, id] = [], ...others] = Object.entries(row);
     if (column !== idColumn)
       throw new Error(`A row of ${name} begins with ${column}, others with ${idColumn}`);
-    if (ids.has(String(id))) throw new Error(`Two rows of ${name} have the id ${id}`);
-    ids.add(String(id));
+    const known = rows.get(String(id)) ?? {};
+    const twice = others.find(([other]) => other in known);
+    if (twice) throw new Error(`Two rows of ${name} with the id ${id} give ${twice[0]}`);
+    rows.set(String(id), { ...known, ...row });
   }
+  return [...rows.values()];
 }
 
 /** What a cell holds that its row leaves out, so that readers find the column's type everywhere. */
