@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Random } from '@/layer/Random';
 import { dropRun } from '@/layer/run';
-import { TableUtil } from './TableUtil';
+import { type SortKey, TableUtil } from './TableUtil';
 
 beforeEach(dropRun);
 
@@ -12,7 +12,7 @@ const rows = () => [
   { id: 4, lev: undefined, open: true },
 ];
 
-test.each([
+test.each<[string, SortKey<'lev' | 'open'>[], number[]]>([
   ['largest first', [{ key: 'lev', asc: true }], [2, 1, 3, 4]],
   ['smallest first', [{ key: 'lev' }], [4, 1, 3, 2]],
   ['by the second key where the first is equal', [{ key: 'lev', asc: true }, { key: 'open' }], [2, 3, 1, 4]],

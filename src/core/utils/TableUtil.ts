@@ -1,7 +1,7 @@
 import { MathUtils } from './MathUtils';
 
-export interface SortKey {
-  readonly key: string;
+export interface SortKey<Key extends string = string> {
+  readonly key: Key;
   /** Largest first, whatever the name says. */
   readonly asc?: boolean;
 }
@@ -10,11 +10,14 @@ type Rows<T> = T[] | Record<number, T>;
 
 export class TableUtil {
   /** Sorts in place by numeric fields, the first key counting most. The fields hold numbers afterwards. */
-  static sortByMap<T extends object, R extends Rows<T>>(rows: R & Rows<T>, keys: readonly SortKey[]): R {
+  static sortByMap<T extends object, R extends Rows<T>>(
+    rows: R & Rows<T>,
+    keys: readonly SortKey<keyof T & string>[],
+  ): R {
     if (Array.isArray(rows)) rows.sort((a, b) => compare(a, b, keys));
     else {
       const first = 0 in rows ? 0 : 1;
-      const sorted = TableUtil.sortByMap(TableUtil.toArray<T>(rows), keys);
+      const sorted = TableUtil.sortByMap<T, T[]>(TableUtil.toArray<T>(rows), keys);
       Object.assign(rows, Object.fromEntries(sorted.map((row, index) => [first + index, row])));
     }
     return rows;
