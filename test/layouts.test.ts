@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import type { LayoutSpec, Part } from '@/layer/layout/layout';
+import type { PackageModule } from '@/layer/layout/UIPackages';
+import { Pictures } from '@/layer/pictures/Pictures';
+import type { ButtonOptions } from '@/layer/widgets/UIButton';
+import { byPackageName } from '@/packages';
+import { startWidgets } from './startWidgets';
+
+type Parts = LayoutSpec['children'];
+
+const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
+
+test('every sprite, group, page controller and page that a layout names exists', async () => {
+  await startWidgets();
+  const missing = Object.entries(packages).flatMap(([pkg, items]) =>
+    Object.entries(items).flatMap(([item, spec]) =>
+      'children' in spec ? missingIn(spec, spec.children).map((name) => `${pkg}/${item}: ${name}`) : [],
+    ),
+  );
+  expect(missing).toEqual([]);
+});
+
+function missingIn(spec: LayoutSpec, parts: Parts): string[] {
+  return Object.values(parts).flatMap((part) => [
+    ...spritesOf(part).filter((sprite) => !Pictures.gInst().find(sprite)),
+    ...(part.group && parts[part.group]?.kind !== 'group' ? [part.group] : []),
+    ...pagesOf(part)
+      .filter(([controller, page]) => !hasPage(spec, controller, page))
+      .map(String),
+    ...missingIn(spec, (part as { children?: Parts }).children ?? {}),
+  ]);
+}
+
+function spritesOf(part: Part & { sprite?: string }): string[] {
+  const values = Object.values(part.when ?? {}).flatMap((pages) => Object.values(pages));
+  return [part, ...values].flatMap(({ sprite }) => sprite ?? []);
+}
+
+function pagesOf({ show, when, opens }: Part & ButtonOptions): [controller: string, page: string | number][] {
+  const values = Object.entries(when ?? {}).map(([name, pages]) => [name, Object.keys(pages)] as const);
+  return [...Object.entries({ ...show }), ...Object.entries({ ...opens }), ...values].flatMap(
+    ([name, pages]) =>
+      [pages].flat().map((page): [string, string | number] => [name, page as string | number]),
+  );
+}
+
+function hasPage({ controllers = {} }: LayoutSpec, controller: string, page: string | number): boolean {
+  const pages = controllers[controller] ?? [];
+  return pages.includes(String(page)) || Number(page) < pages.length;
+}
