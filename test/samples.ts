@@ -1,6 +1,8 @@
 /** How a screen is brought up for its picture and for the test of all screens. */
 export interface Sample {
-  /** Opened first, with the data. */
+  /** Brings about what the screen shows, or opens it where that takes more than an id. */
+  readonly prepare?: () => void;
+  /** Opened then, with the data. */
   readonly id?: number;
   readonly data?: unknown;
   /** Tapped one after the other, as the harness names them. */

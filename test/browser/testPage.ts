@@ -33,7 +33,8 @@ const driver = {
   reach,
 
   open(name: string): void {
-    const { id, data } = samples[name] ?? {};
+    const { prepare, id, data } = samples[name] ?? {};
+    prepare?.();
     if (id) ViewMgr.open(id, data);
   },
 

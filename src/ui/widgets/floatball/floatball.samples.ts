@@ -5,9 +5,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 export default {
   KovaFloatView: {
     id: UIConstEnum.kova_float_ball,
-    get data() {
+    prepare() {
       LoginParams.gInst().floatData = { float_pop_img: 'places-library' } as FloatData;
-      return undefined;
     },
   },
 } satisfies Samples;
