@@ -1,10 +1,9 @@
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import type { UIObject } from '@/layer/tree/UIObject';
+import type { ShownPet } from '@/ui/widgets/pets/ShownPet';
 import type * as Setting from './Setting.pkg';
 
-interface Pet {
-  readonly star: number;
+interface Pet extends ShownPet {
   /** How many others of its kind and star it takes. */
   readonly power: number;
   readonly lock_status: number;
@@ -16,12 +15,6 @@ interface PetStore {
   /** What has been chosen for each slot. */
   costData: { readonly vo: Pet; readonly index: number }[][];
   getDataByBaseIdAndStar(pet: Pet, star: number): Pet[];
-}
-
-/** The cell of a pet. */
-export interface PetCell extends UIObject {
-  setData(pet: unknown): void;
-  showLv(on: boolean): void;
 }
 
 /** A pet, and how many of those that it takes the player can give. */

@@ -1,13 +1,14 @@
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { ShownPet } from '@/ui/widgets/pets/ShownPet';
 
-interface Slot {
-  /** Empty without a pet. */
-  readonly yishouInfo?: unknown;
+interface Seat {
+  readonly yishouInfo: ShownPet;
 }
 
 interface Formations {
-  getSelfBuzhenByType(type: number): readonly Slot[];
+  /** The seats that are taken, by their positions. */
+  getSelfBuzhenByType(type: number): Readonly<Record<number, Seat>>;
 }
 
 interface Deployment {
@@ -30,7 +31,7 @@ export function requestFormation(): void {
 }
 
 /** The pets of that formation, in the order of their places. */
-export function petsInFormation(): unknown[] {
-  const slots = findInstance<Formations>('BuzhenVo')?.getSelfBuzhenByType(UIConstEnum.MainLineChallenge);
-  return (slots ?? []).map(({ yishouInfo }) => yishouInfo).filter(Boolean);
+export function petsInFormation(): ShownPet[] {
+  const seats = findInstance<Formations>('BuzhenVo')?.getSelfBuzhenByType(UIConstEnum.MainLineChallenge);
+  return Object.values(seats ?? {}).map(({ yishouInfo }) => yishouInfo);
 }

@@ -7,9 +7,9 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { SysTab } from '@/ui/widgets/tabs/SysTab';
-import type { PetCell } from './ZhenRongGrid';
 
 const small = { kind: 'button', size: [56, 56], pivot: [0.5, 0.5], reach: [72, 72] } as const;
 
@@ -34,7 +34,7 @@ export const TitlePlaque = layout({
 export const ZhenRongGrid = layout({
   size: [112, 160],
   children: {
-    grid: use<PetCell>('Common/YiShouCom'),
+    grid: use<YiShouCom>('Common/YiShouCom'),
     itemGrid: use<GridCom>('Common/GridCom'),
     costLb: use<CostLb>('Common/CostLb', { at: [0, 116], scale: 0.5 }),
   },
@@ -73,14 +73,15 @@ export const SettingMain = layout({
       title: '放弃注销',
       hidden: true,
     }),
-    well: image('well', { at: [40, 984], size: [640, 120] }),
+    well: image('well', { at: [24, 980], size: [672, 128] }),
     noPets: text({ ...look.small, text: '尚无异兽出战', centerX: 0, top: 1030 }),
-    zhenRongList: list<PetCell>('Common/YiShouCom', {
-      at: [40, 988],
-      size: [640, 112],
+    zhenRongList: list<YiShouCom>('Common/YiShouCom', {
+      at: [24, 980],
+      size: [672, 128],
       rows: 'across',
       align: 'middle',
-      gap: 8,
+      gap: -3,
+      padding: [6, 8],
       selection: 'none',
     }),
     ...row(

@@ -34,6 +34,8 @@ import { GridComStatue } from './items/GridComStatue';
 import { GridFabao } from './items/GridFabao';
 import { ItemPao } from './items/ItemPao';
 import { ZhanLingTab } from './pass/ZhanLingTab';
+import { HunDunJieComp } from './pets/HunDunJieComp';
+import { YiShouCom } from './pets/YiShouCom';
 import { SpineCom } from './spine/SpineCom';
 import { SpineEffComp } from './spine/SpineEffComp';
 import { UIRoleSpine } from './spine/UIRoleSpine';
@@ -74,6 +76,7 @@ export const CommonBinder = binder('CommonBinder', [
   GridComStatue,
   GridFabao,
   HeadCom,
+  HunDunJieComp,
   IconBtn,
   IconBtn1,
   ItemPao,
@@ -98,6 +101,7 @@ export const CommonBinder = binder('CommonBinder', [
   ViewLoadUI,
   ViewSkillTips,
   ViewTemp,
+  YiShouCom,
   VipBtn,
   ZhanLingTab,
   CampTab,

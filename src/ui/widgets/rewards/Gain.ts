@@ -1,9 +1,10 @@
 import { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import type { AnyItem } from '../common/itemLists';
+import type { ShownPet } from '../pets/ShownPet';
 
 /** A pet among items. */
-export interface Pet {
+export interface Pet extends ShownPet {
   readonly count: number;
 }
 

@@ -8,8 +8,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { GridCom } from '../items/GridCom';
+import type { YiShouCom } from '../pets/YiShouCom';
 import type * as Reward from '../Reward.pkg';
-import { type Gain, isItem, type Pet } from './Gain';
+import { type Gain, isItem } from './Gain';
 import { areRewardsTouchable } from './touchableRewards';
 
 const REWARDS = 2;
@@ -18,10 +19,6 @@ const GROW_SECONDS = 0.2;
 /** Three lines of cells; more are scrolled. */
 const MOST_HEIGHT = 344;
 const FOOT = 68;
-
-interface PetCell extends UIObject {
-  setVoNumber(pet: Pet, count: number): void;
-}
 
 /** What the player has just received. */
 @OrvaneViewReg(UIConstEnum.reward_show, LayerType.tipsLayer)
@@ -54,7 +51,7 @@ export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'V
   #draw(index: number, cell: UIObject): void {
     const reward = this.#rewards[index];
     if (isItem(reward)) (cell as GridCom).setData(reward);
-    else if (reward) (cell as PetCell).setVoNumber(reward, reward.count);
+    else if (reward) (cell as YiShouCom).setVoNumber(reward, reward.count);
     cell.touchable = areRewardsTouchable();
     if (this.#isOpening) popIn(cell, SECONDS_BETWEEN * index);
   }

@@ -1,0 +1,71 @@
+import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { look } from '@/ui/look';
+import type { StarComp } from '../heads/StarComp';
+import type { HunDunJieComp as StageBadge } from './HunDunJieComp';
+
+/** The stage of a chaos pet. */
+export const HunDunJieComp = layout({
+  size: [40, 26],
+  controllers: { c1: ['jade', 'silver', 'gold'] },
+  children: {
+    bg: image('badge', {
+      fill: 0,
+      when: { c1: { silver: { color: '#d9e4f5' }, gold: { color: '#ffe08a' } } },
+    }),
+    jieLb: text({ ...look.label, fontSize: 18, fill: 0, align: 'center', verticalAlign: 'middle' }),
+  },
+});
+
+/**
+ * The one cell for a pet. Down its left side stands what the pet is, on the right its grade, its level above and
+ * its stars below; the upper right corner is free for the mark of whoever shows it: a tick, a lock, a red dot.
+ */
+export const YiShouCom = layout({
+  kind: 'button',
+  size: [112, 112],
+  pivot: [0.5, 0.5],
+  controllers: { lvCtrl: ['plain', 'level'], foot: ['plain', 'counted'] },
+  children: {
+    gridBg: loader({ fill: 0 }),
+    iconImg: loader({ at: [19, 16], size: [74, 74] }),
+    realmImg: loader({ at: [-6, -6], size: [40, 40] }),
+    hxImg: image('pet-core', { at: [0, 30], size: [32, 32], hidden: true }),
+    jieComp: use<StageBadge>('Common/HunDunJieComp', { at: [-2, 34] }),
+    head: loader({ at: [2, 60], size: [30, 30] }),
+    lvLb: text({
+      ...look.onPicture,
+      fontSize: 20,
+      at: [32, 4],
+      size: [44, 26],
+      align: 'center',
+      show: { lvCtrl: 'level' },
+    }),
+    strengthImg: loader({
+      right: 4,
+      top: 44,
+      size: [32, 28],
+      when: { foot: { counted: { at: [76, 34] } } },
+    }),
+    starList: list<StarComp>('Common/StarComp', {
+      left: 0,
+      right: 0,
+      bottom: 9,
+      size: [112, 24],
+      rows: 'across',
+      align: 'middle',
+      gap: -6,
+      selection: 'none',
+      opaque: false,
+      when: { foot: { counted: { at: [0, 62] } } },
+    }),
+    numLb: text({
+      ...look.onPicture,
+      right: 12,
+      bottom: 8,
+      size: [88, 28],
+      align: 'right',
+      show: { foot: 'counted' },
+    }),
+    maskImg: image('cell-empty', { fill: 0, alpha: 0.6, hidden: true }),
+  },
+});
