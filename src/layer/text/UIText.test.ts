@@ -80,6 +80,17 @@ test('a fixed box keeps its size: one line shrinks to fit, where two have room i
   expect([text.textWidth, text.textHeight]).toEqual([80, 60]);
 });
 
+test('a text that grows to the side breaks at its greatest width', () => {
+  const sizes = ['天地', '天地玄黄宇'].map((words) => {
+    const { width, height } = makeText({ text: words, maxWidth: 80 });
+    return [width, height];
+  });
+  expect(sizes).toEqual([
+    [40, 30],
+    [80, 60],
+  ]);
+});
+
 test('a text that grows stays where its layout hangs it', () => {
   const Panel = layout({
     size: [400, 100],

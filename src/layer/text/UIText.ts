@@ -19,6 +19,8 @@ export interface TextOptions extends Partial<TextStyle> {
   text?: string;
   /** By itself a text grows where the layout gives it no size. */
   grow?: Growth;
+  /** Where a text that grows to the side as well breaks into lines. */
+  maxWidth?: number;
   /** Shows markup as it was typed: for names and whatever else players write. */
   literal?: boolean;
 }
@@ -33,6 +35,7 @@ export class UIText extends UIObject {
   #style: TextStyle = PLAIN;
   #literal = false;
   #grow: Growth = 'both';
+  #maxWidth = Infinity;
   #block: TextBlock | null = null;
   #lettering = this.node.addComponent(Lettering);
 
@@ -132,6 +135,7 @@ export class UIText extends UIObject {
     this.#style = { ...PLAIN, ...spec };
     this.#literal = spec.literal ?? false;
     this.#grow = spec.grow ?? growthIn(spec);
+    this.#maxWidth = spec.maxWidth ?? Infinity;
     this.#text = spec.text ?? '';
     this._textChanged();
   }
@@ -173,7 +177,8 @@ export class UIText extends UIObject {
     const style = this.#style;
     const fixed = this.#grow === 'none';
     const wraps = this.#grow === 'height' || (fixed && !this._isOneLine);
-    const block = typeset(lettersOf(runs, style), wraps ? this.width : Infinity, style);
+    const room = this.#grow === 'both' ? this.#maxWidth : Infinity;
+    const block = typeset(lettersOf(runs, style), wraps ? this.width : room, style);
     if (!fixed || wraps || block.width <= this.width) return block;
     const smaller = shrunk(style, this.width / block.width);
     return typeset(lettersOf(runs, smaller), Infinity, smaller);
