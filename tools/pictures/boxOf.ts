@@ -10,7 +10,13 @@ export type Box = Pick<PictureEntry, 'size' | 'slice' | 'margin'>;
 export function boxOf(drawing: Drawing): Box {
   if ('sprite' in drawing) return { size: sizeOfSprite(drawing.sprite), ...SLICES[drawing.sprite] };
   if ('icon' in drawing) return boxOfIcon(drawing.size);
-  return drawing.layers.map(boxOf).reduce((largest, box) => (box.size[0] > largest.size[0] ? box : largest));
+  return boxOfStack(drawing.layers.map(boxOf));
+}
+
+/** It does not stretch, though a frame in it may: what lies on the frame would tear. */
+function boxOfStack(layers: readonly Box[]): Box {
+  const { size, margin } = layers.reduce((largest, box) => (box.size[0] > largest.size[0] ? box : largest));
+  return { size, margin };
 }
 
 /** The middle of what the picture shows, its shadow apart. */

@@ -33,6 +33,11 @@ test.each([
     stack(emoji('peach', { size: 46 }), sprite('ring')),
     { size: [96, 96] },
   ],
+  [
+    'a stack on a frame, which does not stretch',
+    stack(sprite('plaque'), sprite('title-path')),
+    { size: [320, 104], margin: [44, 10, 44, 18] },
+  ],
 ])('the box is known without drawing: %s', (_, drawing, box) => {
   expect(boxOf(drawing)).toEqual(box);
 });
