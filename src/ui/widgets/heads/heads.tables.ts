@@ -16,7 +16,10 @@ declare module '@/tables/Tables' {
   }
 }
 
+const RANKS = 12;
+
 export default {
+  jhrw_113: Array.from({ length: RANKS }, (_, index) => ({ id: index + 1 })),
   xtcs_206: [
     // The portrait and the frame of players who have none.
     { id: 100003, num: 2001 },
