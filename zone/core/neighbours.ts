@@ -13,7 +13,19 @@ const NEIGHBOURS: readonly [name: string, level: number, power: number][] = [
 ];
 
 export function settleNeighbours(zone: Zone): void {
-  for (const [name, level, totalStrendth] of NEIGHBOURS) {
-    Object.assign(zone.addPlayer(name, 1).role, { level, totalStrendth });
-  }
+  NEIGHBOURS.forEach(([name, level, totalStrendth], index) => {
+    const militaryRank = index + 1;
+    Object.assign(zone.addPlayer(name, 1).role, { level, totalStrendth, militaryRank, ...looksOf(index) });
+  });
+}
+
+/** By the table of looks; only some wear a title. */
+function looksOf(index: number) {
+  return {
+    modelId: 1001 + (index % 4),
+    icon: 2001 + (index % 4),
+    frame: 3001 + (index % 3),
+    titleId: index % 3 ? 0 : 4001 + (index % 2),
+    chatFrame: 5001 + (index % 3),
+  };
 }
