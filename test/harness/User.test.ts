@@ -6,6 +6,8 @@ import { attachClass, providePackages, UIPackages } from '@/layer/layout/UIPacka
 import { dropRun } from '@/layer/run';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { RichTextEx } from '@/ui/framework/richtext/RichTextEx';
+import { createRichText } from '@/ui/widgets/common/texts';
 import { pass } from '../pass';
 import { User } from './User';
 
@@ -59,6 +61,12 @@ test('taps, scrolls, types and reads by the names that the layout gives', async 
   await user.type('PanelView.nameLb', '山海经异兽录');
   expect(user.read('PanelView.nameLb')).toBe('山海经异');
   expect(user.read('PanelView')).toMatch(/^确定 山海经异 第\d+行/);
+});
+
+test('reads rich texts as well, without their codes', () => {
+  const words = createRichText(panel.okBt.node).getComponent(RichTextEx);
+  if (words) words.string = '恭喜\\cff0000\\c梅\\0得道';
+  expect(user.read('PanelView.okBt')).toBe('确定 恭喜梅得道');
 });
 
 test.each([
