@@ -6,7 +6,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { type Message, numberOf, typeOf } from './messages';
 import type { Zone } from './Zone';
 
-/** Speaks with a zone without the game and without a line: for tests of the zone alone. */
+/** Speaks with a zone without the game and without a line: for tests of the zone, and as another player. */
 export class TestClient implements Socket {
   readyState = SocketState.Open;
   onopen: Socket['onopen'] = null;

@@ -54,8 +54,8 @@ export class Zone {
   }
 
   /** Takes the server's end of a new connection. */
-  connect(socket: Socket): void {
-    new Connection(this, socket);
+  connect(socket: Socket): Connection {
+    return new Connection(this, socket);
   }
 
   /** Serves a request; one without fields is given by its number. */

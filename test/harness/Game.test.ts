@@ -1,6 +1,7 @@
+import { TestClient } from '@zone/TestClient';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { startGame } from './Game';
+import { openLogin, startGame } from './Game';
 
 const LING_SHI = 5;
 const PRODUCT = 1;
@@ -17,6 +18,13 @@ test('what the zone grants reaches the client, and is there again after a reload
   expect(amount()).toBe(0);
   await game.enter();
   expect(amount()).toBe(before + 500);
+});
+
+test('the player is the one of this client, whoever else has come before', async () => {
+  const game = await openLogin();
+  TestClient.withRole(game.zone, '梅');
+  await game.enter();
+  expect(game.player.id).toBe(RoleCtrl.gInst().getRoleInfo()?.heroId);
 });
 
 test('a product counts as bought from its first purchase on', async () => {

@@ -1,5 +1,6 @@
 import '@/foundation';
 import '@/features';
+import type { Connection } from '@zone/Connection';
 import { answer } from '@zone/lobby/answer';
 import { SIGNING_KEY } from '@zone/lobby/signature';
 import type { Player } from '@zone/Player';
@@ -49,6 +50,8 @@ export class Game extends User {
   readonly zone = startZone(() => Clock.gInst().now);
   /** The client's end of its latest connection; `cut()` breaks it. */
   line: MemorySocket | null = null;
+  /** The zone's end of it. */
+  #connection: Connection | null = null;
   /** While it is false, nothing answers. */
   reachable = true;
 
@@ -98,9 +101,9 @@ export class Game extends User {
     await this.wait(ENTER_SECONDS);
   }
 
-  /** The zone's side of whoever plays. */
+  /** The zone's side of who plays here. Others come as `TestClient.withRole(game.zone, '梅')`. */
   get player(): Player {
-    const player = this.zone.players.find(({ connection }) => connection);
+    const player = this.#connection?.player;
     if (!player) throw new Error('Nobody has logged in');
     return player;
   }
@@ -113,7 +116,7 @@ export class Game extends User {
   #connect(): MemorySocket {
     if (!this.reachable) return MemorySocket.refused();
     const [client, server] = MemorySocket.pair();
-    this.zone.connect(server);
+    this.#connection = this.zone.connect(server);
     this.line = client;
     return client;
   }
