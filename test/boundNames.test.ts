@@ -22,8 +22,7 @@ test('every child, controller and transition that a layout names is a field of i
   await game.settle();
   const hidden = new Set<string>();
   for (const [pkg, items] of Object.entries(packages)) {
-    const components = Object.entries(items).filter(([, item]) => Object.hasOwn(item, 'children'));
-    for (const [item] of components) {
+    for (const item of Object.keys(items)) {
       const made = make(pkg, item);
       for (const name of made ? hiddenIn(made) : []) hidden.add(name);
       made?.dispose();

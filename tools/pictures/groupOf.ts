@@ -8,7 +8,9 @@ const PARTS_OF_PEOPLE = new Set(['robe', 'hair', 'face', 'sash', 'aura']);
 export function groupOf({ bundle, path, drawing, giver }: GivenPicture): string {
   if ('sprite' in drawing) return groupOfSprite(drawing.sprite);
   if (giver.startsWith('/src/login/')) return 'login';
-  return bundle ? `${bundle}-${path.split('/')[0]}` : groupOfSprite(path);
+  const [folder = '', name] = path.split('/');
+  if (bundle) return `${bundle}-${folder}`;
+  return name && folder !== 'Common' ? folder : groupOfSprite(path);
 }
 
 /** Of beings, the parts of one person come together, and so do the pictures of a kind. */

@@ -1,11 +1,12 @@
 import { Singleton } from '../run';
 import { addressOf } from './address';
-import type { PackageItem, PackageModule } from './UIPackages';
+import type { LayoutSpec } from './layout';
+import type { PackageModule } from './UIPackages';
 
 interface PlacedItem {
   readonly pkg: string;
   readonly name: string;
-  readonly item: PackageItem;
+  readonly item: LayoutSpec;
 }
 
 /** The items of loaded packages by their addresses. A leaf, so that what packages are made of can ask it. */
@@ -23,11 +24,5 @@ export class PackageItems extends Singleton {
 
   find(address: string): PlacedItem | null {
     return this.#items.get(address) ?? null;
-  }
-
-  /** The asset that an item stands for; null for components and what isn't loaded. */
-  assetAt(address: string): string | null {
-    const item = this.find(address)?.item;
-    return item && 'asset' in item ? item.asset : null;
   }
 }

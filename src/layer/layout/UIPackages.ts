@@ -1,6 +1,8 @@
 import { Loadable } from '../assets/Loadable';
+import { itemPicture } from '../pictures/findPicture';
 import { loadPictures, picturesIn } from '../pictures/layoutPictures';
 import type { Picture } from '../pictures/Picture';
+import { Pictures } from '../pictures/Pictures';
 import { Singleton } from '../run';
 import type { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
@@ -10,18 +12,12 @@ import { construct } from './construct';
 import type { LayoutSpec } from './layout';
 import { PackageItems } from './PackageItems';
 
-/** A package item that is no component: a picture or a sound that code asks for by its address. */
-export interface AssetItem {
-  readonly asset: string;
-}
-
-export type PackageItem = LayoutSpec | AssetItem;
-export type PackageModule = Readonly<Record<string, PackageItem>>;
+export type PackageModule = Readonly<Record<string, LayoutSpec>>;
 
 export interface UIPackage {
   readonly name: string;
   readonly items: PackageModule;
-  /** What its layouts show, held as long as the package is. */
+  /** Its own and what its layouts show, held as long as the package is. */
   readonly pictures: ReadonlySet<Picture>;
 }
 
@@ -60,7 +56,7 @@ export class UIPackages extends Singleton {
         done(null);
         return;
       }
-      const pictures = picturesIn(items);
+      const pictures = picturesIn([items, Pictures.gInst().namesIn(name)]);
       loadPictures(pictures, () => done(this.find(name) ?? this.#add({ name, items, pictures })));
     });
   }
@@ -73,16 +69,17 @@ export class UIPackages extends Singleton {
     this.#loaded.delete(name);
   }
 
-  /** The address of a loaded item, else null. */
+  /** The address of a component or a picture of a loaded package, else null. */
   addressOf(pkg: string, item: string): string | null {
-    return this.find(pkg)?.items[item] ? addressOf(pkg, item) : null;
+    const address = addressOf(pkg, item);
+    const loaded = this.find(pkg);
+    return loaded && (loaded.items[item] || itemPicture(address)) ? address : null;
   }
 
   /** Makes a component; the class given beats the attached one. */
   create(pkg: string, item: string, Class?: new () => UIComponent): UIComponent {
     const spec = this.find(pkg)?.items[item];
-    if (!spec || !('children' in spec))
-      throw new Error(`There is no component ${item} in the package ${pkg}`);
+    if (!spec) throw new Error(`There is no component ${item} in the package ${pkg}`);
     const Made = Class ?? attached.get(addressOf(pkg, item)) ?? classOfKind(spec.kind);
     return construct(new Made(), spec);
   }

@@ -44,8 +44,7 @@ export class ListRows<Row extends UIObject> {
 
   /** By the layout of the entry's component. */
   expectedSize(entry: number): Size {
-    const item = PackageItems.gInst().find(this.#addressFor(entry))?.item;
-    const [width, height] = item && 'size' in item ? item.size : [0, 0];
+    const [width, height] = PackageItems.gInst().find(this.#addressFor(entry))?.item.size ?? [0, 0];
     return { width, height };
   }
 

@@ -32,6 +32,11 @@ export class Pictures extends Singleton {
     return this.#keep(id, new Picture(`${id}/spriteFrame`, atlas, entry));
   }
 
+  /** The names of the sprites in a folder. */
+  namesIn(folder: string): string[] {
+    return Object.keys(this.#index.pictures[''] ?? {}).filter((name) => name.startsWith(`${folder}/`));
+  }
+
   /** A picture at a remote address, or in a text that holds the image itself; null when it is not safe. */
   remote(url: string): Picture | null {
     const known = this.#pictures.get(url);

@@ -1,13 +1,11 @@
-import { PackageItems } from '../layout/PackageItems';
 import type { Picture } from './Picture';
 import { Pictures } from './Pictures';
 
 const REMOTE = /^(https?:\/\/|\/|data:image\/)/;
 
-/** The picture that an item of a package stands for. */
+/** A sprite by its name or its address: "ui://Bag/star" is the sprite "Bag/star", and belongs to that package. */
 export function itemPicture(address: string): Picture | null {
-  const asset = PackageItems.gInst().assetAt(address);
-  return asset === null ? null : Pictures.gInst().find(asset);
+  return Pictures.gInst().find(address.replace('ui://', ''));
 }
 
 /** A remote picture, one in the text itself, one in a bundle, or a sprite of the toolkit. */

@@ -21,7 +21,10 @@ const picture = (atlas: number, width: number, more: Partial<PictureEntry> = {})
 const INDEX = {
   atlases: ['ui.webp', 'fox.webp', 'owl.webp'].map((file) => ({ file, scale: 2 })),
   pictures: {
-    '': { pop: picture(0, 240, { slice: [72, 20, 72, 20], margin: [24, 10, 24, 16] }) },
+    '': {
+      pop: picture(0, 240, { slice: [72, 20, 72, 20], margin: [24, 10, 24, 16] }),
+      'Framed/star': picture(2, 30),
+    },
     icon: { 'item/fox': picture(1, 60), 'item/owl': picture(2, 80) },
   },
 };
@@ -93,7 +96,7 @@ test('a picture that comes after its loader is gone changes nothing', async () =
   expect([icon.picture, Pictures.gInst().find('item/fox', 'icon')?.refCount]).toEqual([null, 0]);
 });
 
-test('a package is loaded with the frames that its layouts name', async () => {
+test('a package is loaded with its own pictures and the frames that its layouts name', async () => {
   const Panel = layout({
     size: [400, 300],
     children: { frame: image('pop'), icon: loader({ size: [80, 80] }) },
@@ -102,13 +105,19 @@ test('a package is loaded with the frames that its layouts name', async () => {
   const done = vi.fn();
   UIPackages.gInst().load('Framed', done);
   await pass();
-  expect(done).not.toHaveBeenCalled();
   await arrive('pictures/ui.webp');
+  expect(done).not.toHaveBeenCalled();
+  await arrive('pictures/owl.webp');
   expect(done).toHaveBeenCalledOnce();
+  const addresses = ['star', 'moon'].map((name) => UIPackages.gInst().addressOf('Framed', name));
+  expect(addresses).toEqual(['ui://Framed/star', null]);
   const panel = UIPackages.gInst().create('Framed', 'Panel');
   expect(panel.getChild('frame')).toMatchObject({ width: 192, height: 24 });
+  const icon = panel.getChild('icon') as UILoader;
+  icon.url = 'ui://Framed/star';
+  expect(icon.picture?.width).toBe(30);
   panel.greyed = true;
-  expect(panel.getChild('icon')?.greyed).toBe(true);
+  expect(icon.greyed).toBe(true);
 });
 
 test.each([

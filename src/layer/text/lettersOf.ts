@@ -1,7 +1,5 @@
-import { PackageItems } from '../layout/PackageItems';
 import { itemPicture } from '../pictures/findPicture';
 import type { Picture } from '../pictures/Picture';
-import { Pictures } from '../pictures/Pictures';
 import { FontWidths } from './FontWidths';
 import { cutOf } from './fonts';
 import type { Letter, LetterLook } from './Letter';
@@ -18,7 +16,7 @@ export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
     const { color = style.color, size = style.fontSize, bold = style.bold, link, together } = marks;
     const cut = cutOf(style.font, bold);
     const look = { cut, size, color: tintOf(color), underline: underlineOf(marks, style), link, together };
-    if (picture) return [pictureLetter(inlinePicture(picture.source), picture, look)];
+    if (picture) return [pictureLetter(itemPicture(picture.source), picture, look)];
     const letters = text.match(LETTERS) ?? [];
     return letters.map((letter) =>
       cut
@@ -45,12 +43,7 @@ function pictureLetter(
   return { text: '', look, width, inline: { picture, height, offset } };
 }
 
-function inlinePicture(source: string): Picture | null {
-  return source.startsWith('ui://') ? itemPicture(source) : Pictures.gInst().find(source);
-}
-
-/** Fonts made of pictures go by their sprites' folder, or by the address of the item that names it. */
+/** Fonts made of pictures go by their sprites' folder, or by its address. */
 function fontPicture(font: string, letter: string): Picture | null {
-  const folder = PackageItems.gInst().assetAt(font) ?? font;
-  return Pictures.gInst().find(`${folder}/${letter}`);
+  return itemPicture(`${font}/${letter}`);
 }

@@ -4,8 +4,11 @@ const scenery = sprite('places-login');
 
 export default {
   '': {
-    'login-notice': glyph('gong'),
-    'login-change': glyph('cycle'),
+    'Login/notice': glyph('gong'),
+    'Login/change': glyph('cycle'),
+    'Login/sing0': sprite('places-state0'),
+    'Login/sing1': sprite('places-state1'),
+    'Login/sing2': sprite('places-state2'),
     'login-head': glyph('person', { size: 36 }),
   },
   fgui: {

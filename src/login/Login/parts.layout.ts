@@ -1,14 +1,6 @@
 import { image, layout, loader, text, use } from '@/layer/layout';
 import { CREAM, look } from '@/ui/look';
 
-/** Pictures that code asks for by their names in the package "Login": the states of a zone. */
-export const sing0 = { asset: 'places-state0' };
-export const sing1 = { asset: 'places-state1' };
-export const sing2 = { asset: 'places-state2' };
-
-export const notice = { asset: 'login-notice' };
-export const change = { asset: 'login-change' };
-
 const button = { kind: 'button', pivot: [0.5, 0.5] } as const;
 const words = { left: 14, right: 14, top: 0, bottom: 6 } as const;
 

@@ -7,7 +7,6 @@ export * from './frames/bars.layout';
 export * from './frames/frames.layout';
 export * from './heads/heads.layout';
 export * from './help/help.layout';
-export * from './items/commonPictures';
 export * from './items/items.layout';
 export * from './pass/tab.layout';
 export * from './pets/pets.layout';
