@@ -12,6 +12,8 @@ const FRAME_MS = 1000 / 60;
 const LONG_PRESS_MS = 1100;
 const DRAG_STEPS = 10;
 const FINGER = 1;
+/** Narrower than any letter. */
+const LINK_STEP = 4;
 
 /** Plays as people do, through the real hit test: what is covered, hidden or disabled can't be touched. */
 export class User {
@@ -25,16 +27,16 @@ export class User {
   }
 
   async tap(target: Target): Promise<void> {
-    await this.hold(target, FRAME_MS);
+    await this.#touch(reach(target), FRAME_MS);
   }
 
   async hold(target: Target, ms = LONG_PRESS_MS): Promise<void> {
-    const { x, y } = reach(target);
-    const touches = TouchInput.gInst();
-    touches.begin(FINGER, x, y);
-    await pass(ms);
-    touches.end(FINGER);
-    await this.settle();
+    await this.#touch(reach(target), ms);
+  }
+
+  /** Taps a link of a text, by what it leads to. */
+  async follow(target: Target, link: string): Promise<void> {
+    await this.#touch(reach(target, placeOfLink(find(target), link)), FRAME_MS);
   }
 
   /** To another object, or by a way in units of the root. */
@@ -86,6 +88,20 @@ export class User {
     while (object?._shown) object = object.parent;
     return object === null;
   }
+
+  async #touch({ x, y }: PointData, ms: number): Promise<void> {
+    const touches = TouchInput.gInst();
+    touches.begin(FINGER, x, y);
+    await pass(ms);
+    touches.end(FINGER);
+    await this.settle();
+  }
+}
+
+function placeOfLink(text: UIObject, link: string): PointData {
+  for (let y = 0; y < text.height; y += LINK_STEP)
+    for (let x = 0; x < text.width; x += LINK_STEP) if (text._linkAt(x, y) === link) return { x, y };
+  throw new Error(`${text} has no link to ${link}`);
 }
 
 function middleOf(object: UIObject): PointData {

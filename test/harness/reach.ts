@@ -4,8 +4,11 @@ import { hitTest, pathFrom } from '@/layer/touch/hitTest';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { find, type Target } from './find';
 
-/** The middle of an object in units of the root, if a finger gets there: else an error says what is in its way. */
-export function reach(target: Target): PointData {
+/**
+ * The middle of an object, or another place in it, in units of the root, if a finger gets there: else an error says
+ * what is in its way.
+ */
+export function reach(target: Target, place?: PointData): PointData {
   const object = find(target);
   const fail = (reason: string) => new Error(`${nameOf(target)} can't be touched: ${reason}`);
   const path = pathFrom(object);
@@ -15,7 +18,7 @@ export function reach(target: Target): PointData {
     if (!part.touchable) throw fail(`${part} lets touches through`);
     if (part._disabled) throw fail(`${part} is disabled`);
   }
-  const point = object.toRoot({ x: object.width / 2, y: object.height / 2 });
+  const point = object.toRoot(place ?? { x: object.width / 2, y: object.height / 2 });
   if (!UIRoot.gInst().view._covers(point)) throw fail('it lies beside the screen');
   const window = path.find(
     (part) => part instanceof UIComponent && part._clips && !part._covers(part.fromRoot(point)),

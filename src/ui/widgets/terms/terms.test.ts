@@ -34,8 +34,8 @@ test('only a text that is longer than its label scrolls', () => {
 async function tapTerm(id: number): Promise<void> {
   GlobalCtrl.gInst().regNetLit();
   new TouchEffect().start();
-  label.title = `[url=${id}]${'【护盾】'.repeat(9)}[/url]`;
-  await user.tap(label.contentLb);
+  label.title = `挡住伤害的[url=${id}]【护盾】[/url]`;
+  await user.follow(label.contentLb, String(id));
 }
 
 test('an explanation that has no room above its text begins at the top of the screen', async () => {
