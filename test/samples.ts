@@ -9,7 +9,10 @@ export interface Sample {
   readonly taps?: readonly string[];
 }
 
-/** One sample for each screen of a feature, by class name: the default export of its `<Feature>.samples.ts`. */
+/**
+ * A sample for each screen of a feature, by class name, and for further pages as "BagView.pets": the default export
+ * of its `<Feature>.samples.ts`.
+ */
 export type Samples = Readonly<Record<string, Sample>>;
 
 const modules = import.meta.glob<Samples>('/src/**/*.samples.ts', { eager: true, import: 'default' });

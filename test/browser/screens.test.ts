@@ -46,7 +46,8 @@ test.each(Object.entries(samples))('%s opens', async (name, { taps = [] }) => {
   for (const target of taps) await game.tap(target);
   await page.evaluate(() => testPage.settle());
   await game.savePicture(`test/browser/pictures/${name}.png`);
-  expect(await page.evaluate((name) => testPage.shows(name), name)).toBe(true);
+  const [screen = ''] = name.split('.');
+  expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
   await page.evaluate(() => testPage.closeAll());
   expect(game.takeErrors()).toEqual([]);
 });
