@@ -28,6 +28,7 @@ export interface Place {
   fill?: number;
   pivot?: Pair;
   anchor?: true;
+  /** About the pivot. Edges count from the unscaled box: a smaller `size` often serves better. */
   scale?: number | Pair;
   rotation?: number;
   alpha?: number;

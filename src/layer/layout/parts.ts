@@ -51,7 +51,10 @@ export function list<Row extends UIObject = UIComponent>(
   return { kind: 'list', item, ...options } as Part<UIList<Row>>;
 }
 
-/** A list whose rows the layout gives: the sections of a long page, or a few tabs. They are its fields. */
+/**
+ * A list whose rows the layout gives: the sections of a long page, a few tabs, or a name with its badges behind it,
+ * which close up as they change or hide. They are its fields.
+ */
 export function listOf<const P extends Readonly<Record<string, Part>>>(
   options: Place & ListOptions,
   children: P,
