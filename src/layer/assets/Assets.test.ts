@@ -5,6 +5,7 @@ import { dropRun } from '../run';
 import type { Asset } from './Asset';
 import { Assets, provideMade } from './Assets';
 import type { Bundle } from './Bundle';
+import type { DataAsset } from './DataAsset';
 import { Downloads } from './Downloads';
 import { provideFiles } from './files';
 
@@ -77,13 +78,14 @@ test('the last reference given back frees an asset, which can be loaded again', 
   expect(asset.valid).toBe(true);
 });
 
-test('a bundle can hold what the program makes', async () => {
+test('a bundle can hold what the program makes, in several places and also after it was opened', async () => {
   provideMade('made', (path) => (path === 'tune' ? { notes: 'A4' } : undefined));
   const made = await bundle('made');
-  const done = vi.fn();
-  made.load('tune', done);
+  provideMade('made', (path) => (path === 'map' ? { tiles: 9 } : undefined));
+  const found: unknown[] = [];
+  for (const path of ['tune', 'map']) made.load(path, (_, asset) => found.push((asset as DataAsset).data));
   await pass();
-  expect(done.mock.lastCall?.[1]).toMatchObject({ data: { notes: 'A4' } });
+  expect(found).toEqual([{ notes: 'A4' }, { tiles: 9 }]);
   expect(made.find('noise')).toBeNull();
 });
 

@@ -10,11 +10,11 @@ import { Loadable, type Loaded } from './Loadable';
 /** What the build writes into `index.json`: the files of each bundle, in their order. */
 export type AssetIndex = Readonly<Record<string, readonly string[]>>;
 
-const makers = new Map<string, AssetMaker>();
+const makers = new Map<string, AssetMaker[]>();
 
-/** Gives a bundle assets that the program makes instead of reading them from files. */
+/** Gives a bundle more assets, which the program makes instead of reading them from files. */
 export function provideMade(bundle: string, make: AssetMaker): void {
-  makers.set(bundle, make);
+  makers.set(bundle, [...(makers.get(bundle) ?? []), make]);
 }
 
 /** The bundles of the run. The first one brings the index of all files and pictures. */
@@ -42,9 +42,9 @@ export class Assets extends Singleton {
   }
 
   #open(name: string, index: AssetIndex, version: string): Bundle | null {
-    const maker = makers.get(name);
-    if (!index[name] && !maker && !Pictures.gInst().hasBundle(name)) return null;
-    const bundle = new Bundle(name, index[name] ?? [], version, maker);
+    if (!index[name] && !makers.has(name) && !Pictures.gInst().hasBundle(name)) return null;
+    // Features come with the second download, when bundles are open already.
+    const bundle = new Bundle(name, index[name] ?? [], version, () => makers.get(name) ?? []);
     this.#bundles.set(name, bundle);
     return bundle;
   }

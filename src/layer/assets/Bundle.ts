@@ -21,7 +21,7 @@ export class Bundle {
     readonly name: string,
     files: readonly string[],
     version: string,
-    private readonly make: AssetMaker | undefined,
+    private readonly makers: () => readonly AssetMaker[],
   ) {
     const query = version && `?v=${encodeURIComponent(version)}`;
     for (const file of files) {
@@ -70,8 +70,8 @@ export class Bundle {
   }
 
   #made(path: string): DataAsset | undefined {
-    const { make } = this;
-    return make?.(path) === undefined ? undefined : this.#add(path, async () => make(path));
+    const make = this.makers().find((make) => make(path) !== undefined);
+    return make && this.#add(path, async () => make(path));
   }
 
   #add(path: string, read: () => Promise<unknown>): DataAsset {
