@@ -1,6 +1,7 @@
 import { ImageSource, type TextureSource } from 'pixi.js';
 import { assetFiles } from '../assets/files';
 import { Loadable, type Loaded } from '../assets/Loadable';
+import { Clock, type Timer } from '../time/Clock';
 import type { Picture } from './Picture';
 
 /** What an image file becomes; without a renderer it has no source. */
@@ -8,10 +9,14 @@ interface AtlasImage {
   readonly source: TextureSource | null;
 }
 
-/** An image file with the pictures that it holds. They are loaded together and freed after the last. */
+/** Figures, effects and screens that have gone are often back soon. */
+const KEPT_MS = 30_000;
+
+/** An image file with the pictures that it holds. They are loaded together, and freed some time after the last. */
 export class Atlas {
   #image: Loadable<AtlasImage>;
   #held = new Set<Picture>();
+  #freeing: Timer | null = null;
 
   constructor(
     file: string,
@@ -37,12 +42,16 @@ export class Atlas {
 
   hold(picture: Picture): void {
     this.#held.add(picture);
+    Clock.gInst().cancel(this.#freeing);
   }
 
   free(picture: Picture): void {
     this.#held.delete(picture);
     if (this.#held.size) return;
-    this.source?.destroy();
-    this.#image.drop();
+    Clock.gInst().cancel(this.#freeing);
+    this.#freeing = Clock.gInst().after(KEPT_MS, () => {
+      this.source?.destroy();
+      this.#image.drop();
+    });
   }
 }

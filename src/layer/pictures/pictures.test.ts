@@ -75,7 +75,7 @@ test('the last request wins, whatever arrives when', async () => {
   expect([icon.picture, shownIn(icon)]).toEqual([null, false]);
 });
 
-test('a loader holds each picture once until it is disposed', async () => {
+test('a loader holds each picture once until it is disposed, and another one finds it soon after', async () => {
   const fox = Pictures.gInst().find('item/fox', 'icon');
   const icon = new UILoader();
   icon.autoSize = true;
@@ -85,6 +85,14 @@ test('a loader holds each picture once until it is disposed', async () => {
   icon.setWithBundle('item/fox', 'icon');
   expect([fox?.refCount, icon.width, icon.height]).toEqual([1, 60, 50]);
   icon.dispose();
+  await pass(20_000);
+  const next = new UILoader();
+  next.setWithBundle('item/fox', 'icon');
+  expect([fox?.refCount, next.picture]).toEqual([1, fox]);
+  await pass(20_000);
+  expect(fox?.valid).toBe(true);
+  next.dispose();
+  await pass(60_000);
   expect([fox?.refCount, fox?.valid]).toEqual([0, false]);
 });
 
