@@ -7,6 +7,7 @@ let game: BrowserGame;
 beforeAll(async () => {
   game = await BrowserGame.open();
   await game.enter();
+  await game.page.evaluate(() => testPage.closeAll());
   expect(game.takeErrors()).toEqual([]);
 });
 afterAll(() => game?.close());
