@@ -187,7 +187,10 @@ export class SceneNode {
   destroy(): void {
     if (!this.#valid) return;
     this.#valid = false;
-    for (const child of this.children) child.destroy();
+    for (const child of this.children) {
+      if (child.object) child.object.dispose();
+      else child.destroy();
+    }
     for (const component of [...this.#components]) this.removeComponent(component);
     this.container.removeFromParent();
   }

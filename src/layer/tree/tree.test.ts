@@ -85,6 +85,19 @@ test('whole degrees are read as they were written, and objects print as one line
   expect(inspect({ object })).toBe('{ object: UIObject(seat) }');
 });
 
+test('what hangs under an object by its node alone is disposed of with it', () => {
+  class Prop extends UIObject {
+    override dispose(): void {
+      heard.push('disposed');
+      super.dispose();
+    }
+  }
+  const owner = new UIComponent();
+  owner.node.addChild(new Prop().node);
+  owner.dispose();
+  expect(heard).toEqual(['disposed']);
+});
+
 test('a disposed text gives back the pictures among its letters', () => {
   const entry = { atlas: 0, size: [30, 40], frame: [0, 0, 30, 40] } as const;
   Pictures.gInst().use({ atlases: [{ file: 'a.png', scale: 1 }], pictures: { '': { coin: entry } } });
