@@ -1,4 +1,5 @@
 import { UIEvent } from '@/layer/events/UIEvent';
+import { film } from '@/layer/stage/film';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { NodeComponent } from '@/layer/tree/NodeComponent';
 import { LayerType } from '../view/LayerType';
@@ -28,13 +29,8 @@ export class BattleCamera extends NodeComponent {
 
   #film(): void {
     const { width, height } = UIRoot.gInst().view;
-    const zoom = restingHeight() / this.orthoHeight;
-    const layer = ViewMgr.gInst().layers.get(LayerType.battleLayer);
-    layer.setScale(zoom, zoom);
-    layer.setPosition(
-      width / 2 - (width / 2 + this.node.x) * zoom,
-      height / 2 - (height / 2 - this.node.y) * zoom,
-    );
+    const middle = { x: width / 2 + this.node.x, y: height / 2 - this.node.y };
+    film(ViewMgr.gInst().layers.get(LayerType.battleLayer), middle, this.orthoHeight);
   }
 }
 

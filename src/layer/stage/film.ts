@@ -1,0 +1,14 @@
+import type { PointData } from 'pixi.js';
+import type { UIObject } from '../tree/UIObject';
+import { UIRoot } from './UIRoot';
+
+/**
+ * What a camera does: moves and scales a scene until the point lies in the middle of the screen, which shows this
+ * much of the scene above and below it.
+ */
+export function film(scene: UIObject, { x, y }: PointData, halfHeight: number): void {
+  const { width, height } = UIRoot.gInst().view;
+  const zoom = height / 2 / halfHeight;
+  scene.setScale(zoom, zoom);
+  scene.setPosition(width / 2 - x * zoom, height / 2 - y * zoom);
+}
