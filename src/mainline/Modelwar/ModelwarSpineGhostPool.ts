@@ -1,4 +1,4 @@
-import { perRun } from '@/layer/run';
+import { ObjectPool } from '@/core/res/ObjectPool';
 import { traverseNodes } from '@/ui/widgets/common/screenPlaces';
 import { ModelwarGhost } from './ModelwarGhost';
 
@@ -6,45 +6,36 @@ import { ModelwarGhost } from './ModelwarGhost';
 const RENDER_LAYER = 1;
 
 /** Afterimages that wait for their next use. */
-export class ModelwarSpineGhostPool {
-  static get instance(): ModelwarSpineGhostPool {
-    return perRun(ModelwarSpineGhostPool);
-  }
+export class ModelwarSpineGhostPool extends ObjectPool<ModelwarGhost> {
+  protected override maxSize = 20;
 
-  #waiting: ModelwarGhost[] = [];
-  #maxSize = 20;
+  static get instance(): ModelwarSpineGhostPool {
+    return ModelwarSpineGhostPool.gInst();
+  }
 
   init(maxSize = 5): void {
-    this.#maxSize = maxSize;
+    this.maxSize = maxSize;
   }
 
-  get(removeMs = 300): ModelwarGhost {
-    const ghost = this.#waiting.shift() ?? makeGhost();
+  override get(removeMs = 300): ModelwarGhost {
+    const ghost = super.get();
     ghost.init(removeMs);
     return ghost;
   }
 
-  recycle(ghost: ModelwarGhost): void {
-    if (this.#waiting.length >= this.#maxSize) {
-      ghost.dispose();
-      return;
-    }
+  override recycle(ghost: ModelwarGhost): void {
     ghost.setPosition(0, 0);
     ghost.rotation = 0;
     ghost.setScale(1, 1);
-    this.#waiting.push(ghost);
+    super.recycle(ghost);
   }
 
-  clear(): void {
-    for (const ghost of this.#waiting.splice(0)) ghost.destroyGhost();
+  protected override make(): ModelwarGhost {
+    const ghost = ModelwarGhost.createInstance();
+    traverseNodes(ghost.node, (node) => {
+      node.layer = RENDER_LAYER;
+    });
+    console.log('[] 创建新残影实例');
+    return ghost;
   }
-}
-
-function makeGhost(): ModelwarGhost {
-  const ghost = ModelwarGhost.createInstance();
-  traverseNodes(ghost.node, (node) => {
-    node.layer = RENDER_LAYER;
-  });
-  console.log('[] 创建新残影实例');
-  return ghost;
 }
