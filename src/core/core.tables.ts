@@ -42,7 +42,7 @@ declare module '@/tables/Tables' {
   interface xtcs_206 {
     readonly id: number;
     readonly num: number;
-    readonly other: readonly Cell[];
+    readonly other: readonly (readonly number[])[];
   }
 
   /** What the server's status codes say. */

@@ -1,11 +1,10 @@
 import type { UIList } from '@/layer/list/UIList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { ItemList } from '@/ui/widgets/common/itemLists';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 
 /** Lists the rewards of a system constant. */
 export function showRewards(list: UIList<GridCom>, constant: number): void {
-  const rewards = CommonUtils.makeItemListArr((CommonUtils.getConstCfg(constant)?.other ?? []) as ItemList);
+  const rewards = CommonUtils.makeItemListArr(CommonUtils.getConstCfg(constant)?.other ?? []);
   list.renderer = (index, cell) => cell.setData(rewards[index]);
   list.numItems = rewards.length;
 }

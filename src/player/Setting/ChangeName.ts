@@ -10,7 +10,6 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { ItemList } from '@/ui/widgets/common/itemLists';
 import type * as Setting from './Setting.pkg';
 import { SetttingController } from './SetttingController';
 
@@ -31,7 +30,7 @@ export class ChangeName extends component<typeof Setting.ChangeName>('Setting', 
     this.inputText.text = '';
     const costs = RoleCtrl.gInst().getRoleInfo()?.freeName === 1;
     this.c1.selectedIndex = Number(costs);
-    const [price] = CommonUtils.makeItemListArr((CommonUtils.getConstCfg(PRICE)?.other ?? []) as ItemList);
+    const [price] = CommonUtils.makeItemListArr(CommonUtils.getConstCfg(PRICE)?.other ?? []);
     if (costs && price) this.costLb.setData(price, AMOUNT_ALONE);
   }
 

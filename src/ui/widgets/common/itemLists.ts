@@ -8,8 +8,8 @@ export type AnyItem = ItemVo | EquipVo;
 /** Type, id and count: type 1 is an item, 2 a piece of equipment, any other the currency itself. */
 export type Triple = readonly [type: number | string, id: number, count: number | string];
 
-/** What rewards and costs are written as in tables and messages. */
-export type ItemList = string | readonly (Triple | ItemStruct)[];
+/** What rewards and costs are written as in tables and messages. The constants have plain lists of numbers. */
+export type ItemList = string | readonly (Triple | readonly number[] | ItemStruct)[];
 
 export function makeItemVo(type: number | string, id: number, count: number | string): AnyItem {
   const kind = Number(type);

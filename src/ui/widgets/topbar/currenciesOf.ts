@@ -1,7 +1,6 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
-import type { Cell } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getConstCfg } from '../common/settings';
 
@@ -18,7 +17,7 @@ const FRIENDLY_SUMMON = 2;
 const num = (constant: number) => getConstCfg(constant)?.num ?? 0;
 
 const other = (constant: number, entry: number, value: number): number =>
-  Number((getConstCfg(constant)?.other[entry] as readonly Cell[] | undefined)?.[value] ?? 0);
+  getConstCfg(constant)?.other[entry]?.[value] ?? 0;
 
 /** The screen has to say which, and shows nothing new until it does. */
 const named = (arg: number | undefined): Currencies | null => (arg === undefined ? null : [JADE, arg]);
