@@ -7,6 +7,8 @@ export interface Sample {
   readonly data?: unknown;
   /** Tapped one after the other, as the harness names them. */
   readonly taps?: readonly string[];
+  /** Passes before the picture: for screens that play. */
+  readonly seconds?: number;
 }
 
 /**

@@ -41,11 +41,12 @@ test('a screen is drawn when it changes, and not again', async () => {
   expect(drawn).toEqual([true, false]);
 });
 
-test.each(Object.entries(samples))('%s opens', async (name, { taps = [] }) => {
+test.each(Object.entries(samples))('%s opens', async (name, { taps = [], seconds = 0 }) => {
   const { page } = game;
   await page.evaluate((name) => testPage.open(name), name);
   for (const target of taps) await game.tap(target);
   await page.evaluate(() => testPage.settle());
+  await page.evaluate((ms) => testPage.pass(ms), seconds * 1000);
   await game.savePicture(`test/browser/pictures/${name}.png`);
   const [screen = ''] = name.split('.');
   expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
