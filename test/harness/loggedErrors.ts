@@ -5,12 +5,14 @@ export function loggedErrors(): string[] {
   const errors: string[] = [];
   const log = console.error;
   const spy = vi.spyOn(console, 'error').mockImplementation((...parts) => {
-    errors.push(parts.map(String).join(' '));
-    log(...parts);
+    const line = parts.map(String).join(' ');
+    // What fails in every frame is told once.
+    if (!errors.includes(line)) log(...parts);
+    errors.push(line);
   });
   onTestFinished(() => {
     spy.mockRestore();
-    if (errors.length) throw new Error(`The game logged errors:\n${errors.join('\n')}`);
+    if (errors.length) throw new Error(`The game logged errors:\n${[...new Set(errors)].join('\n')}`);
   });
   return errors;
 }

@@ -5,7 +5,7 @@ import { Clock } from '../time/Clock';
 import { UIComponent } from '../tree/UIComponent';
 import { component } from './component';
 import { layout } from './layout';
-import { group, text, use } from './parts';
+import { container, group, text, use } from './parts';
 import { attachClass, providePackages, UIPackages } from './UIPackages';
 
 const Row = layout({ size: [200, 40], children: { nameLb: text({ at: [8, 8], size: [100, 24] }) } });
@@ -16,6 +16,7 @@ const Panel = layout({
     pair: group(),
     first: use<RowView>('Sample/Row', { at: [10, 20], group: 'pair' }),
     second: use('Sample/Row', { at: [10, 70], group: 'pair', show: { state: 'busy' } }),
+    stage: container({ at: [0, 200], size: [400, 40] }),
     corner: text({ right: 10, bottom: 10, size: [50, 20] }),
     foot: text({ left: 0, right: 0, bottom: 0, lineHeight: 30, text: '在下面' }),
     badge: text({ centerX: 0, centerY: 0, size: [50, 20], pivot: [0.5, 0.5], anchor: true }),
@@ -62,6 +63,13 @@ test('a child on an edge keeps its distance, and transitions end there', async (
   expect(panel.foot.y).toBe(400);
   await Clock.gInst().advance(200);
   expect([panel.foot.y, panel.foot.laidOut.width]).toEqual([370, 500]);
+});
+
+test('code fills a container, which lies where the layout put it', async () => {
+  const panel = await loaded();
+  const added = panel.stage.addChild(new UIComponent());
+  expect([panel.stage.numChildren, added.toRoot({ x: 0, y: 0 }).y]).toEqual([1, 200]);
+  expect(panel.second.numChildren).toBe(1);
 });
 
 test('a page and a group show a child only together with its own flag', async () => {

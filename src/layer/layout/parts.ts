@@ -5,7 +5,7 @@ import { type ImageOptions, UIImage } from '../pictures/UIImage';
 import { type LoaderOptions, loaderClass, type UILoader } from '../pictures/UILoader';
 import { type InputOptions, UIInput } from '../text/UIInput';
 import { type TextOptions, UIText } from '../text/UIText';
-import type { UIComponent } from '../tree/UIComponent';
+import { UIComponent } from '../tree/UIComponent';
 import { UIGroup } from '../tree/UIGroup';
 import type { UIObject } from '../tree/UIObject';
 import type { BarOptions } from '../widgets/UIBar';
@@ -62,11 +62,16 @@ export function listOf<const P extends Readonly<Record<string, Part>>>(
   return { kind: 'list', children, ...options } as Part<UIList & Fields<{ size: Pair; children: P }, UIList>>;
 }
 
+/** Empty at first: code fills it. */
+export function container(options: Place = {}): Part<UIComponent> {
+  return { kind: 'container', ...options };
+}
+
 /** Another component, "Package/Component"; a label, button or bar also takes its title, value and the like. */
 export function use<T extends UIObject = UIComponent>(
   item: string,
   options: Place & ButtonOptions & BarOptions = {},
-): Part<T> {
+): Part<NoInfer<T>> {
   return { kind: 'component', item, ...options } as Part<T>;
 }
 
@@ -84,6 +89,7 @@ const makers: Record<string, (part: Part) => UIObject> = {
   drawing: (part) => setUp(new UIDrawing(), part),
   group: (part) => setUp(new UIGroup(), part),
   list: makeList,
+  container: (part) => setUp(new UIComponent(), part),
   component: (part) => setUp(makeUsed((part as Part & { item: string }).item), part),
 };
 
