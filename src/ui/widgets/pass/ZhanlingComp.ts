@@ -1,11 +1,9 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { EventUtil } from '@/core/utils/EventUtil';
 import type { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -18,8 +16,15 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
   #chargeId = 0;
   #isBought = false;
   #claimAll: Handler | null = null;
-  #endTime = 0;
-  #countdown: ScheduleEntry | undefined;
+  #countdown = new Countdown(
+    (seconds) => {
+      this.timeLb.text = DateUtil.formatUsedTime2(seconds);
+    },
+    () => {
+      this.timeGro.visible = false;
+      this.#leave();
+    },
+  );
 
   override onConstruct(): void {
     this.registerEvent(true);
@@ -37,11 +42,12 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     this.#screenId = uid;
     this.#isBought = isBuy;
     this.#claimAll = callHandler;
-    this.#endTime = endTime;
     this.preItemList.renderer = (index, cell) => cell.setData(preRewardData[index]);
     this.preItemList.numItems = preRewardData.length;
     this.#showPass(cfgId);
-    this.#startCountdown();
+    this.timeGro.visible = endTime > 0;
+    if (endTime) this.#countdown.startUntil(endTime);
+    else this.#countdown.stop();
   }
 
   #showPass(cfgId: number): void {
@@ -54,30 +60,6 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     this.getBtn.title = this.#isBought ? '一键领取' : `${Config.chongzhi_602[cz].price}元`;
     if (this.#isBought) this.getBtn.clearEff();
     else this.getBtn.playEff();
-  }
-
-  #startCountdown(): void {
-    this.#stopCountdown();
-    this.timeGro.visible = this.#endTime > 0;
-    this.#showTimeLeft();
-    if (this.#endTime) this.#countdown = SchedulerManager.gInst().schedule(() => this.#tick(), 1);
-  }
-
-  #stopCountdown(): void {
-    SchedulerManager.gInst().unschedule(this.#countdown);
-  }
-
-  #tick(): void {
-    if (this.#showTimeLeft() > 0) return;
-    this.#stopCountdown();
-    this.timeGro.visible = false;
-    ViewMgr.close(this.#screenId);
-  }
-
-  #showTimeLeft(): number {
-    const left = this.#endTime - GlobalCtrl.gInst().serverTime;
-    this.timeLb.text = DateUtil.formatUsedTime2(Math.max(0, left));
-    return left;
   }
 
   registerEvent(on: boolean): void {
@@ -99,7 +81,7 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
   }
 
   override dispose(): void {
-    this.#stopCountdown();
+    this.#countdown.stop();
     super.dispose();
   }
 }
