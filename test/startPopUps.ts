@@ -1,7 +1,6 @@
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIPackages } from '@/layer/layout/UIPackages';
-import { TouchInput } from '@/layer/touch/TouchInput';
 import type { TableRows } from '@/tables/Tables';
 import '@/ui/framework/view/ViewLoadUI';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -18,11 +17,4 @@ export async function startPopUps(rows?: TableRows): Promise<void> {
   LoginParams.gInst().loadResComplete = true;
   ViewMgr.gInst().initMgr();
   await pass();
-}
-
-/** A tap on the ground beside every pop-up. */
-export async function tapBeside(): Promise<void> {
-  TouchInput.gInst().begin(1, 5, 5);
-  TouchInput.gInst().end(1);
-  await pass(300);
 }

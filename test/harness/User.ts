@@ -12,11 +12,16 @@ const FRAME_MS = 1000 / 60;
 const LONG_PRESS_MS = 1100;
 const DRAG_STEPS = 10;
 const FINGER = 1;
+const EDGE = 5;
 /** Narrower than any letter. */
 const LINK_STEP = 4;
 
+type Way = readonly [x: number, y: number];
+
 /** Plays as people do, through the real hit test: what is covered, hidden or disabled can't be touched. */
 export class User {
+  #finger: PointData = { x: 0, y: 0 };
+
   async wait(seconds: number): Promise<void> {
     await pass(seconds * 1000);
   }
@@ -27,30 +32,52 @@ export class User {
   }
 
   async tap(target: Target): Promise<void> {
-    await this.#touch(reach(target), FRAME_MS);
+    await this.hold(target, FRAME_MS);
   }
 
   async hold(target: Target, ms = LONG_PRESS_MS): Promise<void> {
-    await this.#touch(reach(target), ms);
+    this.press(target);
+    await pass(ms);
+    await this.lift();
   }
 
   /** Taps a link of a text, by what it leads to. */
   async follow(target: Target, link: string): Promise<void> {
-    await this.#touch(reach(target, placeOfLink(find(target), link)), FRAME_MS);
+    this.#pressAt(reach(target, placeOfLink(find(target), link)));
+    await this.lift();
+  }
+
+  /** On the ground beside every pop-up, which closes the topmost one. */
+  async tapBeside(): Promise<void> {
+    this.#pressAt({ x: EDGE, y: EDGE });
+    await this.lift();
   }
 
   /** To another object, or by a way in units of the root. */
-  async drag(target: Target, to: Target | readonly [x: number, y: number]): Promise<void> {
-    const from = reach(target);
+  async drag(target: Target, to: Target | Way): Promise<void> {
+    this.press(target);
+    await this.move(to);
+    await this.lift();
+  }
+
+  /** Lays a finger on it, where it stays, or moves, until it is lifted. */
+  press(target: Target): void {
+    this.#pressAt(reach(target));
+  }
+
+  async move(to: Target | Way): Promise<void> {
+    const from = this.#finger;
     const end = Array.isArray(to) ? { x: from.x + to[0], y: from.y + to[1] } : middleOf(find(to as Target));
-    const touches = TouchInput.gInst();
-    touches.begin(FINGER, from.x, from.y);
     for (let step = 1; step <= DRAG_STEPS; step++) {
       await pass(FRAME_MS);
       const share = step / DRAG_STEPS;
-      touches.move(FINGER, from.x + (end.x - from.x) * share, from.y + (end.y - from.y) * share);
+      this.#finger = { x: from.x + (end.x - from.x) * share, y: from.y + (end.y - from.y) * share };
+      TouchInput.gInst().move(FINGER, this.#finger.x, this.#finger.y);
     }
-    touches.end(FINGER);
+  }
+
+  async lift(): Promise<void> {
+    TouchInput.gInst().end(FINGER);
     await this.settle();
   }
 
@@ -89,12 +116,9 @@ export class User {
     return object === null;
   }
 
-  async #touch({ x, y }: PointData, ms: number): Promise<void> {
-    const touches = TouchInput.gInst();
-    touches.begin(FINGER, x, y);
-    await pass(ms);
-    touches.end(FINGER);
-    await this.settle();
+  #pressAt(point: PointData): void {
+    this.#finger = point;
+    TouchInput.gInst().begin(FINGER, point.x, point.y);
   }
 }
 

@@ -1,5 +1,4 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { tapBeside } from '@test/startPopUps';
 import { closeSystem } from '@zone/core/server';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
@@ -51,7 +50,7 @@ test('a pack is used from its tooltip, and what was in it is shown', async () =>
   await game.tap(`BagView.list1[${shown().findIndex((vo) => vo?.id === GIFT)}]`);
   await game.tap('ItemTips.list.useComp.btnUse');
   expect(game.read('ViewReward')).toContain('100 20000 10');
-  await tapBeside();
+  await game.tapBeside();
   const counts = shown().map((vo) => [vo?.id, vo?.count]);
   expect(counts).toContainEqual([PEACH, 22]);
   expect(counts.map(([id]) => id)).not.toContain(GIFT);

@@ -1,5 +1,4 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { tapBeside } from '@test/startPopUps';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Values } from '@/protocol/MessageType';
@@ -34,7 +33,7 @@ test('a mail is read, what is attached is taken, and the mail is deleted', async
   await game.tap('EmailContentView.drawBt');
   expect(game.read('ViewReward')).toContain('200');
   expect(jade()).toBe(before + 200);
-  await tapBeside();
+  await game.tapBeside();
   expect(game.read('EmailContentView.drawBt')).toBe('删 除');
 
   const { emailDic } = EmailCtrl.gInst();
@@ -46,7 +45,7 @@ test('a mail is read, what is attached is taken, and the mail is deleted', async
 test('all is taken and deleted with two taps; then there is nothing more to do', async () => {
   await game.open(UIConstEnum.email);
   await game.tap('EmailView.drawBt');
-  await tapBeside();
+  await game.tapBeside();
   await game.tap('EmailView.delBt');
   const rows = game.get(EmailView).list;
   expect(game.read(rows)).not.toContain('欢迎');

@@ -1,5 +1,4 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { tapBeside } from '@test/startPopUps';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -32,7 +31,7 @@ test('one key wears the best piece in every slot', async () => {
   await game.open(UIConstEnum.Equip);
   await game.tap('EquipView.btn_yjzb');
   expect(game.read('EquipLvUpView')).toContain('品质大师: 1');
-  await tapBeside();
+  await game.tapBeside();
   expect(canWear()).toBe(0);
 
   game.player.grant([[2, 502, 1]]);
@@ -50,7 +49,7 @@ test('one key strengthens every slot, as far as the player can pay', async () =>
   await game.open(UIConstEnum.Equip);
   expect(canStrengthen()).toBe(0);
   await game.tap('EquipView.btn_yjzb');
-  await tapBeside();
+  await game.tapBeside();
   expect(canStrengthen()).toBe(1);
   await game.tap('EquipView.baseBg.tabList[0]');
   await game.tap('EquipView.btn_yjqh');

@@ -1,5 +1,4 @@
 import { startGame } from '@test/harness/Game';
-import { tapBeside } from '@test/startPopUps';
 import { buy } from '@zone/core/role';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -18,7 +17,7 @@ test('a purchase brings a level, and the page tells what belongs to it', async (
   buy(game.player, PRODUCT);
   await game.settle();
   expect(game.read('VipLevelUpView')).toMatch(/^至尊等级 0 1 聚宝盆产出提高10% 异兽背包容量达到120格/);
-  await tapBeside();
+  await game.tapBeside();
   await game.tap('ChildVip.list[1]');
   expect(game.read('ChildVip.namelb')).toBe('1级 至尊特权');
   expect(game.read('ChildVip.expBar')).toBe('0/300');
@@ -48,17 +47,17 @@ test('the gift of a level is taken once, or bought', async () => {
   await game.open(UIConstEnum.vip);
   await game.tap('ChildVip.freeBt');
   expect(game.sees('ViewReward')).toBe(true);
-  await tapBeside();
+  await game.tapBeside();
   expect([jade(), game.read('ChildVip.drawImg')]).toEqual([before + 100, '已领取']);
 
   game.player.role.vipLevel = 3;
   buy(game.player, PRODUCT);
   await game.settle();
-  await tapBeside();
+  await game.tapBeside();
   await game.tap('ChildVip.list[3]');
   expect(game.read('ChildVip.buyBt')).toBe('1200');
   await game.tap('ChildVip.buyBt');
-  await tapBeside();
+  await game.tapBeside();
   expect(jade()).toBe(before + 100 - 1_200 + 400);
 });
 
@@ -67,7 +66,7 @@ test('a gift that is too dear lights no dot, and its button tells what is missin
   game.player.send(SC_30800, { vipLv: 3, vipBags: [0, 1, 2], reward: 1 });
   game.player.charge([[XIAN_YU, 0, 4_500]]);
   await game.settle();
-  await tapBeside();
+  await game.tapBeside();
   await game.open(UIConstEnum.vip);
   expect([ReddotMgr.getValue(UIConstEnum.vip), game.get(ChildVip).buyBt.checkNotice]).toEqual([0, false]);
   await game.tap('ChildVip.buyBt');

@@ -1,5 +1,5 @@
 import { User } from '@test/harness/User';
-import { startPopUps, tapBeside } from '@test/startPopUps';
+import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test } from 'vitest';
 import { Handler } from '@/core/utils/Handler';
 import { escapeMarkup } from '@/layer/text/markup';
@@ -40,7 +40,7 @@ test.each<[string, Partial<AlertParams>, string[]]>([
   ['refuses what can only be refused', { option: CANCEL }, ['cancel']],
 ])('a tap beside the dialog %s', async (_, params, expected) => {
   await ask(params);
-  await tapBeside();
+  await user.tapBeside();
   expect([heard, user.sees('ViewComAlert')]).toEqual([expected, false]);
 });
 
@@ -97,7 +97,7 @@ test('what a player wrote is no markup', async () => {
 
 test('it takes the place of the sign that the connection is lost, which no tap closes', async () => {
   ViewMgr.open(UIConstEnum.reconnect, '网络连接中...');
-  await tapBeside();
+  await user.tapBeside();
   expect(user.read('ReconnectView')).toBe('网络连接中...');
   await ask();
   expect(user.sees('ReconnectView')).toBe(false);

@@ -1,5 +1,5 @@
 import { User } from '@test/harness/User';
-import { startPopUps, tapBeside } from '@test/startPopUps';
+import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
@@ -39,7 +39,7 @@ test('rewards beyond the third line are scrolled to, and stand there at once', a
   await user.scroll('ViewReward.list', 2000);
   expect(user.read('ViewReward.list[39]')).toBe('41');
   expect(user.get(ViewReward).list.rowAt(39)?.alpha).toBe(1);
-  await tapBeside();
+  await user.tapBeside();
   reward(40);
   expect(user.read('ViewReward.list[0]')).toBe('2');
 });
@@ -49,7 +49,7 @@ test('a tap beside the rewards closes them and tells it', async () => {
   MsgCenter.on(MsgType.first_charge_close_Reward, closed);
   reward(1);
   await user.settle();
-  await tapBeside();
+  await user.tapBeside();
   expect([user.sees('ViewReward'), closed.mock.calls.length]).toEqual([false, 1]);
 });
 

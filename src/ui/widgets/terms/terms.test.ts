@@ -1,5 +1,5 @@
 import { User } from '@test/harness/User';
-import { startPopUps, tapBeside } from '@test/startPopUps';
+import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { TouchEffect } from '@/core/start/TouchEffect';
@@ -52,6 +52,6 @@ test.each([
   expect(user.read('SuperRichText')).toBe(text);
   const { x, y } = user.get(SuperRichText);
   expect([x, y]).toEqual([360, 500]);
-  await tapBeside();
+  await user.tapBeside();
   expect(user.sees('SuperRichText')).toBe(false);
 });
