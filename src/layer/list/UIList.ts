@@ -34,6 +34,12 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
     this.redraw();
   }
 
+  /** Makes a row for each entry; `draw` fills it as a `renderer` does. */
+  show<Entry>(entries: readonly Entry[], draw: (row: Row, entry: Entry, index: number) => void): void {
+    this.renderer = (index, row) => draw(row, entries[index] as Entry, index);
+    this.numItems = entries.length;
+  }
+
   /** The first selected entry, or -1. Code selects without a click. */
   get selectedIndex(): number {
     return this.selection.index;

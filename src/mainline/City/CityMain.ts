@@ -27,11 +27,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'cityBg');
-    this.list.renderer = (index, button) => {
-      const screen = this.#screens[index];
-      if (screen) void showEntry(button, screen);
-    };
-    this.list.numItems = this.#screens.length;
+    this.list.show(this.#screens, (button, screen) => void showEntry(button, screen));
   }
 
   open(): void {

@@ -33,8 +33,7 @@ export class DemonZhanlingItem extends component<typeof DemonTower.DemonZhanling
     const paidStatue = isOwed(cfg) ? ClaimState.Ready : statue;
     const claim = Handler.create(null, claimAll);
     this.grid.setData(free, statue, false, claim);
-    this.itemList.renderer = (index, cell) => cell.setData(paid[index], paidStatue, lock, claim);
-    this.itemList.numItems = paid.length;
+    this.itemList.show(paid, (cell, item) => cell.setData(item, paidStatue, lock, claim));
     this.cengLb.text = cfg.tongguan;
   }
 }

@@ -5,6 +5,5 @@ import type { GridCom } from '@/ui/widgets/items/GridCom';
 /** Lists the rewards of a system constant. */
 export function showRewards(list: UIList<GridCom>, constant: number): void {
   const rewards = CommonUtils.makeItemListArr(CommonUtils.getConstCfg(constant)?.other ?? []);
-  list.renderer = (index, cell) => cell.setData(rewards[index]);
-  list.numItems = rewards.length;
+  list.show(rewards, (cell, item) => cell.setData(item));
 }

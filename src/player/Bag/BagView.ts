@@ -90,15 +90,12 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
 }
 
 function fill(list: UIList<BagGrid | GridCom>, entries: readonly AnyItem[]): void {
-  list.renderer = (index, cell) => {
-    const entry = entries[index];
-    if (!entry) return;
+  list.show(entries, (cell, entry) => {
     cell.setData(entry);
     if (cell instanceof GridCom) {
       cell.redImg.visible = entry instanceof ItemVo && entry.cfg?.isredpoint === 1;
     }
-  };
-  list.numItems = entries.length;
+  });
 }
 
 function stacksOn(page: bag_type): ItemVo[] {

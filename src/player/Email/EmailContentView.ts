@@ -58,8 +58,7 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
     this.timeLb0.text = `${DateUtil.formatUsedTime2(timeLeft)}后过期`;
     this.timeLb1.text = DateUtil.formatTime(data.time);
     this.drawBt.title = this.#canTake ? '领 取' : '删 除';
-    this.list.renderer = (index, cell) => cell.setData(adjunct[index]);
-    this.list.numItems = adjunct.length;
+    this.list.show(adjunct, (cell, item) => cell.setData(item));
     this.list.visible = adjunct.length > 0;
     this.height = this.page.y + this.page.height + FOOT + (adjunct.length ? ATTACHMENTS : 0);
   }

@@ -18,13 +18,6 @@ import type { EmailVo } from './EmailVo';
 export class EmailView extends component<typeof Email.EmailView>('Email', 'EmailView') {
   #mails: readonly EmailVo[] = [];
 
-  override onConstruct(): void {
-    this.list.renderer = (index, row) => {
-      const mail = this.#mails[index];
-      if (mail) row.setData(mail);
-    };
-  }
-
   open(): void {
     this.baseBg.setData([UIConstEnum.email]);
     this.baseBg.tabList.selectedIndex = 0;
@@ -48,7 +41,7 @@ export class EmailView extends component<typeof Email.EmailView>('Email', 'Email
     this.#mails = [...EmailCtrl.gInst().emailDic.values()].sort(
       (a, b) => urgencyOf(b) - urgencyOf(a) || b.data.time - a.data.time,
     );
-    this.list.numItems = this.#mails.length;
+    this.list.show(this.#mails, (row, mail) => row.setData(mail));
     this.emptyTip.visible = !this.#mails.length;
   }
 

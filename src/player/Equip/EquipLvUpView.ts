@@ -27,10 +27,8 @@ export class EquipLvUpView extends component<typeof Equip.EquipLvUpView>('Equip'
       texts.goal + StringUtil.formatColorString(current.goal + texts.unit, ColorUtil.GREEN);
     this.txt_lvDesc.text = texts.level + level;
     this.txt_nextlvDesc.text = next ? level + 1 : level;
-    this.list_attr.renderer = (index, row) => {
-      const [id, value] = current.attr[index];
-      row.setData([id, level ? value : 0], (next ?? current).attr[index][1], !next);
-    };
-    this.list_attr.numItems = current.attr.length;
+    this.list_attr.show(current.attr, (row, [id, value], index) =>
+      row.setData([id, level ? value : 0], (next ?? current).attr[index][1], !next),
+    );
   }
 }

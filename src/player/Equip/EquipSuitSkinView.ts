@@ -45,11 +45,9 @@ export class EquipSuitSkinView extends component<typeof Equip.EquipSuitSkinView>
   }
 
   #drawAttributes({ level, current, next = current }: MasterState): void {
-    this.list_attr.renderer = (index, row) => {
-      const [id, value] = current.attr[index];
-      row.setData([id, level ? value : 0], next.attr[index]);
-    };
-    this.list_attr.numItems = current.attr.length;
+    this.list_attr.show(current.attr, (row, [id, value], index) =>
+      row.setData([id, level ? value : 0], next.attr[index]),
+    );
   }
 }
 

@@ -128,8 +128,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
 
   #drawAttributes(): void {
     const attributes = AttrNameConst.getSortAttr([...BASIC, ...wornAttributes()]);
-    this.attrList.renderer = (index, row) => row.setData(attributes[index]);
-    this.attrList.numItems = attributes.length;
+    this.attrList.show(attributes, (row, attribute) => row.setData(attribute));
   }
 
   /** What the next level of the selected slot gives and costs. */

@@ -69,8 +69,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   #draw(): void {
     this.#drawHeader();
     const levels = VipCtrl.gInst().getVipCfgData();
-    this.list.renderer = (index, tab) => tab.setData(levels[index], this.#level);
-    this.list.numItems = levels.length;
+    this.list.show(levels, (tab, level) => tab.setData(level, this.#level));
     this.boxBt.checkNotice = !VipCtrl.gInst().isDraw;
     this.#drawLevel();
   }
@@ -92,11 +91,9 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     const selected = this.list.selectedIndex;
     this.namelb.text = `${selected}级 至尊特权`;
     const privileges = privilegesOf(selected);
-    this.tqList.renderer = (index, row) => row.setData(privileges[index]);
-    this.tqList.numItems = privileges.length;
+    this.tqList.show(privileges, (row, privilege) => row.setData(privilege));
     const gift = CommonUtils.makeItemListArr(Config.zzvip_224[selected].reward);
-    this.rewardList.renderer = (index, cell) => cell.setData(gift[index]);
-    this.rewardList.numItems = gift.length;
+    this.rewardList.show(gift, (cell, item) => cell.setData(item));
     this.#drawButtons(selected);
   }
 

@@ -20,10 +20,8 @@ export class VipLevelUpView extends component<typeof Vip.VipLevelUpView>('Vip', 
     this.lastLb.text = lastlv;
     this.curLb.text = curLv;
     const privileges = privilegesOf(curLv);
-    this.tqList.renderer = (index, row) => row.setData(index, privileges[index]);
-    this.tqList.numItems = privileges.length;
+    this.tqList.show(privileges, (row, privilege, index) => row.setData(index, privilege));
     const gift = CommonUtils.makeItemListArr(Config.zzvip_224[curLv].reward);
-    this.rewardList.renderer = (index, cell) => cell.setData(gift[index]);
-    this.rewardList.numItems = gift.length;
+    this.rewardList.show(gift, (cell, item) => cell.setData(item));
   }
 }

@@ -65,12 +65,8 @@ export class FabaoSkillDetailView extends component<typeof Fabao.FabaoSkillDetai
     this.dengjiImg.visible = !isAwakening;
     this.jieCom.visible = isAwakening;
     showStep(this.jieCom, level);
-    this.list.renderer = (index, row) => {
-      const entry = rows[index];
-      if (entry) row.setData(entry, index + 1, level, kind);
-    };
     this.list.y = this.tabList.visible ? this.tabList.y + this.tabList.height + GAP : this.tabList.y;
-    this.list.numItems = rows.length;
+    this.list.show(rows, (row, entry, index) => row.setData(entry, index + 1, level, kind));
     this.list.scroll.toStart();
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.y + this.list.height + FOOT;

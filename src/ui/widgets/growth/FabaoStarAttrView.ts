@@ -35,11 +35,7 @@ export class FabaoStarAttrView extends component<typeof Fabao.FabaoStarAttrView>
     const { word, star, rows } = totals.weaponId ? artefact(totals.weaponId) : lawForm(totals.lawFormId ?? 0);
     const share = (getConstCfg(SHARE)?.num ?? 0) / 100;
     this.attrLb.text = `所有${word}属性的${share}%将加成给全体异兽`;
-    this.list.renderer = (index, row) => {
-      const bonus = rows[index];
-      if (bonus) row.setData(bonus, star);
-    };
-    this.list.numItems = rows.length;
+    this.list.show(rows, (row, bonus) => row.setData(bonus, star));
     this.list.scroll.toStart();
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.y + this.list.height + FOOT;

@@ -10,7 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type AnyItem, makeItemListArr } from '../common/itemLists';
+import { makeItemListArr } from '../common/itemLists';
 import type * as Reward from '../Reward.pkg';
 import { areRewardsTouchable } from '../rewards/touchableRewards';
 
@@ -20,21 +20,17 @@ const GROW_SECONDS = 0.5;
 /** Celebrates a new level of the role. */
 @OrvaneViewReg(UIConstEnum.levelUp_show, LayerType.tipsLayer)
 export class LevelUpView extends component<typeof Reward.LevelUpView>('Reward', 'LevelUpView') {
-  #rewards: readonly AnyItem[] = [];
-
   override onConstruct(): void {
     this.comp.on(UIEvent.CLICK, () => ViewMgr.close(UIConstEnum.levelUp_show));
-    this.rewardList.renderer = (index, cell) => {
-      cell.setData(this.#rewards[index]);
-      cell.touchable = areRewardsTouchable();
-    };
   }
 
   open(level: number): void {
     this.comp.setData(LEVEL_UP);
     this.txt_level.text = level;
-    this.#rewards = makeItemListArr(Config.jiaose_101[level]?.jl ?? []);
-    this.rewardList.numItems = this.#rewards.length;
+    this.rewardList.show(makeItemListArr(Config.jiaose_101[level]?.jl ?? []), (cell, item) => {
+      cell.setData(item);
+      cell.touchable = areRewardsTouchable();
+    });
     this.rewardList.scroll.toStart();
     this.#showNextFeature(level);
     this.#enter();

@@ -42,8 +42,7 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     this.#screenId = uid;
     this.#isBought = isBuy;
     this.#claimAll = callHandler;
-    this.preItemList.renderer = (index, cell) => cell.setData(preRewardData[index]);
-    this.preItemList.numItems = preRewardData.length;
+    this.preItemList.show(preRewardData, (cell, item) => cell.setData(item));
     this.#showPass(cfgId);
     this.timeGro.visible = endTime > 0;
     if (endTime) this.#countdown.startUntil(endTime);

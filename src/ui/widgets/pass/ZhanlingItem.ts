@@ -14,9 +14,7 @@ export class ZhanlingItem extends component<typeof ZhanLing.ZhanlingItem>('ZhanL
     const claim = (track: number) => Handler.create(callHandler, callHandler.runWith, [track]);
     this.grid.setData(vo.free, vo.st_Free, false, claim(FREE));
     const paidClaim = () => (vo.isBuy || vo.st_awards !== ClaimState.Ready ? null : claim(PAID));
-    this.itemList.renderer = (index, cell) =>
-      cell.setData(vo.awards[index], vo.st_awards, vo.isBuy, paidClaim());
-    this.itemList.numItems = vo.awards.length;
+    this.itemList.show(vo.awards, (cell, item) => cell.setData(item, vo.st_awards, vo.isBuy, paidClaim()));
     this.cengLb.visible = !vo.isShowImg;
     this.desImg.visible = !!vo.isShowImg;
     if (vo.isShowImg) CommonManager.setIcon(this.desImg, vo.num);

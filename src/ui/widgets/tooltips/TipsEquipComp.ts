@@ -27,8 +27,7 @@ export class TipsEquipComp extends component<typeof Tips.TipsEquipComp>('Tips', 
 }
 
 function fill(list: UIList<comItemtipsAttr>, lines: readonly string[]): void {
-  list.renderer = (index, row) => row.setData(lines[index] ?? '');
-  list.numItems = lines.length;
+  list.show(lines, (row, line) => row.setData(line));
   list.fit();
 }
 

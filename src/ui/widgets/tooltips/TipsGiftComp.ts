@@ -9,13 +9,10 @@ export class TipsGiftComp extends component<typeof Tips.TipsGiftComp>('Tips', 'T
   setData(vo: ItemVo): void {
     const options = makeItemListArr(vo.cfg?.reward ?? []);
     const isSameDay = allOfOneDay(options.map(dayOf));
-    this.list.renderer = (index, row) => {
-      const option = options[index];
-      if (!option) return;
+    this.list.show(options, (row, option) => {
       row.setData(option, vo.source);
       row.visible = isSameDay || ServerTime.gInst().openDays >= dayOf(option);
-    };
-    this.list.numItems = options.length;
+    });
     this.list.selectedIndex = -1;
     this.list.scroll.toStart();
   }

@@ -16,8 +16,7 @@ export class TipsGoodsComp extends component<typeof Tips.TipsGoodsComp>('Tips', 
     this.visible = isPack && [EPackType.Random, EPackType.Fixed].includes(row.leixing2);
     if (!this.visible) return;
     const goods = makeItemListArr(row?.reward ?? []);
-    this.list.renderer = (index, cell) => cell.setData(goods[index]);
-    this.list.numItems = goods.length;
+    this.list.show(goods, (cell, item) => cell.setData(item));
     this.list.fit(MOST_HEIGHT);
     this.height = this.list.height + MARGIN;
   }

@@ -8,8 +8,7 @@ export class TipsWayComp extends component<typeof Tips.TipsWayComp>('Tips', 'Tip
   setData(vo: AnyItem): void {
     const ways = (vo instanceof ItemVo && vo.cfg?.get) || [];
     this.visible = ways.length > 0;
-    this.list.renderer = (index, button) => button.setData(ways[index] ?? 0);
-    this.list.numItems = ways.length;
+    this.list.show(ways, (button, way) => button.setData(way));
     this.list.fit();
     this.height = this.list.y + this.list.height;
   }
