@@ -9,6 +9,8 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
     silent: 'passed-only',
+    // The game tells all that it does; of a failed test only its warnings and errors are worth reading.
+    onConsoleLog: (_, type) => type === 'stderr',
     env: { TZ: 'Asia/Shanghai' },
     projects: [
       { extends: true, test: { name: 'core', include: CORE, ...headless } },
