@@ -105,7 +105,7 @@ export class GameWorld extends Singleton {
 
   #openFirstScreen(): void {
     const stage = Number(RoleCtrl.gInst().getRoleInfo()?.guanqia) || 0;
-    const isBeginner = stage <= (CommonUtils.getConstCfg(LAST_STAGE_OF_BEGINNERS)?.num ?? 0);
+    const isBeginner = stage <= CommonUtils.getConstNum(LAST_STAGE_OF_BEGINNERS);
     const open = (id: number) => {
       ViewMgr.open(id);
       GlobalCtrl.gInst().sysId = id;

@@ -28,7 +28,7 @@ export class CityIcons {
   }
 
   offer(sysId: number): void {
-    const lastDay = CommonUtils.getConstCfg(FIVE_DRAWS_LAST_DAY)?.num ?? 0;
+    const lastDay = CommonUtils.getConstNum(FIVE_DRAWS_LAST_DAY);
     if (sysId === UIConstEnum.FiveQianChou && ServerTime.gInst().openDays > lastDay) return;
     this.systems.push(sysId);
   }

@@ -4,6 +4,6 @@ import type { GridCom } from '@/ui/widgets/items/GridCom';
 
 /** Lists the rewards of a system constant. */
 export function showRewards(list: UIList<GridCom>, constant: number): void {
-  const rewards = CommonUtils.makeItemListArr(CommonUtils.getConstCfg(constant)?.other ?? []);
+  const rewards = CommonUtils.getConstItems(constant);
   list.show(rewards, (cell, item) => cell.setData(item));
 }

@@ -148,6 +148,6 @@ export class BagCtrl extends CtrlBase<typeof messages> {
 
 /** How far the next stage of the main line lies beyond those where pets arrive silently. */
 function stagesBeyondSilence(): number {
-  const last = CommonUtils.getConstCfg(LAST_SILENT_STAGE)?.num ?? 0;
+  const last = CommonUtils.getConstNum(LAST_SILENT_STAGE);
   return MainLineGuajiVo.gInst().getNextGuankaId() - last;
 }

@@ -30,7 +30,7 @@ export class ChangeName extends component<typeof Setting.ChangeName>('Setting', 
     this.inputText.text = '';
     const costs = RoleCtrl.gInst().getRoleInfo()?.freeName === 1;
     this.c1.selectedIndex = Number(costs);
-    const [price] = CommonUtils.makeItemListArr(CommonUtils.getConstCfg(PRICE)?.other ?? []);
+    const [price] = CommonUtils.getConstItems(PRICE);
     if (costs && price) this.costLb.setData(price, AMOUNT_ALONE);
   }
 

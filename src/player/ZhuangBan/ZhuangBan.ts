@@ -111,7 +111,7 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     const { xingXiang, touxiang, touxiangKuang } = ZhuangBanEnum;
     if (look.type === xingXiang) this.roleSpine.setModel({ id: Number(look.resource[1]) });
     else if (look.type === touxiang) {
-      this.headTX.setData(look.ID, CommonUtils.getConstCfg(DEFAULT_FRAME)?.num ?? 0);
+      this.headTX.setData(look.ID, CommonUtils.getConstNum(DEFAULT_FRAME));
     } else if (look.type === touxiangKuang) {
       this.headTX.setData(RoleCtrl.gInst().getRoleInfo()?.icon ?? 0, look.ID);
     } else showWideLook(this.chengHaoHead, look);

@@ -1,8 +1,19 @@
 import { Config, type Row } from '@/tables/Config';
+import { type AnyItem, makeItemListArr } from './itemLists';
 
 /** A system constant. */
 export function getConstCfg(id: number): Row<'xtcs_206'> | undefined {
   return Config.xtcs_206?.[id];
+}
+
+/** The number that a system constant sets; 0 for one that does not exist. */
+export function getConstNum(id: number): number {
+  return getConstCfg(id)?.num ?? 0;
+}
+
+/** The costs or rewards that a system constant lists. */
+export function getConstItems(id: number): AnyItem[] {
+  return makeItemListArr(getConstCfg(id)?.other ?? []);
 }
 
 /** The figure of a pet's skin grows with its level. */

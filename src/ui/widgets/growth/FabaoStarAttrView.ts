@@ -5,7 +5,7 @@ import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { getConstCfg } from '../common/settings';
+import { getConstNum } from '../common/settings';
 import type * as Fabao from '../Fabao.pkg';
 import type { StarBonus } from './FabaoStarAttrItem';
 
@@ -33,7 +33,7 @@ export class FabaoStarAttrView extends component<typeof Fabao.FabaoStarAttrView>
 ) {
   open(totals: StarTotals): void {
     const { word, star, rows } = totals.weaponId ? artefact(totals.weaponId) : lawForm(totals.lawFormId ?? 0);
-    const share = (getConstCfg(SHARE)?.num ?? 0) / 100;
+    const share = getConstNum(SHARE) / 100;
     this.attrLb.text = `所有${word}属性的${share}%将加成给全体异兽`;
     this.list.show(rows, (row, bonus) => row.setData(bonus, star));
     this.list.scroll.toStart();

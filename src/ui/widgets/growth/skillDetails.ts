@@ -3,7 +3,7 @@ import type { UILoader } from '@/layer/pictures/UILoader';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
-import { getConstCfg } from '../common/settings';
+import { getConstNum } from '../common/settings';
 import { SkillRowKind } from './SkillRowKind';
 import type { SkillEntry } from './skillRow';
 
@@ -101,7 +101,7 @@ const AWAKENS_FROM_STAR = 212704;
 export function lawFormAwakening({ id }: SkillOpening): SkillDetails {
   return {
     ...lawForm(id),
-    note: `法相${getConstCfg(AWAKENS_FROM_STAR)?.num ?? 0}星以上解锁法相觉醒功能`,
+    note: `法相${getConstNum(AWAKENS_FROM_STAR)}星以上解锁法相觉醒功能`,
     level: findInstance<LawForms>('FaxiangCtrl')?.faxiangInfo?.[id]?.jie ?? 0,
     kind: SkillRowKind.Awakening,
     rows: awakeningsOf(id).slice(1),

@@ -2,7 +2,7 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { getConstCfg } from '../common/settings';
+import { getConstCfg, getConstNum } from '../common/settings';
 
 /** The ids of what the bar counts. */
 export type Currencies = readonly [first: number, second: number];
@@ -13,8 +13,6 @@ const { xian_yu: JADE, ling_shi: STONES, xian_yuan, ling_yuan, sword_point, wend
 const CHAOS_ITEM = 3_200_110;
 const STAR_DUST = 34;
 const FRIENDLY_SUMMON = 2;
-
-const num = (constant: number) => getConstCfg(constant)?.num ?? 0;
 
 const other = (constant: number, entry: number, value: number): number =>
   getConstCfg(constant)?.other[entry]?.[value] ?? 0;
@@ -48,9 +46,9 @@ const CHOICES: Readonly<Record<number, Choice>> = {
   [UIConstEnum.xianlingdian]: [xian_yuan, ling_yuan],
   [UIConstEnum.zhuxianjianzhen]: [JADE, sword_point],
   [UIConstEnum.sanhuang]: [JADE, wendao],
-  [UIConstEnum.youli]: () => [JADE, num(200807)],
+  [UIConstEnum.youli]: () => [JADE, getConstNum(200807)],
   [UIConstEnum.treasure_main]: () => [JADE, other(212501, 0, 1)],
-  [UIConstEnum.PengLaiGe_Main]: () => [JADE, num(214509)],
+  [UIConstEnum.PengLaiGe_Main]: () => [JADE, getConstNum(214509)],
   [UIConstEnum.NiuDang_entry]: () => [other(215304, 0, 0), other(215304, 1, 0)],
   [UIConstEnum.north_fish_main]: ofNorthFish,
   [UIConstEnum.hunduan_act]: [JADE, CHAOS_ITEM],
