@@ -30,14 +30,6 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
     this.list.show(this.#screens, (button, screen) => void showEntry(button, screen));
   }
 
-  open(): void {
-    this.registerEvent(true);
-  }
-
-  close(): void {
-    this.registerEvent(false);
-  }
-
   registerEvent(on: boolean): void {
     this.#screens.forEach(({ id }, index) => {
       ReddotMgr.registerEvent(on, DOTS[id] ?? id, this.list.rowAt(index)?.redImg);

@@ -47,13 +47,11 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
     this.spineComp.setData({ id: lhid, scaleX: 0.7, scaleY: 0.7, posX: 200, posY: 230 });
     this.baseBg.setData(TABS, none);
     this.tabCtrl.selectedIndex = bag_type.item;
-    this.registerEvent(true);
     this.#draw();
   }
 
   close(): void {
     this.spineComp.clearData();
-    this.registerEvent(false);
   }
 
   registerEvent(on: boolean): void {

@@ -28,13 +28,8 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
   open(mail: EmailVo): void {
     this.#mail = mail;
     EmailCtrl.gInst().CG305([mail.data.mailId]);
-    this.registerEvent(true);
     this.#draw();
     this.page.scroll.toStart();
-  }
-
-  close(): void {
-    this.registerEvent(false);
   }
 
   registerEvent(on: boolean): void {

@@ -21,12 +21,7 @@ export class EmailView extends component<typeof Email.EmailView>('Email', 'Email
   open(): void {
     this.baseBg.setData([UIConstEnum.email]);
     this.baseBg.tabList.selectedIndex = 0;
-    this.registerEvent(true);
     this.#draw();
-  }
-
-  close(): void {
-    this.registerEvent(false);
   }
 
   registerEvent(on: boolean): void {

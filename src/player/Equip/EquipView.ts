@@ -62,7 +62,6 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
 
   open(id: number): void {
     this.baseBg.setData(TABS, 'equipBg');
-    this.registerEvent(true);
     this.pet.setData({ id: COMPANION });
     this.#showPage(id === UIConstEnum.Equip_qianghua ? Page.Strengthen : Page.Wear);
   }
@@ -70,7 +69,6 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
   close(): void {
     this.curIndex = Page.Wear;
     this.curSeleEquipId = 0;
-    this.registerEvent(false);
     this.pet.clearData();
   }
 

@@ -61,7 +61,6 @@ export class SettingMain extends component<typeof Setting.SettingMain>('Setting'
   }
 
   open(): void {
-    this.registerEvent(true);
     requestFormation();
     this.#showFormation();
     this.#showRole();
@@ -73,7 +72,6 @@ export class SettingMain extends component<typeof Setting.SettingMain>('Setting'
   }
 
   close(): void {
-    this.registerEvent(false);
     this.roleSpine.removeModel();
     this.effComp.removeModel();
   }

@@ -34,7 +34,6 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     CommonManager.setBg(this.bg, 'vipBg');
     const guardian = Config.h_124[UIConstEnum.vip].lhid;
     this.spineComp.setData({ id: guardian, scaleX: 0.5, scaleY: 0.5, posX: 260, posY: 120 });
-    this.registerEvent(true);
     this.list.selectedIndex = this.#level;
     this.#draw();
     this.list.scrollTo(this.#level);
@@ -45,7 +44,6 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
 
   close(): void {
     this.#stopCountdown();
-    this.registerEvent(false);
     this.spineComp.clearData();
   }
 

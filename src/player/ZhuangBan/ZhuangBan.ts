@@ -54,12 +54,10 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
 
   open(): void {
     this.tabCtrl.selectedIndex = 0;
-    this.registerEvent(true);
     this.#draw();
   }
 
   close(): void {
-    this.registerEvent(false);
     this.roleSpine.removeModel();
   }
 

@@ -99,6 +99,7 @@ export abstract class TabPages {
     const { data } = tab;
     tab.data = undefined;
     page.open?.(data);
+    page.registerEvent?.(true);
     this.afterChange?.call(this.tabChangeCaller, tab.index);
   }
 
@@ -115,7 +116,10 @@ export abstract class TabPages {
   #takeOff({ closing }: { closing: boolean }): void {
     const page = this.curPanel;
     this.curPanel = null;
-    if (closing) page?.close?.();
+    if (closing) {
+      page?.registerEvent?.(false);
+      page?.close?.();
+    }
     page?.removeFromParent();
   }
 

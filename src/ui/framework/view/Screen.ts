@@ -20,9 +20,9 @@ export interface ScreenFrame extends UIObject {
 
 /** What the view manager and the tab controllers look for on a screen or page; all of it may be absent. */
 export interface Screen extends UIComponent {
-  /** By convention calls `registerEvent(true)` and starts the countdowns; `close` undoes both. */
   open?(data?: unknown): void;
   close?(arg?: unknown): void;
+  /** Begins to listen, after each `open`, or ends it, before `close`. */
   registerEvent?(on: boolean): void;
   uiShow?(): void;
   uiHide?(): void;

@@ -127,6 +127,7 @@ export abstract class ViewFguiBase {
     const button = this.#frame?.btnCloseBase ?? this.view.btnCloseBase;
     if (on) button?.on(UIEvent.CLICK, this.closeView, this);
     else button?.off(UIEvent.CLICK, this.closeView, this);
+    guarded(() => this.view.registerEvent?.(on));
   }
 
   closeView(): void {

@@ -40,7 +40,15 @@ class BagView extends sampleScreen('Full') {}
 class LateBagView extends sampleScreen('Full', 'Late') {}
 
 @OrvaneViewReg(Id.Shop)
-class ShopView extends sampleScreen('Full') {}
+class ShopView extends sampleScreen('Full') {
+  #hear(): void {
+    heard.push('ShopView hears');
+  }
+
+  registerEvent(on: boolean): void {
+    MsgCenter.register(on, MsgType.update_role_attribute, this.#hear, this);
+  }
+}
 
 @OrvaneViewReg(Id.Locked)
 class LockedView extends sampleScreen('Full') {
@@ -102,6 +110,14 @@ test('a loaded screen opens within the call, with its own data unless other is g
   views.open(Id.Bag);
   expect(heard).toEqual(['BagView open pets', 'BagView open 0', 'BagView open']);
   expect(user.get(BagView).base.uid).toBe(Id.Bag);
+});
+
+test('a screen listens as long as it is open', () => {
+  for (const step of [() => views.open(Id.Shop), () => views.close(Id.Shop)]) {
+    step();
+    MsgCenter.notify(MsgType.update_role_attribute);
+  }
+  expect(heard).toEqual(['ShopView open', 'ShopView hears', 'ShopView close']);
 });
 
 test('a screen can be unknown, closed by the server, or refuse to open', () => {
