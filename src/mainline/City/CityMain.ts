@@ -31,9 +31,8 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   }
 
   registerEvent(on: boolean): void {
-    this.#screens.forEach(({ id }, index) => {
-      ReddotMgr.registerEvent(on, DOTS[id] ?? id, this.list.rowAt(index)?.redImg);
-    });
+    const keys = this.#screens.map(({ id }) => DOTS[id] ?? id);
+    ReddotMgr.registerRows(on, keys, this.list);
   }
 
   resize(): void {

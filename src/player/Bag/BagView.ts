@@ -60,9 +60,7 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
     EventUtil.register(on, this.hcBt, EventUtil.TOUCH, this.#composeAll, this);
     EventUtil.register(on, this.rlBt, EventUtil.TOUCH, this.#openSmelting, this);
-    TABS.forEach((key, tab) => {
-      ReddotMgr.registerEvent(on, key, this.baseBg.tabList.rowAt(tab)?.redImg);
-    });
+    ReddotMgr.registerRows(on, TABS, this.baseBg.tabList);
   }
 
   get #page(): bag_type {

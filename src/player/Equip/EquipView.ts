@@ -79,9 +79,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
     control.register(on, MsgType.equip_update, this.#draw, this);
     control.register(on, MsgType.equip_chuandaiupdate, this.#draw, this);
     control.register(on, MsgType.equip_qianghuaupdate, this.#draw, this);
-    TAB_DOTS.forEach((key, tab) => {
-      ReddotMgr.registerEvent(on, key, this.baseBg.tabList.rowAt(tab)?.redImg);
-    });
+    ReddotMgr.registerRows(on, TAB_DOTS, this.baseBg.tabList);
     ReddotMgr.registerEvent(on, ReddotEnum.equipChuandaiRed, this.btn_yjzb.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.equipQianghuangRed, this.btn_yjqh.redImg);
   }

@@ -2,6 +2,10 @@ import { Singleton } from '@/layer/run';
 import { ReddotConst } from './ReddotConst';
 import { type Badge, type ReddotKey, ReddotVo } from './ReddotVo';
 
+interface BadgedRows {
+  rowAt(index: number): { readonly redImg: Badge } | null;
+}
+
 /** The tree of red dots. A number and its digits as a text are one key. */
 export class ReddotMgr extends Singleton {
   #voMap = new Map<string, ReddotVo>();
@@ -22,6 +26,13 @@ export class ReddotMgr extends Singleton {
 
   static registerEvent(on: boolean, key: ReddotKey, badge: Badge | null | undefined): void {
     ReddotMgr.gInst().registerEvent(on, key, badge);
+  }
+
+  /** A dot for each row of a list, mostly of tabs. */
+  static registerRows(on: boolean, keys: readonly ReddotKey[], list: BadgedRows): void {
+    keys.forEach((key, index) => {
+      ReddotMgr.registerEvent(on, key, list.rowAt(index)?.redImg);
+    });
   }
 
   /** Links children under a parent. Its dot follows from their next change on. */
