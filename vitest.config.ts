@@ -1,3 +1,4 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
@@ -5,9 +6,19 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 
 const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
 
+/** What looks for files has to look again in every run. */
+const globsAnew: Plugin = {
+  name: 'globs-anew',
+  configureVitest: ({ experimental_defineCacheKeyGenerator: define }) =>
+    define(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
+};
+
 export default defineConfig({
+  plugins: [globsAnew],
   resolve: { tsconfigPaths: true },
   test: {
+    // Single tests start in half the time.
+    experimental: { fsModuleCache: true },
     silent: 'passed-only',
     // The game tells all that it does; of a failed test only its warnings and errors are worth reading.
     onConsoleLog: (_, type) => type === 'stderr',
