@@ -43,8 +43,7 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   }
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_6600, this.SC_6600);
-    this.onGlobal(NProtoNum.SC_6602, this.SC_6602);
+    super.regNetLit();
     for (const event of PROGRESS_EVENTS) this.onGlobal(event, this.checkOpen);
     this.onGlobal(MsgType.transfer_open, this.transfer_open);
   }

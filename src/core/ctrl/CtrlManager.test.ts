@@ -11,10 +11,6 @@ import { Requests, SendResult } from './Requests';
 class NiuDanCtrl extends CtrlBase {
   heard = 0;
 
-  override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_104, this.SC_104);
-  }
-
   override reqDataBeforeEnter(): void {
     this.sendSocket(NProtoNum.CS_103);
   }

@@ -44,17 +44,8 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   chargeTime = 0;
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_108, this.SC_108);
-    this.onGlobal(NProtoNum.SC_120, this.SC_120);
-    this.onGlobal(NProtoNum.SC_136, this.SC_136);
-    this.onGlobal(NProtoNum.SC_138, this.SC_138);
-    this.onGlobal(NProtoNum.SC_192, this.SC_192);
-    this.onGlobal(NProtoNum.SC_164, this.SC_164);
-    this.onGlobal(NProtoNum.SC_140, this.SC_140);
-    this.onGlobal(NProtoNum.SC_2204, this.SC_2204);
-    this.onGlobal(NProtoNum.SC_2206, this.SC_2206);
+    super.regNetLit();
     this.onGlobal(MsgType.battle_result_close, this.battle_result_close);
-    this.onGlobal(NProtoNum.SC_31750, this.SC_31750);
   }
 
   getRoleInfo(): RoleInfo | undefined {

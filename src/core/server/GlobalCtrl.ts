@@ -37,14 +37,9 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   #tick: ScheduleEntry | undefined;
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_250, this.SC_250);
+    super.regNetLit();
     this.onGlobal(NProtoNum.SC_252, this.GC_Global_sendServerTime_252);
-    this.onGlobal(NProtoNum.SC_258, this.SC_258);
-    this.onGlobal(NProtoNum.SC_260, this.SC_260);
     this.onGlobal(NProtoNum.SC_272, this.on272);
-    this.onGlobal(NProtoNum.SC_22900, this.SC_22900);
-    this.onGlobal(NProtoNum.SC_22902, this.SC_22902);
-    this.onGlobal(NProtoNum.SC_30902, this.SC_30902);
     this.onGlobal(MsgType.SuperRichText, this.onSuperRichText);
     this.onGlobal(MsgType.click_screen, this.click_screen);
     const scheduler = SchedulerManager.gInst();

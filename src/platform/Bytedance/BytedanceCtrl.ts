@@ -19,8 +19,7 @@ export class BytedanceCtrl extends CtrlBase<typeof messages> {
   loginReward = 0;
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_24100, this.SC_24100);
-    this.onGlobal(NProtoNum.SC_24102, this.SC_24102);
+    super.regNetLit();
     this.onGlobal(MsgType.bytedance_update, this.checkNot);
   }
 

@@ -36,10 +36,7 @@ export class BagCtrl extends CtrlBase<typeof messages> {
   itemData: Record<number, ItemVo> = {};
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_200, this.SC_200);
-    this.onGlobal(NProtoNum.SC_202, this.SC_202);
-    this.onGlobal(NProtoNum.SC_210, this.SC_210);
-    this.onGlobal(NProtoNum.SC_214, this.SC_214);
+    super.regNetLit();
     ReddotMgr.gInst().initKey(UIConstEnum.bag, [UIConstEnum.bag_equip, ...BAG_DOTS]);
   }
 

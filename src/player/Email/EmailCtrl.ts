@@ -31,15 +31,6 @@ export class EmailCtrl extends CtrlBase<typeof messages> {
   /** For each answer awaited, the mails that it marks as read. */
   tempReadArr: (readonly number[])[] = [];
 
-  override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_304, this.SC_304);
-    this.onGlobal(NProtoNum.SC_306, this.SC_306);
-    this.onGlobal(NProtoNum.SC_308, this.SC_308);
-    this.onGlobal(NProtoNum.SC_310, this.SC_310);
-    this.onGlobal(NProtoNum.SC_312, this.SC_312);
-    this.onGlobal(NProtoNum.SC_316, this.SC_316);
-  }
-
   /** What a lost connection still owed does not come any more. */
   override reqDataBeforeEnter(): void {
     this.tempReadArr = [];

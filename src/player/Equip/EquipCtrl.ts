@@ -37,10 +37,7 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
   curPingzhiLv = 0;
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_350, this.SC_350);
-    this.onGlobal(NProtoNum.SC_352, this.SC_352);
-    this.onGlobal(NProtoNum.SC_358, this.SC_358);
-    this.onGlobal(NProtoNum.SC_360, this.SC_360);
+    super.regNetLit();
     this.onGlobal(MsgType.msg_bag_item_update, this.upqianghuaEquipRed);
     this.onGlobal(MsgType.update_role_attribute, this.updateChuandaiAndQianghuaRed);
   }

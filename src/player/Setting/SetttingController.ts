@@ -18,10 +18,7 @@ const PLAIN_BUBBLE = 5001;
 @controller
 export class SetttingController extends CtrlBase<typeof messages> {
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_1320, this.SC_1320);
-    this.onGlobal(NProtoNum.SC_1322, this.SC_1322);
-    this.onGlobal(NProtoNum.SC_144, this.SC_144);
-    this.onGlobal(NProtoNum.SC_1324, this.SC_1324);
+    super.regNetLit();
     this.onGlobal(MsgType.Setting_ChangeZhuanbanComplete, this.checkReddot);
     this.onGlobal(MsgType.msg_bag_item_update, this.checkReddot);
     const dots = Object.values(LOOK_KINDS).map(({ dot }) => dot);

@@ -33,9 +33,7 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   vipObj: VipChange = { lastlv: 0, curLv: 0 };
 
   override regNetLit(): void {
-    this.onGlobal(NProtoNum.SC_30800, this.SC_30800);
-    this.onGlobal(NProtoNum.SC_30802, this.SC_30802);
-    this.onGlobal(NProtoNum.SC_30804, this.SC_30804);
+    super.regNetLit();
     this.onGlobal(MsgType.vip_level_update, this.checkRed);
     this.onGlobal(MsgType.vip_update, this.checkRed);
     this.onGlobal(MsgType.update_role_attribute, this.#onCurrencies);
