@@ -1,3 +1,4 @@
+import { NProtoNum } from '@/protocol/NProtoNum';
 import {
   CS_135,
   CS_191,
@@ -34,6 +35,7 @@ export function serveRole(zone: Zone): void {
     const asked = zone.find(playerId);
     if (asked) player.send(SC_192, { zoneId: asked.zoneId, playerBase: asked.card });
   });
+  zone.on(NProtoNum.CS_137, tellPurchases);
   zone.on(CS_2203, (player) => player.send(SC_2204, {}));
   zone.on(CS_135, (player, { chargeId }) => {
     player.send(SC_136, { rtn: PURCHASE_ACCEPTED, chargeId, orderId: `${player.id}-${zone.time}` });
