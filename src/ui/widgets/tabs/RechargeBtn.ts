@@ -11,7 +11,7 @@ export class RechargeBtn extends component<typeof Common.RechargeBtn, NoticeButt
 ) {
   readonly isTab = true;
 
-  setData(id: number): void {
+  setData(id: number | string): void {
     CommonManager.setActIcon(this.loader_icon, id);
   }
 }
