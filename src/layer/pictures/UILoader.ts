@@ -43,9 +43,7 @@ export class UILoader extends UIPicture {
 
   /** Loads what is no item of a package. */
   loadExternal(): void {
-    const picture = findPicture(this.#url, this.#bundle);
-    this.#request(picture);
-    if (!picture) this._failed(new Error('There is no such picture'));
+    this.#request(findPicture(this.#url, this.#bundle));
   }
 
   onExternalLoadSuccess(picture: Picture): void {
@@ -91,7 +89,11 @@ export class UILoader extends UIPicture {
 
   #request(picture: Picture | null): void {
     this.#wanted = picture;
-    picture?.load((error) => {
+    if (!picture) {
+      this._failed(new Error('There is no such picture'));
+      return;
+    }
+    picture.load((error) => {
       if (this.disposed) return;
       if (!error) this.#hold(picture);
       if (this.#wanted !== picture) return;

@@ -26,11 +26,14 @@ test('pictures are given back with their loader, but for the background behind a
   expect(shown.map((picture) => picture?.refCount)).toEqual([1, 0]);
 });
 
-test('a missing picture leaves the loader empty and is reported', () => {
-  const log = vi.spyOn(console, 'error').mockReturnValue();
-  vi.spyOn(console, 'warn').mockReturnValue();
-  const loader = new FguiLoader();
-  CommonManager.setItemIconUrl(loader, 404);
-  expect([loader.picture, log.mock.lastCall]).toEqual([null, ['UUID item/404 资源已被销毁！']]);
-  vi.restoreAllMocks();
-});
+test.each(['item/404', 'ui://Common/404'])(
+  'without a picture at %s the loader is empty and says so',
+  (url) => {
+    const log = vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(console, 'warn').mockReturnValue();
+    const loader = new FguiLoader();
+    loader.setWithBundle(url, 'icon');
+    expect([loader.picture, log.mock.lastCall]).toEqual([null, [`UUID ${url} 资源已被销毁！`]]);
+    vi.restoreAllMocks();
+  },
+);
