@@ -100,6 +100,7 @@ export abstract class TabPages {
     tab.data = undefined;
     page.open?.(data);
     page.registerEvent?.(true);
+    this.resize();
     this.afterChange?.call(this.tabChangeCaller, tab.index);
   }
 
@@ -131,6 +132,11 @@ export abstract class TabPages {
 
   uiShow(): void {
     this.curPanel?.uiShow?.();
+  }
+
+  /** After the host has taken its place: the page's scenery may reach beyond it. */
+  resize(): void {
+    this.curPanel?.resize?.();
   }
 
   getTabBtnVoByIndex(index: number): TabBtnVo | undefined {

@@ -55,6 +55,10 @@ export abstract class ViewFguiBase {
     return this.#frame?.topItem ?? this.view.topItem;
   }
 
+  get #tabs(): TabPages | undefined {
+    return Object.values(this.view).find((field) => field instanceof TabPages);
+  }
+
   get #isPopUp(): boolean {
     return this.layer === this.manager.tipsLayer;
   }
@@ -112,6 +116,7 @@ export abstract class ViewFguiBase {
   resize(): void {
     if (this.view.resize) this.view.resize();
     else this.#place();
+    this.#tabs?.resize();
     if (!this.#isPopUp) this.#frame?.resize?.();
   }
 
@@ -137,8 +142,7 @@ export abstract class ViewFguiBase {
   destroy(): void {
     this.registerEvent(false);
     UIRoot.gInst().view.off(UIEvent.SIZE_CHANGED, this.resize, this);
-    const tabs = Object.values(this.view).find((field) => field instanceof TabPages);
-    tabs?.destroy();
+    this.#tabs?.destroy();
     this.view.dispose();
   }
 }

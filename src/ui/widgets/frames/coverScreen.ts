@@ -11,6 +11,7 @@ export function coverScreen(scenery: UIObject): void {
 
 /** A full screen stands on the bottom edge; its scenery fills what tall phones show above it as well. */
 export function standBefore(scenery: UIObject, screen: UIObject): void {
-  screen.y = UIRoot.gInst().view.height - screen.height;
+  const y = UIRoot.gInst().view.height - screen.height;
+  screen.y = screen.parent?.fromRoot({ x: 0, y }).y ?? y;
   coverScreen(scenery);
 }

@@ -3,20 +3,23 @@ import { pass } from '@test/pass';
 import { startPopUps } from '@test/startPopUps';
 import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
-import { layout, use } from '@/layer/layout';
+import { layout, loader, use } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { providePackages, UIPackages } from '@/layer/layout/UIPackages';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { standBefore } from '../frames/coverScreen';
 import type { FrameCom } from '../frames/FrameCom';
 import { type TabEntry, TableComponent } from './TableComponent';
 
 const HUB = 990_000;
-const [TOWER, RUINS, SHRINE] = [990_001, 990_002, 990_003];
+const [TOWER, RUINS, SHRINE, SCENIC] = [990_001, 990_002, 990_003, 990_004];
 
 const Hub = layout({ size: [720, 1280], children: { baseBg: use<FrameCom>('Common/FrameCom') } });
 const Page = layout({ size: [720, 1000], children: {} });
+const Scenic = layout({ size: [720, 1280], children: { scenery: loader({ fill: 0 }) } });
 
 @OrvaneViewReg(HUB)
 class HubView extends component<typeof Hub, TableComponent>('Hub', 'Hub', TableComponent) {}
@@ -32,6 +35,13 @@ class HubPage extends component<typeof Page>('Hub', 'Page') {
   }
 }
 for (const id of [TOWER, RUINS, SHRINE]) OrvaneViewReg(id)(HubPage);
+
+@OrvaneViewReg(SCENIC)
+class ScenicPage extends component<typeof Scenic>('Hub', 'Scenic') {
+  resize(): void {
+    standBefore(this.scenery, this);
+  }
+}
 
 const entry = (sysId: number, more: Partial<TabEntry> = {}): TabEntry => ({
   sysId,
@@ -50,9 +60,9 @@ async function open(...entries: TabEntry[]): Promise<void> {
 
 beforeEach(async () => {
   heard.length = 0;
-  const names = [TOWER, RUINS, SHRINE].map((id) => ({ id, name: `系统${id % 10}` }));
+  const names = [TOWER, RUINS, SHRINE, SCENIC].map((id) => ({ id, name: `系统${id % 10}` }));
   await startPopUps({ xbq_117: names });
-  providePackages({ Hub: async () => ({ Hub, Page }) });
+  providePackages({ Hub: async () => ({ Hub, Page, Scenic }) });
   UIPackages.gInst().load('Hub', () => {});
   await pass();
 });
@@ -88,6 +98,17 @@ test('another opening while it stands open replaces the tabs', async () => {
   expect(user.read('HubView.baseBg.tabList')).toBe('系统2');
   expect(hub().tabList.rowAt(0)?.redImg.visible).toBe(false);
   expect(heard).toEqual([`${TOWER} opens with 1`, 'closes', `${RUINS} opens with 2`]);
+});
+
+test('a page with scenery of its own covers a tall screen, also when it comes in later', async () => {
+  UIRoot.gInst().resize(720, 1560);
+  await open(entry(TOWER), entry(SCENIC));
+  await user.tap('HubView.baseBg.tabList[1]');
+  const { scenery } = user.get(ScenicPage);
+  const top = () => scenery.toRoot({ x: 0, y: 0 }).y;
+  expect([top(), scenery.height]).toEqual([0, 1560]);
+  UIRoot.gInst().resize(720, 1400);
+  expect([top(), scenery.height]).toEqual([0, 1400]);
 });
 
 test('the page that was shown last opens again with its container', async () => {
