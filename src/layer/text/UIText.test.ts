@@ -121,6 +121,7 @@ test('pictures stand among letters and make up fonts, by their natural shape', (
     pictures: { '': { 'Damage/1': picture, coin: picture } },
   });
   expect(makeText({ font: 'Damage', text: '1x1' }).width).toBe(30);
+  expect(makeText({ font: 'Damage', text: '111', letterSpacing: -6 }).width).toBe(33);
   const text = makeText({ text: '得<img src="coin"/>5<img src="none"/>' });
   expect([text.width, text.height]).toEqual([60, 40]);
 });

@@ -16,12 +16,13 @@ export function lettersOf(runs: readonly Run[], style: TextStyle): Letter[] {
     const { color = style.color, size = style.fontSize, bold = style.bold, link, together } = marks;
     const cut = cutOf(style.font, bold);
     const look = { cut, size, color: tintOf(color), underline: underlineOf(marks, style), link, together };
-    if (picture) return [pictureLetter(itemPicture(picture.source), picture, look)];
+    const { letterSpacing } = style;
+    if (picture) return [pictureLetter(itemPicture(picture.source), picture, look, letterSpacing)];
     const letters = text.match(LETTERS) ?? [];
     return letters.map((letter) =>
       cut
-        ? { text: letter, look, width: FontWidths.of(letter, cut, size) + style.letterSpacing }
-        : pictureLetter(fontPicture(style.font, letter), { height: size }, look),
+        ? { text: letter, look, width: FontWidths.of(letter, cut, size) + letterSpacing }
+        : pictureLetter(fontPicture(style.font, letter), { height: size }, look, letterSpacing),
     );
   });
 }
@@ -37,9 +38,10 @@ function pictureLetter(
   picture: Picture | null,
   { height = picture?.height ?? 0, offset = 0 }: Omit<InlinePicture, 'source'>,
   look: LetterLook,
+  letterSpacing: number,
 ): Letter {
   if (!picture) return { text: '', look, width: 0 };
-  const width = (picture.width * height) / picture.height;
+  const width = (picture.width * height) / picture.height + letterSpacing;
   return { text: '', look, width, inline: { picture, height, offset } };
 }
 
