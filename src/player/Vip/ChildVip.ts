@@ -1,12 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -21,7 +19,12 @@ import { VipCtrl } from './VipCtrl';
 /** The VIP levels, what they bring and the gifts that belong to them. */
 @OrvaneViewReg(UIConstEnum.vip)
 export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') {
-  #countdown: ScheduleEntry | undefined;
+  readonly #countdown = new Countdown(
+    (seconds) => {
+      this.timeLb.text = DateUtil.formatUsedTime(seconds);
+    },
+    () => this.#awaitNewBox(),
+  );
 
   override onConstruct(): void {
     this.list.on(UIEvent.CLICK_ITEM, this.#drawLevel, this);
@@ -37,22 +40,16 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     this.list.selectedIndex = this.#level;
     this.#draw();
     this.list.scrollTo(this.#level);
-    this.#showTimeLeft();
-    this.#stopCountdown();
-    this.#countdown = SchedulerManager.gInst().schedule(() => this.#showTimeLeft(), 1);
+    this.#awaitNewBox();
   }
 
   close(): void {
-    this.#stopCountdown();
+    this.#countdown.stop();
     this.spineComp.clearData();
   }
 
   resize(): void {
     standBefore(this.bg, this);
-  }
-
-  #stopCountdown(): void {
-    SchedulerManager.gInst().unschedule(this.#countdown);
   }
 
   registerEvent(on: boolean): void {
@@ -108,9 +105,8 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     this.buyBt.setCost(cost);
   }
 
-  /** Until there is a new box. */
-  #showTimeLeft(): void {
-    this.timeLb.text = DateUtil.formatUsedTime(DateUtil.get8Hourse() - GlobalCtrl.gInst().serverTime);
+  #awaitNewBox(): void {
+    this.#countdown.startUntil(DateUtil.get8Hourse());
   }
 
   #claim(): void {
