@@ -6,15 +6,20 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 
 const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
 
-/** What looks for files has to look again in every run. */
-const globsAnew: Plugin = {
-  name: 'globs-anew',
+/** Runs the global setup. */
+const SETUP = '__vitest__';
+
+/** What looks for files has to look again in every run. The setup's errors can't be shown once it is kept. */
+const keptModules: Plugin = {
+  name: 'kept-modules',
   configureVitest: ({ experimental_defineCacheKeyGenerator: define }) =>
-    define(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
+    define(({ environment, sourceCode }) =>
+      environment.name === SETUP || sourceCode.includes('import.meta.glob') ? false : undefined,
+    ),
 };
 
 export default defineConfig({
-  plugins: [globsAnew],
+  plugins: [keptModules],
   resolve: { tsconfigPaths: true },
   test: {
     // Single tests start in half the time.
