@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { type PackageModule, UIPackages } from '@/layer/layout/UIPackages';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { UILabel } from '@/layer/widgets/UILabel';
-import { byPackageName } from '@/packages';
+import { packages } from './harness/builtAssets';
 import { startGame } from './harness/Game';
 
 /** Members that layouts name children after as well; those are found by `getChild`. */
@@ -13,8 +13,6 @@ const SHARED: readonly [Class: abstract new () => object, names: readonly string
   [UILabel, ['title', 'icon']],
   [UIButton, ['selected']],
 ];
-
-const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
 
 test('every child, controller and transition that a layout names is a field of its component', async () => {
   const game = await startGame();

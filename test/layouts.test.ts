@@ -1,14 +1,11 @@
 import { expect, test } from 'vitest';
 import type { LayoutSpec, Part } from '@/layer/layout/layout';
-import type { PackageModule } from '@/layer/layout/UIPackages';
 import { Pictures } from '@/layer/pictures/Pictures';
 import type { ButtonOptions } from '@/layer/widgets/UIButton';
-import { byPackageName } from '@/packages';
+import { packages } from './harness/builtAssets';
 import { startWidgets } from './startWidgets';
 
 type Parts = LayoutSpec['children'];
-
-const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
 
 test('every sprite, group, page controller and page that a layout names exists', async () => {
   await startWidgets();

@@ -2,12 +2,18 @@ import { readFileSync } from 'node:fs';
 import { provideFiles } from '@/layer/assets/files';
 import { type PackageModule, providePackages } from '@/layer/layout/UIPackages';
 import { FontWidths, type WidthTables } from '@/layer/text/FontWidths';
-import { byPackageName } from '@/packages';
+import { byPackageName, join } from '@/packages';
 import { ALL_TABLES } from '@/tables/allTables';
 
 const FOLDER = new URL('../../build/assets/', import.meta.url);
 
-const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
+const modules = import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true });
+
+/** Every package with its items. */
+export const packages = Object.fromEntries(
+  Object.entries(byPackageName(modules)).map(([name, parts]) => [name, join(parts)]),
+);
+
 const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]]);
 
 /** Hands in tables and layouts as they stand in the sources, and all else as it was built last. */
