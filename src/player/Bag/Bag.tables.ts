@@ -10,11 +10,6 @@ declare module '@/tables/Tables' {
     /** The system to which it belongs. */
     readonly tiaozhuan: number;
   }
-
-  interface h_124 {
-    /** The background. */
-    readonly bjt: string;
-  }
 }
 
 type Item = readonly [

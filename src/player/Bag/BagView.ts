@@ -7,13 +7,12 @@ import { EventUtil } from '@/core/utils/EventUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIList } from '@/layer/list/UIList';
-import { Config } from '@/tables/Config';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { BagGrid } from '@/ui/widgets/items/BagGrid';
 import { GridCom } from '@/ui/widgets/items/GridCom';
 import { hasRoomForPets } from '@/ui/widgets/tooltips/hasRoomForPets';
@@ -42,9 +41,7 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
   }
 
   open(): void {
-    const { bjt, lhid } = Config.h_124[UIConstEnum.bag];
-    CommonManager.setBg(this.bg, bjt);
-    this.spineComp.setData({ id: lhid, scaleX: 0.7, scaleY: 0.7, posX: 200, posY: 230 });
+    showScenery(this, UIConstEnum.bag);
     this.baseBg.setData(TABS, none);
     this.tabCtrl.selectedIndex = bag_type.item;
     this.#draw();

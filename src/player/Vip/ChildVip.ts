@@ -35,8 +35,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
 
   open(): void {
     CommonManager.setBg(this.bg, 'vipBg');
-    const guardian = Config.h_124[UIConstEnum.vip].lhid;
-    this.spineComp.setData({ id: guardian, scaleX: 0.5, scaleY: 0.5, posX: 260, posY: 120 });
+    this.spineComp.setData({ id: Config.h_124[UIConstEnum.vip].lhid });
     this.list.selectedIndex = this.#level;
     this.#draw();
     this.list.scrollTo(this.#level);

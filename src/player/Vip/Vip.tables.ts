@@ -8,7 +8,6 @@ declare module '@/tables/Tables' {
     zzvip_224: zzvip_224;
     zzvtq_224: zzvtq_224;
     zzvexp_224: zzvexp_224;
-    h_124: h_124;
   }
 
   /** VIP levels, without gaps from 0 on. */
@@ -42,13 +41,6 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly ts: number;
     readonly jyz: number;
-  }
-
-  /** How screens look. */
-  interface h_124 {
-    readonly id: number;
-    /** The pet whose portrait adorns it. */
-    readonly lhid: number;
   }
 }
 

@@ -70,7 +70,7 @@ export const ChildVip = layout({
   size: [720, 1280],
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    spineComp: use<SpineCom>('Common/SpineCom', { at: [236, 368], untouchable: true }),
+    spineComp: use<SpineCom>('Common/SpineCom', { at: [496, 488], scale: 0.5, untouchable: true }),
     card: image('tips', { at: [24, 256], size: [352, 208] }),
     rank: text({ ...look.itemName, text: '至尊', at: [56, 288] }),
     lvLb: text({ ...look.itemName, fontSize: 40, at: [128, 286] }),

@@ -5,6 +5,7 @@ declare module '@/tables/Tables' {
     yspf_209: yspf_209;
     yishou_209: yishou_209;
     shezhi_210: shezhi_210;
+    h_124: h_124;
   }
 
   interface daoju_201 {
@@ -38,6 +39,15 @@ declare module '@/tables/Tables' {
     readonly ID: number;
     readonly condition: readonly (readonly [kind: number, value: number])[];
     readonly resource: readonly (string | number)[];
+  }
+
+  /** What adorns the screens of systems. */
+  interface h_124 {
+    readonly id: number;
+    /** The background. */
+    readonly bjt: string;
+    /** The pet whose portrait stands there. */
+    readonly lhid: number;
   }
 }
 
