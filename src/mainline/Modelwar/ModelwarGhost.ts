@@ -43,7 +43,6 @@ export class ModelwarGhost extends component<typeof Modelwar.ModelwarGhost>('Mod
     this.#fade?.stop();
     this.com_hero.removeModel();
     this.alpha = 1;
-    this.removeFromParent();
     ModelwarSpineGhostPool.instance.recycle(this);
   }
 

@@ -1,7 +1,7 @@
-import { group, image, layout, list, loader, text, use } from '@/layer/layout';
+import { group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { INK, look, VEIL } from '@/ui/look';
-import type { StarComp } from '../heads/StarComp';
+import { starList } from '../heads/starList.layout';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { GridCom as ItemGrid } from './GridCom';
 
@@ -13,18 +13,6 @@ const face = {
   gridBg: loader({ fill: 0 }),
   iconImg: loader({ at: [22, 16], size: [68, 68] }),
 };
-
-const starList = list<StarComp>('Common/StarComp', {
-  left: 0,
-  right: 0,
-  bottom: 9,
-  size: [112, 24],
-  rows: 'across',
-  align: 'middle',
-  gap: -6,
-  selection: 'none',
-  opaque: false,
-});
 
 /** The one cell for everything that a player can have. */
 export const GridCom = layout({

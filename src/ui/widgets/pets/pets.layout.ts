@@ -1,6 +1,6 @@
-import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { image, layout, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
-import type { StarComp } from '../heads/StarComp';
+import { starList } from '../heads/starList.layout';
 import type { HunDunJieComp as StageBadge } from './HunDunJieComp';
 
 /** The stage of a chaos pet. */
@@ -46,18 +46,7 @@ export const YiShouCom = layout({
       size: [32, 28],
       when: { foot: { counted: { at: [76, 34] } } },
     }),
-    starList: list<StarComp>('Common/StarComp', {
-      left: 0,
-      right: 0,
-      bottom: 9,
-      size: [112, 24],
-      rows: 'across',
-      align: 'middle',
-      gap: -6,
-      selection: 'none',
-      opaque: false,
-      when: { foot: { counted: { at: [0, 62] } } },
-    }),
+    starList: { ...starList, when: { foot: { counted: { at: [0, 62] } } } },
     numLb: text({
       ...look.onPicture,
       right: 12,

@@ -5,7 +5,7 @@ import type { GiftTipsItem as OptionRow } from './GiftTipsItem';
 import type { TipsGiftComp as Options } from './TipsGiftComp';
 import type { TipsNumComp } from './TipsNumComp';
 import type { TipsUseComp } from './TipsUseComp';
-import { sections, tipFrame, WIDTH } from './tipFrame';
+import { sections, tipFrame, WIDTH } from './tipFrame.layout';
 
 /** A pack of which the player chooses one thing. */
 export const GiftItemTips = layout({

@@ -6,7 +6,7 @@ import type { NumComp } from '../costs/NumComp';
 import type { GridCom } from '../items/GridCom';
 import type { WayBtn } from '../ways/WayBtn';
 import type { comItemtipsAttr as AttributeLine } from './comItemtipsAttr';
-import { WIDTH } from './tipFrame';
+import { WIDTH } from './tipFrame.layout';
 
 /** The name of a section between two rules. */
 export const SectionTitle = layout({

@@ -6,7 +6,7 @@ import type { TipsGoodsComp } from './TipsGoodsComp';
 import type { TipsNumComp } from './TipsNumComp';
 import type { TipsUseComp } from './TipsUseComp';
 import type { TipsWayComp } from './TipsWayComp';
-import { sections, tipFrame } from './tipFrame';
+import { sections, tipFrame } from './tipFrame.layout';
 
 /** What one thing is, where it comes from and what can be done with it. */
 export const ItemTips = layout({
