@@ -4,7 +4,7 @@ import { bool, int, one, repeated, text } from './fields';
 import { ItemStruct } from './ItemStruct';
 import { message } from './message';
 
-const Sample = message('Sample', {
+const Sample = message('ContentStrut', {
   id: int(1),
   name: text(2),
   full: bool(3),
@@ -62,5 +62,5 @@ it('tells a structure from the triple of a table', () => {
 
 it('refuses a second message of one name and a second field of one number', () => {
   expect(() => message('ItemStruct', {})).toThrow('ItemStruct');
-  expect(() => message('Twice', { a: int(1), b: text(1) })).toThrow('Twice');
+  expect(() => message('NpcStruct', { a: int(1), b: text(1) })).toThrow('NpcStruct');
 });

@@ -1,4 +1,6 @@
 import { type Fields, type Message, MessageType } from './MessageType';
+import type { NProtoNum } from './NProtoNum';
+import type { StructName } from './StructName';
 
 /** What handlers get of a message: `SC_202(message: Of<typeof SC_202>)`. */
 export type Of<M> = M extends MessageType<infer T> ? T : never;
@@ -7,7 +9,10 @@ export type Of<M> = M extends MessageType<infer T> ? T : never;
 export const proto = new Map<string, MessageType>();
 
 /** Defines a message, or a structure that messages carry, by its fields. */
-export function message<F extends Fields>(name: string, fields: F): MessageType<Message<F>> {
+export function message<F extends Fields>(
+  name: keyof typeof NProtoNum | StructName,
+  fields: F,
+): MessageType<Message<F>> {
   if (proto.has(name)) throw new Error(`Two messages are named ${name}`);
   const numbers = new Set(Object.values(fields).map(({ id }) => id));
   if (numbers.size < Object.keys(fields).length) throw new Error(`Two fields of ${name} share a number`);

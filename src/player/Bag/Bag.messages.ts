@@ -3,14 +3,11 @@ import { ItemStruct } from '@/protocol/ItemStruct';
 import { message } from '@/protocol/message';
 import { KeyLongValue } from '@/protocol/structs';
 
-/** How many of an item the player has; none when it is gone. */
-export const BagItemStruct = message('BagItemStruct', { configId: int(1), num: int(2) });
-
 /** The whole bag. */
-export const SC_200 = message('SC_200', { itemList: repeated(1, BagItemStruct) });
+export const SC_200 = message('SC_200', { itemList: repeated(1, ItemStruct) });
 
-/** What has changed in it. */
-export const SC_202 = message('SC_202', { itemList: repeated(1, BagItemStruct) });
+/** The new counts of what has changed in it; 0 when it is gone. */
+export const SC_202 = message('SC_202', { itemList: repeated(1, ItemStruct) });
 
 /** Uses an item. */
 export const CS_203 = message('CS_203', { id: int(1), num: int(2) });

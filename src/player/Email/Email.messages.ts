@@ -8,7 +8,7 @@ export enum Attachment {
   Taken,
 }
 
-export const EmailStruct = message('EmailStruct', {
+export const MailStrut = message('MailStrut', {
   mailId: int(1),
   /** Its template; none for a mail with words of its own. */
   mailConfigId: int(2),
@@ -23,13 +23,13 @@ export const EmailStruct = message('EmailStruct', {
   /** See `Attachment`. */
   reward: int(8),
 });
-export type EmailStruct = Of<typeof EmailStruct>;
+export type MailStrut = Of<typeof MailStrut>;
 
 /** The whole mailbox. */
 export const SC_304 = message('SC_304', {
   result: int(1),
   mailNum: int(2),
-  mailList: repeated(3, EmailStruct),
+  mailList: repeated(3, MailStrut),
 });
 
 /** Marks mails as read. */
@@ -44,7 +44,7 @@ export const SC_308 = message('SC_308', { result: int(1), mailId: int(2) });
 export const SC_310 = message('SC_310', { result: int(1) });
 
 /** A new mail. */
-export const SC_312 = message('SC_312', { mail: one(1, EmailStruct) });
+export const SC_312 = message('SC_312', { mail: one(1, MailStrut) });
 
 /** Deletes a mail. */
 export const CS_315 = message('CS_315', { mailId: int(1) });

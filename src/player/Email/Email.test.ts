@@ -4,7 +4,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Values } from '@/protocol/MessageType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { Attachment, type EmailStruct, SC_304, SC_308, SC_310 } from './Email.messages';
+import { Attachment, type MailStrut, SC_304, SC_308, SC_310 } from './Email.messages';
 import { EmailCtrl } from './EmailCtrl';
 import { EmailView } from './EmailView';
 
@@ -17,7 +17,7 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-async function fillMailbox(...mailList: readonly Values<EmailStruct>[]): Promise<void> {
+async function fillMailbox(...mailList: readonly Values<MailStrut>[]): Promise<void> {
   game.player.send(SC_304, { result: 1, mailList });
   await game.settle();
 }

@@ -11,7 +11,7 @@ import {
   CS_305,
   CS_307,
   CS_315,
-  EmailStruct,
+  MailStrut,
   SC_304,
   SC_306,
   SC_308,
@@ -80,7 +80,7 @@ const START: readonly (readonly [hoursAgo: number, letter: Letter, attached: rea
 ];
 
 const mailbox = playerState((player) => {
-  const state = { mails: [] as EmailStruct[], lastId: 0 };
+  const state = { mails: [] as MailStrut[], lastId: 0 };
   for (const [hoursAgo, letter, attached] of START) {
     state.mails.push(write(++state.lastId, player.zone.time - hoursAgo * HOUR, letter, attached));
   }
@@ -103,8 +103,8 @@ export function sendMail(player: Player, letter: Letter, attached: readonly Good
   player.send(SC_312, { mail });
 }
 
-function write(mailId: number, time: number, letter: Letter, attached: readonly Goods[]): EmailStruct {
-  return EmailStruct.create({
+function write(mailId: number, time: number, letter: Letter, attached: readonly Goods[]): MailStrut {
+  return MailStrut.create({
     mailId,
     time,
     ...('template' in letter ? { mailConfigId: letter.template, content: letter.params } : letter),
@@ -118,7 +118,7 @@ function tellAll(player: Player): void {
   player.send(SC_304, { result: Answer.Done, mailNum: mails.length, mailList: mails });
 }
 
-function find(player: Player, id: number): EmailStruct | undefined {
+function find(player: Player, id: number): MailStrut | undefined {
   return mailbox(player).mails.find(({ mailId }) => mailId === id);
 }
 
@@ -144,7 +144,7 @@ function takeAll(player: Player): void {
   tellAll(player);
 }
 
-function giveAttached(player: Player, mails: readonly EmailStruct[]): void {
+function giveAttached(player: Player, mails: readonly MailStrut[]): void {
   for (const mail of mails) Object.assign(mail, { reward: Attachment.Taken, read: 1 });
   award(
     player,

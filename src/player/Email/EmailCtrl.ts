@@ -7,7 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as messages from './Email.messages';
-import { Attachment, type EmailStruct } from './Email.messages';
+import { Attachment, type MailStrut } from './Email.messages';
 import { EmailVo } from './EmailVo';
 
 const DONE = 1;
@@ -112,13 +112,13 @@ export class EmailCtrl extends CtrlBase<typeof messages> {
     ReddotMgr.setValue(UIConstEnum.email, this.isShowNoteice);
   }
 
-  #keep(record: EmailStruct): void {
+  #keep(record: MailStrut): void {
     const mail = EmailVo.create();
     mail.createWithServData(record);
     this.emailDic.set(record.mailId, mail);
   }
 
-  #update(id: number, change: Partial<EmailStruct>): void {
+  #update(id: number, change: Partial<MailStrut>): void {
     Object.assign(this.emailDic.get(id)?.data ?? {}, change);
   }
 

@@ -2,10 +2,10 @@ import { Config, type Row } from '@/tables/Config';
 import { BroadCastManager } from '@/ui/framework/text/BroadCastManager';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
-import { EmailStruct } from './Email.messages';
+import { MailStrut } from './Email.messages';
 
 export class EmailVo {
-  data = EmailStruct.create();
+  data = MailStrut.create();
   cfg: Row<'youjian_203'> | undefined;
   title = '';
   content = '';
@@ -18,7 +18,7 @@ export class EmailVo {
     return mail;
   }
 
-  createWithServData(data: EmailStruct): void {
+  createWithServData(data: MailStrut): void {
     this.data = data;
     this.cfg = Config.youjian_203[data.mailConfigId];
     this.title = this.cfg?.title ?? data.title;

@@ -2,7 +2,7 @@ import { int, repeated, text } from '@/protocol/fields';
 import { message } from '@/protocol/message';
 
 /** A look that the player owns. */
-const LookStruct = message('LookStruct', { key: int(1) });
+const HeadBaseStrut = message('HeadBaseStrut', { key: int(1) });
 
 /** Renames the role. */
 export const CS_143 = message('CS_143', { name: text(1) });
@@ -21,11 +21,11 @@ export const SC_1320 = message('SC_1320', {
   /** 1 when the next change of name costs something. */
   freeName: int(7),
   hId: int(8),
-  iconObjData: repeated(9, LookStruct),
-  frameObjData: repeated(10, LookStruct),
-  chatFrameObjData: repeated(11, LookStruct),
-  titleObjData: repeated(12, LookStruct),
-  modelObjData: repeated(13, LookStruct),
+  iconObjData: repeated(9, HeadBaseStrut),
+  frameObjData: repeated(10, HeadBaseStrut),
+  chatFrameObjData: repeated(11, HeadBaseStrut),
+  titleObjData: repeated(12, HeadBaseStrut),
+  modelObjData: repeated(13, HeadBaseStrut),
 });
 
 /** Wears looks: always all that the player wears from now on. */
@@ -34,7 +34,7 @@ export const CS_1321 = message('CS_1321', worn);
 export const SC_1322 = message('SC_1322', { ...worn, rtnCode: int(6) });
 
 /** The titles, after one has come or run out. */
-export const SC_1324 = message('SC_1324', { titleObjData: repeated(1, LookStruct) });
+export const SC_1324 = message('SC_1324', { titleObjData: repeated(1, HeadBaseStrut) });
 
 /** Redeems a code. */
 export const CS_23301 = message('CS_23301', { cdkey: text(1) });

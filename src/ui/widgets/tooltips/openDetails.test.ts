@@ -52,7 +52,7 @@ test.each([
   ['a skin of the player', OWN_SKIN, [UIConstEnum.main_skin]],
   ['a skin of a pet', PET_SKIN, [UIConstEnum.yishou_skin, { baseId: FOX, skin_jump: 41 }]],
   ['a law form', LAW_FORM, [UIConstEnum.faxiang_detail_tips, 40]],
-  ['a pet at its best', PET, [UIConstEnum.yishou_look, { yihsou: { baseId: FOX, star: 10, level: 200 } }]],
+  ['a pet at its best', PET, [UIConstEnum.yishou_look, { yihsou: { baseId: FOX, star: 10, lev: 200 } }]],
 ])('the details of a fragment show %s', (_, id, opening) => {
   const open = vi.spyOn(ViewMgr, 'open').mockReset().mockReturnValue(true);
   vi.spyOn(ViewMgr.gInst(), 'closeTipsLayer').mockReturnValue();

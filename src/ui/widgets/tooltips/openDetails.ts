@@ -13,7 +13,7 @@ interface Pet {
   readonly cfg?: { readonly max_star: number };
   readonly starCfg?: { readonly level_max: number };
   star: number;
-  level: number;
+  lev: number;
   skin_jump?: number;
 }
 
@@ -81,6 +81,6 @@ function openPet(itemId: number): void {
   const pet = makePet(petOf({ id: itemId }));
   if (!pet) return;
   pet.star = pet.cfg?.max_star ?? pet.star;
-  pet.level = pet.starCfg?.level_max ?? pet.level;
+  pet.lev = pet.starCfg?.level_max ?? pet.lev;
   ViewMgr.open(UIConstEnum.yishou_look, { yihsou: pet });
 }
