@@ -1,10 +1,7 @@
+import type { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { findInstance } from '@/layer/classes';
-
-interface FightState {
-  getFightType(): number;
-}
 
 /** The game type of the battle that runs now; 0 without one. */
 export function fightType(): number {
-  return findInstance<FightState>('FightCtrl')?.getFightType() ?? 0;
+  return findInstance<FightCtrl>('FightCtrl')?.getFightType() ?? 0;
 }

@@ -1,39 +1,21 @@
+import type { GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import { findClass } from '@/layer/classes';
-
-interface Count {
-  readonly countType: number;
-  readonly countValue?: number;
-}
-
-interface UnitCounts {
-  readonly gid: number;
-  readonly countStruct: readonly Count[];
-}
-
-/** What is read here of the server's report of a battle. */
-interface BattleReport {
-  readonly battleResultStruct: readonly { readonly camp: number; readonly isWin: number }[];
-  readonly battleCountStruct: readonly {
-    readonly camp: number;
-    readonly generalCountStruct: readonly UnitCounts[];
-  }[];
-}
 
 const OWN_CAMP = 1;
 const DAMAGE = 1;
 
 /** Whether the player's side has won; nothing without a report. */
-export function getWinInfo(report: Pick<BattleReport, 'battleResultStruct'> | null | undefined) {
+export function getWinInfo(report: Pick<SC_690, 'battleResultStruct'> | null | undefined) {
   return report?.battleResultStruct.some(({ camp, isWin }) => camp === OWN_CAMP && isWin === 1);
 }
 
 /** The unit of a side that did most damage, or else its first. */
 export function getMVPInfoBySelf(
-  report: Pick<BattleReport, 'battleCountStruct'>,
+  report: Pick<SC_690, 'battleCountStruct'>,
   camp = OWN_CAMP,
-): UnitCounts | undefined {
+): GeneralCountStruct | undefined {
   const units = report.battleCountStruct.find((side) => side.camp === camp)?.generalCountStruct ?? [];
-  let best: UnitCounts | undefined;
+  let best: GeneralCountStruct | undefined;
   for (const unit of units) {
     if (unit.gid && damageOf(unit) > (best ? damageOf(best) : -1)) best = unit;
   }
@@ -41,9 +23,9 @@ export function getMVPInfoBySelf(
 }
 
 /** −1 for a unit that did not count any. */
-function damageOf({ countStruct }: UnitCounts): number {
+function damageOf({ countStruct }: GeneralCountStruct): number {
   const damage = countStruct.find(({ countType }) => countType === DAMAGE);
-  return damage ? Math.abs(Number(damage.countValue ?? 0)) : -1;
+  return damage ? Math.abs(damage.countValue) : -1;
 }
 
 interface PetStruct {

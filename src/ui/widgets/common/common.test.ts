@@ -116,6 +116,7 @@ test.each([
   ['the first, if no damage was counted', { 4: null, 5: null }, 4],
 ])('the best unit of a side is %s', (_, damages, best) => {
   const units = Object.entries(damages).map(([gid, countValue]) => ({
+    puid: Number(gid),
     gid: Number(gid),
     countStruct: countValue === null ? [] : [{ countType: 1, countValue }],
   }));

@@ -1,0 +1,189 @@
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { controller } from '@/core/ctrl/controller';
+import { clientEvent } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { Utils } from '@/core/utils/Utils2';
+import { findInstance } from '@/layer/classes';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { PlatformMgr } from '@/platform/PlatformMgr';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { EffectManager } from '@/ui/framework/effects/EffectManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { isClosedAtOnce, isFinishedAtOnce } from './automaticModes';
+import { BattleSpeed } from './BattleSpeed';
+import { detailsOf } from './detailsOf';
+import type * as messages from './Fight.messages';
+import type { SC_690 } from './Fight.messages';
+import { ERoundFightType } from './FightConst';
+import { useSkinSkills } from './skinSkills';
+
+interface PeakDuel {
+  setHuiFangArr(report: SC_690): void;
+  clearDFDJHuiFang(): void;
+}
+
+interface DemonWar {
+  isCaptainForMe(): boolean;
+}
+
+const CLOSE_SECONDS = 3;
+/** How long a battle waits for the next one, which the server may refuse. */
+const NEXT_SECONDS = 5;
+const SKIP_LEVEL = 103006;
+
+/** Takes the server's battles in, has them played and closes them. */
+@controller
+export class FightCtrl extends CtrlBase<typeof messages> {
+  /** The battle on the scene, or the last one that stood there. */
+  fightData: SC_690 | undefined;
+  battleId = 0;
+  /** Whether the next battle has been asked for: this one then closes without leaving. */
+  isNext = false;
+  readonly #speed = new BattleSpeed();
+  #fightType: number = ERoundFightType.none;
+  #closing: ScheduleEntry | undefined;
+
+  override regNetLit(): void {
+    super.regNetLit();
+    this.onGlobal(MsgType.battle_result_close, this.battle_result_close);
+    this.onGlobal(MsgType.vip_level_update, this.initSpeedStatus);
+    this.onGlobal(MsgType.mainlineGuajiguanka_update, this.initSpeedStatus);
+  }
+
+  SC_690(report: SC_690): void {
+    console.log('后端战斗数据返回 :', report);
+    this.#take(report);
+    this.#tellStageWon(report);
+    const duel = findInstance<PeakDuel>('DianFengDuiJueVo');
+    if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
+    else duel?.clearDFDJHuiFang();
+    this.#play(report);
+  }
+
+  /** Plays the battle on the scene again. */
+  replayCurRoundFight(): void {
+    ViewMgr.gInst().closeTipsLayer();
+    if (this.fightData) this.#play(this.fightData);
+  }
+
+  /** Plays a battle that was kept. */
+  replayCurRoundFightByArr(report: SC_690): void {
+    console.log('回放战斗数据返回 :', report);
+    this.#take(report);
+    this.#play(report);
+  }
+
+  /** The last frame has been played, or the player has seen enough. */
+  executeFinishFight(): void {
+    EffectManager.gInst().stopCameraEff();
+    Utils.getManager().soundManager.stopSkillEff();
+    const report = this.fightData;
+    if (!report) return;
+    if (this.getIsRecord() || isClosedAtOnce(report)) {
+      this.battle_result_close();
+      return;
+    }
+    if (!this.#fightType) return;
+    this.#closing ??= SchedulerManager.gInst().scheduleOnce(CLOSE_SECONDS, () => this.battle_result_close());
+    this.notifyGlobal(MsgType.RoundBattle_End, report);
+  }
+
+  battle_result_close(): void {
+    this.removeTimeH();
+    if (this.isNext) this.#closing = SchedulerManager.gInst().scheduleOnce(NEXT_SECONDS, () => this.#leave());
+    else this.#leave();
+  }
+
+  /** Keeps a battle that has ended from closing by itself. */
+  removeTimeH(): void {
+    SchedulerManager.gInst().unschedule(this.#closing);
+    this.#closing = undefined;
+  }
+
+  /** The row in `zdlx_008` of the battle that runs or awaits its close; 0 without one. */
+  getFightType(): number {
+    return this.#fightType;
+  }
+
+  getIsRecord(): boolean {
+    return (this.fightData?.record ?? 0) > 0;
+  }
+
+  /** Whether the player may skip the battle; tells what is missing. */
+  getIsJump(): boolean {
+    if (LoginParams.gInst().isDebugModel || this.getIsRecord()) return true;
+    if (this.#fightType === ERoundFightType.chanllage) return true;
+    const { level = 0, totalRecharge = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
+    const needed = CommonUtils.getConstNum(SKIP_LEVEL);
+    if (level >= needed || totalRecharge > 0) return true;
+    const other = CommonUtils.isIosHide() ? '' : '或者首充';
+    ViewMgr.gInst().showTips(`达到${needed}级${other}后才能跳过哦`);
+    return false;
+  }
+
+  initSpeedStatus(): void {
+    if (!RoleCtrl.gInst().getRoleInfo()) return;
+    this.#speed.refresh();
+    this.curSpeedIndex = this.#speed.stored;
+  }
+
+  get curSpeedIndex(): number {
+    return this.#speed.level;
+  }
+  set curSpeedIndex(level: number) {
+    if (level <= this.#speed.highest || this.#followsCaptain()) this.#speed.set(level);
+  }
+
+  get maxSpeedIndex(): number {
+    return this.#speed.highest;
+  }
+
+  setCurSpeed(level: number): void {
+    this.curSpeedIndex = level;
+  }
+
+  /** Asks for a battle between made-up sides. */
+  CS_691(): void {
+    const fields = { selfNum: 6, enemyNum: 6 };
+    console.log('请求战斗数据 :', JSON.stringify(fields, null, 2));
+    this.sendSocket(NProtoNum.CS_691, fields);
+  }
+
+  #take(report: SC_690): void {
+    this.removeTimeH();
+    useSkinSkills(report);
+    this.battleId = report.battleUid;
+    this.isNext = false;
+    this.fightData = report;
+  }
+
+  #tellStageWon(report: SC_690): void {
+    if (report.sysid !== UIConstEnum.MainLineChallenge || !CommonUtils.getWinInfo(report)) return;
+    const { insId } = detailsOf<{ insId: number }>(report);
+    PlatformMgr.gInst().clientEvent(clientEvent.mainTask, insId);
+  }
+
+  #play(report: SC_690): void {
+    if (!report.campData.length && !isFinishedAtOnce(report)) return;
+    this.#fightType = report.battleTypeIndex;
+    this.executeFinishFight();
+  }
+
+  #leave(): void {
+    this.removeTimeH();
+    this.#fightType = ERoundFightType.none;
+    ViewMgr.gInst().enterBattle(false);
+    this.notifyGlobal(MsgType.leave_battle);
+  }
+
+  /** In the war against the demons the captain sets the speed of his team. */
+  #followsCaptain(): boolean {
+    if (this.fightData?.sysid !== UIConstEnum.XianMoZhiZhan_porch) return false;
+    return !findInstance<DemonWar>('XianMoZhiZhanVo')?.isCaptainForMe();
+  }
+}

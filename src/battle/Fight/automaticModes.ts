@@ -1,0 +1,72 @@
+import { findInstance } from '@/layer/classes';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { getWinInfo } from '@/ui/widgets/common/battleReports';
+import { detailsOf } from './detailsOf';
+import type { SC_690 } from './Fight.messages';
+
+interface Skipping {
+  isSkip: boolean;
+}
+
+interface DemonTower extends Skipping {
+  challengeBack(details: object): void;
+}
+
+interface PeakDuel {
+  readonly isHuifang: boolean;
+  getHuiFangIndex(): number;
+}
+
+const LAST_BOUT = 2;
+
+const demonTower = () => findInstance<DemonTower>('DemonTowerCtrl');
+const symbolTower = () => findInstance<{ isAutoChallenge: boolean }>('SiXiangTaVo');
+
+const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
+  [UIConstEnum.tiandibang]: () => findInstance<Skipping>('TiandiBangCtrl')?.isSkip,
+  [UIConstEnum.zhuxianjianzhen]: () => findInstance<Skipping>('ZhuXianJianZhenCtrl')?.isSkip,
+  [UIConstEnum.demon_tower]: () => demonTower()?.isSkip,
+  [UIConstEnum.xiuLuoZhanchang_Main]: () =>
+    findInstance<{ getJumpState(): number }>('XiuLuoZhanChangVo')?.getJumpState() === 1,
+  [UIConstEnum.SixiangTa_MainView]: () => symbolTower()?.isAutoChallenge,
+};
+
+const CLOSED_AT_ONCE: Readonly<Record<number, (report: SC_690) => boolean | undefined>> = {
+  [UIConstEnum.qiecuo]: (report) => detailsOf<{ record: boolean }>(report).record === true,
+  [UIConstEnum.demon_tower]: climbOn,
+  [UIConstEnum.SixiangTa_MainView]: challengeOn,
+  [UIConstEnum.DianFengDuiJue_Main]: () => {
+    const duel = findInstance<PeakDuel>('DianFengDuiJueVo');
+    return duel?.isHuifang && duel.getHuiFangIndex() >= LAST_BOUT;
+  },
+};
+
+/** Whether the player has chosen to see no more than the result of such battles. */
+export function isFinishedAtOnce({ record, sysid }: SC_690): boolean {
+  return record === 0 && Boolean(FINISHED_AT_ONCE[sysid]?.());
+}
+
+/** Whether a battle closes without a result. What climbs on by itself does so here, and stops at a defeat. */
+export function isClosedAtOnce(report: SC_690): boolean {
+  return Boolean(CLOSED_AT_ONCE[report.sysid]?.(report));
+}
+
+function climbOn(report: SC_690): boolean {
+  const tower = demonTower();
+  if (!tower?.isSkip) return false;
+  const hasWon = Boolean(getWinInfo(report));
+  if (hasWon) tower.challengeBack(detailsOf(report));
+  else tower.isSkip = false;
+  return hasWon;
+}
+
+function challengeOn(report: SC_690): boolean {
+  const tower = symbolTower();
+  if (!tower?.isAutoChallenge) return false;
+  const hasWon = Boolean(getWinInfo(report));
+  if (!hasWon) {
+    findInstance<{ CG31827(on: number): void }>('SiXiangTaCtrl')?.CG31827(0);
+    tower.isAutoChallenge = false;
+  }
+  return hasWon;
+}
