@@ -50,6 +50,22 @@ export const PositionStruct = message('PositionStruct', {
 });
 export type PositionStruct = Of<typeof PositionStruct>;
 
+/** Who leads a team. */
+export const NpcStruct = message('NpcStruct', { fight: int(1), name: text(2) });
+export type NpcStruct = Of<typeof NpcStruct>;
+
+/** One team of a formation. */
+export const TeamDataStruct = message('TeamDataStruct', {
+  teamIndex: int(1),
+  pointData: repeated(2, PositionStruct),
+  npc: one(3, NpcStruct),
+});
+export type TeamDataStruct = Of<typeof TeamDataStruct>;
+
+/** An artefact that takes part in a fight. */
+export const MagicWeaponStruct = message('MagicWeaponStruct', { weaponId: int(1), starLevel: int(2) });
+export type MagicWeaponStruct = Of<typeof MagicWeaponStruct>;
+
 /** A recorded battle. */
 export const RecordStruct = message('RecordStruct', {
   reportId: int(1),

@@ -1,6 +1,7 @@
 import { bool, int, repeated, text } from '@/protocol/fields';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { message, type Of } from '@/protocol/message';
+import { MagicWeaponStruct } from '@/protocol/structs';
 
 /** A unit on its seat. */
 export const FormStrut = message('FormStrut', {
@@ -23,9 +24,6 @@ export const FormStrut = message('FormStrut', {
   star: int(12),
 });
 export type FormStrut = Of<typeof FormStrut>;
-
-export const MagicWeaponStruct = message('MagicWeaponStruct', { weaponId: int(1), starLevel: int(2) });
-export type MagicWeaponStruct = Of<typeof MagicWeaponStruct>;
 
 /** A side: camp 1 attacks, stands on the left and is played as the player's own. */
 export const CampData = message('CampData', {

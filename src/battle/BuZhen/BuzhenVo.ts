@@ -1,0 +1,318 @@
+import { registered } from '@/layer/classes';
+import { Singleton } from '@/layer/run';
+import type { Of } from '@/protocol/message';
+import type { MagicWeaponStruct, TeamDataStruct } from '@/protocol/structs';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { CampData } from '../Fight/Fight.messages';
+import { auraOf, type CampCounts, countCamps } from './auras';
+import type { SC_770, SC_772 } from './BuZhen.messages';
+import { BuzhenCtrl } from './BuzhenCtrl';
+import type { BuzhenMapConfig } from './BuzhenMapConfig';
+import { BuzhenType } from './BuzhenType';
+import { BuzhenViewState } from './BuzhenViewState';
+import { chooseType } from './chooseType';
+import {
+  type BuzhenSeatInfo,
+  ownedPet,
+  ownSeat,
+  POSITIONS,
+  positionIn,
+  type SeatedPet,
+  type Seats,
+  seatOf,
+  teamToSave,
+} from './seats';
+
+type Formation = Of<typeof SC_770>;
+
+/** By game type and team. */
+type Formations = Record<number, Record<number, Seats>>;
+
+/** What stands beside the pets of a side. */
+interface Companions {
+  fabao: MagicWeaponStruct[];
+  zhujueModel: number;
+}
+
+const MOST_PETS = 6;
+const NOT_SEATED = -1;
+const REFUSED = -3;
+
+/** The formations of the player and of his enemies, and which one is being edited. */
+@registered
+export class BuzhenVo extends Singleton {
+  readonly curChoose: Formations = {};
+  readonly enemyChoose: Formations = {};
+  readonly selfFabao: Record<number, Companions> = {};
+  readonly enemyFabao: Record<number, Companions> = {};
+  /** Of the enemy told last. */
+  enemyBuzhenInfo = { fight: 0, name: '' };
+
+  #type = BuzhenType.MainStory;
+  #team = 0;
+  #openings: Record<number, BuzhenMapConfig> = {};
+
+  setCurgamePlayType(type: BuzhenType): void {
+    this.#type = type;
+  }
+
+  getCurgamePlayType(): BuzhenType {
+    return this.#type;
+  }
+
+  setCurTeamID(team: number): void {
+    this.#team = team;
+  }
+
+  getCurTeamID(): number {
+    return this.#team;
+  }
+
+  setMapConfig(type: BuzhenType, config: BuzhenMapConfig): void {
+    this.#openings[type] = config;
+  }
+
+  /** By game type, how it was opened last. */
+  getMapConfig(): Readonly<Record<number, BuzhenMapConfig>> {
+    return this.#openings;
+  }
+
+  getMapConfigByBuzhenType(type: BuzhenType): BuzhenMapConfig | undefined {
+    return this.#openings[type];
+  }
+
+  getMapConfigBydeploymentStatus(): BuzhenViewState {
+    return this.#openings[this.#type]?.deploymentStatus ?? BuzhenViewState.default;
+  }
+
+  setBuzhenInitData(message: Formation): void {
+    const teams = this.#teamsOf(typeOf(message));
+    for (const { teamIndex } of message.teamList) teams[teamIndex] = {};
+    this.pushdownBuzhenInitData(message);
+  }
+
+  /** Seats that the message leaves out stay as they are. */
+  pushdownBuzhenInitData(message: Formation): void {
+    this.selfFabao[typeOf(message)] = companionsOf(message);
+    this.#seat(typeOf(message), message.teamList);
+  }
+
+  upSaveBuzhenData(message: Of<typeof SC_772>): void {
+    const type = typeOf(message);
+    this.#seat(type, message.teamData);
+    // A late answer must not turn the open screen back to the former type.
+    if (type !== this.#type && ViewMgr.gInst().isShowById(UIConstEnum.buzhen)) return;
+    this.#type = type;
+    const [team, ...others] = message.teamData;
+    if (team && !others.length) this.#team = team.teamIndex;
+  }
+
+  setBuzhenEnemyInitData(message: Formation): void {
+    const type = typeOf(message);
+    this.enemyFabao[type] = companionsOf(message);
+    this.enemyChoose[type] ??= {};
+    for (const { teamIndex, pointData, npc } of message.teamList) {
+      const seats = pointData.filter(({ general }) => general).map(seatOf);
+      this.enemyChoose[type][teamIndex] = Object.fromEntries(seats.map((seat) => [seat.pos, seat]));
+      this.enemyBuzhenInfo = { fight: npc?.fight ?? 0, name: npc?.name || '0' };
+    }
+  }
+
+  #teamsOf(type: BuzhenType): Record<number, Seats> {
+    this.curChoose[type] ??= {};
+    return this.curChoose[type];
+  }
+
+  #seat(type: BuzhenType, teams: readonly TeamDataStruct[]): void {
+    const known = this.#teamsOf(type);
+    for (const { teamIndex, pointData } of teams) {
+      known[teamIndex] ??= {};
+      for (const struct of pointData.filter(({ general }) => general)) {
+        // The player may have moved the pet since the server was asked.
+        for (const seats of Object.values(known)) leave(seats, struct.generalOnlyKey);
+        known[teamIndex][struct.position] = seatOf(struct);
+      }
+    }
+  }
+
+  getSelfBuzhenByType(type: BuzhenType): Seats {
+    return this.getSelfBuzhenByTypeAndTeamId(type, this.#team);
+  }
+
+  getSelfBuzhenByTypeAndTeamId(type: BuzhenType, team: number): Seats {
+    return this.curChoose[type]?.[team] ?? {};
+  }
+
+  getSelfBuzheninfo(): Seats {
+    return this.getSelfBuzhenByType(this.#type);
+  }
+
+  getBuzhenEnemyinfoByType(type: BuzhenType): Seats {
+    return this.enemyChoose[type]?.[this.#team] ?? {};
+  }
+
+  seatInfoByPos(position: number): BuzhenSeatInfo | undefined {
+    return this.getSelfBuzheninfo()[position];
+  }
+
+  enemySeatInfoByPos(position: number): BuzhenSeatInfo | undefined {
+    return this.getBuzhenEnemyinfoByType(this.#type)[position];
+  }
+
+  getSelfFaBaoinfoByType(type: BuzhenType): MagicWeaponStruct[] {
+    return this.selfFabao[type]?.fabao ?? [];
+  }
+
+  getSelfFaBaoinfo(): MagicWeaponStruct[] {
+    return this.getSelfFaBaoinfoByType(this.#type);
+  }
+
+  getEnemyFaBaoinfo(): MagicWeaponStruct[] {
+    return this.enemyFabao[this.#type]?.fabao ?? [];
+  }
+
+  getPosByUUid(petId: number): number {
+    return positionIn(this.getSelfBuzheninfo(), petId) ?? NOT_SEATED;
+  }
+
+  /** The chaos pet that is linked to a pet. */
+  getLianjieUUid(petId: number): number {
+    return ownedPet(petId)?.lianjieId ?? 0;
+  }
+
+  /** Whether a pet or its linked chaos pet is seated, and in which team. */
+  isChoose(petId: number, team: number): [chooseType, team: number] {
+    const linkedId = this.getLianjieUUid(petId);
+    const teams = teamsOf(this.#type);
+    for (const searched of teams.length > 1 ? teams : [team]) {
+      const seats = Object.values(this.getSelfBuzhenByTypeAndTeamId(this.#type, searched));
+      const found = seats.find(({ yishouInfo: { id } }) => id && (id === petId || id === linkedId));
+      if (found) {
+        const isItself = found.yishouInfo.id === petId;
+        return [isItself ? chooseType.shengzhen : chooseType.linkedshengzhen, searched];
+      }
+    }
+    return [chooseType.noshengzhen, 0];
+  }
+
+  /** A number, to sort by it. */
+  intheBuzhenbyUUID(petId: number): 0 | 1 {
+    const teams = teamsOf(this.#type);
+    const searched = teams.length > 1 ? teams : [this.#team];
+    const isSeated = searched.some((team) => {
+      return positionIn(this.getSelfBuzhenByTypeAndTeamId(this.#type, team), petId);
+    });
+    return isSeated ? 1 : 0;
+  }
+
+  hasSameName(type: BuzhenType, { base_id }: Pick<SeatedPet, 'base_id'>): boolean {
+    return teamsOf(type).some((team) => {
+      const seats = Object.values(this.getSelfBuzhenByTypeAndTeamId(type, team));
+      return seats.some(({ yishouInfo }) => yishouInfo.base_id === base_id);
+    });
+  }
+
+  isChooseMax(max = MOST_PETS): boolean {
+    return this.#seated >= max;
+  }
+
+  isChooseExceed(max = MOST_PETS): boolean {
+    return this.#seated > max;
+  }
+
+  get #seated(): number {
+    return Object.keys(this.getSelfBuzheninfo()).length;
+  }
+
+  /** The first free seat; 0 when all are taken. */
+  getBuzhenEmpty(): number {
+    const seats = this.getSelfBuzheninfo();
+    return POSITIONS.find((position) => !seats[position]) ?? 0;
+  }
+
+  /** Seats a pet where it is told, or else on the first free seat, and tells where it sits. */
+  addChoose(petId: number, pet: Pick<SeatedPet, 'base_id'>, team: number, pos?: number): number | undefined {
+    const teams = this.curChoose[this.#type];
+    if (teams && teamsOf(this.#type).length > 1) teams[team] ??= {};
+    const seats = teams?.[team];
+    if (!seats) {
+      console.log('什么情况下会为空');
+      return undefined;
+    }
+    const position = pos ?? positionIn(seats, petId) ?? this.getBuzhenEmpty();
+    if (!position) return 0;
+    leave(seats, petId);
+    seats[position] = ownSeat(position, petId, pet.base_id);
+    return position;
+  }
+
+  /** Tells where the pet sat. */
+  removeChoose(petId: number, team: number): number {
+    const seats = this.curChoose[this.#type]?.[team];
+    return seats ? leave(seats, petId) : 0;
+  }
+
+  clearBuzhenDataByBuzhenType(type: BuzhenType): void {
+    this.#teamsOf(type)[this.#team] = {};
+  }
+
+  /** Takes a pet that is about to be used up off a formation, and saves that. The last pet stays: −3. */
+  removeChooseByGameType(type: BuzhenType, petId: number): number {
+    this.#type = type;
+    const team = teamsOf(type).length > 1 ? this.#team : 0;
+    const seats = this.curChoose[type]?.[team];
+    if (!seats) return 0;
+    if (Object.keys(seats).length === 1 && positionIn(seats, petId)) {
+      ViewMgr.gInst().showTips('最少上阵一位异兽');
+      return REFUSED;
+    }
+    const position = leave(seats, petId);
+    BuzhenCtrl.gInst().saveBuzhenInfo({ sysId: type, teamData: [teamToSave(team, seats)] });
+    return position;
+  }
+
+  getSelfZhenshiId(type: BuzhenType): number {
+    return this.checkValue(campsIn(this.getSelfBuzhenByType(type)));
+  }
+
+  getEnemyZhenshiId(type: BuzhenType): number {
+    return this.checkValue(campsIn(this.getBuzhenEnemyinfoByType(type)));
+  }
+
+  /** The aura of a side in the report of a battle. */
+  getSelfFightZhenshiId(sides: readonly CampData[] | undefined, camp: number): number {
+    if (!sides) return 0;
+    const units = sides.filter((side) => side.camp === camp).flatMap(({ formStrut }) => formStrut);
+    return this.checkValue(countCamps(units.map(({ gid }) => gid)));
+  }
+
+  checkValue(counts: CampCounts): number {
+    return auraOf(counts);
+  }
+}
+
+function typeOf({ sysId }: { readonly sysId: number }): BuzhenType {
+  return sysId || BuzhenType.MainStory;
+}
+
+function companionsOf({ magicWeaponStruct, playerModelId }: Formation): Companions {
+  return { fabao: magicWeaponStruct, zhujueModel: playerModelId };
+}
+
+/** The numbers of a type's teams. */
+function teamsOf(type: BuzhenType): number[] {
+  return Array.from({ length: Config.buzhendw_215[type]?.duiwuNum ?? 1 }, (_, team) => team);
+}
+
+function campsIn(seats: Seats): CampCounts {
+  return countCamps(Object.values(seats).map(({ yishouInfo }) => yishouInfo.base_id));
+}
+
+function leave(seats: Seats, petId: number): number {
+  const position = positionIn(seats, petId);
+  if (position === undefined) return NOT_SEATED;
+  delete seats[position];
+  return position;
+}
