@@ -9,6 +9,13 @@ export function perRun<T extends object>(Class: new () => T): T {
   return made;
 }
 
+/** Forgets one instance: the next use makes a new one. */
+export function forget(Class: new () => object): void {
+  const instance: Partial<RunMember> | undefined = instances.get(Class);
+  instances.delete(Class);
+  instance?.endRun?.();
+}
+
 /**
  * Forgets every instance of the run: what a reload of the page does, a logout on a phone host and the end
  * of a test. Nothing else keeps state, but for registries of classes that fill while modules load.

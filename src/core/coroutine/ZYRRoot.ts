@@ -1,8 +1,12 @@
-import { perRun } from '@/layer/run';
+import { forget, perRun } from '@/layer/run';
 import { largestFirst } from './largestFirst';
 import type { Task, TaskCallback } from './ZYRCoroutine';
 import { ZYRCoroutineMgr } from './ZYRCoroutineMgr';
 import { type LoopOwner, ZYRLoop } from './ZYRLoop';
+import { ZYRTypeCheck } from './ZYRTypeCheck';
+
+/** What classes have declared while they loaded. */
+const decorators = new Map<string, () => void>();
 
 /** Runs coroutines, one step every 20 ms, and owns the loops that drive them. */
 export class ZYRRoot implements LoopOwner {
@@ -13,8 +17,7 @@ export class ZYRRoot implements LoopOwner {
   readonly Id = 'ZYRRoot';
   readonly IsAwake = true;
   readonly IsValid = true;
-  readonly Single = perRun;
-  readonly RegSingle = perRun;
+  readonly RegSingle = this.Single;
   /** The manager whose coroutine runs now, for error reports. */
   steppedManager = '';
 
@@ -23,6 +26,7 @@ export class ZYRRoot implements LoopOwner {
   readonly #slowLoop = new ZYRLoop('Slow', 1);
   readonly #timedLoops = new Map<string, ZYRLoop>();
   readonly #coroutineCounts = new Map<string, number>();
+  readonly #singles = new Map<string, new () => object>();
   #managers = 0;
 
   get LostTime(): number {
@@ -31,6 +35,29 @@ export class ZYRRoot implements LoopOwner {
 
   get IntervalTime(): number {
     return this.#frameLoop.IntervalTime;
+  }
+
+  /** The one instance of a type. Classes of one name share it. */
+  Single<T extends object>(Class: new () => T): T {
+    const type = ZYRTypeCheck.GetTypeName(Class);
+    const First = (this.#singles.get(type) ?? Class) as new () => T;
+    this.#singles.set(type, First);
+    return perRun(First);
+  }
+
+  /** Calls a function now and after every `renew`. */
+  RegDecorator(key: string, declare: () => void): () => void {
+    decorators.set(key, declare);
+    declare();
+    return declare;
+  }
+
+  /** Ends all that runs and forgets the single instances; a new root takes over. */
+  renew(): void {
+    const loops = [this.#fastLoop, this.#slowLoop, this.#frameLoop, ...this.#timedLoops.values()];
+    for (const loop of loops) loop.StopAll();
+    for (const Class of [ZYRRoot, ...this.#singles.values()]) forget(Class);
+    for (const [key, declare] of decorators) ZYRRoot.I.RegDecorator(key, declare);
   }
 
   /** Starts a task that runs to its end; its callback gets the result and goes on with a task of its own. */

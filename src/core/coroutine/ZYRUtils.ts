@@ -1,10 +1,13 @@
 import type { Listener } from '@/layer/events/Emitter';
 import type { Task } from './ZYRCoroutine';
+import { ZYRRoot } from './ZYRRoot';
 import { ZYRTypeCheck } from './ZYRTypeCheck';
 
-export { perRun as ZYRSingle } from '@/layer/run';
-
 type Fields = Record<string, unknown>;
+
+export function ZYRSingle<T extends object>(Class: new () => T): T {
+  return ZYRRoot.I.Single(Class);
+}
 
 export function ZYRCallFunc(fn: Listener | null | undefined, target?: unknown, ...args: unknown[]): unknown {
   return fn?.apply(target, args);

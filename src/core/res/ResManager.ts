@@ -97,7 +97,7 @@ export class ResManager {
     progress: Report,
     done: (loaded: (UIPackage | Asset)[]) => void,
   ): void {
-    loadMany<string, UIPackage | Asset>(entries, (entry, end) => this.#loadEntry(entry, end), progress, done);
+    loadMany<string, UIPackage | Asset>(entries, (...entry) => this.#loadEntry(...entry), progress, done);
   }
 
   /** Gives the assets in the order of their arrival, each with its path. */
@@ -108,8 +108,8 @@ export class ResManager {
     progress: Report,
     done: (loaded: Asset[]) => void,
   ): void {
-    const load = (path: string, end: (asset: Asset | null) => void) =>
-      this.loadAsset(bundle, path, type, null, (_error, asset) => end(tagged(asset, path)));
+    const load = (path: string, end: (asset: Asset | null) => void, progress: Report) =>
+      this.loadAsset(bundle, path, type, progress, (_error, asset) => end(tagged(asset, path)));
     loadMany(paths, load, progress, done);
   }
 
@@ -161,8 +161,11 @@ export class ResManager {
 
   /** Gives the bundles that loaded. */
   loadBundleArr(names: readonly string[], progress: Report, done: (loaded: Bundle[]) => void): void {
-    const load = (name: string, end: (bundle: Bundle | null) => void) =>
-      Assets.gInst().loadBundle(name, (_error, bundle) => end(bundle));
+    const load = (name: string, end: (bundle: Bundle | null) => void, progress: Report) =>
+      Assets.gInst().loadBundle(name, (_error, bundle) => {
+        progress?.(1);
+        end(bundle);
+      });
     loadMany(names, load, progress, done);
   }
 
@@ -197,15 +200,17 @@ export class ResManager {
     });
   }
 
-  #loadEntry(entry: string, end: (result: UIPackage | Asset | null) => void): void {
+  /** Skeletons say nothing about their progress. */
+  #loadEntry(entry: string, end: (result: UIPackage | Asset | null) => void, progress: Report): void {
     const [bundle = '', path] = entry.split('#');
-    if (path === undefined) this.#loadPackage(entry, end);
+    if (path === undefined) this.#loadPackage(entry, end, progress);
     else if (bundle === ModuleDef.SPINE) MainManager.gInst().spineManager.create(path, () => end(null));
-    else this.loadFgui(bundle, path, null, (_error, asset) => end(tagged(asset, entry)));
+    else this.loadFgui(bundle, path, progress, (_error, asset) => end(tagged(asset, entry)));
   }
 
-  #loadPackage(name: string, end: (pkg: UIPackage | null) => void): void {
+  #loadPackage(name: string, end: (pkg: UIPackage | null) => void, progress: Report): void {
     UIPackages.gInst().load(name, (pkg) => {
+      progress?.(1);
       if (pkg) this.#packageUsers.set(name, this.getPkgNum(name) + 1);
       end(pkg);
     });

@@ -5,6 +5,7 @@ type Callback = (seconds: number) => void;
 
 /** Where the game plans its repeated and later work. A return to the login screen ends all of it. */
 export class SchedulerManager extends Singleton {
+  readonly unscheduleScriptEntry = this.unschedule;
   #owner: object | null = null;
 
   init(owner: object): void {

@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { SceneNode } from '@/layer/tree/SceneNode';
 import { tween } from '@/layer/tween/tween';
+import type { BattleCamera } from '@/ui/framework/effects/BattleCamera';
 import { MainManager } from '../start/MainManager';
 import { DateTexts } from '../time/DateTexts';
 import { clockText, splitSeconds } from '../time/duration';
@@ -46,6 +47,11 @@ export class Utils {
 
   static convertLocalPositionByWorldPosition(point: PointData, node: SceneNode): PointData {
     return node.fromWorld(point);
+  }
+
+  /** What one camera shows at a point, another shows at the point given. */
+  static worldPositionCameraAToCameraB(point: PointData, a: BattleCamera, b: BattleCamera): PointData {
+    return b.fromScreen(a.toScreen(point));
   }
 
   /** Moves a node along a quadratic Bézier curve, evenly in time. */

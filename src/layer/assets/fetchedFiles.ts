@@ -9,8 +9,17 @@ export function fetchedFiles(folder: string): AssetFiles {
   };
   return {
     json: async (file) => (await read(file)).json(),
-    image: async (file) => createImageBitmap(await (await read(file)).blob()),
+    image: async (file) =>
+      createImageBitmap(await (file.startsWith('data:') ? decoded(file) : (await read(file)).blob())),
   };
+}
+
+/** Vector pictures are only understood by image elements. */
+async function decoded(address: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = address;
+  await image.decode();
+  return image;
 }
 
 function isWhole(address: string): boolean {

@@ -3,16 +3,16 @@ import type { Task } from '@/core/coroutine/ZYRCoroutine';
 import { ZYRCoroutineMgr } from '@/core/coroutine/ZYRCoroutineMgr';
 import { ZYRRoot } from '@/core/coroutine/ZYRRoot';
 import { ZYRTypeCheck } from '@/core/coroutine/ZYRTypeCheck';
-import { host } from '@/layer/host/currentHost';
-import { perRun } from '@/layer/run';
+import { forget, perRun } from '@/layer/run';
 import { delegate } from './delegate';
 import { type ZYRActor, ZYRActorState } from './ZYRActor';
+import { type ActorClass, ZYRActorFactory } from './ZYRActorFactory';
 import { type ZYRActorLoader, ZYRLoaderFallback } from './ZYRActorLoader';
-import { isActorType } from './ZYRDecorator';
 import { ZYRLog } from './ZYRLog';
 import { ZYRNamedLock } from './ZYRNamedLock';
 
-type ActorClass<T extends ZYRActor> = new (name: string) => T;
+/** By type name. They fill while the classes load. */
+const factories = new Map<string, ZYRActorFactory>();
 
 interface GlobalParams {
   /** Seconds of sleep after which an actor is cleaned up. */
@@ -30,6 +30,7 @@ export class ZYRActorRoot {
   readonly lock = new ZYRNamedLock();
   /** Runs in place of a restart. */
   RedirectRestart: (() => Task) | null = null;
+  #mainType: ActorClass | null = null;
   #actors = new Map<string, ZYRActor>();
   #params: GlobalParams = { ActorDestroyDelay: 10, ActorLoaderFallback: null };
 
@@ -37,7 +38,13 @@ export class ZYRActorRoot {
     Object.assign(this.#params, params);
   }
 
-  Go(): void {
+  RegActor(Class: ActorClass): void {
+    factories.set(ZYRTypeCheck.GetTypeName(Class), new ZYRActorFactory(Class));
+  }
+
+  /** Starts with the type of the actor that leads the others. */
+  Go(mainType: ActorClass | null = null): void {
+    this.#mainType = mainType;
     ZYRLog.I.Go();
     console.log('ZYRRoot Go');
   }
@@ -50,13 +57,13 @@ export class ZYRActorRoot {
     const known = yield* this.TryGetActor(Class, name);
     if (known) return known;
     const type = ZYRTypeCheck.GetTypeName(Class);
-    if (!isActorType(type)) {
+    const factory = factories.get(type) as ZYRActorFactory<T> | undefined;
+    if (!factory) {
       console.error('不存在的演员类型', type);
       return undefined;
     }
-    const actor = new Class(name);
+    const actor = factory.CreateInst(name);
     this.#actors.set(actor.Id, actor);
-    actor.params = actor.GetActorParams();
     yield* this.#load(actor);
     yield* actor.__Init();
     return actor;
@@ -75,10 +82,24 @@ export class ZYRActorRoot {
     }
   }
 
-  /** Starts the game anew. */
+  /** Starts all actors anew. */
   *Restart(): Generator<unknown, void> {
-    if (this.RedirectRestart) yield* delegate(this.RedirectRestart());
-    else host().reload();
+    const mainType = this.#mainType;
+    const go = () => {
+      console.log('ZYRRoot Restart Go');
+      ZYRActorRoot.I.Go(mainType);
+    };
+    yield* this.RedirectRestart ? delegate(this.RedirectRestart()) : this.Reset(go);
+  }
+
+  /** Ends all actors, coroutines and hooks, and calls back once the new root stands. */
+  *Reset(callback: () => void): Generator<unknown, void> {
+    ZYRLog.I.Reset();
+    forget(ZYRActorRoot);
+    ZYRRoot.I.renew();
+    callback();
+    yield;
+    console.error('!!!!!!Reset!!!!!');
   }
 
   /** Destroys the actors that have slept for long enough. */

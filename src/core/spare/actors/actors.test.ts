@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Task } from '@/core/coroutine/ZYRCoroutine';
 import { ZYRRoot } from '@/core/coroutine/ZYRRoot';
+import { ZYRTypeCheck } from '@/core/coroutine/ZYRTypeCheck';
 import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
 import { AddressableFuncs } from './AddressableFuncs';
 import { type ActorParams, ZYRActor, ZYRActorState } from './ZYRActor';
 import { ZYRActorLoader, ZYRLoaderFallback } from './ZYRActorLoader';
 import { ZYRActorRoot } from './ZYRActorRoot';
-import { zyractor } from './ZYRDecorator';
+import { zyractor, zyrsingle } from './ZYRDecorator';
 import { ZYRHashSet } from './ZYRHashSet';
 import { ZYRLock } from './ZYRLock';
 import { ZYRLog, ZYRLogType } from './ZYRLog';
@@ -32,6 +33,9 @@ class Fox extends ZYRActor {
     return { Loaders: { picture: new SecondTry() }, DestroyDelay: 5 };
   }
 }
+
+@zyrsingle('den')
+class Den {}
 
 async function makeFox(): Promise<Fox> {
   const made: Fox[] = [];
@@ -66,6 +70,18 @@ test('a failure to load may restart the game, or what stands in for that', async
   Object.assign(ZYRActorRoot.I, { RedirectRestart, GlobalParams });
   await makeFox();
   expect(RedirectRestart).toHaveBeenCalledOnce();
+});
+
+test('a restart makes the actors and single instances anew and lets the main type lead again', async () => {
+  const fox = await makeFox();
+  const [den, log] = [ZYRRoot.I.Single(Den), vi.spyOn(console, 'log')];
+  class Den2 {}
+  ZYRTypeCheck.SetTypeName(Den2, 'den');
+  expect(ZYRRoot.I.Single<object>(Den2)).toBe(den);
+  ZYRActorRoot.I.Restart().next();
+  expect(ZYRRoot.I.Single(Den)).not.toBe(den);
+  expect(await makeFox()).not.toBe(fox);
+  expect(log.mock.calls.flat()).toContain('ZYRRoot Restart Go');
 });
 
 test('what an actor plans does not outlive its sleep; destroyed, it never wakes', async () => {

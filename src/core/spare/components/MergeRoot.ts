@@ -8,11 +8,14 @@ import { MergeItem } from './MergeItem';
  * at once. While one has no `MergeItem`, all are drawn as usual.
  */
 export class MergeRoot extends NodeComponent {
+  static bMergeItem = true;
   #layers: RenderLayer[] = [];
+  #hasTold = false;
 
   override lateUpdate(): void {
     const items = this.node.children.map((child) => child.getComponent(MergeItem));
-    const merged = items.every((item) => item !== null) ? items : [];
+    const merged = MergeRoot.bMergeItem && items.every((item) => item !== null) ? items : [];
+    if (merged.length) this.#tellOnce(merged.length);
     const depth = Math.max(this.#layers.length, ...merged.map(({ levelChildren }) => levelChildren.length));
     for (let level = 0; level < depth; level++) this.#draw(level, nodesOn(level, merged));
   }
@@ -22,6 +25,11 @@ export class MergeRoot extends NodeComponent {
       layer.detach(...layer.renderLayerChildren);
       layer.destroy();
     }
+  }
+
+  #tellOnce(count: number): void {
+    if (!this.#hasTold) console.log(` total children render count ... ${count}`);
+    this.#hasTold = true;
   }
 
   #draw(level: number, nodes: readonly SceneNode[]): void {

@@ -1,6 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { layout } from '@/layer/layout/layout';
+import { providePackages } from '@/layer/layout/UIPackages';
 import { dropRun } from '@/layer/run';
 import { SceneNode } from '@/layer/tree/SceneNode';
+import { pass } from '../../../../test/pass';
 import { NodePoolManager } from './NodePoolManager';
 
 beforeEach(dropRun);
@@ -17,4 +20,16 @@ test('a pool of one gives its node and has another ready', () => {
   pools.putNode('tree', first);
   expect([pools.getNodeInPool('tree'), first.parent]).toEqual([first, null]);
   expect(pools.getNodeInPool('unknown')).toBeNull();
+});
+
+test('components fill a pool by their path', async () => {
+  providePackages({ Bag: async () => ({ Row: layout({ size: [1, 1], children: {} }) }) });
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const pools = NodePoolManager.gInst();
+  pools.addNodePoolByPath('fgui', 'Bag/Row', 2);
+  pools.addNodePoolByPath('fgui', 'Bag/Nothing');
+  await pass();
+  expect(pools.getNodeInPoolByPath('fgui', 'Bag/Row')).toBeInstanceOf(SceneNode);
+  expect(pools.getNodeInPoolByPath('fgui', 'Bag/Nothing')).toBeNull();
+  expect(warn.mock.calls).toEqual([['fgui:Bag/Nothingcan not find!']]);
 });

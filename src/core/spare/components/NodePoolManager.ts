@@ -1,3 +1,5 @@
+import { Utils } from '@/core/utils/Utils2';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import { Singleton } from '@/layer/run';
 import type { SceneNode } from '@/layer/tree/SceneNode';
 
@@ -9,6 +11,35 @@ interface NodePool {
 /** Nodes of a kind, kept ready. A pool never runs dry. */
 export class NodePoolManager extends Singleton {
   #pools = new Map<string, NodePool>();
+
+  /** A pool of a component: of "Common/GridCom" in the bundle "fgui". */
+  addNodePoolByPath(bundle: string, path: string, count = 0): void {
+    const key = keyOf(bundle, path);
+    if (this.#pools.has(key)) return;
+    const [pkg = '', item = ''] = path.split('/');
+    Utils.getManager().resManager.loadFguiByPathArr(bundle, [pkg], null, () => {
+      const packages = UIPackages.gInst();
+      if (packages.find(pkg)?.items[item])
+        this.addNodePool(key, () => packages.create(pkg, item).node, count);
+      else console.warn(`${key}can not find!`);
+    });
+  }
+
+  getNodeInPoolByPath(bundle: string, path: string): SceneNode | null {
+    return this.getNodeInPool(keyOf(bundle, path));
+  }
+
+  putNodeByPath(bundle: string, path: string, node: SceneNode): void {
+    this.putNode(keyOf(bundle, path), node);
+  }
+
+  debugNodePoolInfoByPath(bundle: string, path: string): void {
+    this.debugNodePoolInfo(keyOf(bundle, path));
+  }
+
+  clearAllNodeInPoolByPath(bundle: string, path: string): void {
+    this.clearAllNodeInPool(keyOf(bundle, path));
+  }
 
   addNodePool(key: string, make: () => SceneNode, count = 0): void {
     if (this.#pools.has(key)) return;
@@ -40,4 +71,8 @@ export class NodePoolManager extends Singleton {
     for (const node of pool.nodes) node.destroy();
     pool.nodes = [];
   }
+}
+
+function keyOf(bundle: string, path: string): string {
+  return `${bundle}:${path}`;
 }

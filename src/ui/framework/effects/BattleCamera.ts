@@ -1,3 +1,4 @@
+import type { PointData } from 'pixi.js';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { film } from '@/layer/stage/film';
 import { UIRoot } from '@/layer/stage/UIRoot';
@@ -21,15 +22,32 @@ export class BattleCamera extends NodeComponent {
     this.#wasResting = isResting;
   }
 
+  /** Where a point of the world lies on the screen, from its middle, in halves of its height. */
+  toScreen({ x, y }: PointData): PointData {
+    const middle = this.#middle;
+    return { x: (x - middle.x) / this.orthoHeight, y: (y - middle.y) / this.orthoHeight };
+  }
+
+  /** The point of the world that lies there on the screen. */
+  fromScreen({ x, y }: PointData): PointData {
+    const middle = this.#middle;
+    return { x: middle.x + x * this.orthoHeight, y: middle.y + y * this.orthoHeight };
+  }
+
   reset(): void {
     this.orthoHeight = restingHeight();
     this.node.x = 0;
     this.node.y = 0;
   }
 
-  #film(): void {
+  get #middle(): PointData {
     const { width, height } = UIRoot.gInst().view;
-    const middle = { x: width / 2 + this.node.x, y: height / 2 - this.node.y };
+    return { x: width / 2 + this.node.x, y: height / 2 + this.node.y };
+  }
+
+  #film(): void {
+    const { x, y } = this.#middle;
+    const middle = { x, y: UIRoot.gInst().view.height - y };
     film(ViewMgr.gInst().layers.get(LayerType.battleLayer), middle, this.orthoHeight);
   }
 }

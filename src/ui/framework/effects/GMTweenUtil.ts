@@ -10,7 +10,7 @@ interface TweenOptions<Value, Told extends unknown[] = []> {
   /** Seconds. */
   readonly time: number;
   readonly ease?: Ease;
-  /** For `clearAllTween`. */
+  /** For `clearAllTween`, which reaches what moves, turns and grows. */
   readonly tweenType?: string;
   readonly onUpdate?: (...told: Told) => void;
   readonly onComplete?: () => void;
@@ -51,7 +51,8 @@ export class GMTweenUtil {
   }
 
   static alphaTo(target: UIObject, options: TweenOptions<number>): Tween {
-    return changeOne(target, 'alpha', options.from ?? target.alpha, options, () => options.onUpdate?.());
+    const alone = { ...options, tweenType: undefined };
+    return changeOne(target, 'alpha', options.from ?? target.alpha, alone, () => options.onUpdate?.());
   }
 
   static scaleTo(
@@ -70,7 +71,7 @@ export class GMTweenUtil {
   /** Only tells the value. */
   static toDouble(target: UIObject, options: TweenOptions<number, [value: number]>): Tween {
     const record = { value: options.from ?? 0 };
-    return run(record, { value: options.to }, options, () => {
+    return run(record, { value: options.to }, { ...options, tweenType: undefined }, () => {
       if (!target.disposed) options.onUpdate?.(record.value);
     });
   }

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
+import { Utils } from '@/core/utils/Utils2';
 import { dropRun } from '@/layer/run';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { Scene } from '@/layer/tree/Scene';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { UIObject } from '@/layer/tree/UIObject';
 import { pass } from '../../../../test/pass';
+import { BattleCamera } from './BattleCamera';
 import { CameraShake } from './CameraShake';
 import { EffectManager } from './EffectManager';
 import { GMTweenUtil } from './GMTweenUtil';
@@ -42,6 +44,14 @@ test('a camera effect that is stopped leaves no trace and tells nobody', async (
   expect(done).not.toHaveBeenCalled();
 });
 
+test('what one camera shows at a point, another shows elsewhere', () => {
+  const [a, b] = [new SceneNode().addComponent(BattleCamera), new SceneNode().addComponent(BattleCamera)];
+  Object.assign(b.node, { x: 100, y: 0 });
+  b.orthoHeight = RESTING / 2;
+  const corner = Utils.worldPositionCameraAToCameraB({ x: 720, y: 1280 }, a, b);
+  expect(corner).toEqual({ x: 360 + 100 + 180, y: 640 + 320 });
+});
+
 test('a shake ends by itself with the camera level, or dies down when it is cancelled', async () => {
   const node = new SceneNode();
   Scene.gInst().node.addChild(node);
@@ -64,7 +74,7 @@ test('tweens are stopped alone or with all of their type, and complete no more',
   const [target, alone] = [new UIObject(), new UIObject()];
   const [battle, other] = [vi.fn(), vi.fn()];
   GMTweenUtil.moveTo(target, { to: { x: 60, y: 0 }, time: 1, tweenType: 'Battle', onComplete: battle });
-  GMTweenUtil.alphaTo(target, { from: 1, to: 0, time: 1, onComplete: other });
+  GMTweenUtil.alphaTo(target, { from: 1, to: 0, time: 1, tweenType: 'Battle', onComplete: other });
   const moving = GMTweenUtil.to(alone, { x: 80, y: 0, time: 1, onComplete: battle });
   await pass(500);
   GMTweenUtil.clearAllTween('Battle');

@@ -92,12 +92,12 @@ export class ReddotMgr extends Singleton {
     this.#keyOfBadge.delete(badge);
   }
 
-  getVoByKey(key: ReddotKey): ReddotVo | undefined {
-    return this.#voMap.get(String(key));
+  getVoByKey(key: ReddotKey, create = false): ReddotVo | undefined {
+    return create ? this.#node(key) : this.#voMap.get(String(key));
   }
 
   #node(key: ReddotKey): ReddotVo {
-    const known = this.getVoByKey(key);
+    const known = this.#voMap.get(String(key));
     if (known) return known;
     const node = new ReddotVo(key);
     this.#voMap.set(String(key), node);
