@@ -12,8 +12,6 @@ export interface IconDrawing {
   /** Fills a silhouette. */
   readonly color?: string;
   readonly mirrored?: boolean;
-  /** Carves scales into it. */
-  readonly scaly?: boolean;
 }
 
 /** Drawings on top of each other, the lowest first, all with the same middle. */
@@ -21,16 +19,24 @@ export interface Stack {
   readonly layers: readonly Drawing[];
 }
 
-export type Drawing = SpriteDrawing | IconDrawing | Stack;
+/** A detail of a larger picture, in a square with bevelled corners. */
+export interface CloseUp {
+  readonly side: number;
+  readonly pieces: readonly {
+    readonly drawing: Drawing;
+    readonly at: readonly [x: number, y: number];
+    /** It fills the square, alone or with others. */
+    readonly isWanted: boolean;
+  }[];
+}
+
+export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp;
 
 /**
  * What a feature gives as the default export of its `Feature.pictures.ts`: by bundle and path, as the game asks
  * for them. Under the bundle "" stand further sprites of the toolkit.
  */
 export type PictureTable = Readonly<Record<string, Readonly<Record<string, Drawing>>>>;
-
-/** Beasts are drawn as large as the portraits show them. */
-const BEAST_SIZE = 352;
 
 export function sprite(name: string): SpriteDrawing {
   return { sprite: name };
@@ -45,11 +51,6 @@ export function emoji(icon: string, options: { size?: number; mirrored?: boolean
 export function glyph(icon: string, options: { size?: number; on?: 'dark' | 'paper' } = {}): IconDrawing {
   const { size = 40, on = 'dark' } = options;
   return { set: 'game-icons', icon, size, color: on === 'dark' ? '#fff6d6' : '#7cc7a8' };
-}
-
-/** An animal as a portrait shows it. */
-export function beast(icon: string): IconDrawing {
-  return { set: 'fluent-emoji', icon, size: BEAST_SIZE, scaly: true };
 }
 
 export function stack(...layers: Drawing[]): Stack {

@@ -10,6 +10,7 @@ export type Box = Pick<PictureEntry, 'size' | 'slice' | 'margin'>;
 export function boxOf(drawing: Drawing): Box {
   if ('sprite' in drawing) return { size: sizeOfSprite(drawing.sprite), ...SLICES[drawing.sprite] };
   if ('icon' in drawing) return boxOfIcon(drawing.size);
+  if ('pieces' in drawing) return { size: [drawing.side, drawing.side] };
   return boxOfStack(drawing.layers.map(boxOf));
 }
 

@@ -16,6 +16,7 @@ export function groupOf({ bundle, path, drawing, giver }: GivenPicture): string 
 /** Of beings, the parts of one person come together, and so do the pictures of a kind. */
 function groupOfSprite(name: string): string {
   if (FIRST_SPRITES.has(name)) return 'login';
+  if (name.startsWith('beasts/')) return `${name.split('/')[1]}${name.endsWith('-s') ? '-s' : ''}`;
   const [family = '', kind = '', owner] = name.split('-');
   if (family === 'beings' && owner) return `${family}-${PARTS_OF_PEOPLE.has(kind) ? owner : kind}`;
   return FAMILIES.has(family) ? family : 'ui';

@@ -4,7 +4,7 @@ import type { Sheet } from './packSheets';
 import { readVector } from './readVector';
 
 /** What decides how drawings look, besides the drawings themselves. */
-const RECIPE = ['drawSheet.ts', 'vectorOf.ts', '../../art/bevel.svg', '../../art/scales.svg'].map((file) =>
+const RECIPE = ['drawSheet.ts', 'vectorOf.ts', '../../art/bevel.svg'].map((file) =>
   readFileSync(new URL(file, import.meta.url), 'utf8'),
 );
 

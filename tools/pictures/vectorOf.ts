@@ -1,4 +1,4 @@
-import type { Drawing, IconDrawing, Stack } from '@art/drawings';
+import type { CloseUp, Drawing, IconDrawing, Stack } from '@art/drawings';
 import { bevelFor } from './bevelFor';
 import { boxOf, middleOf } from './boxOf';
 import { readIcon } from './readIcon';
@@ -9,12 +9,13 @@ type Size = readonly [width: number, height: number];
 /** The finished picture as one vector. */
 export function vectorOf(drawing: Drawing): string {
   if ('sprite' in drawing) return readVector(`sprites/${drawing.sprite}.svg`);
+  if ('pieces' in drawing) return closeUpVector(drawing);
   return 'icon' in drawing ? iconVector(drawing) : stackVector(drawing);
 }
 
 /** The bevel is made for twice the size that it is shown in. */
 function iconVector(drawing: IconDrawing): string {
-  const { size, color = 'black', mirrored, scaly } = drawing;
+  const { size, color = 'black', mirrored } = drawing;
   const { filter, margin } = bevelFor(size);
   const [width, height] = boxOf(drawing).size;
   const { body, field } = readIcon(drawing);
@@ -25,15 +26,10 @@ function iconVector(drawing: IconDrawing): string {
     [width, height],
     `${definitions(readVector('bevel.svg'))}
     <g filter="url(#${filter})"><g transform="translate(${margin[0] * 2} ${margin[1] * 2})">
-      ${icon}${scaly ? scales(icon, size * 2) : ''}
+      ${icon}
     </g></g>`,
     [width * 2, height * 2],
   );
-}
-
-function scales(icon: string, size: number): string {
-  const cover = nested(readVector('scales.svg'), [0, 0], [size, size]);
-  return `<mask id="shape" style="mask-type: alpha">${icon}</mask><g mask="url(#shape)">${cover}</g>`;
 }
 
 function stackVector(drawing: Stack): string {
@@ -45,6 +41,27 @@ function stackVector(drawing: Stack): string {
     return nested(vectorOf(layer), [x - ownX, y - ownY], own.size);
   });
   return vector(box.size, layers.join(''));
+}
+
+function closeUpVector({ side, pieces }: CloseUp): string {
+  const placed = pieces.map(({ drawing, at: [x, y], isWanted }) => {
+    const [width, height] = boxOf(drawing).size;
+    return { drawing, x, y, width, height, isWanted };
+  });
+  const wanted = placed.filter(({ isWanted }) => isWanted);
+  const left = Math.min(...wanted.map(({ x }) => x));
+  const top = Math.min(...wanted.map(({ y }) => y));
+  const right = Math.max(...wanted.map(({ x, width }) => x + width));
+  const bottom = Math.max(...wanted.map(({ y, height }) => y + height));
+  const field = Math.max(right - left, bottom - top);
+  const [x, y] = [(left + right - field) / 2, (top + bottom - field) / 2];
+  const [near, far] = [field / 10, field * 0.9];
+  const edge = `M${near} 0H${far}L${field} ${near}V${far}L${far} ${field}H${near}L0 ${far}V${near}Z`;
+  const images = placed.map((piece) =>
+    nested(vectorOf(piece.drawing), [piece.x - x, piece.y - y], [piece.width, piece.height]),
+  );
+  const content = `<clipPath id="edge"><path d="${edge}"/></clipPath><g clip-path="url(#edge)">${images.join('')}</g>`;
+  return vector([side, side], content, [field, field]);
 }
 
 function vector(

@@ -18,7 +18,7 @@ export interface Bone {
   readonly picture?: BonePicture;
 }
 
-/** What an animation makes of a bone: added to its place and turn, multiplied with its scale, else instead. */
+/** What an animation makes of a bone: multiplied with its scale, added to all else. */
 export interface BonePose {
   x?: number;
   y?: number;

@@ -39,7 +39,8 @@ export class SkeletonPose {
       .translate(bone.at[0] - fromX + pose.x, bone.at[1] - fromY + pose.y);
     const parent = this.places[above];
     if (parent) place.matrix.prepend(parent.matrix);
-    place.alpha = pose.alpha * (parent?.alpha ?? 1);
+    const alpha = Math.min(1, Math.max(0, (bone.alpha ?? 1) + pose.alpha));
+    place.alpha = alpha * (parent?.alpha ?? 1);
     place.redness = Math.max(pose.redness, parent?.redness ?? 0);
   }
 }

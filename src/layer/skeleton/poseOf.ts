@@ -7,14 +7,14 @@ export const REST: Readonly<Required<BonePose>> = {
   rotation: 0,
   scaleX: 1,
   scaleY: 1,
-  alpha: 1,
+  alpha: 0,
   redness: 0,
 };
 const VALUES = Object.keys(REST) as (keyof BonePose)[];
 
 /** What the tracks make of a bone now. Where several move it, the last of them decides. */
 export function poseOf(bone: Bone, tracks: readonly (Track | null)[]): Required<BonePose> {
-  const pose = { ...REST, alpha: bone.alpha ?? REST.alpha };
+  const pose = { ...REST };
   for (const track of tracks) {
     const around = track && posesAround(bone.name, track);
     if (!around) continue;
@@ -23,7 +23,6 @@ export function poseOf(bone: Bone, tracks: readonly (Track | null)[]): Required<
       pose[value] = smooth(before ?? 0, from ?? 0, to ?? 0, after ?? 0, around.share);
     }
   }
-  pose.alpha = Math.min(1, Math.max(0, pose.alpha));
   return pose;
 }
 

@@ -1,3 +1,3 @@
 import { provideFigures } from '@/ui/figures/figureTables';
 
-provideFigures({ beasts: { 404070: ['fox', 'wood', 'quick'] } });
+provideFigures({ beasts: { 404070: 'jiuwei' } });

@@ -1,3 +1,3 @@
 import { provideFigures } from '@/ui/figures/figureTables';
 
-provideFigures({ beasts: { 404090: ['dragon', 'light', 'heavy'] } });
+provideFigures({ beasts: { 404090: 'qinglong' } });

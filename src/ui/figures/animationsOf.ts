@@ -1,8 +1,15 @@
-import type { Animation, FrameEvent } from '@/layer/skeleton/SkeletonData';
-import { type Move, posesOf } from './posesOf';
+import type { Animation, FrameEvent, Pose } from '@/layer/skeleton/SkeletonData';
+import { type Curve, lengthOf, valueAt } from './Curve';
 
-/** The movements that every figure has. */
-export type Moves = Readonly<Record<'idle' | 'move' | 'attack' | 'hit' | 'death', Move>>;
+/** The curves of a figure's channels. What isn't said rests. */
+export type Movement = Readonly<Record<string, Curve>>;
+
+/**
+ * The movements that every figure has: eight poses each, unless they are lively. An attack draws back in poses 0 to 2,
+ * strikes in 3 to 5 (the blow lands with 4; skills repeat these three) and returns in 6 and 7. The first four poses of
+ * a death are a fall from which one may rise again: nothing fades in them but what lies on the ground.
+ */
+export type Gait<M = Movement> = Readonly<Record<'idle' | 'move' | 'attack' | 'hit' | 'death', M>>;
 
 /** The animation of a skill: an attack that hits several times. */
 export interface Strike {
@@ -15,39 +22,53 @@ export interface Strike {
   readonly atHit?: readonly Omit<FrameEvent, 'seconds'>[];
 }
 
-/** Seconds between two poses of an attack. */
-const BEAT = 0.09;
-/** An attack's poses: drawing back, the blow that a skill repeats, and the way back. */
-const BLOW = { from: 3, until: 6, lands: 1 };
-
 export type Strikes = Readonly<Record<string, Strike>>;
 
+/** The poses of a figure in a movement, evenly spread; of one that loops, the last leads on to the first. */
+export type Posing = (movement: Movement, loops: boolean) => Pose[];
+
+/** Seconds between two poses of an attack. */
+const BEAT = 0.09;
+const BLOW = [3, 4, 5] as const;
+const LANDS = 4;
+const BEFORE = [0, 1, 2] as const;
+const AFTER = [6, 7] as const;
+const AT_REST = -1;
+const FALL_AND_RISE = [0, 1, 2, 3, 3, 2, 1, 0, AT_REST];
+
 /** In this order: callers also play them by position. A pace above 1 is slower. */
-export function animationsOf(moves: Moves, strikes: Strikes, pace = 1): Animation[] {
-  const { idle, move, hit, death } = moves;
-  const fall = death.slice(0, 4);
+export function animationsOf(gait: Gait, strikes: Strikes, posing: Posing, pace = 1): Animation[] {
+  const idle = { seconds: 2.4 * pace, poses: posing(gait.idle, true) };
   return [
-    { name: 'Idle', seconds: 2.4 * pace, poses: posesOf(idle) },
-    { name: 'Move', seconds: 0.8 * pace, poses: posesOf(move) },
-    { name: 'Hit', seconds: 0.4, poses: posesOf(hit) },
-    { name: 'Death', seconds: 0.8, poses: posesOf(death) },
-    { name: 'Restand', seconds: 0.8, poses: posesOf([...fall, ...fall.toReversed(), {}]) },
-    { name: 'Idle2', seconds: 2.4 * pace, poses: posesOf(idle) },
-    ...Object.entries(strikes).map(([name, strike]) => strikeOf(name, moves.attack, strike)),
+    { name: 'Idle', ...idle },
+    { name: 'Move', seconds: 0.8 * pace, poses: posing(gait.move, true) },
+    { name: 'Hit', seconds: 0.4, poses: posing(gait.hit, false) },
+    { name: 'Death', seconds: 0.8, poses: posing(gait.death, false) },
+    { name: 'Restand', seconds: 0.8, poses: posing(picked(gait.death, FALL_AND_RISE), false) },
+    { name: 'Idle2', ...idle },
+    ...Object.entries(strikes).map(([name, strike]) => strikeOf(name, gait.attack, strike, posing)),
   ];
 }
 
-function strikeOf(name: string, attack: Move, { hits, heals, reaction, atHit = [] }: Strike): Animation {
-  const blow = attack.slice(BLOW.from, BLOW.until);
-  const blows = Array.from({ length: hits }, () => blow).flat();
-  const poses = [...attack.slice(0, BLOW.from), ...blows, ...attack.slice(BLOW.until)];
+function strikeOf(name: string, attack: Movement, strike: Strike, posing: Posing): Animation {
+  const { hits, heals, reaction, atHit = [] } = strike;
+  const blows = Array.from({ length: hits }, () => BLOW).flat();
+  const movement = picked(attack, [...BEFORE, ...blows, ...AFTER]);
   const events = Array.from({ length: hits }, (_, hit): FrameEvent[] => {
-    const seconds = (BLOW.from + blow.length * hit + BLOW.lands) * BEAT;
+    const seconds = (LANDS + BLOW.length * hit) * BEAT;
     const text = reaction && hit === hits - 1 ? String(reaction) : '';
     return [
       { seconds, name: heals ? 'treat' : 'atk', int: hit + 1, text },
       ...atHit.map((event) => ({ ...event, seconds })),
     ];
   });
-  return { name, seconds: (poses.length - 1) * BEAT, poses: posesOf(poses), events: events.flat() };
+  const seconds = (lengthOf(movement) - 1) * BEAT;
+  return { name, seconds, poses: posing(movement, false), events: events.flat() };
+}
+
+/** The poses of a movement in another order. */
+function picked(movement: Movement, poses: readonly number[]): Movement {
+  const pick = (curve: Curve): Curve =>
+    poses.map((pose) => (pose === AT_REST ? 0 : valueAt(curve, pose, false)));
+  return Object.fromEntries(Object.entries(movement).map(([channel, curve]) => [channel, pick(curve)]));
 }

@@ -40,7 +40,7 @@ function effect(sprite: string, count: number, seconds: number, looks: readonly 
     picture: { sprite },
   }));
   const poses = looks.map(({ scale, alpha }) =>
-    Object.fromEntries(copies.map((name) => [name, { scaleX: scale, scaleY: scale, alpha }])),
+    Object.fromEntries(copies.map((name) => [name, { scaleX: scale, scaleY: scale, alpha: alpha - 1 }])),
   );
   return { bones, animations: [{ name: 'Idle', seconds, poses }] };
 }

@@ -3,7 +3,7 @@ import './common.figures';
 import { figureAt, provideFigures } from './figureTables';
 
 provideFigures({
-  beasts: { 77: ['fox', 'fire', 'quick'], 78: ['phoenix-bird', 'fire'], 79: ['turtle', 'water'] },
+  beasts: { 77: 'jiuwei', 78: 'fenghuang', 79: 'kun-coral' },
   people: {
     80: {
       hair: 'yueyao',

@@ -1,7 +1,12 @@
 import type { Pair } from '@/layer/layout/layout';
-import type { Bone } from '@/layer/skeleton/SkeletonData';
+import type { Bone, Pose, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
+import { animationsOf, type Movement, type Strikes } from './animationsOf';
+import { lengthOf } from './Curve';
 import { fromFeet, partBone, placeOf } from './partBone';
 import { PEOPLE, type Person } from './people';
+import { PERSON_CHANNELS } from './personChannels';
+import { PERSON_MOVES } from './personMoves';
+import { poseAt } from './poseAt';
 
 /** Whose parts somebody wears. */
 export type Looks = Readonly<Record<'hair' | 'face' | 'robe' | 'sash' | 'weapon' | 'aura', Person>>;
@@ -9,8 +14,22 @@ export type Looks = Readonly<Record<'hair' | 'face' | 'robe' | 'sash' | 'weapon'
 /** Where screens put something into a figure's hand. */
 const PROP = 'daoju';
 
+const SCALES = { portrait: 1, model: 0.75 };
+
+/** A person as a portrait, or as a small model for battles and maps. */
+export function personFigure(who: Person | Looks, size: keyof typeof SCALES, strikes: Strikes): SkeletonSpec {
+  const animations = animationsOf(PERSON_MOVES, strikes, posesOf);
+  return { bones: bonesOf(who, SCALES[size]), animations };
+}
+
+function posesOf(movement: Movement, loops: boolean): Pose[] {
+  return Array.from({ length: lengthOf(movement) }, (_, moment) =>
+    poseAt(movement, PERSON_CHANNELS, moment, loops),
+  );
+}
+
 /** All people have the same bones, so that any parts go together. */
-export function personBones(who: Person | Looks, scale: number): Bone[] {
+function bonesOf(who: Person | Looks, scale: number): Bone[] {
   const looks = typeof who === 'string' ? wearing(who) : who;
   const { hair, face, robe, sash, aura } = looks;
   const { layer } = PEOPLE[looks.weapon];
