@@ -104,6 +104,7 @@ export class Player {
       militaryRank: role.militaryRank,
       gang: role.unionName,
       model: role.modelId,
+      titleId: role.titleId,
     };
   }
 }

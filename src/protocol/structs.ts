@@ -29,6 +29,7 @@ export const PlayerBaseStrut = message('PlayerBaseStrut', {
   /** The guild's name, empty without one. */
   gang: text(9),
   model: int(10),
+  titleId: int(11),
 });
 export type PlayerBaseStrut = Of<typeof PlayerBaseStrut>;
 

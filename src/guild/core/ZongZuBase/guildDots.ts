@@ -1,0 +1,44 @@
+import { findInstance } from '@/layer/classes';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { GuildData } from './ZongZuBaseCtrl';
+import { leads } from './ZongZuConst';
+
+type Tasks = ReadonlyMap<number, { readonly state: number }>;
+
+const DONE = 1;
+const FREE_WORSHIP = 1;
+
+/** What a member can do or take, by the dot that tells it. */
+export const GUILD_DOTS: readonly (readonly [UIConstEnum, (guild: GuildData) => boolean])[] = [
+  [UIConstEnum.zongzu_level_reward, isLevelRewardWaiting],
+  [UIConstEnum.zongzu_shenhe, isSomebodyApplying],
+  [UIConstEnum.zongzu_jisi, isWorshipWaiting],
+  [UIConstEnum.zongzu_huoyue, isActivityWaiting],
+];
+
+function isLevelRewardWaiting({ union, personData }: GuildData): boolean {
+  const levels = Object.values(Config.zzlv_217);
+  return levels.some(({ lv }) => lv <= union.level && !personData.rewardLevels.includes(lv));
+}
+
+function isSomebodyApplying({ personData, applyList }: GuildData): boolean {
+  return leads(personData.job) && applyList.length > 0;
+}
+
+function isWorshipWaiting({ godTime, personData }: GuildData): boolean {
+  const free = Config.zzjs_217[FREE_WORSHIP]?.cs ?? 0;
+  const boxes = Object.values(Config.zzljjs_217);
+  return (
+    free > personData.freeGodTime ||
+    boxes.some(({ id, cs }) => cs <= godTime && !personData.rewards.includes(id))
+  );
+}
+
+function isActivityWaiting({ active, personData }: GuildData): boolean {
+  const rewards = Object.values(Config.zzhyjl_217);
+  if (rewards.some(({ zhyz }) => zhyz <= active && !personData.activeReward.includes(zhyz))) return true;
+  const store = findInstance<{ getTaskDataByID(sysId: number): Tasks | undefined }>('TaskCtrl');
+  const tasks = store?.getTaskDataByID(UIConstEnum.zongzu_huoyue);
+  return [...(tasks?.values() ?? [])].some(({ state }) => state === DONE);
+}
