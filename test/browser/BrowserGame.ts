@@ -2,12 +2,13 @@ import type { Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
 
 const PORTRAIT = { width: 720, height: 1280 };
+const TALL = { width: 720, height: 1560 };
 const LAUNCH = fileURLToPath(new URL('../../zone/launch.js', import.meta.url));
 
 /** The built game in a real browser, against a zone in this process. */
@@ -58,6 +59,18 @@ export class BrowserGame {
   async savePicture(file: string): Promise<void> {
     await this.page.evaluate(() => testPage.draw());
     await this.page.screenshot({ path: file });
+  }
+
+  /** As most phones of today show it. */
+  async saveTallPicture(file: string): Promise<void> {
+    await this.#resize(TALL);
+    await this.savePicture(file);
+    await this.#resize(PORTRAIT);
+  }
+
+  async #resize(size: ViewportSize): Promise<void> {
+    await this.page.setViewportSize(size);
+    await this.page.waitForFunction((height) => testPage.height() === height, size.height, { polling: 5 });
   }
 
   /** Exceptions and error lines of the page since the last call. */

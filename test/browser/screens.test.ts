@@ -50,6 +50,7 @@ test.each(Object.entries(samples))('%s opens', async (name, { taps = [], seconds
   await game.savePicture(`test/browser/pictures/${name}.png`);
   const [screen = ''] = name.split('.');
   expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
+  await game.saveTallPicture(`test/browser/pictures/${name}-tall.png`);
   await page.evaluate(() => testPage.closeAll());
   expect(game.takeErrors()).toEqual([]);
 });

@@ -31,6 +31,7 @@ const driver = {
   shows: (name: string) => findOnScreen(name) !== undefined,
   closeAll: () => ViewMgr.gInst().closeOtherView(),
   reach,
+  height: () => UIRoot.gInst().view.height,
 
   open(name: string): void {
     const { prepare, id, data } = samples[name] ?? {};

@@ -37,7 +37,8 @@ export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
 
 /** Gives a child the room between two facing edges. */
 export function stretch(child: UIObject, spec: Place, parent: UIComponent): void {
-  const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill } = spec;
+  const { left = spec.fill, right = spec.fill, bottom = spec.fill } = spec;
+  const top = topOf(spec, parent);
   const width = stretched(left, right, parent.width);
   const height = stretched(top, bottom, parent.height);
   child.setSize(width ?? child.width, height ?? child.height);
@@ -50,7 +51,9 @@ function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
 }
 
 function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
-  const { left = spec.fill, right = spec.fill, top = spec.fill, bottom = spec.fill, centerX, centerY } = spec;
+  const { left = spec.fill, right = spec.fill, bottom = spec.fill } = spec;
+  const { centerX, centerY } = spec;
+  const top = topOf(spec, parent);
   const x = along(left, right, centerX, parent.width, child.width);
   const y = along(top, bottom, centerY, parent.height, child.height);
   child._corner = { x: x ?? child._corner.x, y: y ?? child._corner.y };
@@ -59,6 +62,10 @@ function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
     ...(x !== null && { x: child.x }),
     ...(y !== null && { y: child.y }),
   };
+}
+
+function topOf({ top, fill }: Place, parent: UIComponent): number | undefined {
+  return top ?? (fill === undefined ? undefined : fill - parent._above);
 }
 
 function stretched(start: number | undefined, end: number | undefined, room: number): number | null {

@@ -15,10 +15,21 @@ export class UIComponent extends UIObject {
 
   /** A new list after every change, so that a walk over it bears whatever it leads to. */
   #children: readonly UIObject[] = [];
+  #above = 0;
 
   constructor() {
     super();
     if (this.onUpdate) this.node.addComponent(FrameUpdate).owner = this;
+  }
+
+  /** How far the view goes on above its box: children that fill it reach up there. */
+  get _above(): number {
+    return this.#above;
+  }
+  set _above(distance: number) {
+    if (distance === this.#above) return;
+    this.#above = distance;
+    this._relayout?.();
   }
 
   /** In child order, as they are now. */

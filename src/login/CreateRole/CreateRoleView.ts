@@ -10,7 +10,6 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import { LoginCtrl } from '../Login/LoginCtrl';
 import type * as CreateRole from './CreateRole.pkg';
 
@@ -56,10 +55,6 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
 
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
-  }
-
-  resize(): void {
-    standBefore(this.bg, this);
   }
 
   get #heads() {

@@ -10,8 +10,6 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { UIVo } from '@/ui/framework/view/viewRegistry';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import type * as City from './City.pkg';
 import { systemScreens, titleOf } from './systemScreens';
 
@@ -33,11 +31,6 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   registerEvent(on: boolean): void {
     const keys = this.#screens.map(({ id }) => DOTS[id] ?? id);
     ReddotMgr.registerRows(on, keys, this.list);
-  }
-
-  resize(): void {
-    standBefore(this.bg, this);
-    this.list.y = CommonUtils.getPosY(this.list.laidOut.y);
   }
 }
 

@@ -26,8 +26,10 @@ export const EmailView = layout({
   children: {
     baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 96, bottom: 0, title: '邮件' }),
     list: list<Mail>('Email/EmailItem', {
-      at: [32, 312],
-      size: [656, 812],
+      left: 32,
+      right: 32,
+      top: 312,
+      bottom: 156,
       rows: 'down',
       gap: 8,
       padding: [8, 4],

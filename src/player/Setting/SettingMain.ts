@@ -16,7 +16,6 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import { beingOf } from '../ZhuangBan/looks';
 import { askToDelete, askToStay, isDeletionPending } from './deletion';
 import { petsInFormation, requestFormation } from './formation';
@@ -74,10 +73,6 @@ export class SettingMain extends component<typeof Setting.SettingMain>('Setting'
   close(): void {
     this.roleSpine.removeModel();
     this.effComp.removeModel();
-  }
-
-  resize(): void {
-    standBefore(this.bg, this);
   }
 
   registerEvent(on: boolean): void {

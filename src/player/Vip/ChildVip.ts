@@ -11,7 +11,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { standBefore } from '@/ui/widgets/frames/coverScreen';
 import { privilegesOf } from './privilegesOf';
 import type * as Vip from './Vip.pkg';
 import { VipCtrl } from './VipCtrl';
@@ -45,10 +44,6 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   close(): void {
     this.#countdown.stop();
     this.spineComp.clearData();
-  }
-
-  resize(): void {
-    standBefore(this.bg, this);
   }
 
   registerEvent(on: boolean): void {

@@ -4,6 +4,7 @@ import type { PageController } from '@/layer/pages/PageController';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
+import { fillHeight } from '../view/fillHeight';
 import type { Screen, ScreenClass } from '../view/Screen';
 import { loadPackages } from '../view/screenPackages';
 import type { ViewFguiBase } from '../view/ViewFguiBase';
@@ -20,8 +21,6 @@ export abstract class TabPages {
   tabChangeCaller: unknown = null;
 
   protected tabCon: PageController | null = null;
-  #parent: UIComponent | null = null;
-  #hostSize: [number, number] = [0, 0];
   readonly #container = new UIComponent();
   readonly #pages = new Map<ScreenClass, Screen>();
   #lastTabIndex = 0;
@@ -35,8 +34,6 @@ export abstract class TabPages {
     at: number,
   ): void {
     const parent = host instanceof UIComponent ? host : host.view;
-    this.#parent = parent;
-    this.#hostSize = [parent.width, parent.height];
     this.tabCon = controller;
     this.tabBtnList = buttons.map((button, index) => new TabBtnVo(index, button, button instanceof UIButton));
     parent.addChildAt(this.#container, at < 0 ? parent.numChildren : at);
@@ -108,7 +105,6 @@ export abstract class TabPages {
     if (tab.panelInst) return tab.panelInst;
     const Class = tab.classDef as ScreenClass;
     console.log('当前打开的界面', Class.name);
-    this.#parent?.setSize(...this.#hostSize);
     tab.panelInst = this.#pages.get(Class) ?? Class.createInstance();
     this.#pages.set(Class, tab.panelInst);
     return tab.panelInst;
@@ -134,9 +130,10 @@ export abstract class TabPages {
     this.curPanel?.uiShow?.();
   }
 
-  /** After the host has taken its place: the page's scenery may reach beyond it. */
+  /** After the host has taken its place: pages grow with it. */
   resize(): void {
-    this.curPanel?.resize?.();
+    if (this.curPanel?.resize) this.curPanel.resize();
+    else if (this.curPanel) fillHeight(this.curPanel);
   }
 
   getTabBtnVoByIndex(index: number): TabBtnVo | undefined {

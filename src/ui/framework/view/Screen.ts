@@ -14,8 +14,6 @@ export interface ScreenFrame extends UIObject {
   btnCloseBase?: UIObject;
   topItem?: TopItem;
   close?(): void;
-  /** After a full screen has taken its place. */
-  resize?(): void;
 }
 
 /** What the view manager and the tab controllers look for on a screen or page; all of it may be absent. */

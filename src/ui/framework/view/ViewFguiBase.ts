@@ -6,6 +6,7 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TabPages } from '../tabs/TabPages';
+import { fillHeight } from './fillHeight';
 import type { Screen, ScreenClass } from './Screen';
 import type { ViewMgr } from './ViewMgr';
 
@@ -40,6 +41,7 @@ export abstract class ViewFguiBase {
     this.view = uiClass.createInstance();
     this.view.base = this;
     this.view._opaque ??= true;
+    this.#fill();
     UIRoot.gInst().view.on(UIEvent.SIZE_CHANGED, this.resize, this);
   }
 
@@ -117,11 +119,15 @@ export abstract class ViewFguiBase {
     if (this.view.resize) this.view.resize();
     else this.#place();
     this.#tabs?.resize();
-    if (!this.#isPopUp) this.#frame?.resize?.();
+  }
+
+  #fill(): void {
+    if (!this.#isPopUp && !this.view.resize) fillHeight(this.view);
   }
 
   /** Pop-ups stand in the middle, all others on the bottom edge. */
   #place(): void {
+    this.#fill();
     const { view } = this;
     const root = UIRoot.gInst().view;
     const spare = root.height - view.height;

@@ -68,11 +68,12 @@ test('a pop-up pops in, and counts as shown from then on', async () => {
   expect([user.get(AskView).scaleX, views.isShowById(Id.Ask)]).toEqual([1, true]);
 });
 
-test('pop-ups stay in the middle and full screens at the foot when the window changes', () => {
+test('pop-ups stay in the middle and full screens fill the height when the window changes', () => {
   views.open(Id.Ask);
   views.open(Id.Bag);
   UIRoot.gInst().resize(720, 1600);
-  expect([user.get(AskView).y, user.get(BagView).y]).toEqual([650, 320]);
+  const bag = user.get(BagView);
+  expect([user.get(AskView).y, bag.y, bag.height]).toEqual([650, 70, 1530]);
 });
 
 test('the veil lies under the topmost pop-up, and a tap on it closes that one', async () => {

@@ -3,7 +3,6 @@ import { component } from '@/layer/layout/component';
 import { UILabel } from '@/layer/widgets/UILabel';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
-import { coverScreen } from './coverScreen';
 import { showTabs } from './showTabs';
 
 const BACKGROUND = 'comBg';
@@ -12,11 +11,6 @@ const BACKGROUND = 'comBg';
 export class FrameCom extends component<typeof Common.FrameCom>('Common', 'FrameCom', UILabel) {
   override onConstruct(): void {
     CommonManager.setBg(this.bg1, 'comBotBg');
-  }
-
-  resize(): void {
-    coverScreen(this.bg1);
-    coverScreen(this.bg);
   }
 
   /** "none" keeps the background. */

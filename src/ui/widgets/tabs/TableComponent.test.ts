@@ -10,7 +10,6 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { standBefore } from '../frames/coverScreen';
 import type { FrameCom } from '../frames/FrameCom';
 import { type TabEntry, TableComponent } from './TableComponent';
 
@@ -37,11 +36,7 @@ class HubPage extends component<typeof Page>('Hub', 'Page') {
 for (const id of [TOWER, RUINS, SHRINE]) OrvaneViewReg(id)(HubPage);
 
 @OrvaneViewReg(SCENIC)
-class ScenicPage extends component<typeof Scenic>('Hub', 'Scenic') {
-  resize(): void {
-    standBefore(this.scenery, this);
-  }
-}
+class ScenicPage extends component<typeof Scenic>('Hub', 'Scenic') {}
 
 const entry = (sysId: number, more: Partial<TabEntry> = {}): TabEntry => ({
   sysId,

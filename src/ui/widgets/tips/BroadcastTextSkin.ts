@@ -5,7 +5,6 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Common from '../Common.pkg';
-import { getPosY } from '../common/screenPlaces';
 
 const MOST_WAITING = 20;
 
@@ -25,7 +24,6 @@ export class BroadcastTextSkin extends component<typeof Common.BroadcastTextSkin
   }
 
   open(text: string): void {
-    for (const part of this.children) part.y = getPosY(part.laidOut.y);
     this.#waiting.push(text);
     if (this.#waiting.length > MOST_WAITING) this.#waiting.shift();
     if (!this.#isScrolling) this.#next();

@@ -6,7 +6,7 @@ import type { BrocastTxt as RunningLine } from './BrocastTxt';
 /** Lines appear at `com` and rise from there. */
 export const FloatTipsView = layout({
   size: [720, 1280],
-  children: { com: drawing({ at: [0, 576], size: [720, 0] }) },
+  children: { com: drawing({ left: 0, centerY: -64, size: [720, 0] }) },
 });
 
 export const MainStrTips = layout({

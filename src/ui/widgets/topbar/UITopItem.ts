@@ -20,7 +20,6 @@ import type { IconBtn } from '../buttons/IconBtn';
 import type * as Common from '../Common.pkg';
 import { getItemCount } from '../common/costs';
 import { isIosHide } from '../common/hostText';
-import { getPosY } from '../common/screenPlaces';
 import { showTips } from '../common/tooltips';
 import { currenciesOf } from './currenciesOf';
 
@@ -47,7 +46,6 @@ export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UIT
   ];
 
   override onConstruct(): void {
-    this.y = getPosY(0);
     this.gmBt.visible = LoginParams.gInst().isShowGm;
     this.vipBtn.visible = !isIosHide();
   }
@@ -57,7 +55,6 @@ export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UIT
     this.updateShow();
     this.HideGmBtn();
     this.registerEvent(true);
-    this.y = getPosY(0);
   }
 
   /** For screens that count something of their own; without a system, the two main currencies. */
