@@ -1,4 +1,4 @@
-/** A vector of `art/sprites`, shadow included. */
+/** A vector, shadow included: "items/jade" is `art/items/jade.svg`, and "pop" the toolkit's `art/toolkit/pop.svg`. */
 export interface SpriteDrawing {
   readonly sprite: string;
 }
@@ -34,7 +34,7 @@ export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp;
 
 /**
  * What a feature gives as the default export of its `Feature.pictures.ts`: by bundle and path, as the game asks
- * for them. Under the bundle "" stand further sprites of the toolkit.
+ * for them. Under the bundle "" stand further names for layouts.
  */
 export type PictureTable = Readonly<Record<string, Readonly<Record<string, Drawing>>>>;
 

@@ -8,6 +8,7 @@ const sides = (width: number): Edges => [width, 0, width, 0];
 
 const button: Stretching = { slice: [48, 46, 48, 46], margin: all(16) };
 const plaque: Stretching = { slice: sides(104), margin: [44, 10, 44, 18] };
+const bubble: Stretching = { slice: all(40) };
 const card: Stretching = { slice: [48, 48, 48, 104], margin: all(6) };
 
 /** The sprites that stretch: the edges that keep their size, and the shadow around the box. */
@@ -35,23 +36,37 @@ export const SLICES: Readonly<Record<string, Stretching>> = {
   fill: { slice: sides(12) },
   'fill-health': { slice: sides(12) },
 
-  'places-zone': { slice: all(40), margin: all(12) },
+  'bubbles/plain': bubble,
+  'bubbles/bamboo': bubble,
+  'bubbles/cloud': bubble,
+  'bubbles/gold': bubble,
+  'bubbles/ink': bubble,
+  'bubbles/koi': bubble,
 
-  'battle-hp': { slice: sides(14), margin: all(4) },
-  'battle-hp-own': { slice: sides(5) },
-  'battle-hp-foe': { slice: sides(5) },
-  'battle-hp-guard': { slice: sides(5) },
-  'battle-skill': { slice: sides(64), margin: all(12) },
-  'battle-scale': { slice: sides(28), margin: all(6) },
-  'battle-scale-own': { slice: sides(20) },
-  'battle-scale-foe': { slice: sides(20) },
+  'pieces/fill2': { slice: sides(12) },
+  'pieces/fill3': { slice: sides(12) },
+  'pieces/fill4': { slice: sides(12) },
+  'pieces/fill5': { slice: sides(12) },
+  'pieces/fill6': { slice: sides(12) },
+  'pieces/cast-zone': { slice: all(20) },
 
-  'beings-card0': card,
-  'beings-card1': card,
-  'beings-card2': card,
-  'beings-card3': card,
-  'beings-card4': card,
-  'beings-card5': card,
-  'beings-card6': card,
-  'beings-card7': card,
+  'places/zone': { slice: all(40), margin: all(12) },
+
+  'battle/hp': { slice: sides(14), margin: all(4) },
+  'battle/hp-own': { slice: sides(5) },
+  'battle/hp-foe': { slice: sides(5) },
+  'battle/hp-guard': { slice: sides(5) },
+  'battle/skill': { slice: sides(64), margin: all(12) },
+  'battle/scale': { slice: sides(28), margin: all(6) },
+  'battle/scale-own': { slice: sides(20) },
+  'battle/scale-foe': { slice: sides(20) },
+
+  'beings/card0': card,
+  'beings/card1': card,
+  'beings/card2': card,
+  'beings/card3': card,
+  'beings/card4': card,
+  'beings/card5': card,
+  'beings/card6': card,
+  'beings/card7': card,
 };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { LayoutSpec, Part } from '@/layer/layout/layout';
+import { spritesIn } from '@/layer/pictures/layoutPictures';
 import { Pictures } from '@/layer/pictures/Pictures';
 import type { ButtonOptions } from '@/layer/widgets/UIButton';
 import { packages } from './harness/builtAssets';
@@ -11,7 +12,10 @@ test('every sprite, group, page controller and page that a layout names exists',
   await startWidgets();
   const missing = Object.entries(packages).flatMap(([pkg, items]) =>
     Object.entries(items).flatMap(([item, spec]) =>
-      'children' in spec ? missingIn(spec, spec.children).map((name) => `${pkg}/${item}: ${name}`) : [],
+      [
+        ...spritesIn(spec).filter((sprite) => !Pictures.gInst().find(sprite)),
+        ...missingIn(spec, spec.children),
+      ].map((name) => `${pkg}/${item}: ${name}`),
     ),
   );
   expect(missing).toEqual([]);
@@ -19,18 +23,12 @@ test('every sprite, group, page controller and page that a layout names exists',
 
 function missingIn(spec: LayoutSpec, parts: Parts): string[] {
   return Object.values(parts).flatMap((part) => [
-    ...spritesOf(part).filter((sprite) => !Pictures.gInst().find(sprite)),
     ...(part.group && parts[part.group]?.kind !== 'group' ? [part.group] : []),
     ...pagesOf(part)
       .filter(([controller, page]) => !hasPage(spec, controller, page))
       .map(String),
     ...missingIn(spec, (part as { children?: Parts }).children ?? {}),
   ]);
-}
-
-function spritesOf(part: Part & { sprite?: string }): string[] {
-  const values = Object.values(part.when ?? {}).flatMap((pages) => Object.values(pages));
-  return [part, ...values].flatMap(({ sprite }) => sprite ?? []);
 }
 
 function pagesOf({ show, when, opens }: Part & ButtonOptions): [controller: string, page: string | number][] {

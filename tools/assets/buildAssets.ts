@@ -1,3 +1,4 @@
+import '@test/setup';
 import { buildFonts } from '../fonts/buildFonts';
 import { buildPictures } from '../pictures/buildPictures';
 import { writeTables } from '../tables/writeTables';

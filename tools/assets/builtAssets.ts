@@ -5,7 +5,7 @@ import type * as assets from './buildAssets';
 
 const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
-const LOGIN_ATLAS = /^login\./;
+const LOGIN_ATLAS = /^Login\./;
 
 /** Brings pictures, fonts and tables up to date before the game is served or built. */
 export function builtAssets(): Plugin {

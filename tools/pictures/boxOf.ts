@@ -2,7 +2,7 @@ import type { Drawing } from '@art/drawings';
 import { SLICES } from '@art/slices';
 import type { PictureEntry } from '@/layer/pictures/pictureIndex';
 import { bevelFor } from './bevelFor';
-import { readVector } from './readVector';
+import { readSprite } from './readVector';
 
 /** A picture's size, shadow included, and how it stretches: known without drawing it. */
 export type Box = Pick<PictureEntry, 'size' | 'slice' | 'margin'>;
@@ -33,6 +33,6 @@ function boxOfIcon(size: number): Box {
 }
 
 function sizeOfSprite(name: string): [width: number, height: number] {
-  const [, width, height] = /width="(\d+)" height="(\d+)"/.exec(readVector(`sprites/${name}.svg`)) ?? [];
+  const [, width, height] = /width="(\d+)" height="(\d+)"/.exec(readSprite(name)) ?? [];
   return [Number(width), Number(height)];
 }

@@ -1,6 +1,7 @@
 import { existsSync, statSync } from 'node:fs';
 import { mkdir, readdir, rm } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
+import { isDeepStrictEqual } from 'node:util';
 import type { PictureEntry, PictureIndex } from '@/layer/pictures/pictureIndex';
 import { writeWhole } from '../assets/writeWhole';
 import { boxOf } from './boxOf';
@@ -43,11 +44,12 @@ function indexOf(sheets: ReadonlyMap<string, Sheet>): PictureIndex {
   const pictures: Record<string, Record<string, PictureEntry>> = {};
   [...sheets.values()].forEach(({ places }, atlas) => {
     for (const { drawing, pictures: shown, x, y, width, height } of places) {
-      for (const { bundle, path, giver } of shown) {
+      for (const { bundle, path, user } of shown) {
+        const entry = { atlas, frame: [x, y, width, height], ...boxOf(drawing) } as const;
         pictures[bundle] ??= {};
-        if (pictures[bundle][path])
-          throw new Error(`${giver}: the picture ${bundle}/${path} is there already`);
-        pictures[bundle][path] = { atlas, frame: [x, y, width, height], ...boxOf(drawing) };
+        if (!isDeepStrictEqual(pictures[bundle][path] ?? entry, entry))
+          throw new Error(`${user}: the picture ${bundle}/${path} is there already, with another drawing`);
+        pictures[bundle][path] = entry;
       }
     }
   });

@@ -1,5 +1,6 @@
 import type { Drawing } from '@art/drawings';
 import { boxOf } from './boxOf';
+import { groupOf } from './groupOf';
 import type { WantedPicture } from './wantedPictures';
 
 /** A drawing with all pictures that show it. */
@@ -40,8 +41,8 @@ const LARGE: Fineness = { scale: 1.5, quality: 78 };
 const SMALL: Fineness = { scale: 2, quality: 85 };
 
 export function packSheets(pictures: readonly WantedPicture[]): Sheet[] {
-  return [...groupBy(pictures, ({ group }) => group)].flatMap(([group, wanted]) => {
-    const pieces = piecesOf(wanted);
+  const groups = groupBy(piecesOf(pictures), ({ pictures }) => groupOf(pictures.map(({ user }) => user)));
+  return [...groups].flatMap(([group, pieces]) => {
     const large = pieces.filter(isLarge).map((piece) => [placeOf(piece, LARGE)]);
     const small = packShelves(pieces.filter((piece) => !isLarge(piece)));
     return [

@@ -18,7 +18,7 @@ beforeAll(async () => {
 afterAll(() => rm(folder, { recursive: true }));
 
 function wanted(path: string, drawing: Drawing): WantedPicture {
-  return { bundle: 'icon', path, drawing, group: 'icon-item', giver: 'the test' };
+  return { bundle: 'icon', path, drawing, user: 'Bag' };
 }
 
 test.each([

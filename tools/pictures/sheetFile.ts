@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Sheet } from './packSheets';
-import { readVector } from './readVector';
+import { readSprite } from './readVector';
 
 /** What decides how drawings look, besides the drawings themselves. */
 const RECIPE = ['drawSheet.ts', 'vectorOf.ts', '../../art/bevel.svg'].map((file) =>
@@ -16,5 +16,5 @@ export function sheetFile({ group, scale, quality, places }: Sheet): string {
 }
 
 function withVectors(key: string, value: unknown): unknown {
-  return key === 'sprite' ? readVector(`sprites/${value}.svg`) : value;
+  return key === 'sprite' ? readSprite(String(value)) : value;
 }

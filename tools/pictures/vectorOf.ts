@@ -2,13 +2,13 @@ import type { CloseUp, Drawing, IconDrawing, Stack } from '@art/drawings';
 import { bevelFor } from './bevelFor';
 import { boxOf, middleOf } from './boxOf';
 import { readIcon } from './readIcon';
-import { readVector } from './readVector';
+import { readSprite, readVector } from './readVector';
 
 type Size = readonly [width: number, height: number];
 
 /** The finished picture as one vector. */
 export function vectorOf(drawing: Drawing): string {
-  if ('sprite' in drawing) return readVector(`sprites/${drawing.sprite}.svg`);
+  if ('sprite' in drawing) return readSprite(drawing.sprite);
   if ('pieces' in drawing) return closeUpVector(drawing);
   return 'icon' in drawing ? iconVector(drawing) : stackVector(drawing);
 }

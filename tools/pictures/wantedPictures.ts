@@ -1,39 +1,61 @@
-import { readdirSync } from 'node:fs';
 import { type Drawing, type PictureTable, sprite } from '@art/drawings';
-import { groupOf } from './groupOf';
+import type { PackageModule } from '@/layer/layout/UIPackages';
+import { spritesIn } from '@/layer/pictures/layoutPictures';
+import { byPackageName, join } from '@/packages';
+import { figureAt, figurePaths } from '@/ui/figures/figureTables';
+import { hasSprite } from './readVector';
 
-export interface GivenPicture {
+/** A picture that the game can ask for. Who shows it decides in which file it lies. */
+export interface WantedPicture {
   readonly bundle: string;
   readonly path: string;
   readonly drawing: Drawing;
-  /** The file that names it. */
-  readonly giver: string;
+  /** A package, a feature, or a figure. */
+  readonly user: string;
 }
 
-/** A picture that the game can ask for. */
-export interface WantedPicture extends GivenPicture {
-  /** Pictures of a group share their files. */
-  readonly group: string;
-}
-
-const SPRITES = new URL('../../art/sprites/', import.meta.url);
 const GIVEN = import.meta.glob<PictureTable>('/src/**/*.pictures.ts', { eager: true, import: 'default' });
+const PACKAGES = import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true });
+import.meta.glob('/src/**/*.figures.ts', { eager: true });
 
-/** The toolkit's sprites, and what the features give. */
+/** What the features give, and the sprites that layouts and figures show. */
 export function wantedPictures(): WantedPicture[] {
-  const names = readdirSync(SPRITES).map((file) => file.replace('.svg', ''));
-  const sprites = Object.fromEntries(names.map((name) => [name, sprite(name)]));
-  return [
-    ...picturesOf({ '': sprites }, 'art'),
-    ...Object.entries(GIVEN).flatMap(([file, table]) => picturesOf(table, file)),
-  ];
+  const given = Object.entries(GIVEN).flatMap(([file, table]) => picturesOf(table, userOf(file)));
+  const names = new Map(given.flatMap(({ bundle, path, drawing }) => (bundle ? [] : [[path, drawing]])));
+  const shown = [...shownByLayouts(), ...shownByFigures()].flatMap(([path, user]) => {
+    const drawing = names.get(path) ?? (hasSprite(path) && sprite(path));
+    return drawing ? [{ bundle: '', path, drawing, user }] : [];
+  });
+  return [...given, ...shown];
 }
 
-function picturesOf(table: PictureTable, giver: string): WantedPicture[] {
+function picturesOf(table: PictureTable, user: string): WantedPicture[] {
   return Object.entries(table).flatMap(([bundle, pictures]) =>
-    Object.entries(pictures).map(([path, drawing]) => {
-      const given = { bundle, path, drawing, giver };
-      return { ...given, group: groupOf(given) };
-    }),
+    Object.entries(pictures).map(([path, drawing]) => ({ bundle, path, drawing, user })),
   );
+}
+
+/** What the shared widgets give comes with their package. */
+function userOf(file: string): string {
+  return file.startsWith('/src/ui/') ? 'Common' : file.replace(/^.*\/|\.pictures\.ts$/g, '');
+}
+
+function shownByLayouts(): [sprite: string, user: string][] {
+  return Object.entries(byPackageName(PACKAGES)).flatMap(([name, parts]) =>
+    spritesIn(join(parts)).map((sprite): [string, string] => [sprite, name]),
+  );
+}
+
+function shownByFigures(): [sprite: string, user: string][] {
+  const bones = figurePaths().flatMap((path) => figureAt(path)?.bones ?? []);
+  return bones.flatMap(({ picture }) => (picture ? [[picture.sprite, figureOf(picture.sprite)]] : []));
+}
+
+/** "beasts/kun/tail", "beings/hair-yueyao-back" */
+const OWNER = /^(?:beasts\/|beings\/(?:robe|hair|face|sash|aura)-)([\w-]+?)(?:\/|-\w+$|$)/;
+
+/** A figure's parts come together, the small ones for battles apart from the large ones. */
+function figureOf(part: string): string {
+  const owner = OWNER.exec(part)?.[1] ?? 'figures';
+  return part.endsWith('-s') ? `${owner}-s` : owner;
 }

@@ -1,6 +1,6 @@
 import { Loadable } from '../assets/Loadable';
 import { itemPicture } from '../pictures/findPicture';
-import { loadPictures, picturesIn } from '../pictures/layoutPictures';
+import { loadPictures, picturesNamed, spritesIn } from '../pictures/layoutPictures';
 import type { Picture } from '../pictures/Picture';
 import { Pictures } from '../pictures/Pictures';
 import { Singleton } from '../run';
@@ -56,7 +56,7 @@ export class UIPackages extends Singleton {
         done(null);
         return;
       }
-      const pictures = picturesIn([items, Pictures.gInst().namesIn(name)]);
+      const pictures = picturesNamed([...spritesIn(items), ...Pictures.gInst().namesIn(name)]);
       loadPictures(pictures, () => done(this.find(name) ?? this.#add({ name, items, pictures })));
     });
   }

@@ -2,15 +2,18 @@ import { inParallel } from '../assets/inParallel';
 import type { Picture } from './Picture';
 import { Pictures } from './Pictures';
 
-/** Every sprite that layouts name, at whatever depth. */
-export function picturesIn(layouts: unknown, found = new Set<Picture>()): Set<Picture> {
-  if (typeof layouts === 'string') {
-    const picture = Pictures.gInst().find(layouts);
-    if (picture) found.add(picture);
-  } else if (layouts && typeof layouts === 'object') {
-    for (const value of Object.values(layouts)) picturesIn(value, found);
-  }
-  return found;
+const NAMING = ['sprite', 'icon', 'url'];
+
+/** The names of all sprites that layouts show, at whatever depth. What lies in a bundle comes when it is shown. */
+export function spritesIn(layouts: unknown): string[] {
+  if (!layouts || typeof layouts !== 'object' || 'bundle' in layouts) return [];
+  return Object.entries(layouts).flatMap(([key, value]) =>
+    typeof value === 'string' && NAMING.includes(key) ? [value.replace('ui://', '')] : spritesIn(value),
+  );
+}
+
+export function picturesNamed(sprites: readonly string[]): Set<Picture> {
+  return new Set(sprites.flatMap((name) => Pictures.gInst().find(name) ?? []));
 }
 
 /** Answers when all have come or failed: within the call if they are loaded already. */

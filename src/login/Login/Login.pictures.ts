@@ -1,14 +1,14 @@
 import { glyph, type PictureTable, sprite } from '@art/drawings';
 
-const scenery = sprite('places-login');
+const scenery = sprite('places/login');
 
 export default {
   '': {
     'Login/notice': glyph('gong'),
     'Login/change': glyph('cycle'),
-    'Login/sing0': sprite('places-state0'),
-    'Login/sing1': sprite('places-state1'),
-    'Login/sing2': sprite('places-state2'),
+    'Login/sing0': sprite('places/state0'),
+    'Login/sing1': sprite('places/state1'),
+    'Login/sing2': sprite('places/state2'),
     'login-head': glyph('person', { size: 36 }),
   },
   fgui: {
@@ -17,9 +17,5 @@ export default {
     'bg/loginBg2': scenery,
     'bg/loginBg3': scenery,
     'bg/loginBg4': scenery,
-    'bg/kaifu_time': sprite('places-kun'),
-    'loading/gate': sprite('places-loading'),
-    'loading/fish': sprite('places-kun'),
-    'loading/sill': sprite('places-sill'),
   },
 } satisfies PictureTable;

@@ -26,8 +26,8 @@ export default {
   icon: {
     ...Object.fromEntries([...pieces, ...places]),
     'item/temperingStone': emoji('rock'),
-    'rewardTitle/12': sprite('battle-w-level'),
-    'rewardTitle/13': sprite('battle-w-step'),
+    'rewardTitle/12': sprite('battle/w-level'),
+    'rewardTitle/13': sprite('battle/w-step'),
   },
   fgui: { 'bg/equipBg': sprite('stage') },
 } satisfies PictureTable;

@@ -31,7 +31,7 @@ export const VipTab = layout({
       align: 'center',
     }),
     maskImg: image('row', { fill: 0, tint: VEIL, alpha: 0.35 }),
-    lockImg: image('beings-lock', { right: 4, top: 4, size: [30, 36] }),
+    lockImg: image('beings/lock', { right: 4, top: 4, size: [30, 36] }),
     ring: image('cell-on', { fill: -8, show: { selected: 'yes' } }),
     curImg: image('star', { at: [-10, -10], size: [40, 40] }),
     redImg: image('dot', { right: -8, top: -8 }),

@@ -17,7 +17,7 @@ export const HeadSettingCom = layout({
   children: {
     head: use<HeadCom>('Common/HeadCom', { centerX: 0, centerY: 0 }),
     selImg: image('cell-on', { fill: -4, show: { selected: 'yes' } }),
-    usedTipImage: image('battle-tick', { right: 4, bottom: 4, size: [32, 32] }),
+    usedTipImage: image('battle/tick', { right: 4, bottom: 4, size: [32, 32] }),
   },
 });
 
@@ -31,7 +31,7 @@ export const ChengHaoCom = layout({
     propTitle: text({ ...look.label, at: [272, 12] }),
     propDesc: text({ ...look.small, at: [272, 42], size: [240, 60] }),
     sel: image('cell-on', { fill: -8, show: { selected: 'yes' } }),
-    used: image('battle-tick', { right: 24, centerY: 0 }),
+    used: image('battle/tick', { right: 24, centerY: 0 }),
     redImg: image('dot', { right: -4, top: -4 }),
   },
 });

@@ -12,13 +12,13 @@ provideFigures({
   },
   effects: {
     /** A touch. */
-    'UI/121': splash('battle-petal'),
+    'UI/121': splash('battle/petal'),
     /** "Tap here". */
     'UI/131': glow('ring', 1.2),
     /** Behind titles of success. */
     'UI/204': glow('halo', 3.6),
     /** Something new has come. */
-    'UI/222': flash('battle-hit'),
+    'UI/222': flash('battle/hit'),
   },
   strikes: {
     Attack: { hits: 1 },

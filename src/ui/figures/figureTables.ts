@@ -27,6 +27,14 @@ export function allBeasts(): [id: string, beast: Beast][] {
   return tables.flatMap(({ beasts = {} }) => Object.entries(beasts));
 }
 
+/** Where all skeletons are found. */
+export function figurePaths(): string[] {
+  return tables.flatMap(({ beasts, people, effects }) => [
+    ...Object.keys({ ...beasts, ...people }).flatMap((id) => [`Monster/${id}`, `lihui/${id}`]),
+    ...Object.keys({ ...effects }),
+  ]);
+}
+
 /** The skeleton at a path: an effect, a "Monster" or a portrait; undefined when there is none. */
 export function figureAt(path: string): SkeletonData | undefined {
   const effect = find('effects', path);

@@ -19,7 +19,7 @@ export function placeOf(part: string): PartPlace | undefined {
 
 export function pictureOf(part: string): BonePicture | undefined {
   const place = PLACES[part];
-  return place && { sprite: `beings-${part}`, pivot: place.pivot };
+  return place && { sprite: `beings/${part}`, pivot: place.pivot };
 }
 
 /** A bone that shows a part where the part belongs; nothing when there is no such part. */

@@ -34,7 +34,7 @@ export const CraneBar = layout({
     track: image('bar', { fill: 0 }),
     bar: image('fill', { fill: 6 }),
     title: text({ ...look.onBar, fill: 0 }),
-    grip: image('places-crane', { at: [0, -58] }),
+    grip: image('places/crane', { at: [0, -58] }),
   },
 });
 

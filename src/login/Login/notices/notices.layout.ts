@@ -62,7 +62,7 @@ const digits = (x: number) =>
     size: [88, 72],
     align: 'center',
   });
-const board = (x: number) => image('places-zone', { at: [x, 696], size: [88, 72] });
+const board = (x: number) => image('places/zone', { at: [x, 696], size: [88, 72] });
 
 /** Counts down to the opening of a zone. */
 export const ViewKaifuTime = layout({

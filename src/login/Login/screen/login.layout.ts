@@ -8,9 +8,9 @@ export const LoginFigures = layout({
   size: [720, 1280],
   pivot: [0.5, 0.5],
   children: {
-    leftCloud: image('places-cloud', { at: [-120, 478] }),
-    rightCloud: image('places-cloud', { at: [488, 504], scale: 0.9 }),
-    hero: image('places-hero', { at: [136, 596] }),
+    leftCloud: image('places/cloud', { at: [-120, 478] }),
+    rightCloud: image('places/cloud', { at: [488, 504], scale: 0.9 }),
+    hero: image('places/hero', { at: [136, 596] }),
   },
   transitions: {
     drift: {
@@ -35,7 +35,7 @@ export const ZoneBtn = layout({
   size: [448, 80],
   pivot: [0.5, 0.5],
   children: {
-    board: image('places-zone', { fill: 0 }),
+    board: image('places/zone', { fill: 0 }),
     title: text({ ...look.cream, fontSize: 20, right: 48, centerY: 0 }),
     go: image('go', { right: 24, centerY: 0, size: [16, 24] }),
   },

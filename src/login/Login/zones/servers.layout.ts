@@ -20,7 +20,7 @@ export const LoginHead = layout({
 });
 
 const row = { kind: 'button', size: [408, 88], pivot: [0.5, 0.5] } as const;
-const board = image('places-zone', { fill: 0 });
+const board = image('places/zone', { fill: 0 });
 const flagImg = loader({ right: 24, centerY: 0, size: [80, 32] });
 const nameLb = {
   ...look.cream,

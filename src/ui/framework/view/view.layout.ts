@@ -6,7 +6,7 @@ export const ViewLoadUI = layout({
   size: [240, 160],
   children: {
     ring: image('ring', { centerX: 0, top: 0 }),
-    pearl: image('places-pearl', { centerX: 0, top: -8, pivot: [0.5, 1.75] }),
+    pearl: image('places/pearl', { centerX: 0, top: -8, pivot: [0.5, 1.75] }),
     tip: text({ ...look.onPicture, left: 0, right: 0, bottom: 0, align: 'center', text: '加载中…' }),
   },
   transitions: {

@@ -91,7 +91,7 @@ export const IconBtn1 = layout({
     title: text({ ...look.onPicture, fontSize: 20, left: 0, right: 0, bottom: 0, align: 'center' }),
     redImg: image('dot', { right: 0, top: -8, hidden: true }),
     lockGroup: group({ hidden: true }),
-    lock: image('beings-lock', { at: [24, 12], size: [40, 48], group: 'lockGroup' }),
+    lock: image('beings/lock', { at: [24, 12], size: [40, 48], group: 'lockGroup' }),
   },
 });
 

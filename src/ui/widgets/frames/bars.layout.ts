@@ -17,8 +17,8 @@ export const BarCom1 = layout({
   ...bar,
   size: [160, 18],
   children: {
-    track: image('battle-hp', { fill: 0 }),
-    bar: image('battle-hp-own', { fill: 5, when: { showCtrl: { health: { sprite: 'battle-hp-foe' } } } }),
+    track: image('battle/hp', { fill: 0 }),
+    bar: image('battle/hp-own', { fill: 5, when: { showCtrl: { health: { sprite: 'battle/hp-foe' } } } }),
   },
 });
 

@@ -36,7 +36,7 @@ export default {
     'star/star': sprite('star'),
     ...specialStars,
     'head/0': glyph('person', { size: 72, on: 'paper' }),
-    'head/1': sprite('beings-head-qingluan'),
+    'head/1': sprite('beings/head-qingluan'),
     'head_frame/1': sprite('ring'),
     'skill/1': glyph('wave-strike', { size: 52 }),
   },

@@ -73,9 +73,9 @@ export const GridComStatue = layout({
     probabilityFlag: image('cell-odds', { at: [4, 4], hidden: true }),
     jinjieImg: image('gain', { right: 10, top: 10, size: [32, 32], hidden: true }),
     zhezhaoImg: image('cell-empty', { fill: 0, tint: VEIL, alpha: 0.55, hidden: true }),
-    lock: image('beings-lock', { centerX: 0, centerY: -4, size: [40, 48], hidden: true }),
+    lock: image('beings/lock', { centerX: 0, centerY: -4, size: [40, 48], hidden: true }),
     drawGroup: group({ hidden: true }),
-    gouImg: image('battle-tick', {
+    gouImg: image('battle/tick', {
       centerX: 0,
       centerY: -4,
       group: 'drawGroup',

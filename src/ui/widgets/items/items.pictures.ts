@@ -1,6 +1,6 @@
 import { emoji, glyph, type PictureTable, sprite, stack } from '@art/drawings';
 
-const mark = (icon: string) => stack(sprite('battle-mark-gain'), glyph(icon, { size: 20 }));
+const mark = (icon: string) => stack(sprite('battle/mark-gain'), glyph(icon, { size: 20 }));
 const anyCamp = mark('yin-yang');
 const life = glyph('hearts', { on: 'paper' });
 const attack = glyph('broadsword', { on: 'paper' });
@@ -22,11 +22,11 @@ const numbered = {
   'Common/qd3': sprite('grade3'),
   'Common/qd4': sprite('grade4'),
   'Common/camp0': anyCamp,
-  'Common/camp1': sprite('beings-mark-fire'),
-  'Common/camp2': sprite('beings-mark-water'),
-  'Common/camp3': sprite('beings-mark-wood'),
-  'Common/camp4': sprite('beings-mark-earth'),
-  'Common/camp5': sprite('beings-mark-dark'),
+  'Common/camp1': sprite('beings/mark-fire'),
+  'Common/camp2': sprite('beings/mark-water'),
+  'Common/camp3': sprite('beings/mark-wood'),
+  'Common/camp4': sprite('beings/mark-earth'),
+  'Common/camp5': sprite('beings/mark-dark'),
   'Common/camp99': anyCamp,
   'Common/101': life,
   'Common/102': attack,

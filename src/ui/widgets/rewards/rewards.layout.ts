@@ -15,10 +15,10 @@ const spark = { pivot: [0.5, 0.5], alpha: 1 } as const;
 export const com_xingxing = layout({
   size: [560, 320],
   children: {
-    a: image('places-firefly', { ...spark, at: [60, 80], scale: 1.6 }),
-    b: image('places-firefly', { ...spark, at: [470, 40], scale: 2 }),
-    c: image('places-firefly', { ...spark, at: [20, 220], scale: 1.2 }),
-    d: image('places-firefly', { ...spark, at: [500, 200], scale: 1.5 }),
+    a: image('places/firefly', { ...spark, at: [60, 80], scale: 1.6 }),
+    b: image('places/firefly', { ...spark, at: [470, 40], scale: 2 }),
+    c: image('places/firefly', { ...spark, at: [20, 220], scale: 1.2 }),
+    d: image('places/firefly', { ...spark, at: [500, 200], scale: 1.5 }),
   },
   transitions: {
     twinkle: { auto: true, moves: { a: twinkle(0), b: twinkle(0.5), c: twinkle(0.9), d: twinkle(1.3) } },
@@ -32,7 +32,7 @@ export const RewardComp = layout({
     com_xuanzhuan: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 260], untouchable: true }),
     com_xingxing: use('Reward/com_xingxing', { at: [80, 20] }),
     spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 360], untouchable: true }),
-    banner: image('battle-win', { at: [0, 284] }),
+    banner: image('battle/win', { at: [0, 284] }),
     titleImg: loader({ at: [180, 378], size: [360, 100], fit: 'none' }),
   },
 });

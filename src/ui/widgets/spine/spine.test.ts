@@ -89,7 +89,7 @@ test('an effect that has ended tells so and returns to its pool, where it forget
   const told = vi.fn();
   const effect = UIRoot.gInst().view.addChild(SpineEffComp.createInstance());
   effect.spineCompleteCb = told;
-  const loaded = { skeletonData: new SkeletonData(flash('battle-hit')), url: 'buff/1', isLoop: false };
+  const loaded = { skeletonData: new SkeletonData(flash('battle/hit')), url: 'buff/1', isLoop: false };
   effect.setSkeleData(loaded);
   await pass(1000);
   expect(told).toHaveBeenCalledExactlyOnceWith('Idle');
