@@ -79,8 +79,8 @@ export type RecordStruct = Of<typeof RecordStruct>;
 export const Potency = message('Potency', { star: int(1), potencyId: int(2) });
 export type Potency = Of<typeof Potency>;
 
-export const GeneralAttr = message('GeneralAttr', { attrKey: int(1), attrValue: int(2) });
-export type GeneralAttr = Of<typeof GeneralAttr>;
+export const AttrKeyValue = message('AttrKeyValue', { attrKey: int(1), attrValue: int(2) });
+export type AttrKeyValue = Of<typeof AttrKeyValue>;
 
 /** An owned pet. */
 export const GeneralStrut = message('GeneralStrut', {
@@ -96,7 +96,7 @@ export const GeneralStrut = message('GeneralStrut', {
   lockState: int(9),
   formState: int(10),
   potencyList: repeated(11, Potency),
-  attrList: repeated(12, GeneralAttr),
+  attrList: repeated(12, AttrKeyValue),
   linkGuid: int(13),
   hundunStage: int(14),
 });

@@ -1,5 +1,6 @@
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import type { MagicWeaponStruct, TeamDataStruct } from '@/protocol/structs';
 import { Config } from '@/tables/Config';
@@ -19,7 +20,6 @@ import {
   ownSeat,
   POSITIONS,
   positionIn,
-  type SeatedPet,
   type Seats,
   seatOf,
   teamToSave,
@@ -207,7 +207,7 @@ export class BuzhenVo extends Singleton {
     return isSeated ? 1 : 0;
   }
 
-  hasSameName(type: BuzhenType, { base_id }: Pick<SeatedPet, 'base_id'>): boolean {
+  hasSameName(type: BuzhenType, { base_id }: Pick<YiShouVo, 'base_id'>): boolean {
     return teamsOf(type).some((team) => {
       const seats = Object.values(this.getSelfBuzhenByTypeAndTeamId(type, team));
       return seats.some(({ yishouInfo }) => yishouInfo.base_id === base_id);
@@ -233,7 +233,7 @@ export class BuzhenVo extends Singleton {
   }
 
   /** Seats a pet where it is told, or else on the first free seat, and tells where it sits. */
-  addChoose(petId: number, pet: Pick<SeatedPet, 'base_id'>, team: number, pos?: number): number | undefined {
+  addChoose(petId: number, pet: Pick<YiShouVo, 'base_id'>, team: number, pos?: number): number | undefined {
     const teams = this.curChoose[this.#type];
     if (teams && teamsOf(this.#type).length > 1) teams[team] ??= {};
     const seats = teams?.[team];

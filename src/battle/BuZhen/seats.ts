@@ -1,28 +1,13 @@
-import { findInstance } from '@/layer/classes';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { YiShouSkinCtrl } from '@/pets/YiShouSkin/YiShouSkinCtrl';
 import type { PositionStruct } from '@/protocol/structs';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { ShownPet } from '@/ui/widgets/pets/ShownPet';
-
-export interface SeatedPet extends ShownPet {
-  id: number;
-  base_id: number;
-  power?: number;
-  skin_star: number;
-}
-
-interface PetStore {
-  getVo(id: number): SeatedPet | undefined;
-}
-
-interface Skins {
-  getWearSkinId(baseId: number): number;
-  getSkinStarLevel(skinId: number): number;
-}
 
 /** A taken seat. */
 export interface BuzhenSeatInfo {
   readonly pos: number;
-  readonly yishouInfo: SeatedPet;
+  readonly yishouInfo: YiShouVo;
 }
 
 /** The taken seats of a team by their positions. */
@@ -31,21 +16,21 @@ export type Seats = Record<number, BuzhenSeatInfo>;
 /** In this order seats are given away. */
 export const POSITIONS = [1, 2, 3, 4, 5, 6];
 
-export function ownedPet(id: number): SeatedPet | undefined {
-  return findInstance<PetStore>('YiShouCtrl')?.getVo(id);
+export function ownedPet(id: number): YiShouVo | undefined {
+  return YiShouCtrl.gInst().getVo(id);
 }
 
 export function seatOf(struct: PositionStruct): BuzhenSeatInfo {
-  const yishouInfo = CommonUtils.yishouVoByStruct(struct) as unknown as SeatedPet;
-  yishouInfo.power = ownedPet(yishouInfo.id)?.power;
+  const yishouInfo = CommonUtils.yishouVoByStruct(struct);
+  yishouInfo.power = ownedPet(yishouInfo.id)?.power ?? 0;
   return { pos: struct.position, yishouInfo };
 }
 
 /** Seats one of the player's pets as it stands now, in the skin that its kind wears. */
 export function ownSeat(position: number, id: number, kind: number): BuzhenSeatInfo {
-  const skins = findInstance<Skins>('YiShouSkinCtrl');
-  const skin = skins?.getWearSkinId(kind) ?? 0;
-  const skinStar = (skin && skins?.getSkinStarLevel(skin)) || 0;
+  const skins = YiShouSkinCtrl.gInst();
+  const skin = skins.getWearSkinId(kind);
+  const skinStar = skin && skins.getSkinStarLevel(skin);
   const { star = 0, lev: level = 0 } = ownedPet(id) ?? {};
   const feature = { star, level, skin, skinStar };
   return seatOf({ position, general: kind, generalOnlyKey: id, feature });

@@ -90,10 +90,10 @@ const ITEMS: readonly Item[] = [
   [1132, '元神精华', 5, [yuanshen, 2], '淬炼元神所用。', { tiaozhuan: UIConstEnum.yuanshen }],
   [
     FOX_CARDS,
-    '青丘灵狐碎片',
+    '九尾狐碎片',
     6,
     [frag, EFragmentType.Card],
-    `集齐 ${CARDS_FOR_FOX} 片可唤来青丘灵狐。`,
+    `集齐 ${CARDS_FOR_FOX} 片可唤来九尾狐。`,
     { fangshi: 1, piliang: 1, tiaozhuan: UIConstEnum.yishou },
   ],
   [1142, '红莲灯碎片', 4, [frag, EFragmentType.fabao], '集齐后可重铸法宝。'],
@@ -113,7 +113,6 @@ export default {
     ...more,
   })),
   hecheng_212: [{ id: FOX_CARDS, hero: FOX, num: CARDS_FOR_FOX }],
-  yishou_209: [{ ID: FOX, model: FOX, lihui: FOX }],
   h_124: [{ id: UIConstEnum.bag, bjt: 'bagBg', lhid: FOX }],
   xbq_117: [
     { id: UIConstEnum.bag_lunarMasion, name: '星宿' },

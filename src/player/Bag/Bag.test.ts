@@ -63,6 +63,7 @@ test('pets are composed of their cards, one kind from its tooltip or all at once
   await game.tap(`BagView.list[${shown().findIndex((vo) => vo?.id === FOX_CARDS)}].grid`);
   await game.tap('ItemTips.list.useComp.btnUse');
   expect(left()).toBe(3);
+  await game.tapBeside();
   game.player.grant([[1, FOX_CARDS, CARDS_FOR_FOX]]);
   await game.settle();
   await game.tap('BagView.hcBt');

@@ -6,6 +6,7 @@ import type { Zone } from '@zone/Zone';
 import { EPackType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
 import { Random } from '@/layer/Random';
+import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -49,6 +50,8 @@ const START: readonly [id: number, count: number][] = [
   [1162, 3],
   [1163, 1],
   [1171, 999],
+  [1201, 860],
+  [1202, 600],
   [3_100_040, 300],
 ];
 
@@ -143,7 +146,9 @@ function composeAll(player: Player): void {
 function compose(player: Player, wanted: readonly (readonly [Recipe, number])[]): void {
   const cost = wanted.map(([{ id, num }, count]): Goods => [ITEM, id, num * count]);
   if (!wanted.length || !player.charge(cost)) return;
-  player.send(SC_214, { gidList: wanted.flatMap(([{ hero }, count]) => Array(count).fill(hero)) });
+  const gidList = wanted.flatMap(([{ hero }, count]) => Array<number>(count).fill(hero));
+  grantPets(player, gidList);
+  player.send(SC_214, { gidList });
 }
 
 /** Those that make pets. */

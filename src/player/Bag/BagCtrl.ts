@@ -5,7 +5,7 @@ import { all_realm, item_type } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { ItemVo } from '@/core/items/ItemVo';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
-import { findClass } from '@/layer/classes';
+import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { KeyLongValue } from '@/protocol/structs';
@@ -19,10 +19,6 @@ import { BagUpdateVo } from './BagUpdateVo';
 import { BAG_DOTS, dotOf } from './dotOf';
 
 type Counts = Of<typeof messages.SC_202>['itemList'];
-
-interface PetClass {
-  create(id: number): object;
-}
 
 /** Up to this stage of the main line pets are composed by themselves, and arrive silently. */
 const LAST_SILENT_STAGE = 101207;
@@ -87,8 +83,7 @@ export class BagCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_214({ gidList }: Of<typeof messages.SC_214>): void {
-    const YiShouVo = findClass('YiShouVo') as unknown as PetClass | undefined;
-    if (!YiShouVo || stagesBeyondSilence() <= 0) return;
+    if (stagesBeyondSilence() <= 0) return;
     const pets = gidList.map((id) => YiShouVo.create(id));
     ViewMgr.open(UIConstEnum.reward_show, pets);
   }

@@ -2,7 +2,6 @@ import { flash } from '@/ui/figures/effects';
 import { provideFigures } from '@/ui/figures/figureTables';
 
 provideFigures({
-  beasts: { 404080: 'fenghuang' },
   effects: {
     /** A slot has got a new level. */
     'UI/202': flash('star-gleam', 0.6),

@@ -136,5 +136,4 @@ export default {
     { id: UIConstEnum.EquipSuit, name: '强化' },
     { id: UIConstEnum.Equip, name: '穿戴' },
   ],
-  yishou_209: [{ ID: 404080, model: 404080, lihui: 404080 }],
 } satisfies TableRows;

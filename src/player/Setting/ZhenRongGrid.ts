@@ -1,25 +1,11 @@
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import type { ShownPet } from '@/ui/widgets/pets/ShownPet';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type * as Setting from './Setting.pkg';
-
-interface Pet extends ShownPet {
-  /** How many others of its kind and star it takes. */
-  readonly power: number;
-  readonly lock_status: number;
-  /** Above 0 in a formation. */
-  readonly pos: number;
-}
-
-interface PetStore {
-  /** What has been chosen for each slot. */
-  costData: { readonly vo: Pet; readonly index: number }[][];
-  getDataByBaseIdAndStar(pet: Pet, star: number): Pet[];
-}
 
 /** A pet, and how many of those that it takes the player can give. */
 export class ZhenRongGrid extends component<typeof Setting.ZhenRongGrid>('Setting', 'ZhenRongGrid') {
-  setData(_index: number, pet: Pet, slot: number): void {
+  setData(_index: number, pet: YiShouVo, slot: number): void {
     this.grid.setData(pet);
     this.itemGrid.visible = false;
     const chosen = materialsFor(pet, slot);
@@ -29,9 +15,8 @@ export class ZhenRongGrid extends component<typeof Setting.ZhenRongGrid>('Settin
 }
 
 /** The choice for a slot stays until it is used. */
-function materialsFor(pet: Pet, slot: number): number {
-  const store = findInstance<PetStore>('YiShouCtrl');
-  if (!store) return 0;
+function materialsFor(pet: YiShouVo, slot: number): number {
+  const store = YiShouCtrl.gInst();
   store.costData[slot] ??= store
     .getDataByBaseIdAndStar(pet, pet.star)
     .filter(({ lock_status, pos }) => !lock_status && !pos)

@@ -1,9 +1,9 @@
 import { findInstance } from '@/layer/classes';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import type { ShownPet } from '@/ui/widgets/pets/ShownPet';
 
 interface Seat {
-  readonly yishouInfo: ShownPet;
+  readonly yishouInfo: YiShouVo;
 }
 
 interface Formations {
@@ -31,7 +31,7 @@ export function requestFormation(): void {
 }
 
 /** The pets of that formation, in the order of their places. */
-export function petsInFormation(): ShownPet[] {
+export function petsInFormation(): YiShouVo[] {
   const seats = findInstance<Formations>('BuzhenVo')?.getSelfBuzhenByType(UIConstEnum.MainLineChallenge);
   return Object.values(seats ?? {}).map(({ yishouInfo }) => yishouInfo);
 }

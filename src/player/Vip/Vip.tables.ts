@@ -143,5 +143,4 @@ export default {
   ],
   chongzhi_602: [{ id: 1, name: '60仙玉', price: 6 }],
   h_124: [{ id: UIConstEnum.vip, lhid: GUARDIAN }],
-  yishou_209: [{ ID: GUARDIAN, model: GUARDIAN, lihui: GUARDIAN }],
 } satisfies TableRows;

@@ -29,6 +29,8 @@ const PEOPLE = [
   { id: 4_010_204, name: '墨尘', bg: 'library' },
 ];
 const SKIN = 50_101;
+/** People are in no pictorial of pets. */
+const NEVER = 1_000_000;
 const SKIN_FIGURE = 1_010_205;
 
 export default {
@@ -102,7 +104,7 @@ export default {
     { ID: 5002, type: 5, name: '玉框', way: '在宗族频道发言百次可得', resource: [5, 5002] },
     { ID: 5003, type: 5, name: '金线', way: '至尊五级可得', resource: [5, 5003], attr: [[102, 80]] },
   ],
-  yishou_209: PEOPLE.map(({ id, bg }) => ({ ID: id, model: id, lihui: id, head: id, bg })),
+  yishou_209: PEOPLE.map(({ id, bg }) => ({ ID: id, model: id, lihui: id, head: id, bg, day: NEVER })),
   yspf_209: [
     {
       ID: SKIN,

@@ -1,5 +1,9 @@
 import type { GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import { findClass } from '@/layer/classes';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import type { PositionStruct } from '@/protocol/structs';
+
+type PetStruct = Pick<PositionStruct, 'general' | 'generalOnlyKey' | 'feature'>;
 
 const OWN_CAMP = 1;
 const DAMAGE = 1;
@@ -28,26 +32,10 @@ function damageOf({ countStruct }: GeneralCountStruct): number {
   return damage ? Math.abs(damage.countValue) : -1;
 }
 
-interface PetStruct {
-  readonly general: number;
-  readonly generalOnlyKey: number;
-  readonly feature?: unknown;
-}
-
-interface Pet {
-  id: number;
-  parseNpcFeatureStruct(feature: unknown): void;
-}
-
-interface PetClass {
-  create(baseId: number): Pet;
-}
-
 /** A pet as a report names it. */
-export function yishouVoByStruct(struct: PetStruct): Pet | undefined {
-  const YiShouVo = findClass('YiShouVo') as unknown as PetClass | undefined;
-  const pet = YiShouVo?.create(Number(struct.general));
-  if (!pet) return undefined;
+export function yishouVoByStruct(struct: PetStruct): YiShouVo {
+  const Pet = findClass('YiShouVo') as typeof YiShouVo;
+  const pet = Pet.create(Number(struct.general));
   pet.id = Number(struct.generalOnlyKey);
   pet.parseNpcFeatureStruct(struct.feature);
   return pet;

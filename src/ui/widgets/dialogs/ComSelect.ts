@@ -3,6 +3,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { LongPressHelper } from '@/ui/framework/helpers/LongPressHelper';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +14,7 @@ import type * as Common from '../Common.pkg';
 import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
 import { ClaimState, type GridComStatue } from '../items/GridComStatue';
-import { type Gain, isItem, type Pet } from '../rewards/Gain';
+import { type Gain, isItem } from '../rewards/Gain';
 
 /** What to choose from. */
 export interface Choice {
@@ -108,7 +109,7 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
 }
 
 interface PetCell extends UIButton {
-  setData(pet: Pet, page: number): void;
+  setData(pet: YiShouVo, page: number): void;
 }
 
 function drawItem(cell: GridComStatue, item: AnyItem, isChosen: boolean): void {
@@ -116,7 +117,7 @@ function drawItem(cell: GridComStatue, item: AnyItem, isChosen: boolean): void {
   cell.grid.isShowTips = false;
 }
 
-function drawPet(cell: PetCell, pet: Pet, isChosen: boolean): void {
+function drawPet(cell: PetCell, pet: YiShouVo, isChosen: boolean): void {
   cell.setData(pet, 0);
   cell.selected = isChosen;
 }

@@ -1,6 +1,7 @@
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -18,22 +19,16 @@ export enum SkillKind {
 const TALENT_PAGE = 3;
 const CHAOS_PAGE = 4;
 
-/** The pet whose talent is shown. */
-export interface TalentedPet {
-  readonly star: number;
-  readonly cfg: { readonly tfsx: number };
-}
-
 /** The icon of a skill or a talent; a tap explains it. */
 export class SkillComp extends component<typeof Common.SkillComp>('Common', 'SkillComp', UIButton) {
   skillId: number | string = 0;
-  ysVo: TalentedPet | null = null;
+  ysVo: YiShouVo | null = null;
 
   override onConstruct(): void {
     this.on(UIEvent.CLICK, this.#explain, this);
   }
 
-  setData(skillId: number | string, kind: SkillKind, petVo: TalentedPet | null = null): void {
+  setData(skillId: number | string, kind: SkillKind, petVo: YiShouVo | null = null): void {
     this.skillId = skillId;
     this.ysVo = petVo;
     const { icon, page } = looksOf(skillId, kind);
@@ -58,6 +53,7 @@ function looksOf(skillId: number | string, kind: SkillKind): { icon: number | st
 }
 
 /** The level of a talent follows the pet's stars up to its cap. */
-function levelOf({ star, cfg }: TalentedPet): string {
-  return `${Math.min(star, cfg.tfsx)}/${cfg.tfsx}`;
+function levelOf({ star, cfg }: YiShouVo): string {
+  const cap = cfg?.tfsx ?? 0;
+  return `${Math.min(star, cap)}/${cap}`;
 }

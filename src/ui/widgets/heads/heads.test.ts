@@ -3,6 +3,7 @@ import { startWidgets } from '@test/startWidgets';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { HeadCom } from './HeadCom';
@@ -12,6 +13,7 @@ import { StarComp } from './StarComp';
 const HEAD = 1;
 const FRAME = 2;
 const OWN_HEAD = 3;
+const FOX = 10;
 const user = new User();
 
 beforeEach(() =>
@@ -26,6 +28,7 @@ beforeEach(() =>
       { id: 100002, num: FRAME },
     ],
     skill_001: [{ id: 7, ID: 70, type: 2 }],
+    yishou_209: [{ ID: FOX, tfsx: 5 }],
   }),
 );
 
@@ -74,7 +77,7 @@ test.each([
   [10, 9 as SkillKind, 'skill/10', '', UIConstEnum.skill_tips],
 ])('the skill %i of kind %i', async (id, kind, icon, level, screen) => {
   const opened = vi.spyOn(ViewMgr, 'open').mockReset().mockReturnValue(true);
-  const pet = { star: 7, cfg: { tfsx: 5 } };
+  const pet = Object.assign(YiShouVo.create(FOX), { star: 7 });
   const skill = UIRoot.gInst().view.addChild(SkillComp.createInstance());
   skill.setData(id, kind, pet);
   await user.tap(skill);

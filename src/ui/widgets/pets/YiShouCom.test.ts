@@ -1,15 +1,20 @@
 import { User } from '@test/harness/User';
 import { startWidgets } from '@test/startWidgets';
 import { beforeEach, expect, test } from 'vitest';
+import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
-import type { ShownPet } from './ShownPet';
 import { YiShouCom } from './YiShouCom';
 
-const ROBE = 9;
+const [FOX, CORE_FOX, ROBE] = [10, 20, 9];
+const fox = { head: 'fox', zhenying: 2, qiangdu: 6, star: 4 };
 const user = new User();
 
 beforeEach(() =>
   startWidgets({
+    yishou_209: [
+      { ID: FOX, ...fox },
+      { ID: CORE_FOX, ...fox, hexin: 1 },
+    ],
     ysstar_209: [
       { ID: 4, color: 3 },
       { ID: 21, color: 6 },
@@ -19,16 +24,7 @@ beforeEach(() =>
   }),
 );
 
-const FOX: ShownPet = {
-  cfg: { head: 'fox', zhenying: 2, qiangdu: 6 },
-  starCfg: { color: 3 },
-  star: 4,
-  lev: 80,
-  skin_id: 0,
-  hy_lv: 0,
-  lianjieId: 0,
-  isHx: () => false,
-};
+const pet = (id = FOX, fields: Partial<YiShouVo> = {}) => Object.assign(YiShouVo.create(id), fields);
 
 const MARKS = ['realmImg', 'strengthImg', 'hxImg', 'jieComp', 'starList', 'numLb'] as const;
 
@@ -42,10 +38,10 @@ function marksOf(cell: YiShouCom): string[] {
 const frame = (quality: number) => CommonManager.getCommonUrl(`grid${quality}`);
 
 test.each<[string, (cell: YiShouCom) => void, frame: number, head: string, marks: string[], text: string]>([
-  ['a pet', (cell) => cell.setData(FOX), 3, 'fox', ['realmImg', 'strengthImg', 'starList'], ''],
+  ['a pet', (cell) => cell.setData(pet()), 3, 'fox', ['realmImg', 'strengthImg', 'starList'], ''],
   [
     'a core pet in its skin, at other stars',
-    (cell) => cell.setData({ ...FOX, skin_id: ROBE, isHx: () => true }, 21),
+    (cell) => cell.setData(pet(CORE_FOX, { skin_id: ROBE }), 21),
     6,
     'robe',
     ['realmImg', 'strengthImg', 'hxImg', 'starList'],
@@ -53,7 +49,7 @@ test.each<[string, (cell: YiShouCom) => void, frame: number, head: string, marks
   ],
   [
     'a chaos pet with its stage',
-    (cell) => cell.setData({ ...FOX, hy_lv: 2 }, 0, 0, true),
+    (cell) => cell.setData(pet(FOX, { hy_lv: 2 }), 0, 0, true),
     3,
     'fox',
     ['realmImg', 'strengthImg', 'jieComp', 'starList'],
@@ -61,7 +57,7 @@ test.each<[string, (cell: YiShouCom) => void, frame: number, head: string, marks
   ],
   [
     'several',
-    (cell) => cell.setVoNumber(FOX, 3),
+    (cell) => cell.setVoNumber(pet(), 3),
     3,
     'fox',
     ['realmImg', 'strengthImg', 'starList', 'numLb'],
@@ -81,6 +77,6 @@ test('an owner may choose the head', () => {
   const cell = YiShouCom.createInstance();
   cell.isReset = false;
   CommonManager.setHeroHeadUrl(cell.iconImg, 'robe');
-  cell.setData(FOX);
+  cell.setData(pet());
   expect(cell.iconImg.url).toBe('hero/robe');
 });

@@ -1,11 +1,12 @@
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
+import type { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
 import { drawStars } from '../heads/drawStars';
-import type { ShownPet } from './ShownPet';
 
 /** The frame of an empty cell. */
 const EMPTY = 4;
@@ -13,13 +14,9 @@ const HIGHEST_GRADE = 4;
 /** The head that stands for any pet. */
 const ANYONE = 0;
 
-interface PetStore {
-  getVo(id: number): ShownPet | undefined;
-}
-
 /** The cell for a pet. Taps belong to whoever holds it. */
 export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiShouCom', UIButton) {
-  vo: ShownPet | null = null;
+  vo: YiShouVo | null = null;
   /** While it is false, the owner chooses the head. */
   isReset = true;
 
@@ -28,7 +25,7 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
   }
 
   /** By itself a pet shows its own stars and the skin that it wears. */
-  setData(vo: ShownPet | null | undefined, star = 0, skinId = 0, showChaos = false): void {
+  setData(vo: YiShouVo | null | undefined, star = 0, skinId = 0, showChaos = false): void {
     this.vo = vo ?? null;
     if (!vo) {
       this.resetGrid();
@@ -43,7 +40,7 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
     else this.#showChaos();
   }
 
-  setVoNumber(vo: ShownPet | null | undefined, count: number): void {
+  setVoNumber(vo: YiShouVo | null | undefined, count: number): void {
     this.#showCount(count);
     this.setData(vo);
   }
@@ -74,7 +71,7 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
     this.gridBg.url = pictureAt(`grid${quality}`);
   }
 
-  #showHead(vo: ShownPet, skinId: number): void {
+  #showHead(vo: YiShouVo, skinId: number): void {
     const own = this.isReset ? (Config.yspf_209[vo.skin_id]?.head ?? vo.cfg?.head) : undefined;
     const head = Config.yspf_209[skinId]?.head ?? own;
     if (head !== undefined) CommonManager.setHeroHeadUrl(this.iconImg, head);
@@ -94,7 +91,7 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
   #showChaos(stage = 0, linkedId = 0): void {
     this.jieComp.visible = stage > 0;
     if (stage > 0) this.jieComp.setData(stage);
-    const linked = linkedId ? findInstance<PetStore>('YiShouCtrl')?.getVo(linkedId) : undefined;
+    const linked = linkedId ? findInstance<YiShouCtrl>('YiShouCtrl')?.getVo(linkedId) : undefined;
     this.head.visible = Boolean(linked);
     if (linked?.cfg) CommonManager.setHeroHeadUrl(this.head, linked.cfg.head);
   }

@@ -1,16 +1,13 @@
 import { Handler } from '@/core/utils/Handler';
 import { findInstance } from '@/layer/classes';
+import type { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { openComAlert } from '../common/dialogs';
 
-interface PetBag {
-  getYishouBagIsFull(count: number): boolean;
-}
-
 /** Whether the player can take in so many more pets; if not, asks whether to part with others. */
 export function hasRoomForPets(count: number): boolean {
-  if (!findInstance<PetBag>('YiShouCtrl')?.getYishouBagIsFull(count)) return true;
+  if (!findInstance<YiShouCtrl>('YiShouCtrl')?.getYishouBagIsFull(count)) return true;
   const release = () => {
     ViewMgr.close(UIConstEnum.itemTips);
     ViewMgr.open(UIConstEnum.fusangshu, UIConstEnum.fusangshu_bingjie);

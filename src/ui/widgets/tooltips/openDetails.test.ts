@@ -14,7 +14,7 @@ const FOX = 2001;
 
 registered(
   class YiShouVo {
-    static create = (baseId: number) => ({ baseId, cfg: { max_star: 10 }, starCfg: { level_max: 200 } });
+    static create = (baseId: number) => ({ baseId, cfgMaxStar: 10, starCfg: { level_max: 200 } });
   },
 );
 registered(

@@ -3,22 +3,14 @@ import type { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findClass, findInstance } from '@/layer/classes';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getSkinIdByItemId } from '../common/itemLists';
 
-interface Pet {
-  readonly cfg?: { readonly max_star: number };
-  readonly starCfg?: { readonly level_max: number };
-  star: number;
-  lev: number;
-  skin_jump?: number;
-}
-
-const makePet = (baseId: number): Pet | undefined =>
-  (findClass('YiShouVo') as unknown as { create(id: number): Pet } | undefined)?.create(baseId);
+const makePet = (baseId: number) => findClass<typeof YiShouVo>('YiShouVo')?.create(baseId);
 
 const OPENERS: Readonly<Record<number, (itemId: number) => void>> = {
   [EFragmentType.fabao]: openArtefact,
@@ -80,7 +72,7 @@ function openLawForm(itemId: number): void {
 function openPet(itemId: number): void {
   const pet = makePet(petOf({ id: itemId }));
   if (!pet) return;
-  pet.star = pet.cfg?.max_star ?? pet.star;
+  pet.star = pet.cfgMaxStar;
   pet.lev = pet.starCfg?.level_max ?? pet.lev;
   ViewMgr.open(UIConstEnum.yishou_look, { yihsou: pet });
 }

@@ -1,0 +1,108 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { GeneralStrut } from '@/protocol/structs';
+import { skinBonusOf, tellSkins } from '../YiShouSkin/YiShouSkin.zone';
+import { Collected } from './Collected';
+import { powerOf } from './growth';
+import { kindCalled } from './kinds';
+import { REWARDS_TAKEN, STARTING_PETS } from './startingPets';
+import { CS_543, SC_500, SC_506, SC_508, SC_540, SC_542, SC_544 } from './YiShou.messages';
+
+const XIAN_YU = 4;
+const FIRST_ID = 10_001;
+const LEVELS_A_STEP = 40;
+/** How much more of its attributes each star brings. */
+const GAIN_OF_A_STAR = 0.05;
+const CRITICAL = 205;
+const SPECIALS = 6;
+
+/** A player's pets, by their ids. */
+export const petsOf = playerState(() => new Map(STARTING_PETS.map(startingPet)));
+
+const collected = playerState((player) => {
+  const kinds = [...petsOf(player).values()].map(({ gid }) => gid);
+  const taken = REWARDS_TAKEN.map(kindCalled);
+  return new Map(
+    kinds.map((kind) => [kind, taken.includes(kind) ? Collected.RewardTaken : Collected.RewardWaits]),
+  );
+});
+
+export default (zone: Zone): void => {
+  zone.onEnter((player) => {
+    tellSkins(player);
+    for (const pet of petsOf(player).values()) workOut(player, pet);
+    player.send(SC_500, { generalBagData: [...petsOf(player).values()] });
+    const states = [...collected(player)].map(([gid, rewardState]) => ({ gid, rewardState }));
+    player.send(SC_542, { manualRewardGid: states });
+  });
+  zone.on(CS_543, takeReward);
+};
+
+function startingPet([beast, level, star, more]: (typeof STARTING_PETS)[number], index: number) {
+  const guid = FIRST_ID + index;
+  const stageLevel = Math.floor((level - 1) / LEVELS_A_STEP);
+  return [
+    guid,
+    GeneralStrut.create({ guid, gid: kindCalled(beast), level, stageLevel, star, ...more }),
+  ] as const;
+}
+
+/** Gives a player one new pet for each kind named. */
+export function grantPets(player: Player, kinds: readonly number[]): void {
+  const pets = petsOf(player);
+  const granted = kinds.map((gid) => {
+    const guid = Math.max(FIRST_ID - 1, ...pets.keys()) + 1;
+    const pet = GeneralStrut.create({ guid, gid, level: 1, star: table('yishou_209')[gid]?.star });
+    pets.set(guid, pet);
+    if (!collected(player).has(gid)) collected(player).set(gid, Collected.RewardWaits);
+    workOut(player, pet);
+    return pet;
+  });
+  player.send(SC_508, {
+    generalUpdateInfo: granted.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
+  });
+  tellStrength(player, granted);
+}
+
+/** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
+export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = petsOf(player).values()): void {
+  const changed = [...pets];
+  for (const pet of changed) workOut(player, pet);
+  player.send(SC_506, { generalAttrList: changed });
+}
+
+/** Seats pets in the formation of the main line, by their ids; all others leave it. */
+export function seatPets(player: Player, seats: ReadonlyMap<number, number>): void {
+  const pets = [...petsOf(player).values()];
+  for (const pet of pets) pet.formState = seats.get(pet.guid) ?? 0;
+  player.send(SC_540, {
+    generalSiteRefresh: pets.map(({ guid, formState }) => ({ guid, fmSite: formState })),
+  });
+}
+
+function workOut(player: Player, pet: GeneralStrut): void {
+  const calling = table('yishou_209')[pet.gid]?.zhiye ?? 1;
+  const level = table('yssj_209')[pet.level]?.[`attr${calling}`] ?? [];
+  const bonus = skinBonusOf(player, pet.gid);
+  const growth = 1 + GAIN_OF_A_STAR * (pet.star - 1);
+  const main = level.map(([attrKey, value]) => ({
+    attrKey,
+    attrValue: Math.round(value * growth * bonus.factor(attrKey) + bonus.extra(attrKey)),
+  }));
+  const specials = Array.from({ length: SPECIALS }, (_, index) => {
+    return { attrKey: CRITICAL + index, attrValue: pet.star * (60 - 8 * index) };
+  });
+  pet.attrList = [...main, ...specials];
+  pet.strength = powerOf(main.map(({ attrValue }) => attrValue));
+}
+
+function takeReward(player: Player, { gid }: Of<typeof CS_543>): void {
+  if (collected(player).get(gid) !== Collected.RewardWaits) return;
+  collected(player).set(gid, Collected.RewardTaken);
+  award(player, [[XIAN_YU, 0, table('yishou_209')[gid]?.pic ?? 0]], false);
+  player.send(SC_544, { gid });
+}
