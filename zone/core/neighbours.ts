@@ -12,9 +12,20 @@ const NEIGHBOURS: readonly [name: string, level: number, power: number][] = [
   ['太初', 75, 1_330_000],
 ];
 
+/** Many more, named like 听雨客. */
+const HABITS = ['听雨', '踏雪', '枕月', '扫花', '问剑', '采薇', '抱琴', '煮茶', '卧云', '观潮'];
+const KINDS = ['客', '翁', '生', '童', '道人', '仙子'];
+
+const CROWD = KINDS.flatMap((kind, row) =>
+  HABITS.map((habit, column): (typeof NEIGHBOURS)[number] => {
+    const level = 10 + ((row * 17 + column * 7) % 45);
+    return [habit + kind, level, level ** 3 * 2 + column * 111];
+  }),
+);
+
 export function settleNeighbours(zone: Zone): void {
-  NEIGHBOURS.forEach(([name, level, totalStrendth], index) => {
-    const militaryRank = index + 1;
+  [...NEIGHBOURS, ...CROWD].forEach(([name, level, totalStrendth], index) => {
+    const militaryRank = 1 + (index % NEIGHBOURS.length);
     Object.assign(zone.addPlayer(name, 1).role, { level, totalStrendth, militaryRank, ...looksOf(index) });
   });
 }

@@ -8,6 +8,7 @@ declare module '@/tables/Tables' {
     zzljjs_217: zzljjs_217;
     zzhy_217: zzhy_217;
     zzhyjl_217: zzhyjl_217;
+    guangbo_207: guangbo_207;
   }
 
   /** Levels of a guild. */
@@ -58,6 +59,15 @@ declare module '@/tables/Tables' {
     readonly zhyz: number;
     readonly reward: GoodsList;
   }
+
+  /** What notices and logs say. */
+  interface guangbo_207 {
+    readonly id: number;
+    /** The converter of each parameter, joined by "_". */
+    readonly key: string;
+    /** In the chat and in logs. */
+    readonly notice2: string;
+  }
 }
 
 const XIAN_YU = 4;
@@ -88,4 +98,30 @@ export default {
   zzljjs_217: [],
   zzhy_217: [],
   zzhyjl_217: [],
+  guangbo_207: [
+    { id: 3001, notice2: '{0}开宗立派，号为{1}' },
+    { id: 3002, notice2: '{0}加入了宗族' },
+    { id: 3003, notice2: '{0}离开了宗族' },
+    { id: 3004, notice2: '{0}被{1}请离了宗族' },
+    { id: 3005, key: '0_0_zongzuJob', notice2: '{0}任命{1}为{2}' },
+    { id: 3006, notice2: '{0}将族长之位传给了{1}' },
+    { id: 3007, notice2: '宗族更名为{0}' },
+  ],
+  xtcs_206: [
+    // The recharge that founding a guild takes, and its price.
+    { id: 106003, num: 0 },
+    { id: 106004, other: [[XIAN_YU, 0, 500]] },
+    // The emblems to choose from.
+    { id: 106005, other: [[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]] },
+    // The price of a new name.
+    { id: 106006, other: [[XIAN_YU, 0, 300]] },
+    // Seconds between two calls for members.
+    { id: 106009, num: 300 },
+  ],
+  ztm_007: [
+    { id: 30001, wz: '宗族人数已满' },
+    { id: 30002, wz: '请先转让族长之位' },
+    { id: 30003, wz: '权限不足' },
+    { id: 30004, wz: '名字中有不能使用的字符' },
+  ],
 } satisfies TableRows;

@@ -1,0 +1,188 @@
+import type { Player } from '@zone/Player';
+import { playerState, zoneState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import type { MessageType, Values } from '@/protocol/MessageType';
+import {
+  type BroadCastStruct,
+  type MemberStruct,
+  SC_30000,
+  SC_30012,
+  SC_30014,
+  SC_30052,
+  SC_30054,
+  UnionPersonStruct,
+  type UnionSimpleStruct,
+} from './ZongZuBase.messages';
+import { leads, ZongZuConst } from './ZongZuConst';
+
+/** Rows of the table of notices. */
+export enum GuildLog {
+  Founded = 3001,
+  Joined = 3002,
+  Left = 3003,
+  Removed = 3004,
+  Appointed = 3005,
+  HandedOver = 3006,
+  Renamed = 3007,
+}
+
+const FIRST_ID = 900_001;
+const HOUR = 3600;
+
+const book = zoneState(() => ({ guilds: [] as Guild[], founded: 0 }));
+
+/** What the guild keeps of each player. What he has claimed counts in his next guild too. */
+export const personOf = playerState(() => UnionPersonStruct.create());
+
+const presence = playerState(({ id, zone }) => ({
+  isMadeUp: true,
+  /** 0 for the made-up players who seem to be there. */
+  seenAt: id % 3 ? zone.time - ((id * 7) % 40) * HOUR : 0,
+}));
+
+/** The guilds that invite a player, as the first ones do with every newcomer. */
+const inviting = playerState(({ zone }) => new Set(guildsOf(zone).slice(1, 3)));
+
+export default (zone: Zone): void => {
+  zone.onEnter((player) => {
+    presence(player).isMadeUp = false;
+    guildOf(player)?.welcome(player);
+    player.send(SC_30014, { invite: guildOf(player) ? [] : invitationsOf(player).map(({ union }) => union) });
+  });
+  zone.onBeat((player) => {
+    presence(player).seenAt = zone.time;
+  });
+};
+
+export function guildsOf(zone: Zone): readonly Guild[] {
+  return book(zone).guilds;
+}
+
+export function guildOf({ zone, role }: Player): Guild | undefined {
+  return guildsOf(zone).find(({ id }) => id === role.unionId);
+}
+
+export function invitationsOf(player: Player): Guild[] {
+  return guildsOf(player.zone).filter((guild) => inviting(player).has(guild));
+}
+
+export function setInvited(player: Player, guild: Guild, isInvited: boolean): void {
+  if (isInvited) inviting(player).add(guild);
+  else inviting(player).delete(guild);
+}
+
+export function isMadeUp(player: Player): boolean {
+  return presence(player).isMadeUp;
+}
+
+/** When he left the game; 0 while he is in it. */
+export function lastSeen(player: Player): number {
+  return player.connection ? 0 : presence(player).seenAt;
+}
+
+export class Guild {
+  readonly id: number;
+  readonly zone: Zone;
+  readonly members: Player[] = [];
+  readonly applicants = new Set<Player>();
+  readonly logs: BroadCastStruct[] = [];
+  level = 1;
+  exp = 0;
+  /** Admits everybody who applies. */
+  isOpen = false;
+  nextRecruitTime = 0;
+
+  constructor(
+    founder: Player,
+    public name: string,
+    readonly flag: number,
+  ) {
+    this.zone = founder.zone;
+    const state = book(this.zone);
+    this.id = FIRST_ID + state.founded++;
+    state.guilds.push(this);
+    this.log(GuildLog.Founded, founder.role.name, name);
+    this.#take(founder, ZongZuConst.zuzhang);
+  }
+
+  get hasRoom(): boolean {
+    return this.members.length < table('zzlv_217')[this.level].num;
+  }
+
+  get union(): UnionSimpleStruct {
+    const { id, name, level, flag, exp: allExp, members } = this;
+    const leader = members.find((member) => personOf(member).job === ZongZuConst.zuzhang);
+    const fight = members.reduce((sum, { role }) => sum + role.totalStrendth, 0);
+    return { id, name, level, flag, allExp, fight, leadName: leader?.role.name ?? '' };
+  }
+
+  get memberList(): MemberStruct[] {
+    return this.members.map((member) => ({
+      info: member.card,
+      job: personOf(member).job,
+      givePoint: isMadeUp(member) ? (member.id * 37) % 900 : 0,
+      lastLoginOut: lastSeen(member),
+    }));
+  }
+
+  get applyList() {
+    return [...this.applicants].map(({ card }) => card);
+  }
+
+  log(id: GuildLog, ...params: readonly (string | number)[]): void {
+    this.logs.push({ id, time: this.zone.time, params: params.map(String) });
+  }
+
+  receive(applicant: Player): void {
+    if (this.applicants.has(applicant)) return;
+    this.applicants.add(applicant);
+    for (const leader of this.#leaders) leader.send(SC_30012, { playerBase: applicant.card });
+  }
+
+  admit(player: Player): void {
+    for (const guild of guildsOf(this.zone)) guild.turnAway(player);
+    inviting(player).clear();
+    player.send(SC_30014, {});
+    this.#take(player, ZongZuConst.memb);
+    this.log(GuildLog.Joined, player.role.name);
+    this.welcome(player);
+    this.tell(SC_30052, { memberList: this.memberList }, player);
+  }
+
+  turnAway(applicant: Player): void {
+    if (!this.applicants.delete(applicant)) return;
+    for (const leader of this.#leaders) leader.send(SC_30054, { applyList: this.applyList });
+  }
+
+  /** With its last member the guild ends. */
+  release(player: Player): void {
+    this.members.splice(this.members.indexOf(player), 1);
+    Object.assign(player.role, { unionId: 0, unionName: '' });
+    const { guilds } = book(this.zone);
+    if (!this.members.length) guilds.splice(guilds.indexOf(this), 1);
+  }
+
+  welcome(player: Player): void {
+    const { union, memberList, applyList, logs, isOpen, nextRecruitTime } = this;
+    const personData = personOf(player);
+    const auto = Number(isOpen);
+    player.send(SC_30000, { union, memberList, applyList, personData, logs, auto, nextRecruitTime });
+  }
+
+  /** Tells all members who are present, but for one. */
+  tell<T extends object>(message: MessageType<T>, values: Values<T>, except?: Player): void {
+    for (const member of this.members) if (member !== except) member.send(message, values);
+  }
+
+  /** Who answers applications. */
+  get #leaders(): Player[] {
+    return this.members.filter((member) => leads(personOf(member).job));
+  }
+
+  #take(player: Player, job: ZongZuConst): void {
+    this.members.push(player);
+    personOf(player).job = job;
+    Object.assign(player.role, { unionId: this.id, unionName: this.name });
+  }
+}
