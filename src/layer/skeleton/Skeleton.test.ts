@@ -13,11 +13,11 @@ const figure = new SkeletonData({
     { name: 'arm', at: [10, -100] },
   ],
   animations: [
-    { name: 'Idle', seconds: 0.5, poses: [{}] },
+    { name: 'Idle', seconds: 0.5, motions: {} },
     {
       name: 'Attack',
       seconds: 0.3,
-      poses: [{}, { arm: { rotation: 90 } }],
+      motions: { arm: { rotation: [0, 90] } },
       events: [
         { seconds: 0.1, name: 'atk', int: 1 },
         { seconds: 0.3, name: 'atk', int: 2 },
@@ -122,6 +122,6 @@ test('a part takes along what hangs on it', () => {
   track.position = 0.3;
   const pose = new SkeletonPose(figure);
   pose.take([track]);
-  const { tx, ty } = pose.places[0]?.matrix ?? { tx: 0, ty: 0 };
+  const { tx, ty } = pose.bones[0]?.matrix ?? { tx: 0, ty: 0 };
   expect([tx, ty].map(Math.round)).toEqual([10, -80]);
 });

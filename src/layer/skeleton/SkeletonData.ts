@@ -1,9 +1,12 @@
 import type { Pair } from '../layout/layout';
+import { BoneMotion } from './BoneMotion';
 
 export interface BonePicture {
   readonly sprite: string;
   /** The bone's turning point in the picture; its middle when it isn't said. */
   readonly pivot?: Pair;
+  /** Lights up what lies below. */
+  readonly isLight?: boolean;
 }
 
 /** A part that turns about a point and takes along what hangs on it. */
@@ -15,22 +18,33 @@ export interface Bone {
   readonly rotation?: number;
   readonly scale?: Pair;
   readonly alpha?: number;
+  /** The figure fades with it as one picture: its parts don't shine through each other. */
+  readonly isWhole?: boolean;
   readonly picture?: BonePicture;
 }
 
+/** Values evenly spread over a stretch of time, or one that stays. Between two of them it changes evenly. */
+export type Curve = number | readonly number[];
+
 /** What an animation makes of a bone: multiplied with its scale, added to all else. */
-export interface BonePose {
-  x?: number;
-  y?: number;
-  rotation?: number;
-  scaleX?: number;
-  scaleY?: number;
-  alpha?: number;
+export interface Motion {
+  readonly x?: Curve;
+  readonly y?: Curve;
+  readonly rotation?: Curve;
+  readonly scaleX?: Curve;
+  readonly scaleY?: Curve;
+  readonly alpha?: Curve;
   /** From 0 to 1: how much of green and blue it loses. */
-  redness?: number;
+  readonly redness?: Curve;
+  /** A stretch of the animation, in seconds; without it the bone moves all the time. Else it isn't seen before… */
+  readonly start?: number;
+  readonly seconds?: number;
+  /** … and after it, unless it stays as it is or begins anew. */
+  readonly then?: 'stays' | 'repeats';
 }
 
-export type Pose = Readonly<Record<string, BonePose>>;
+/** By the bones' names. */
+export type Motions = Readonly<Record<string, Motion>>;
 
 export interface FrameEvent {
   readonly seconds: number;
@@ -43,9 +57,10 @@ export interface FrameEvent {
 
 export interface Animation {
   readonly name: string;
+  /** Infinity for one without an end, whose bones have times of their own. */
   readonly seconds: number;
-  /** Evenly spread over the length. Played in a loop, the last leads on to the first. */
-  readonly poses: readonly Pose[];
+  /** Asked for when it is drawn for the first time. */
+  readonly motions: Motions;
   readonly events?: readonly FrameEvent[];
 }
 
@@ -66,6 +81,7 @@ export class SkeletonData {
   readonly parents: readonly number[];
   /** Places in the list, parents before what hangs on them. */
   readonly fromRoot: readonly number[];
+  #motions = new Map<Animation, readonly (BoneMotion | null)[]>();
 
   constructor({ bones, animations, skins = {} }: SkeletonSpec) {
     this.bones = bones;
@@ -80,5 +96,18 @@ export class SkeletonData {
   findAnimation(which: string | number): Animation | null {
     if (typeof which === 'number') return this.animations[which - 1] ?? null;
     return this.animations.find((animation) => animation.name === which) ?? null;
+  }
+
+  /** In the order of the bones. */
+  motionsOf(animation: Animation): readonly (BoneMotion | null)[] {
+    const known = this.#motions.get(animation);
+    if (known) return known;
+    const { motions, seconds } = animation;
+    const made = this.bones.map(({ name }) => {
+      const motion = motions[name];
+      return motion ? new BoneMotion(motion, seconds) : null;
+    });
+    this.#motions.set(animation, made);
+    return made;
   }
 }

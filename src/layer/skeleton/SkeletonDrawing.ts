@@ -1,53 +1,46 @@
-import { type Container, Sprite } from 'pixi.js';
+import { AlphaFilter, Container, Sprite } from 'pixi.js';
 import type { Picture } from '../pictures/Picture';
 import { Pictures } from '../pictures/Pictures';
+import type { BonePose } from './BonePose';
 import type { BonePicture, SkeletonData } from './SkeletonData';
 import { SkeletonPose } from './SkeletonPose';
 import type { Track } from './Track';
 
 interface Part {
-  readonly bone: number;
+  readonly bone: BonePose;
   readonly sprite: Sprite;
   readonly picture: Picture | null;
   readonly pivot: BonePicture['pivot'];
 }
 
-/** The pictures of a figure. They are fetched when it is drawn for the first time. */
+/** The pictures of a figure. They are fetched when it is drawn for the first time, and appear together. */
 export class SkeletonDrawing {
   #pose: SkeletonPose;
+  #figure = new Container();
   #parts: Part[] | null = null;
+  #awaited = 0;
   #skin = '';
   #hidden = new Set<string>();
-  #ties = new Map<Container, number>();
+  #ties = new Map<Container, BonePose | undefined>();
+  #fading: AlphaFilter | null = null;
 
   constructor(
     private readonly data: SkeletonData,
     private readonly body: Container,
   ) {
     this.#pose = new SkeletonPose(data);
+    body.addChildAt(this.#figure, 0);
   }
 
   draw(tracks: readonly (Track | null)[]): void {
     this.#parts ??= this.#dress();
     this.#pose.take(tracks);
-    for (const { bone, sprite, picture, pivot } of this.#parts) {
-      const place = this.#pose.places[bone];
-      const texture = picture?.texture;
-      sprite.visible = Boolean(texture) && !this.#hidden.has(sprite.label);
-      if (!texture || !place) continue;
-      if (sprite.texture !== texture) {
-        sprite.texture = texture;
-        const { width, height } = texture.orig;
-        sprite.anchor.set((pivot?.[0] ?? width / 2) / width, (pivot?.[1] ?? height / 2) / height);
-      }
-      sprite.setFromMatrix(place.matrix);
-      sprite.alpha = place.alpha;
-      sprite.tint = reddened(place.redness);
+    this.#figure.visible = this.#awaited === 0;
+    if (this.#figure.visible) {
+      for (const part of this.#parts) this.#put(part);
+      this.#fade(this.#pose.opacity);
     }
-    for (const [container, bone] of this.#ties) {
-      const place = this.#pose.places[bone];
-      if (place) container.setFromMatrix(place.matrix);
-    }
+    for (const [container, bone] of this.#ties) if (bone) container.setFromMatrix(bone.matrix);
   }
 
   wear(skin: string): void {
@@ -68,9 +61,8 @@ export class SkeletonDrawing {
   }
 
   tie(container: Container, bone: string): void {
-    const index = this.data.bones.findIndex(({ name }) => name === bone);
     this.body.addChild(container);
-    this.#ties.set(container, index);
+    this.#ties.set(container, this.#pose.bones[this.data.bones.findIndex(({ name }) => name === bone)]);
   }
 
   untieAll(): void {
@@ -81,17 +73,48 @@ export class SkeletonDrawing {
   free(): void {
     this.untieAll();
     this.#undress();
+    this.#figure.destroy();
+  }
+
+  #put({ bone, sprite, picture, pivot }: Part): void {
+    const texture = picture?.texture;
+    sprite.visible = Boolean(texture) && bone.opacity > 0 && !this.#hidden.has(sprite.label);
+    if (!texture || !sprite.visible) return;
+    if (sprite.texture !== texture) {
+      sprite.texture = texture;
+      const { width, height } = texture.orig;
+      sprite.anchor.set((pivot?.[0] ?? width / 2) / width, (pivot?.[1] ?? height / 2) / height);
+    }
+    sprite.setFromMatrix(bone.matrix);
+    sprite.alpha = bone.opacity;
+    sprite.tint = reddened(bone.red);
+  }
+
+  #fade(opacity: number): void {
+    if (opacity === (this.#fading?.alpha ?? 1)) return;
+    this.#fading ??= new AlphaFilter({ alpha: opacity, resolution: 'inherit' });
+    this.#fading.alpha = opacity;
+    this.#figure.filters = opacity < 1 ? [this.#fading] : [];
   }
 
   #dress(): Part[] {
     const skin = this.data.skins[this.#skin] ?? {};
-    const parts = this.data.bones.flatMap(({ name, picture }, bone) => {
+    return this.data.bones.flatMap(({ name, picture }, index) => {
       const worn = skin[name] ?? picture;
-      return worn ? [partOf(name, bone, worn)] : [];
+      const bone = this.#pose.bones[index];
+      return worn && bone ? [this.#makePart(name, bone, worn)] : [];
     });
-    // Nodes that follow a bone stay in front.
-    for (const [index, { sprite }] of parts.entries()) this.body.addChildAt(sprite, index);
-    return parts;
+  }
+
+  #makePart(name: string, bone: BonePose, { sprite: path, pivot, isLight }: BonePicture): Part {
+    const picture = Pictures.gInst().find(path);
+    const sprite = this.#figure.addChild(new Sprite({ label: name, blendMode: isLight ? 'add' : 'inherit' }));
+    if (picture) {
+      picture.addRef();
+      this.#awaited++;
+      picture.load(() => this.#awaited--);
+    }
+    return { bone, sprite, picture, pivot };
   }
 
   #undress(): void {
@@ -106,11 +129,4 @@ export class SkeletonDrawing {
 function reddened(share: number): number {
   const rest = Math.round(255 * (1 - share));
   return 0xff0000 + rest * 0x101;
-}
-
-function partOf(name: string, bone: number, worn: BonePicture): Part {
-  const picture = Pictures.gInst().find(worn.sprite);
-  picture?.addRef();
-  picture?.load(() => {});
-  return { bone, sprite: new Sprite({ label: name }), picture, pivot: worn.pivot };
 }

@@ -1,46 +1,35 @@
-import { Matrix } from 'pixi.js';
-import { poseOf } from './poseOf';
-import type { Bone, SkeletonData } from './SkeletonData';
+import { BonePose } from './BonePose';
+import type { SkeletonData } from './SkeletonData';
 import type { Track } from './Track';
 
-/** Where a bone is drawn, counted from the feet of the figure, and how. */
-export interface BonePlace {
-  readonly matrix: Matrix;
-  alpha: number;
-  redness: number;
-}
-
-const DEGREE = Math.PI / 180;
-
-/** The places of all bones at one moment. */
+/** All bones of a figure at one moment. */
 export class SkeletonPose {
-  readonly places: readonly BonePlace[];
+  readonly bones: readonly BonePose[];
 
   constructor(private readonly data: SkeletonData) {
-    this.places = data.bones.map(() => ({ matrix: new Matrix(), alpha: 1, redness: 0 }));
+    const bones: BonePose[] = [];
+    for (const index of data.fromRoot) {
+      const bone = data.bones[index];
+      if (bone) bones[index] = new BonePose(bone, bones[data.parents[index] ?? -1] ?? null);
+    }
+    this.bones = bones;
   }
 
   take(tracks: readonly (Track | null)[]): void {
+    const playing = tracks.flatMap((track) =>
+      track?.animation ? [{ motions: this.data.motionsOf(track.animation), position: track.position }] : [],
+    );
     for (const index of this.data.fromRoot) {
-      const bone = this.data.bones[index];
-      const place = this.places[index];
-      if (bone && place) this.#put(place, bone, this.data.parents[index] ?? -1, tracks);
+      const bone = this.bones[index];
+      if (!bone) continue;
+      bone.rest();
+      for (const { motions, position } of playing) motions[index]?.apply(bone, position);
+      bone.place();
     }
   }
 
-  #put(place: BonePlace, bone: Bone, above: number, tracks: readonly (Track | null)[]): void {
-    const pose = poseOf(bone, tracks);
-    const [fromX, fromY] = this.data.bones[above]?.at ?? [0, 0];
-    const [scaleX, scaleY] = bone.scale ?? [1, 1];
-    place.matrix
-      .identity()
-      .scale(scaleX * pose.scaleX, scaleY * pose.scaleY)
-      .rotate(((bone.rotation ?? 0) + pose.rotation) * DEGREE)
-      .translate(bone.at[0] - fromX + pose.x, bone.at[1] - fromY + pose.y);
-    const parent = this.places[above];
-    if (parent) place.matrix.prepend(parent.matrix);
-    const alpha = Math.min(1, Math.max(0, (bone.alpha ?? 1) + pose.alpha));
-    place.alpha = alpha * (parent?.alpha ?? 1);
-    place.redness = Math.max(pose.redness, parent?.redness ?? 0);
+  /** How much is seen of the figure as a whole. */
+  get opacity(): number {
+    return this.bones.find(({ isWhole }) => isWhole)?.opacity ?? 1;
   }
 }

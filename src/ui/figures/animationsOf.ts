@@ -1,5 +1,5 @@
-import type { Animation, FrameEvent, Pose } from '@/layer/skeleton/SkeletonData';
-import { type Curve, lengthOf, valueAt } from './Curve';
+import type { Animation, Curve, FrameEvent, Motions } from '@/layer/skeleton/SkeletonData';
+import { valueAt } from './curves';
 
 /** The curves of a figure's channels. What isn't said rests. */
 export type Movement = Readonly<Record<string, Curve>>;
@@ -24,8 +24,8 @@ export interface Strike {
 
 export type Strikes = Readonly<Record<string, Strike>>;
 
-/** The poses of a figure in a movement, evenly spread; of one that loops, the last leads on to the first. */
-export type Posing = (movement: Movement, loops: boolean) => Pose[];
+/** What the bones of a figure do in a movement. */
+export type Acting = (movement: Movement, loops: boolean) => Motions;
 
 /** Seconds between two poses of an attack. */
 const BEAT = 0.09;
@@ -37,33 +37,52 @@ const AT_REST = -1;
 const FALL_AND_RISE = [0, 1, 2, 3, 3, 2, 1, 0, AT_REST];
 
 /** In this order: callers also play them by position. A pace above 1 is slower. */
-export function animationsOf(gait: Gait, strikes: Strikes, posing: Posing, pace = 1): Animation[] {
-  const idle = { seconds: 2.4 * pace, poses: posing(gait.idle, true) };
+export function animationsOf(gait: Gait, strikes: Strikes, act: Acting, pace = 1): Animation[] {
+  const looping = (name: string, seconds: number, movement: Movement) =>
+    new FigureAnimation(name, seconds * pace, () => act(movement, true));
+  const single = (name: string, seconds: number, movement: Movement, events: readonly FrameEvent[] = []) =>
+    new FigureAnimation(name, seconds, () => act(movement, false), events);
   return [
-    { name: 'Idle', ...idle },
-    { name: 'Move', seconds: 0.8 * pace, poses: posing(gait.move, true) },
-    { name: 'Hit', seconds: 0.4, poses: posing(gait.hit, false) },
-    { name: 'Death', seconds: 0.8, poses: posing(gait.death, false) },
-    { name: 'Restand', seconds: 0.8, poses: posing(picked(gait.death, FALL_AND_RISE), false) },
-    { name: 'Idle2', ...idle },
-    ...Object.entries(strikes).map(([name, strike]) => strikeOf(name, gait.attack, strike, posing)),
+    looping('Idle', 2.4, gait.idle),
+    looping('Move', 0.8, gait.move),
+    single('Hit', 0.4, gait.hit),
+    single('Death', 0.8, gait.death),
+    single('Restand', 0.8, picked(gait.death, FALL_AND_RISE)),
+    looping('Idle2', 2.4, gait.idle),
+    ...Object.entries(strikes).map(([name, strike]) => {
+      const poses = posesOf(strike);
+      return single(name, (poses.length - 1) * BEAT, picked(gait.attack, poses), eventsOf(strike));
+    }),
   ];
 }
 
-function strikeOf(name: string, attack: Movement, strike: Strike, posing: Posing): Animation {
-  const { hits, heals, reaction, atHit = [] } = strike;
-  const blows = Array.from({ length: hits }, () => BLOW).flat();
-  const movement = picked(attack, [...BEFORE, ...blows, ...AFTER]);
-  const events = Array.from({ length: hits }, (_, hit): FrameEvent[] => {
+/** Made when it is first seen: most figures never show all that they can do. */
+class FigureAnimation implements Animation {
+  constructor(
+    readonly name: string,
+    readonly seconds: number,
+    private readonly act: () => Motions,
+    readonly events: readonly FrameEvent[] = [],
+  ) {}
+
+  get motions(): Motions {
+    return this.act();
+  }
+}
+
+function posesOf({ hits }: Strike): number[] {
+  return [...BEFORE, ...Array.from({ length: hits }, () => BLOW).flat(), ...AFTER];
+}
+
+function eventsOf({ hits, heals, reaction, atHit = [] }: Strike): FrameEvent[] {
+  return Array.from({ length: hits }, (_, hit): FrameEvent[] => {
     const seconds = (LANDS + BLOW.length * hit) * BEAT;
     const text = reaction && hit === hits - 1 ? String(reaction) : '';
     return [
       { seconds, name: heals ? 'treat' : 'atk', int: hit + 1, text },
       ...atHit.map((event) => ({ ...event, seconds })),
     ];
-  });
-  const seconds = (lengthOf(movement) - 1) * BEAT;
-  return { name, seconds, poses: posing(movement, false), events: events.flat() };
+  }).flat();
 }
 
 /** The poses of a movement in another order. */

@@ -5,6 +5,7 @@ export function glow(sprite: string, seconds = 1.8): SkeletonSpec {
   return effect(sprite, 1, seconds, [
     { scale: 1, alpha: 1 },
     { scale: 1.06, alpha: 0.55 },
+    { scale: 1, alpha: 1 },
   ]);
 }
 
@@ -39,8 +40,12 @@ function effect(sprite: string, count: number, seconds: number, looks: readonly 
     rotation: (copy * 360) / count,
     picture: { sprite },
   }));
-  const poses = looks.map(({ scale, alpha }) =>
-    Object.fromEntries(copies.map((name) => [name, { scaleX: scale, scaleY: scale, alpha: alpha - 1 }])),
-  );
-  return { bones, animations: [{ name: 'Idle', seconds, poses }] };
+  const curve = (value: (look: Look) => number) => looks.map(value);
+  const motion = {
+    scaleX: curve(({ scale }) => scale),
+    scaleY: curve(({ scale }) => scale),
+    alpha: curve(({ alpha }) => alpha - 1),
+  };
+  const motions = Object.fromEntries(copies.map((name) => [name, motion]));
+  return { bones, animations: [{ name: 'Idle', seconds, motions }] };
 }

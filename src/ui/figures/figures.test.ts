@@ -45,7 +45,7 @@ test.each([
     'Skill3',
     'Heal2',
   ])
-    expect(figure?.findAnimation(name)?.poses.length, name).toBeGreaterThan(1);
+    expect(figure?.findAnimation(name)?.seconds, name).toBeGreaterThan(0);
 });
 
 test('a skill hits as often as its table says, within its length', () => {

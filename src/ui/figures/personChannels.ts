@@ -1,4 +1,4 @@
-import type { Curve } from './Curve';
+import type { Curve } from '@/layer/skeleton/SkeletonData';
 import type { Channels } from './poseAt';
 
 /** What a value of a movement does to the bones of people. */

@@ -1,7 +1,7 @@
 import type { Pair } from '@/layer/layout/layout';
-import type { Bone, Pose, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
+import type { Bone, Motions, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 import { animationsOf, type Movement, type Strikes } from './animationsOf';
-import { lengthOf } from './Curve';
+import { motionsOf } from './motionsOf';
 import { fromFeet, partBone, placeOf } from './partBone';
 import { PEOPLE, type Person } from './people';
 import { PERSON_CHANNELS } from './personChannels';
@@ -18,14 +18,11 @@ const SCALES = { portrait: 1, model: 0.75 };
 
 /** A person as a portrait, or as a small model for battles and maps. */
 export function personFigure(who: Person | Looks, size: keyof typeof SCALES, strikes: Strikes): SkeletonSpec {
-  const animations = animationsOf(PERSON_MOVES, strikes, posesOf);
-  return { bones: bonesOf(who, SCALES[size]), animations };
+  return { bones: bonesOf(who, SCALES[size]), animations: animationsOf(PERSON_MOVES, strikes, act) };
 }
 
-function posesOf(movement: Movement, loops: boolean): Pose[] {
-  return Array.from({ length: lengthOf(movement) }, (_, moment) =>
-    poseAt(movement, PERSON_CHANNELS, moment, loops),
-  );
+function act(movement: Movement, loops: boolean): Motions {
+  return motionsOf(movement, loops, (moment) => poseAt(movement, PERSON_CHANNELS, moment, loops));
 }
 
 /** All people have the same bones, so that any parts go together. */
@@ -42,7 +39,7 @@ function bonesOf(who: Person | Looks, scale: number): Bone[] {
     ...partBone('shadow', 'shadow', 'ground'),
     { name: 'air', parent: 'ground', at: [0, 0] },
     ...partBone('cloud', 'cloud', 'air', { at: [0, 0], alpha: 0 }),
-    { name: 'figure', parent: 'air', at: [0, 0] },
+    { name: 'figure', parent: 'air', at: [0, 0], isWhole: true },
     { name: 'body', parent: 'figure', at: fromFeet([0, 150]) },
     { name: 'head', parent: 'body', at: fromFeet([0, 88]) },
     ...partBone('aura', `aura-${aura}`, 'body', { at: fromFeet([0, 70]) }),

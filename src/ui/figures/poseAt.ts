@@ -1,15 +1,19 @@
-import type { BonePose } from '@/layer/skeleton/SkeletonData';
-import { type Curve, valueAt } from './Curve';
+import type { Curve } from '@/layer/skeleton/SkeletonData';
+import { valueAt } from './curves';
+
+/** What a movement can change of a bone. */
+export type BoneValue = 'x' | 'y' | 'rotation' | 'scaleX' | 'scaleY' | 'alpha' | 'redness';
+export type BoneValues = Partial<Record<BoneValue, number>>;
 
 /** What a value does to a bone. The factor is 1 unless it is said; a delay, in poses, lets a tail follow the body. */
-export type Target<V extends string = keyof BonePose> = readonly [
+export type Target<V extends string = BoneValue> = readonly [
   bone: string,
   value: V,
   factor?: number,
   delay?: number,
 ];
 
-export type Channels<V extends string = keyof BonePose> = Readonly<Record<string, readonly Target<V>[]>>;
+export type Channels<V extends string = BoneValue> = Readonly<Record<string, readonly Target<V>[]>>;
 
 const START: Readonly<Record<string, number>> = { scaleX: 1, scaleY: 1 };
 

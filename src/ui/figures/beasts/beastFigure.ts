@@ -1,10 +1,10 @@
 import rigs from '@art/beasts/rigs.json';
 import type { Pair } from '@/layer/layout/layout';
-import type { Bone, Pose, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
+import type { Bone, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 import { animationsOf, type Gait, type Movement, type Strikes } from '../animationsOf';
-import { lengthOf } from '../Curve';
+import { motionsOf } from '../motionsOf';
 import { partBone } from '../partBone';
-import { poseAt } from '../poseAt';
+import { type BoneValues, poseAt } from '../poseAt';
 import { channelsOf } from './channelsOf';
 import { GAITS } from './gaits/gaits';
 import type { Rig } from './Rig';
@@ -27,15 +27,18 @@ type Size = keyof typeof SIZES;
 const EXTRA = { stays: 'root', goes: 'ground', carries: 'air', held: 'figure' } as const;
 /** The middle of a beast, about which it turns. */
 const MIDDLE = -0.42;
-/** Poses between two of a movement: so close that feet don't slide on the way. */
-const STEPS = 3;
 
 /** A beast as a portrait, or as a small model for battles and maps. */
 export function beastFigure(beast: Beast, size: Size, strikes: Strikes): SkeletonSpec {
   const rig = rigOf(beast);
   const gait = { ...GAITS[rig.gait], ...movesOf(rig) };
-  const posing = (movement: Movement, loops: boolean) => posesOf(movement, rig, SIZES[size].unit, loops);
-  return { bones: bonesOf(beast, rig, size), animations: animationsOf(gait, strikes, posing, rig.tempo) };
+  const channels = channelsOf(rig);
+  const act = (movement: Movement, loops: boolean) =>
+    motionsOf(movement, loops, (moment) => {
+      const pose = standing(poseAt(movement, channels, moment, loops), rig);
+      return size === 'model' ? halved(pose) : pose;
+    });
+  return { bones: bonesOf(beast, rig, size), animations: animationsOf(gait, strikes, act, rig.tempo) };
 }
 
 function rigOf(beast: Beast): Rig {
@@ -58,7 +61,7 @@ function bonesOf(beast: Beast, rig: Rig, size: Size): Bone[] {
     ...partBone('shadow', 'shadow', 'ground', { at: [0, 0], scale: [1.6 * unit, 1.6 * unit] }),
     { name: 'air', parent: 'ground', at: [0, 0] },
     { name: 'weight', parent: 'air', at: [0, 0] },
-    { name: 'figure', parent: 'weight', at: sized([0, MIDDLE * rig.origin[1]]) },
+    { name: 'figure', parent: 'weight', at: sized([0, MIDDLE * rig.origin[1]]), isWhole: true },
     ...rig.parts.map(({ bone, parent, at, pivot }) => ({
       name: bone,
       parent: parent ?? (bone === 'extra' ? EXTRA[rig.extra ?? 'held'] : 'figure'),
@@ -68,20 +71,11 @@ function bonesOf(beast: Beast, rig: Rig, size: Size): Bone[] {
   ];
 }
 
-function posesOf(movement: Movement, rig: Rig, unit: number, loops: boolean): Pose[] {
-  const channels = channelsOf(rig);
-  const count = lengthOf(movement);
-  return Array.from({ length: loops ? count * STEPS : (count - 1) * STEPS + 1 }, (_, index) => {
-    const pose = standing(poseAt(movement, channels, index / STEPS, loops), rig);
-    return unit === 1 ? pose : shrunk(pose, unit);
-  });
-}
-
-function shrunk(pose: Pose, unit: number): Pose {
+function halved(pose: Readonly<Record<string, BoneValues>>): Record<string, BoneValues> {
   return Object.fromEntries(
-    Object.entries(pose).map(([bone, { x = 0, y = 0, ...rest }]) => [
+    Object.entries(pose).map(([bone, { x = 0, y = 0, ...values }]) => [
       bone,
-      { ...rest, x: x * unit, y: y * unit },
+      { ...values, x: x / 2, y: y / 2 },
     ]),
   );
 }

@@ -1,6 +1,5 @@
-import type { BonePose } from '@/layer/skeleton/SkeletonData';
-import type { Curve } from '../Curve';
-import type { Channels, Target } from '../poseAt';
+import type { Curve } from '@/layer/skeleton/SkeletonData';
+import type { BoneValues, Channels, Target } from '../poseAt';
 
 /** Beyond what a bone can do, what the legs and the belly shall reach: `standing` turns it into poses. */
 export interface Reach {
@@ -15,7 +14,7 @@ export interface Reach {
   hang?: number;
 }
 
-export type BodyPose = BonePose & Reach;
+export type BodyPose = BoneValues & Reach;
 export type BodyValue = keyof BodyPose;
 
 const TAILS = ['tail', 'tail2', 'tail3', 'tail4', 'tail5', 'tail6', 'tail7', 'tail8', 'tail9'];

@@ -1,5 +1,5 @@
 import type { Pair } from '@/layer/layout/layout';
-import type { BonePose, Pose } from '@/layer/skeleton/SkeletonData';
+import type { BoneValues } from '../poseAt';
 import type { BodyPose } from './channels';
 import type { Rig, RigPart } from './Rig';
 
@@ -27,7 +27,10 @@ interface Trunk {
 }
 
 /** Lets feet stay where the steps set them, whatever the trunk does: the legs turn and stretch. */
-export function standing({ trunk, legs, ...others }: Readonly<Record<string, BodyPose>>, rig: Rig): Pose {
+export function standing(
+  { trunk, legs, ...others }: Readonly<Record<string, BodyPose>>,
+  rig: Rig,
+): Record<string, BoneValues> {
   const { fall = 0, ...rest } = trunk ?? {};
   const lowered = { ...rest, y: (rest.y ?? 0) - fall * (rig.belly ?? 0) };
   const joint = rig.parts.find(({ bone }) => bone === 'trunk')?.at ?? [0, 0];
@@ -38,7 +41,7 @@ export function standing({ trunk, legs, ...others }: Readonly<Record<string, Bod
     lies: fall > 0,
     down: Math.max(legs?.down ?? 0, Math.min(1, fall * 2)),
   };
-  const pose: Record<string, BonePose> = { ...others, trunk: lowered };
+  const pose: Record<string, BoneValues> = { ...others, trunk: lowered };
   for (const part of rig.parts) {
     const { step = 0, lift = 0, ...own } = others[part.bone] ?? {};
     const free = (own.rotation ?? 0) + step * SWING;
@@ -55,7 +58,7 @@ function firmnessOf({ foot, parent }: RigPart, { down }: Trunk): number {
   return foot[1] < RAISED ? down : 1;
 }
 
-function planted(part: RigPart, trunk: Trunk, step: Pair, firmness: number, free: number): BonePose {
+function planted(part: RigPart, trunk: Trunk, step: Pair, firmness: number, free: number): BoneValues {
   const [footX, footY] = part.foot ?? part.at;
   const reach: Pair = [footX - part.at[0], footY - part.at[1]];
   const way = turned(wayTo(part, reach, trunk, step), -trunk.angle);
