@@ -37,7 +37,7 @@ function picturesOf(table: PictureTable, user: string): WantedPicture[] {
 
 /** What the shared widgets give comes with their package. */
 function userOf(file: string): string {
-  return file.startsWith('/src/ui/') ? 'Common' : file.replace(/^.*\/|\.pictures\.ts$/g, '');
+  return file.startsWith('/src/ui/widgets/') ? 'Common' : file.replace(/^.*\/|\.pictures\.ts$/g, '');
 }
 
 function shownByLayouts(): [sprite: string, user: string][] {
