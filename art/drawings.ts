@@ -1,17 +1,16 @@
 /** A vector, shadow included: "items/jade" is `art/items/jade.svg`, and "pop" the toolkit's `art/toolkit/pop.svg`. */
 export interface SpriteDrawing {
   readonly sprite: string;
+  /** The length of its longer side, if not as it was drawn. */
+  readonly size?: number;
 }
 
-/** An icon of a free set. All of them get the same bevel. */
+/** A silhouette of the free set. All of them get the same bevel. */
 export interface IconDrawing {
-  readonly set: 'fluent-emoji' | 'game-icons';
   readonly icon: string;
   /** In design pixels; outline and shadow come on top. */
   readonly size: number;
-  /** Fills a silhouette. */
-  readonly color?: string;
-  readonly mirrored?: boolean;
+  readonly color: string;
 }
 
 /** Drawings on top of each other, the lowest first, all with the same middle. */
@@ -38,19 +37,22 @@ export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp;
  */
 export type PictureTable = Readonly<Record<string, Readonly<Record<string, Drawing>>>>;
 
+/** As large as items are drawn. */
+const THING_SIZE = 96;
+
 export function sprite(name: string): SpriteDrawing {
   return { sprite: name };
 }
 
-/** A thing, food or an animal in its own colours; as large as a cell shows it, unless said otherwise. */
-export function emoji(icon: string, options: { size?: number; mirrored?: boolean } = {}): IconDrawing {
-  return { set: 'fluent-emoji', icon, size: 68, ...options };
+/** Something large as an item in a cell. */
+export function thing(name: string): SpriteDrawing {
+  return { sprite: name, size: THING_SIZE };
 }
 
 /** A silhouette for skills, functions and attributes, in the colour that goes with its ground. */
 export function glyph(icon: string, options: { size?: number; on?: 'dark' | 'paper' } = {}): IconDrawing {
   const { size = 40, on = 'dark' } = options;
-  return { set: 'game-icons', icon, size, color: on === 'dark' ? '#fff6d6' : '#7cc7a8' };
+  return { icon, size, color: on === 'dark' ? '#fff6d6' : '#7cc7a8' };
 }
 
 export function stack(...layers: Drawing[]): Stack {

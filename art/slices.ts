@@ -8,10 +8,9 @@ const sides = (width: number): Edges => [width, 0, width, 0];
 
 const button: Stretching = { slice: [48, 46, 48, 46], margin: all(16) };
 const plaque: Stretching = { slice: sides(104), margin: [44, 10, 44, 18] };
-const bubble: Stretching = { slice: all(40) };
 const card: Stretching = { slice: [48, 48, 48, 104], margin: all(6) };
 
-/** The sprites that stretch: the edges that keep their size, and the shadow around the box. */
+/** The sprites that stretch, alone or as a kind: the edges that keep their size, and what lies around the box. */
 export const SLICES: Readonly<Record<string, Stretching>> = {
   pop: { slice: all(72), margin: all(24) },
   tips: { slice: all(56), margin: all(24) },
@@ -36,12 +35,8 @@ export const SLICES: Readonly<Record<string, Stretching>> = {
   fill: { slice: sides(12) },
   'fill-health': { slice: sides(12) },
 
-  'bubbles/plain': bubble,
-  'bubbles/bamboo': bubble,
-  'bubbles/cloud': bubble,
-  'bubbles/gold': bubble,
-  'bubbles/ink': bubble,
-  'bubbles/koi': bubble,
+  bubbles: { slice: all(40) },
+  frames: { margin: all(16) },
 
   'pieces/fill2': { slice: sides(12) },
   'pieces/fill3': { slice: sides(12) },

@@ -1,4 +1,4 @@
-import type { Drawing } from '@art/drawings';
+import type { Drawing, SpriteDrawing } from '@art/drawings';
 import { SLICES } from '@art/slices';
 import type { PictureEntry } from '@/layer/pictures/pictureIndex';
 import { bevelFor } from './bevelFor';
@@ -8,10 +8,17 @@ import { readSprite } from './readVector';
 export type Box = Pick<PictureEntry, 'size' | 'slice' | 'margin'>;
 
 export function boxOf(drawing: Drawing): Box {
-  if ('sprite' in drawing) return { size: sizeOfSprite(drawing.sprite), ...SLICES[drawing.sprite] };
+  if ('sprite' in drawing) return boxOfSprite(drawing);
   if ('icon' in drawing) return boxOfIcon(drawing.size);
   if ('pieces' in drawing) return { size: [drawing.side, drawing.side] };
   return boxOfStack(drawing.layers.map(boxOf));
+}
+
+function boxOfSprite({ sprite, size }: SpriteDrawing): Box {
+  const [width, height] = sizeOfSprite(sprite);
+  if (!size) return { size: [width, height], ...(SLICES[sprite] ?? SLICES[sprite.replace(/\/.*/, '')]) };
+  const scale = size / Math.max(width, height);
+  return { size: [Math.round(width * scale), Math.round(height * scale)] };
 }
 
 /** It does not stretch, though a frame in it may: what lies on the frame would tear. */

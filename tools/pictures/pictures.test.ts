@@ -1,6 +1,6 @@
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { type Drawing, emoji, glyph, sprite, stack } from '@art/drawings';
+import { type Drawing, glyph, sprite, stack } from '@art/drawings';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { boxOf } from './boxOf';
@@ -27,10 +27,14 @@ test.each([
     sprite('main'),
     { size: [160, 104], margin: [16, 16, 16, 16], slice: [48, 46, 48, 46] },
   ],
-  ['an icon with room for its bevel', emoji('peach'), { size: [80, 84], margin: [6, 6, 6, 10] }],
+  [
+    'an icon with room for its bevel',
+    glyph('peach', { size: 68 }),
+    { size: [80, 84], margin: [6, 6, 6, 10] },
+  ],
   [
     'a stack, as large as its largest layer',
-    stack(emoji('peach', { size: 46 }), sprite('ring')),
+    stack(glyph('peach', { size: 46 }), sprite('ring')),
     { size: [96, 96] },
   ],
   [
@@ -60,9 +64,9 @@ test('no two pictures of a sheet share a pixel, and none leaves the sheet', () =
 
 test('pictures with the same drawing share its place', () => {
   const pictures = [
-    wanted('item/1', emoji('peach')),
-    wanted('item/2', emoji('fox')),
-    wanted('item/3', emoji('peach')),
+    wanted('item/1', glyph('peach')),
+    wanted('item/2', glyph('fox')),
+    wanted('item/3', glyph('peach')),
   ];
   const [sheet] = packSheets(pictures);
   expect(sheet?.places.map((place) => place.pictures.map(({ path }) => path))).toEqual([
@@ -73,9 +77,9 @@ test('pictures with the same drawing share its place', () => {
 
 test('a file is drawn anew only when something in it has changed', () => {
   const fileFor = (...pictures: WantedPicture[]) => packSheets(pictures).map(sheetFile);
-  const before = fileFor(wanted('item/1', emoji('peach')));
-  expect(fileFor(wanted('item/9', emoji('peach')))).toEqual(before);
-  expect(fileFor(wanted('item/1', emoji('fox')))).not.toEqual(before);
+  const before = fileFor(wanted('item/1', glyph('peach')));
+  expect(fileFor(wanted('item/9', glyph('peach')))).toEqual(before);
+  expect(fileFor(wanted('item/1', glyph('fox')))).not.toEqual(before);
 });
 
 test('layers are drawn in their colours, and the edges of a picture go on around it', async () => {

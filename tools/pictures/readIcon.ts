@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { IconDrawing } from '@art/drawings';
 
 interface IconSet {
   readonly icons: Readonly<Record<string, { readonly body: string }>>;
@@ -15,14 +14,12 @@ interface Icon {
 
 const { resolve } = createRequire(import.meta.url);
 
-const sets = new Map<string, IconSet>();
+let set: IconSet | undefined;
 
-/** Reads a set of icons when its first one is drawn: one of them is a hundred megabytes. */
-export function readIcon({ set: name, icon }: IconDrawing): Icon {
-  const file = resolve(`@iconify-json/${name}/icons.json`);
-  const set: IconSet = sets.get(name) ?? JSON.parse(readFileSync(file, 'utf8'));
-  sets.set(name, set);
-  const found = set.icons[icon];
-  if (!found) throw new Error(`${name} has no icon "${icon}"`);
-  return { body: found.body, field: set.width };
+/** Reads the icons when the first one is drawn. */
+export function readIcon(name: string): Icon {
+  set ??= JSON.parse(readFileSync(resolve('@iconify-json/game-icons/icons.json'), 'utf8')) as IconSet;
+  const icon = set.icons[name];
+  if (!icon) throw new Error(`There is no icon "${name}"`);
+  return { body: icon.body, field: set.width };
 }

@@ -15,12 +15,11 @@ export function vectorOf(drawing: Drawing): string {
 
 /** The bevel is made for twice the size that it is shown in. */
 function iconVector(drawing: IconDrawing): string {
-  const { size, color = 'black', mirrored } = drawing;
+  const { icon: name, size, color } = drawing;
   const { filter, margin } = bevelFor(size);
   const [width, height] = boxOf(drawing).size;
-  const { body, field } = readIcon(drawing);
-  const turn = mirrored ? `translate(${field}) scale(-1 1)` : '';
-  const art = vector([field, field], `<g color="${color}" transform="${turn}">${body}</g>`);
+  const { body, field } = readIcon(name);
+  const art = vector([field, field], `<g color="${color}">${body}</g>`);
   const icon = nested(art, [0, 0], [size * 2, size * 2]);
   return vector(
     [width, height],

@@ -1,6 +1,6 @@
-import { emoji, type PictureTable } from '@art/drawings';
+import { type PictureTable, sprite } from '@art/drawings';
 import { FEATHER, SOUL_FLAME } from './growth';
 
 export default {
-  icon: { [`item/${FEATHER}`]: emoji('feather'), [`item/${SOUL_FLAME}`]: emoji('comet') },
+  icon: { [`item/${FEATHER}`]: sprite('items/feather'), [`item/${SOUL_FLAME}`]: sprite('items/soulflame') },
 } satisfies PictureTable;

@@ -14,7 +14,7 @@ export const EmailItem = layout({
   pivot: [0.5, 0.5],
   children: {
     paper: image('row', { fill: 0 }),
-    emailImg: image('email', { left: 24, centerY: 0 }),
+    emailImg: image('items/letter', { left: 24, centerY: 0, size: [72, 72] }),
     nameLb: text({ ...look.section, at: [120, 32], size: [376, 32] }),
     timeLb: text({ ...look.small, at: [120, 68] }),
     grid: use<GridCom>('Common/GridCom', { right: 16, centerY: 0 }),

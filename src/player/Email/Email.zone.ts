@@ -76,7 +76,7 @@ const START: readonly (readonly [hoursAgo: number, letter: Letter, attached: rea
   [130, { template: 2, params: '1123' }, [[1, 1123, 1]]],
   [180, { template: 3, params: '1' }, [[5, 0, 4000]]],
   [260, { title: '仙官的叮嘱', content: '修行贵在有恒，每日游历一次，胜过闭关三月。' }, []],
-  [340, { title: '中秋快乐', content: '月圆人团圆，送你一盒月团。' }, [[1, 1125, 12]]],
+  [340, { title: '中秋快乐', content: '月圆人团圆，送你一盒月华饼。' }, [[1, 1125, 12]]],
 ];
 
 const mailbox = playerState((player) => {

@@ -1,22 +1,24 @@
-import { emoji, glyph, type PictureTable, sprite } from '@art/drawings';
+import { glyph, type PictureTable, sprite } from '@art/drawings';
 
 /** By slot: a piece, and what stands in the slot while it is empty. */
 const SLOTS = [
-  ['dagger', 'broadsword'],
+  ['sword', 'broadsword'],
   ['crown', 'crown'],
-  ['kimono', 'robe'],
-  ['gloves', 'gloves'],
-  ['scarf', 'cape'],
-  ['hiking-boot', 'boots'],
+  ['robe', 'robe'],
+  ['bracers', 'bracers'],
+  ['cloak', 'cape'],
+  ['boots', 'boots'],
   ['ring', 'ring'],
   ['shield', 'shield'],
-  ['nazar-amulet', 'gem-pendant'],
-  ['prayer-beads', 'prayer-beads'],
-  ['red-paper-lantern', 'paper-lantern'],
-  ['folding-hand-fan', 'handheld-fan'],
+  ['pendant', 'gem-pendant'],
+  ['necklace', 'pearl-necklace'],
+  ['earring', 'drop-earrings'],
+  ['belt', 'belt'],
 ] as const;
 
-const pieces = SLOTS.map(([icon], index) => [`item/equip${index + 1}`, emoji(icon)]);
+const pieces = SLOTS.flatMap(([name], index) =>
+  [1, 2].map((make) => [`item/equip${index + 1}_${make}`, sprite(`items/${name}-${make}`)]),
+);
 const places = SLOTS.map(([, icon], index) => [
   `item/${91_000_001 + index}`,
   glyph(icon, { size: 56, on: 'paper' }),
@@ -25,7 +27,7 @@ const places = SLOTS.map(([, icon], index) => [
 export default {
   icon: {
     ...Object.fromEntries([...pieces, ...places]),
-    'item/temperingStone': emoji('rock'),
+    'item/temperingStone': sprite('items/meteor'),
     'rewardTitle/12': sprite('battle/w-level'),
     'rewardTitle/13': sprite('battle/w-step'),
   },

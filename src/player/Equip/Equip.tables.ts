@@ -47,15 +47,15 @@ const PIECES: readonly (readonly [name: string, attribute: number])[] = [
   ['剑', ATTACK],
   ['冠', ARMOUR],
   ['袍', LIFE],
-  ['护手', ATTACK],
-  ['披帛', WARD],
+  ['护腕', ATTACK],
+  ['披风', WARD],
   ['云靴', LIFE],
   ['指环', ATTACK],
   ['盾', ARMOUR],
   ['玉佩', LIFE],
-  ['念珠', WARD],
-  ['宫灯', WARD],
-  ['羽扇', ARMOUR],
+  ['项链', WARD],
+  ['耳坠', WARD],
+  ['腰带', ARMOUR],
 ];
 
 const TIERS = [
@@ -65,6 +65,9 @@ const TIERS = [
   { quality: '仙品', make: '赤霄', power: 2_000 },
   { quality: '神品', make: '太初', power: 4_500 },
 ];
+
+/** From here on pieces are of jade and gold. */
+const FIRST_FINE_TIER = 2;
 
 const TOP_LEVEL = 50;
 const LEVELS_OF_ONE_PRICE = 18;
@@ -92,7 +95,7 @@ export default {
     PIECES.map(([name, attribute], piece) => ({
       id: (index + 1) * 100 + piece + 1,
       name: make + name,
-      icon: `equip${piece + 1}`,
+      icon: `equip${piece + 1}_${index < FIRST_FINE_TIER ? 1 : 2}`,
       color: index + 1,
       bw: piece + 1,
       zl: power,

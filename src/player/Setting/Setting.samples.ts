@@ -7,4 +7,6 @@ export default {
   YinLiang: { id: UIConstEnum.YinLiang },
   DuihuanCode: { id: UIConstEnum.DuihuanCode },
   ZhuangBan: { id: UIConstEnum.ZhuangBan },
+  'ZhuangBan.frames': { id: UIConstEnum.ZhuangBan, taps: ['ZhuangBan.touxiangkuangTabBtn'] },
+  'ZhuangBan.bubbles': { id: UIConstEnum.ZhuangBan, taps: ['ZhuangBan.liaotiankuangBtn'] },
 } satisfies Samples;

@@ -1,20 +1,21 @@
-import { emoji, type PictureTable, sprite, stack } from '@art/drawings';
+import { type PictureTable, sprite, stack } from '@art/drawings';
+import { headOf } from '@/ui/figures/beasts/headOf';
 
 const title = (words: string) => stack(sprite('plaque'), sprite(words));
 
 export default {
   icon: {
-    'head/2': emoji('fox', { size: 72 }),
+    'head/2': headOf('jiuwei'),
     'head/3': sprite('beings/head-taibai'),
     'head/4': sprite('beings/head-chixiao'),
-    'head_frame/2': sprite('ring-cloud'),
-    'head_frame/3': sprite('ring-flame'),
+    'head_frame/2': sprite('frames/clouds'),
+    'head_frame/3': sprite('frames/flames'),
     'title/4001': title('battle/w-peak'),
     'title/4002': title('title-path'),
     'title/4003': title('title-stars'),
-    'bubble/5001': sprite('row'),
-    'bubble/5002': sprite('name'),
-    'bubble/5003': sprite('tips'),
+    'bubble/5001': sprite('bubbles/plain'),
+    'bubble/5002': sprite('bubbles/cloud'),
+    'bubble/5003': sprite('bubbles/gold'),
     'hero/1010204': sprite('beings/head-qingluan'),
     'hero/1010205': sprite('beings/head-hongxiao'),
     'hero/2010204': sprite('beings/head-yunhe'),

@@ -101,7 +101,7 @@ export default {
     { ID: 4003, type: 4, name: '摘星揽月', way: '登上摘星楼顶层可得', resource: [4, 4003] },
 
     { ID: 5001, type: 5, name: '素笺', way: '初入山门时所得', resource: [5, 5001] },
-    { ID: 5002, type: 5, name: '玉框', way: '在宗族频道发言百次可得', resource: [5, 5002] },
+    { ID: 5002, type: 5, name: '祥云', way: '在宗族频道发言百次可得', resource: [5, 5002] },
     { ID: 5003, type: 5, name: '金线', way: '至尊五级可得', resource: [5, 5003], attr: [[102, 80]] },
   ],
   yishou_209: PEOPLE.map(({ id, bg }) => ({ ID: id, model: id, lihui: id, head: id, bg, day: NEVER })),

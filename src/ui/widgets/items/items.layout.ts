@@ -69,7 +69,7 @@ export const GridComStatue = layout({
   controllers: { drawCtrl: ['tick', 'word'] },
   children: {
     grid: use<ItemGrid>('Common/GridCom', { fill: 0 }),
-    fristFlag: image('cell-first', { at: [4, 4], hidden: true }),
+    fristFlag: image('ranks/1', { at: [4, 4], size: [36, 36], hidden: true }),
     probabilityFlag: image('cell-odds', { at: [4, 4], hidden: true }),
     jinjieImg: image('gain', { right: 10, top: 10, size: [32, 32], hidden: true }),
     zhezhaoImg: image('cell-empty', { fill: 0, tint: VEIL, alpha: 0.55, hidden: true }),

@@ -1,4 +1,5 @@
-import { emoji, glyph, type PictureTable, sprite, stack } from '@art/drawings';
+import { glyph, type PictureTable, sprite, stack, thing } from '@art/drawings';
+import { headOf } from '@/ui/figures/beasts/headOf';
 
 const mark = (icon: string) => stack(sprite('battle/mark-gain'), glyph(icon, { size: 20 }));
 const anyCamp = mark('yin-yang');
@@ -40,22 +41,21 @@ export default {
     'cell-counter': mark('crossed-swords'),
     'cell-limited': mark('hourglass'),
     'cell-odds': mark('dice-six-faces-five'),
-    'cell-first': emoji('1st-place-medal', { size: 36 }),
     'attribute-life': life,
     'attribute-attack': attack,
     'attribute-armour': armour,
     'attribute-ward': ward,
   },
   icon: {
-    'item/3': emoji('sparkles'),
-    'item/4': emoji('gem-stone'),
-    'item/5': emoji('coin'),
-    'item/1001': emoji('peach'),
-    'item/1002': emoji('phoenix-bird'),
-    'item/1003': emoji('honey-pot'),
-    'item/1004': emoji('crystal-ball'),
-    'item/2001': emoji('crossed-swords'),
-    'fabao/1': emoji('red-paper-lantern'),
+    'item/3': sprite('items/bamboo'),
+    'item/4': sprite('items/jade'),
+    'item/5': sprite('items/stone'),
+    'item/1001': sprite('items/peach'),
+    'item/1002': headOf('fenghuang'),
+    'item/1003': sprite('items/honey'),
+    'item/1004': thing('artefacts/mirror'),
+    'item/2001': thing('artefacts/swords'),
+    'fabao/1': thing('artefacts/lamp'),
     'equipmarkers/3': mark('fire-silhouette'),
     'equipmarkers/6': mark('lotus-flower'),
   },

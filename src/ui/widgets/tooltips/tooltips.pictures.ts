@@ -1,4 +1,5 @@
-import { emoji, type PictureTable, sprite } from '@art/drawings';
+import { glyph, type PictureTable, sprite } from '@art/drawings';
+import { headOf } from '@/ui/figures/beasts/headOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const QUALITIES = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -16,10 +17,10 @@ const looks = Object.fromEntries(
 export default {
   icon: {
     ...looks,
-    [`wayIcon/${UIConstEnum.demon_tower}`]: emoji('shinto-shrine', { size: 40 }),
-    [`wayIcon/${UIConstEnum.shop}`]: emoji('shopping-bags', { size: 40 }),
-    [`wayIcon/${UIConstEnum.email}`]: emoji('scroll', { size: 40 }),
-    'item/1010': emoji('unicorn'),
-    'item/1011': emoji('wrapped-gift'),
+    [`wayIcon/${UIConstEnum.demon_tower}`]: glyph('pagoda', { on: 'paper' }),
+    [`wayIcon/${UIConstEnum.shop}`]: glyph('shop', { on: 'paper' }),
+    [`wayIcon/${UIConstEnum.email}`]: sprite('items/letter'),
+    'item/1010': headOf('tianma'),
+    'item/1011': sprite('items/chest-gold'),
   },
 } satisfies PictureTable;
