@@ -29,6 +29,25 @@ export function column<const P extends Parts>(options: Options, parts: P): P {
   return arranged({ ...options, down: true }, parts);
 }
 
+/**
+ * Children that keep their distance from the foot, whatever the height of the phone, while their places count from
+ * the top as the design has them: `children: { bg, title, ...foot({ panel, list, okBtn }) }`.
+ */
+export function foot<const P extends Parts>(parts: P): P {
+  return sinking(1, parts);
+}
+
+/** Children that stay in the middle between what stands at the top and at the foot. */
+export function middle<const P extends Parts>(parts: P): P {
+  return sinking(0.5, parts);
+}
+
+function sinking<const P extends Parts>(sinks: number, parts: P): P {
+  return Object.fromEntries(
+    Object.entries(parts).map(([name, part]) => [name, { ...part, sinks }]),
+  ) as unknown as P;
+}
+
 function arranged<const P extends Parts>(arrangement: Arrangement, parts: P): P {
   return Object.fromEntries(
     Object.entries(parts).map(([name, part]) => [name, { ...part, arranged: arrangement }]),

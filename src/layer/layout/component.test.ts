@@ -3,6 +3,7 @@ import { UIEvent } from '../events/UIEvent';
 import { dropRun } from '../run';
 import { Clock } from '../time/Clock';
 import { UIComponent } from '../tree/UIComponent';
+import { foot, middle, row } from './arrange';
 import { component } from './component';
 import { layout } from './layout';
 import { container, group, text, use } from './parts';
@@ -24,6 +25,19 @@ const Panel = layout({
   transitions: { rise: { moves: { foot: { from: { y: 30 }, seconds: 0.1 } } } },
 });
 
+const Tower = layout({
+  size: [400, 300],
+  controllers: { state: ['idle', 'busy'] },
+  children: {
+    ...foot({
+      pair: group(),
+      ...row({ at: [0, 200] }, { left: use('Sample/Row', { group: 'pair' }), right: use('Sample/Row') }),
+      hung: use('Sample/Row', { centerX: 0, top: 240 }),
+    }),
+    ...middle({ half: use('Sample/Row', { at: [0, 100], when: { state: { busy: { at: [0, 30] } } } }) }),
+  },
+});
+
 class RowView extends component<typeof Row>('Sample', 'Row') {
   built: string[] = ['fields'];
 
@@ -33,16 +47,21 @@ class RowView extends component<typeof Row>('Sample', 'Row') {
 }
 
 class PanelView extends component<typeof Panel>('Sample', 'Panel') {}
+class TowerView extends component<typeof Tower>('Sample', 'Tower') {}
 
-async function loaded(): Promise<PanelView> {
+async function load(): Promise<void> {
   UIPackages.gInst().load('Sample', () => {});
   await Clock.gInst().advance(20, () => new Promise(setImmediate));
+}
+
+async function loaded(): Promise<PanelView> {
+  await load();
   return PanelView.createInstance();
 }
 
 beforeEach(() => {
   dropRun();
-  providePackages({ Sample: () => Promise.resolve({ Row, Panel }) });
+  providePackages({ Sample: () => Promise.resolve({ Row, Panel, Tower }) });
   attachClass(RowView.URL, RowView);
 });
 
@@ -63,6 +82,19 @@ test('a child on an edge keeps its distance, and transitions end there', async (
   expect(panel.foot.y).toBe(400);
   await Clock.gInst().advance(200);
   expect([panel.foot.y, panel.foot.laidOut.width]).toEqual([370, 500]);
+});
+
+test('children of the foot and the middle go down as the component grows, and pages place them there', async () => {
+  await load();
+  const tower = TowerView.createInstance();
+  const places = () => [tower.left, tower.right, tower.hung, tower.half].map(({ y }) => y);
+  const designed = places();
+  tower.setSize(400, 400);
+  expect(places()).toEqual(designed.map((y, index) => y + (index < 3 ? 100 : 50)));
+  tower.state.selectedPage = 'busy';
+  expect(tower.half.y).toBe(80);
+  tower.setSize(400, 300);
+  expect([...places(), tower.pair.y]).toEqual([200, 200, 240, 30, 200]);
 });
 
 test('code fills a container, which lies where the layout put it', async () => {

@@ -1,3 +1,3 @@
-export { column, row } from './arrange';
-export { layout } from './layout';
+export { column, foot, middle, row } from './arrange';
+export { layout, type Pair, type Part } from './layout';
 export * from './parts';

@@ -24,8 +24,10 @@ export interface Place {
   /** Distance from the middle of the parent, mostly 0. */
   centerX?: number;
   centerY?: number;
-  /** Distance from all four edges. */
+  /** Distance from all four edges; in a full screen it reaches the top of the phone, behind the camera. */
   fill?: number;
+  /** How much of its parent's growth in height it goes down: see `foot` and `middle`. */
+  sinks?: number;
   pivot?: Pair;
   anchor?: true;
   /** About the pivot. Edges count from the unscaled box: a smaller `size` often serves better. */

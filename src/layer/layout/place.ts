@@ -1,5 +1,6 @@
 import { UIEvent } from '../events/UIEvent';
 import type { UIComponent } from '../tree/UIComponent';
+import { UIGroup } from '../tree/UIGroup';
 import type { UIObject } from '../tree/UIObject';
 import type { LayoutSpec, Place } from './layout';
 
@@ -29,10 +30,21 @@ function movesWhenItGrows({ right, bottom, centerX, centerY }: Place): boolean {
 
 /** After a change of the parent's size: what hangs on an edge keeps its distance. */
 export function layOnEdges(parent: UIComponent, spec: LayoutSpec): void {
+  const growth = parent.height - spec.size[1];
   for (const [name, part] of Object.entries(spec.children)) {
     const child = parent.getChild(name);
+    if (child && part.sinks) sink(child, part.sinks * growth);
     if (child) layOnEdge(child, part, parent);
   }
+  for (const child of parent.children) if (child instanceof UIGroup) child._fit();
+}
+
+function sink(child: UIObject, sunk: number): void {
+  const by = sunk - child._sunk;
+  child._sunk = sunk;
+  child.laidOut = { ...child.laidOut, y: child.laidOut.y + by };
+  // The members of a group go down by themselves.
+  if (!(child instanceof UIGroup)) child.y += by;
 }
 
 /** Gives a child the room between two facing edges. */
@@ -54,8 +66,9 @@ function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
   const { left = spec.fill, right = spec.fill, bottom = spec.fill } = spec;
   const { centerX, centerY } = spec;
   const top = topOf(spec, parent);
+  const sunk = bottom === undefined ? child._sunk : 0;
   const x = along(left, right, centerX, parent.width, child.width);
-  const y = along(top, bottom, centerY, parent.height, child.height);
+  const y = along(top === undefined ? top : top + sunk, bottom, centerY, parent.height, child.height);
   child._corner = { x: x ?? child._corner.x, y: y ?? child._corner.y };
   child.laidOut = {
     ...child.laidOut,

@@ -3,7 +3,7 @@ import type { UIObject } from '../tree/UIObject';
 
 /** Values that stand for two properties of an object at once; all others are properties of the same name. */
 const PAIRS: Partial<Record<keyof PageValues, readonly [keyof UIObject, keyof UIObject]>> = {
-  at: ['x', 'y'],
+  at: ['x', '_designY'],
   size: ['width', 'height'],
   scale: ['scaleX', 'scaleY'],
 };

@@ -44,6 +44,8 @@ export class UIObject {
   _disabled = false;
   /** What a finger on it scrolls. */
   _scroller: Scroller | null = null;
+  /** How far it has gone down because its parent is higher than its design. */
+  _sunk = 0;
   _parent: UIComponent | null = null;
   _group: UIGroup | null = null;
 
@@ -304,6 +306,14 @@ export class UIObject {
   protected _sizeChanged(): void {}
 
   protected _greyedChanged(): void {}
+
+  /** `y` as it would be in a parent of the design's height. */
+  get _designY(): number {
+    return this.y - this._sunk;
+  }
+  set _designY(value: number) {
+    this.y = value + this._sunk;
+  }
 
   /** The top left corner of the box, also where x and y name the pivot's place. */
   get _corner(): PointData {

@@ -10,6 +10,7 @@ export * from './help/help.layout';
 export * from './items/items.layout';
 export * from './pass/tab.layout';
 export * from './pets/pets.layout';
+export * from './places/places.layout';
 export * from './spine/spine.layout';
 export * from './tabs/tabs.layout';
 export * from './terms/terms.layout';

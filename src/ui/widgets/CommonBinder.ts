@@ -8,6 +8,8 @@ import { ComCostBtn1 } from './buttons/ComCostBtn1';
 import { IconBtn } from './buttons/IconBtn';
 import { IconBtn1 } from './buttons/IconBtn1';
 import { kongBtn } from './buttons/kongBtn';
+import { MainBtn } from './buttons/MainBtn';
+import { ThingBtn } from './buttons/ThingBtn';
 import { CostLb } from './costs/CostLb';
 import { CostLb1 } from './costs/CostLb1';
 import { NumComp } from './costs/NumComp';
@@ -20,6 +22,7 @@ import { KovaFloatView } from './floatball/KovaFloatView';
 import { FrameCom } from './frames/FrameCom';
 import { FrameCom2 } from './frames/FrameCom2';
 import { FrameCom3 } from './frames/FrameCom3';
+import { PlaceFrame } from './frames/PlaceFrame';
 import { HeadCom } from './heads/HeadCom';
 import { RenownComp } from './heads/RenownComp';
 import { SkillComp } from './heads/SkillComp';
@@ -81,11 +84,13 @@ export const CommonBinder = binder('CommonBinder', [
   IconBtn1,
   ItemPao,
   KovaFloatView,
+  MainBtn,
   MainItemTips,
   MainStrTips,
   NumComp,
   NumComp1,
   NumComp3,
+  PlaceFrame,
   ReconnectView,
   RenownComp,
   RuleView,
@@ -108,6 +113,7 @@ export const CommonBinder = binder('CommonBinder', [
   RechargeBtn,
   SuperRichText,
   SysTab,
+  ThingBtn,
   QuickUseItem,
   WayBtn,
   TabBtn3,

@@ -29,6 +29,17 @@ const redImg = image('dot', { right: -8, top: -8, hidden: true });
 /** The one golden button of a screen. */
 export const ComBtn0 = layout({ ...button, children: { face: face('main'), title: title(INK), redImg } });
 
+/** The golden button of a place, where the eye ends. */
+export const MainBtn = layout({
+  ...button,
+  size: [360, 88],
+  children: {
+    face: face('main'),
+    title: { ...title(INK), fontSize: 36, letterSpacing: 10 },
+    redImg,
+  },
+});
+
 /** Every other button. */
 export const ComBtn1 = layout({ ...button, children: { face: face('second'), title: title(CREAM), redImg } });
 
@@ -79,6 +90,17 @@ export const IconBtn = layout({
   },
 });
 
+/** Longer names than the button is wide. */
+const caption = text({
+  ...look.onPicture,
+  fontSize: 20,
+  left: -12,
+  right: -12,
+  bottom: 0,
+  size: [112, 28],
+  align: 'center',
+});
+
 /** A function's round button with its name below; touches beside the pictures fall through. */
 export const IconBtn1 = layout({
   kind: 'button',
@@ -86,12 +108,45 @@ export const IconBtn1 = layout({
   pivot: [0.5, 0.5],
   opaque: false,
   children: {
-    disc: image('disc-dark', { at: [8, 0], size: [72, 72] }),
-    icon: loader({ at: [22, 14], size: [44, 44] }),
-    title: text({ ...look.onPicture, fontSize: 20, left: 0, right: 0, bottom: 0, align: 'center' }),
-    redImg: image('dot', { right: 0, top: -8, hidden: true }),
+    disc: image('disc-dark', { at: [4, 0], size: [80, 80] }),
+    icon: loader({ at: [20, 16], size: [48, 48] }),
+    title: caption,
+    redImg: image('dot', { right: -2, top: -6, hidden: true }),
     lockGroup: group({ hidden: true }),
-    lock: image('beings/lock', { at: [24, 12], size: [40, 48], group: 'lockGroup' }),
+    lock: image('beings/lock', { at: [24, 16], size: [40, 48], group: 'lockGroup' }),
+  },
+});
+
+/** A coloured thing on a pale disc with its name below: an event, a chest, a shop. */
+export const ThingBtn = layout({
+  kind: 'button',
+  size: [88, 112],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('disc', { at: [0, 0], size: [88, 88] }),
+    icon: loader({ at: [16, 14], size: [56, 56] }),
+    title: caption,
+    redImg: image('dot', { right: -6, top: -6, hidden: true }),
+  },
+});
+
+const arrow = { kind: 'button', size: [88, 88], pivot: [0.5, 0.5], reach: [88, 120] } as const;
+
+/** To the neighbours of what is shown. */
+export const PrevBtn = layout({ ...arrow, children: { face: image('arrow', { fill: 0 }) } });
+export const NextBtn = layout({
+  ...arrow,
+  children: { face: image('arrow', { fill: 0, pivot: [0.5, 0.5], scale: [-1, 1] }) },
+});
+
+/** Explains the rules, beside the cross. */
+export const HelpBtn = layout({
+  kind: 'button',
+  size: [80, 80],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('disc-dark', { fill: 0 }),
+    mark: image('function-rules', { centerX: 0, centerY: 0 }),
   },
 });
 

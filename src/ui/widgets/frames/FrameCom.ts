@@ -1,14 +1,18 @@
 import { none } from '@/core/enums/ComConst';
 import { component } from '@/layer/layout/component';
-import { UILabel } from '@/layer/widgets/UILabel';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
 import { showTabs } from './showTabs';
+import { TitledFrame } from './TitledFrame';
 
 const BACKGROUND = 'comBg';
 
 /** The frame of most screens, with a tab for each of their systems. */
-export class FrameCom extends component<typeof Common.FrameCom>('Common', 'FrameCom', UILabel) {
+export class FrameCom extends component<typeof Common.FrameCom, TitledFrame>(
+  'Common',
+  'FrameCom',
+  TitledFrame,
+) {
   override onConstruct(): void {
     CommonManager.setBg(this.bg1, 'comBotBg');
   }

@@ -1,12 +1,13 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
+import { dock } from '../parts/dock';
 import type { SysTab } from '../tabs/SysTab';
 
 /** How a frame shows itself: with paper and jade, or only its background. */
 const showCtrl = ['paper', 'open'] as const;
 
 const plaque = {
-  plaque: image('title', { centerX: 0, top: 32, size: [300, 76] }),
+  plaque: image('title', { centerX: 0, top: 32, size: [300, 76], hidden: true }),
   title: text({ ...look.title, centerX: 0, top: 32, size: [260, 76] }),
 };
 
@@ -18,6 +19,8 @@ const tabs = {
   tabList: list<SysTab>('Common/SysTab', { at: [40, 124], size: [640, 80], rows: 'across' }),
 };
 
+const paperAboveDock = image('pop', { left: 8, right: 8, top: 80, bottom: 116, show: { showCtrl: 'paper' } });
+
 export const CloseBtn = layout({
   kind: 'button',
   size: [88, 88],
@@ -25,7 +28,7 @@ export const CloseBtn = layout({
   children: { face: image('close', { fill: 0 }) },
 });
 
-/** The frame of a full screen. */
+/** The frame of a full screen whose tabs turn pages of paper. */
 export const FrameCom = layout({
   kind: 'label',
   size: [720, 1280],
@@ -40,32 +43,40 @@ export const FrameCom = layout({
   },
 });
 
-/** The frame of a full screen with its tabs at the foot. */
+/** The frame of a screen that is a place: its scenery, and its tabs in the dock. */
+export const PlaceFrame = layout({
+  kind: 'label',
+  size: [720, 1280],
+  controllers: { showCtrl: ['open', 'paper'] },
+  children: {
+    bg1: loader({ fill: 0, fit: 'cover' }),
+    bg: loader({ fill: 0, fit: 'cover' }),
+    paper: paperAboveDock,
+    ...plaque,
+    ...dock,
+    btnCloseBase,
+  },
+});
+
+/** Paper, and the tabs in the dock. */
 export const FrameCom2 = layout({
   kind: 'label',
   size: [720, 1280],
   controllers: { showCtrl },
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    paper: image('pop', { left: 8, right: 8, top: 80, bottom: 104, show: { showCtrl: 'paper' } }),
+    paper: paperAboveDock,
     ...plaque,
-    channel: image('track', { left: 8, right: 8, bottom: 8, size: [704, 88], hidden: true }),
-    tabList: list<SysTab>('Common/SysTab', {
-      left: 16,
-      right: 16,
-      bottom: 12,
-      size: [688, 80],
-      rows: 'across',
-    }),
+    ...dock,
     btnCloseBase,
   },
 });
 
-/** Title, tabs and close button alone. */
+/** Title, dock and close button alone, over a place that the screen brings itself. */
 export const FrameCom3 = layout({
   kind: 'label',
   size: [720, 1280],
-  children: { ...plaque, ...tabs, btnCloseBase },
+  children: { ...plaque, ...dock, btnCloseBase },
 });
 
 /** Stands where a list has nothing to show. */

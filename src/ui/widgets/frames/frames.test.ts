@@ -15,7 +15,8 @@ test('a frame shows the background that it is given, and keeps it for "none"', (
 
 test.each([
   [0, []],
-  [2, [160, 160]],
+  [1, [320]],
+  [2, [320, 320]],
   [5, [128, 128, 128, 128, 128]],
   [9, Array(9).fill(88)],
 ])('%i tabs share the strip as long as they can be read', (count, widths) => {

@@ -12,15 +12,17 @@ interface TabStrip<Tab extends UIObject> {
 /** Narrower ones can't be read or hit, and pictures would be squeezed: then the tabs are scrolled. */
 const NARROWEST = 88;
 
-/** Fills a strip; many tabs share the width. */
+/** Fills a strip, whose width the tabs share; pictures keep their shape. */
 export function fillTabs<Tab extends UIObject>(
   { channel, tabList }: TabStrip<Tab>,
   count: number,
   draw: (index: number, tab: Tab) => void,
 ): void {
-  const { width: widest, height } = tabList.rowSize;
+  const row = tabList.rowSize;
+  const isPicture = row.width === row.height;
+  const widest = isPicture ? row.width : tabList.width / 2;
   const share = Math.floor(tabList.width / count);
-  const width = Math.min(widest, Math.max(NARROWEST, height, share));
+  const width = Math.min(widest, Math.max(NARROWEST, row.height, share));
   if (channel) channel.visible = count > 0;
   tabList.renderer = (index, tab) => {
     tab.width = width;

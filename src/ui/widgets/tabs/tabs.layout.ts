@@ -39,10 +39,10 @@ export const RechargeBtn = layout({
   ...tab,
   size: [112, 112],
   children: {
-    disc: image('disc', { fill: 8 }),
-    loader_icon: loader({ fill: 20 }),
-    ring: image('cell-on', { fill: -4, show: { selected: 'yes' } }),
-    redImg: dot,
+    slip: image('tab', { fill: 2, show: { selected: 'yes' } }),
+    disc: image('disc', { fill: 12 }),
+    loader_icon: loader({ fill: 28 }),
+    redImg: image('dot', { right: 2, top: 2, hidden: true }),
   },
 });
 

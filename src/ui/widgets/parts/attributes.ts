@@ -1,0 +1,60 @@
+import { image, type Pair, type Part, text, use } from '@/layer/layout';
+import type { UIText } from '@/layer/text/UIText';
+import { look } from '@/ui/look';
+
+const TITLES = { life: '生命', attack: '攻击', armour: '物防', ward: '法防' } as const;
+
+type Attribute = keyof typeof TITLES;
+type Labels = Readonly<Record<string, Attribute>>;
+
+interface Lines {
+  readonly at: Pair;
+  readonly width: number;
+  /** Two by itself. */
+  readonly perLine?: number;
+}
+
+const HEIGHT = 52;
+const GAP = 32;
+/** What is still to come stands at the end of its line, behind an arrow. */
+const AHEAD = 112;
+
+/**
+ * Lines with mark, name and value; the values are children of their own:
+ * `...attributes({ at: [40, 816], width: 640 }, { attrLb0: 'life', attrLb1: 'attack' })`. A second set of labels
+ * shows what the values will be.
+ */
+export function attributes<const Now extends Labels, const Next extends Labels = Record<never, Attribute>>(
+  { at: [left, top], width, perLine = 2 }: Lines,
+  now: Now,
+  next?: Next,
+): { [Name in keyof Now | keyof Next]: Part<UIText> } {
+  const room = (width - GAP * (perLine - 1)) / perLine;
+  const ahead = Object.entries(next ?? {});
+  const parts = Object.entries(now).flatMap(([label, attribute], index) => {
+    const x = left + (index % perLine) * (room + GAP);
+    const y = top + Math.floor(index / perLine) * HEIGHT;
+    const later = ahead.find(([, other]) => other === attribute)?.[0];
+    const end = room - (later ? AHEAD : 0);
+    return [
+      [
+        `${label}Line`,
+        use('Common/AttributeLine', { ...lineOf(attribute), at: [x, y], size: [room, HEIGHT] }),
+      ],
+      [label, valueAt([x + end - 160, y])],
+      ...(later
+        ? [
+            [`${later}Gain`, image('gain', { at: [x + end + 8, y + 14], size: [24, 24] })],
+            [later, valueAt([x + room - 160, y])],
+          ]
+        : []),
+    ];
+  });
+  return Object.fromEntries(parts);
+}
+
+const lineOf = (attribute: Attribute) => ({ title: TITLES[attribute], icon: `attribute-${attribute}` });
+
+function valueAt(at: Pair): Part<UIText> {
+  return text({ ...look.section, at, size: [160, HEIGHT], align: 'right', verticalAlign: 'middle' });
+}

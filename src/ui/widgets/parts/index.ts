@@ -1,0 +1,5 @@
+export { attributes } from './attributes';
+export { dock, pictureDock } from './dock';
+export { goods } from './goods';
+export { price } from './price';
+export { tabs } from './tabs';
