@@ -3,13 +3,66 @@ import { BuzhenType } from './BuzhenType';
 
 declare module '@/tables/Tables' {
   interface Tables {
+    buzhen_215: buzhen_215;
     buzhendw_215: buzhendw_215;
     zhenying_603: zhenying_603;
+    fbczjs_250: fbczjs_250;
+    xxzl_216: xxzl_216;
+    ylmjlx_271: ylmjlx_271;
+    zlzzgk_222: zlzzgk_222;
+    zlsx_222: zlsx_222;
   }
 
-  interface yishou_209 {
-    /** The camp: 1 to 4, or 5 for chaos pets. */
-    readonly zhenying: number;
+  /** The modes that keep formations. */
+  interface buzhen_215 {
+    readonly id: number;
+    /** The game type. */
+    readonly xitong: BuzhenType;
+    /** 1 when its formation has a tab beside those of other modes. */
+    readonly bq: number;
+    /** Its battlefield. */
+    readonly zdcjid: string;
+  }
+
+  interface zhuxian_601 {
+    /** The kind of battle, which says where it is fought. */
+    readonly fightid: number;
+  }
+
+  /** Places for artefacts in a battle. */
+  interface fbczjs_250 {
+    readonly id: number;
+    /** What opens it. */
+    readonly jstj: readonly (readonly [kind: number, value: number])[];
+  }
+
+  /** Stages of the westward road. */
+  interface xxzl_216 {
+    readonly id: number;
+    /** Seats that the stage marks. */
+    readonly sxzw: readonly number[];
+  }
+
+  /** Realms of demon spirits. */
+  interface ylmjlx_271 {
+    readonly id: number;
+    /** The camp that it admits. */
+    readonly zdzy: number;
+    /** How many chaos pets it admits. */
+    readonly tszy: number;
+  }
+
+  /** Stages of the star campaign. */
+  interface zlzzgk_222 {
+    readonly id: number;
+    /** What they ask for, by `zlsx_222`. */
+    readonly sxtj: readonly number[];
+  }
+
+  interface zlsx_222 {
+    readonly id: number;
+    readonly tjlx: number;
+    readonly cs: readonly [target: number, count: number];
   }
 
   /** By game type. */
@@ -32,13 +85,48 @@ declare module '@/tables/Tables' {
   }
 }
 
-const TYPES = Object.values(BuzhenType).filter((type) => typeof type === 'number');
+/** The modes, where they fight, and how their tabs are called. */
+const MODES: readonly (readonly [type: BuzhenType, scene: string, tab?: string])[] = [
+  [BuzhenType.MainStory, 'bamboo', '主线'],
+  [BuzhenType.Arena, 'palace', '竞技场'],
+  [BuzhenType.xiuluozhanchang, 'fire', '修罗场'],
+  [BuzhenType.sanhuang, 'palace', '三皇'],
+  [BuzhenType.fengshenbang, 'palace', '封神榜'],
+  [BuzhenType.Wendingsanjie, 'snow', '问鼎'],
+  [BuzhenType.wanjiebazhu, 'demon', '霸主'],
+  [BuzhenType.TowerOfNine, 'demon'],
+  [BuzhenType.XiXingzhilu, 'snow'],
+  [BuzhenType.DailyTrial, 'bamboo'],
+  [BuzhenType.Lingxiao, 'palace'],
+  [BuzhenType.zzdssShiLian, 'fire'],
+  [BuzhenType.zzdtLieyao, 'demon'],
+  [BuzhenType.zhuXianJian, 'demon'],
+  [BuzhenType.qiecuo, 'snow'],
+  [BuzhenType.zhuoluzhizhan, 'fire'],
+  [BuzhenType.zzLingDi, 'bamboo'],
+  [BuzhenType.campBattle, 'fire'],
+  [BuzhenType.dianFengDuiJue, 'palace'],
+  [BuzhenType.hunduan_shilian, 'demon'],
+  [BuzhenType.sixiangta, 'snow'],
+  [BuzhenType.yangkunChallge, 'snow'],
+  [BuzhenType.yaolingMijing, 'bamboo'],
+];
+
+export const SCENES = ['bamboo', 'fire', 'snow', 'palace', 'demon'];
+const ROUNDS = 15;
+const STAGES_OF_CHAPTER = 10;
+
 const TEAMS_OF_PEAK_DUEL = 3;
 
 const COUNTS = ['', '一', '两', '三', '四', '五', '六'];
 
 /** The strongest first. */
-const AURAS: readonly (readonly [name: string, minima: readonly number[], life: number, attack: number])[] = [
+export const AURAS: readonly (readonly [
+  name: string,
+  minima: readonly number[],
+  life: number,
+  attack: number,
+])[] = [
   ['六合归一', [6], 30, 30],
   ['五灵朝元', [5], 25, 25],
   ['阴阳相济', [4, 2], 23, 23],
@@ -63,9 +151,25 @@ function needs(minima: readonly number[]): string {
 }
 
 export default {
-  buzhendw_215: TYPES.map((id) => {
+  ztm_007: [{ id: 77101, wz: '阵容有误，请重新布阵' }],
+  buzhen_215: MODES.map(([xitong, zdcjid, tab], index) => ({
+    id: index + 1,
+    xitong,
+    bq: tab ? 1 : 0,
+    zdcjid,
+  })),
+  buzhendw_215: MODES.map(([id]) => {
     return { id, duiwuNum: id === BuzhenType.dianFengDuiJue ? TEAMS_OF_PEAK_DUEL : 1 };
   }),
+  xbq_117: MODES.flatMap(([id, , name]) => (name ? { id, name } : [])),
+  zdlx_008: SCENES.map((scene, index) => ({ ID: index + 1, huihe: ROUNDS, scene })),
+  zhuxian_601: SCENES.slice(0, 2).flatMap((_, chapter) =>
+    Array.from({ length: STAGES_OF_CHAPTER }, (_, stage) => ({
+      id: (chapter + 1) * 1000 + stage + 1,
+      fightid: chapter + 1,
+    })),
+  ),
+  fbczjs_250: [1, 20, 40, 60, 80, 100].map((level, index) => ({ id: index + 1, jstj: [[1, level]] })),
   zhenying_603: AURAS.map(([name, minima, life, attack], index) => ({
     id: index + 1,
     sort: index + 1,

@@ -1,9 +1,9 @@
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import type { MagicWeaponStruct, TeamDataStruct } from '@/protocol/structs';
-import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { CampData } from '../Fight/Fight.messages';
@@ -14,16 +14,8 @@ import type { BuzhenMapConfig } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 import { BuzhenViewState } from './BuzhenViewState';
 import { chooseType } from './chooseType';
-import {
-  type BuzhenSeatInfo,
-  ownedPet,
-  ownSeat,
-  POSITIONS,
-  positionIn,
-  type Seats,
-  seatOf,
-  teamToSave,
-} from './seats';
+import { POSITIONS } from './positions';
+import { type BuzhenSeatInfo, ownSeat, positionIn, type Seats, seatOf, teamsOf, teamToSave } from './seats';
 
 type Formation = Of<typeof SC_770>;
 
@@ -169,6 +161,11 @@ export class BuzhenVo extends Singleton {
     return this.getSelfFaBaoinfoByType(this.#type);
   }
 
+  setSelfFaBaoinfo(fabao: MagicWeaponStruct[]): void {
+    const { zhujueModel = 0 } = this.selfFabao[this.#type] ?? {};
+    this.selfFabao[this.#type] = { fabao, zhujueModel };
+  }
+
   getEnemyFaBaoinfo(): MagicWeaponStruct[] {
     return this.enemyFabao[this.#type]?.fabao ?? [];
   }
@@ -179,7 +176,7 @@ export class BuzhenVo extends Singleton {
 
   /** The chaos pet that is linked to a pet. */
   getLianjieUUid(petId: number): number {
-    return ownedPet(petId)?.lianjieId ?? 0;
+    return YiShouCtrl.gInst().getVo(petId)?.lianjieId ?? 0;
   }
 
   /** Whether a pet or its linked chaos pet is seated, and in which team. */
@@ -254,6 +251,13 @@ export class BuzhenVo extends Singleton {
     return seats ? leave(seats, petId) : 0;
   }
 
+  /** A pet moves to another seat of the current team; who sits there takes its place. */
+  swapSeats(from: number, to: number): void {
+    const [moved, other] = [this.seatInfoByPos(from)?.yishouInfo, this.seatInfoByPos(to)?.yishouInfo];
+    if (moved) this.addChoose(moved.id, moved, this.#team, to);
+    if (other) this.addChoose(other.id, other, this.#team, from);
+  }
+
   clearBuzhenDataByBuzhenType(type: BuzhenType): void {
     this.#teamsOf(type)[this.#team] = {};
   }
@@ -299,11 +303,6 @@ function typeOf({ sysId }: { readonly sysId: number }): BuzhenType {
 
 function companionsOf({ magicWeaponStruct, playerModelId }: Formation): Companions {
   return { fabao: magicWeaponStruct, zhujueModel: playerModelId };
-}
-
-/** The numbers of a type's teams. */
-function teamsOf(type: BuzhenType): number[] {
-  return Array.from({ length: Config.buzhendw_215[type]?.duiwuNum ?? 1 }, (_, team) => team);
 }
 
 function campsIn(seats: Seats): CampCounts {

@@ -1,8 +1,11 @@
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
-import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { YiShouSkinCtrl } from '@/pets/YiShouSkin/YiShouSkinCtrl';
-import type { PositionStruct } from '@/protocol/structs';
+import type { PositionStruct, TeamDataStruct } from '@/protocol/structs';
+import { Config } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { BuzhenType } from './BuzhenType';
+import { POSITIONS } from './positions';
 
 /** A taken seat. */
 export interface BuzhenSeatInfo {
@@ -13,27 +16,26 @@ export interface BuzhenSeatInfo {
 /** The taken seats of a team by their positions. */
 export type Seats = Record<number, BuzhenSeatInfo>;
 
-/** In this order seats are given away. */
-export const POSITIONS = [1, 2, 3, 4, 5, 6];
-
-export function ownedPet(id: number): YiShouVo | undefined {
-  return YiShouCtrl.gInst().getVo(id);
+/** The numbers of a type's teams. */
+export function teamsOf(type: BuzhenType): number[] {
+  return Array.from({ length: Config.buzhendw_215[type]?.duiwuNum ?? 1 }, (_, team) => team);
 }
 
+/** A seat as the server tells it. */
 export function seatOf(struct: PositionStruct): BuzhenSeatInfo {
   const yishouInfo = CommonUtils.yishouVoByStruct(struct);
-  yishouInfo.power = ownedPet(yishouInfo.id)?.power ?? 0;
+  yishouInfo.power = YiShouCtrl.gInst().getVo(yishouInfo.id)?.power ?? 0;
   return { pos: struct.position, yishouInfo };
 }
 
 /** Seats one of the player's pets as it stands now, in the skin that its kind wears. */
-export function ownSeat(position: number, id: number, kind: number): BuzhenSeatInfo {
+export function ownSeat(pos: number, id: number, kind: number): BuzhenSeatInfo {
+  const yishouInfo = YiShouVo.create(kind);
+  const { power, star, lev } = YiShouCtrl.gInst().getVo(id) ?? yishouInfo;
   const skins = YiShouSkinCtrl.gInst();
-  const skin = skins.getWearSkinId(kind);
-  const skinStar = skin && skins.getSkinStarLevel(skin);
-  const { star = 0, lev: level = 0 } = ownedPet(id) ?? {};
-  const feature = { star, level, skin, skinStar };
-  return seatOf({ position, general: kind, generalOnlyKey: id, feature });
+  const skin_id = skins.getWearSkinId(kind);
+  const skin_star = skin_id ? skins.getSkinStarLevel(skin_id) : 0;
+  return { pos, yishouInfo: Object.assign(yishouInfo, { id, power, star, lev, skin_id, skin_star }) };
 }
 
 /** A team as it is saved: the pets by their ids, then the empty seats. */
@@ -48,4 +50,9 @@ export function teamToSave(teamIndex: number, seats: Seats) {
 
 export function positionIn(seats: Seats, petId: number): number | undefined {
   return Object.values(seats).find(({ yishouInfo }) => yishouInfo.id === petId)?.pos;
+}
+
+/** The pets of a team that is only shown. */
+export function petsByPosition(team: TeamDataStruct | null | undefined): Map<number, YiShouVo> {
+  return new Map(team?.pointData.map((struct) => [struct.position, seatOf(struct).yishouInfo]));
 }

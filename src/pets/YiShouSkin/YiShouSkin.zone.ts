@@ -48,8 +48,14 @@ function recordsOf(player: Player): GeneralSkinInfo[] {
       const starLevel = stars.get(ID);
       return starLevel ? { skinId: ID, starLevel } : [];
     }),
-    wearSkinId: wornBy(player).get(gid) ?? skinsOf(gid)[0]?.ID ?? 0,
+    wearSkinId: skinWornBy(player, gid).skin,
   }));
+}
+
+/** The skin of all pets of a kind, with its stars. */
+export function skinWornBy(player: Player, kind: number) {
+  const skin = wornBy(player).get(kind) ?? skinsOf(kind)[0]?.ID ?? 0;
+  return { skin, skinStar: starsOf(player).get(skin) ?? 0 };
 }
 
 /** What a player's skins give to a pet: percentages to all pets, and more to those of the skin's kind. */

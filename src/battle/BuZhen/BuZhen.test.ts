@@ -1,0 +1,184 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { StringUtil } from '@/core/utils/StringUtil';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { CS_193 } from '@/protocol/role.messages';
+import { SC_772 } from './BuZhen.messages';
+import { formationOf } from './BuZhen.zone';
+import type { BuZhenGridCom } from './BuZhenGridCom';
+import { BuzhenCtrl } from './BuzhenCtrl';
+import { BuzhenType } from './BuzhenType';
+import { BuzhenView } from './BuzhenView';
+import { BuzhenViewState } from './BuzhenViewState';
+import { BuzhenVo } from './BuzhenVo';
+
+const RIVAL = 10_003;
+const { MainStory, Arena, dianFengDuiJue, qiecuo } = BuzhenType;
+const { attack, default: edit } = BuzhenViewState;
+const [PHOENIX, DRAGON, TORTOISE, LION, CHAOS, OX, FOX] = [1, 2, 3, 4, 5, 6, 7].map(
+  (index) => 10_000 + index,
+);
+const [BIRD, SECOND_FOX] = [10_011, 10_018];
+const SEATS = 'BuzhenView.playerSeatLatout.playerList';
+const START = { 1: DRAGON, 2: PHOENIX, 3: TORTOISE, 4: OX, 5: LION, 6: FOX };
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+async function open(buzhenType: BuzhenType, deploymentStatus = edit): Promise<void> {
+  BuzhenCtrl.gInst().openBuzhenViewByType({ buzhenType, deploymentStatus, key: RIVAL });
+  await game.settle();
+}
+
+/** The ids of the player's pets by their seats, as the screen has them. */
+function seated(): Record<number, number> {
+  const seats = Object.values(BuzhenVo.gInst().getSelfBuzheninfo());
+  return Object.fromEntries(seats.map(({ pos, yishouInfo }) => [pos, yishouInfo.id]));
+}
+
+/** The same as the zone keeps them. */
+function kept(type: BuzhenType): Record<number, number> {
+  const seats = formationOf(game.player, type).teamList[0]?.pointData ?? [];
+  return Object.fromEntries(seats.map(({ position, generalOnlyKey }) => [position, generalOnlyKey]));
+}
+
+function cells(): BuZhenGridCom[] {
+  return game.get(BuzhenView).list_sele.children as BuZhenGridCom[];
+}
+
+async function tapPet(id: number): Promise<void> {
+  await game.tap(`BuzhenView.list_sele[${cells().findIndex(({ vo }) => vo?.id === id)}]`);
+}
+
+async function emptySeats(...seats: number[]): Promise<void> {
+  for (const seat of seats) await game.tap(`${SEATS}.seat_${seat}`);
+}
+
+test('pets are seated one by one, moved with the finger, or all at once', async () => {
+  await open(MainStory);
+  expect(seated()).toEqual(START);
+  await emptySeats(1, 2, 3, 4, 5, 6);
+  await tapPet(PHOENIX);
+  await tapPet(DRAGON);
+  expect(seated()).toEqual({ 1: PHOENIX, 2: DRAGON });
+  await game.drag(`${SEATS}.seat_2`, `${SEATS}.seat_5`);
+  expect(seated()).toEqual({ 1: PHOENIX, 5: DRAGON });
+  await game.drag(`${SEATS}.seat_1`, `${SEATS}.seat_5`);
+  expect(seated()).toEqual({ 1: DRAGON, 5: PHOENIX });
+  await tapPet(DRAGON);
+  expect(seated()).toEqual({ 5: PHOENIX });
+  await game.tap('BuzhenView.btn_upAll');
+  expect(Object.keys(seated())).toHaveLength(6);
+  expect(cells().filter(({ c1 }) => c1.selectedIndex)).toHaveLength(6);
+});
+
+test('a saved formation is there again after a new login, and its pets know their seats', async () => {
+  await open(MainStory);
+  await emptySeats(1, 2, 3, 4, 5);
+  await game.tap('BuzhenView.btn_save');
+  expect(game.read('FloatTipsView')).toContain('保存阵容成功！');
+  await game.reload();
+  await game.enter();
+  expect(seated()).toEqual({ 6: FOX });
+  const seats = [...YiShouCtrl.gInst().yiShouData.values()].filter(({ pos }) => pos);
+  expect(seats.map(({ id, pos }) => [id, pos])).toEqual([[FOX, 6]]);
+});
+
+test('every mode keeps a formation of its own, which its tab shows', async () => {
+  await open(MainStory);
+  await game.tap('BuzhenView.tabList[1]');
+  await emptySeats(1, 2);
+  await game.tap('BuzhenView.btn_save');
+  const { 1: _, 2: __, ...others } = START;
+  expect([kept(MainStory), kept(Arena)]).toEqual([START, others]);
+  await game.tap('BuzhenView.tabList[0]');
+  expect(seated()).toEqual(START);
+});
+
+test.each<[string, free: number[], pet: number, reason: string]>([
+  ['a seventh pet', [], BIRD, '达到最大上阵数！'],
+  ['a second pet of a kind', [1], SECOND_FOX, '同名异兽无法上阵'],
+  ['a pet whose linked one is seated', [1], CHAOS, '该异兽的链接异兽已上阵'],
+])('a team does not take %s', async (_, free, pet, reason) => {
+  await open(MainStory);
+  await emptySeats(...free);
+  const before = seated();
+  const camp = YiShouCtrl.gInst().getVo(pet)?.realm;
+  await game.tap(`BuzhenView.categoryList[${camp}]`);
+  await tapPet(pet);
+  expect(game.read('FloatTipsView')).toContain(reason);
+  expect(seated()).toEqual(before);
+});
+
+test('a team without pets is not saved', async () => {
+  await open(MainStory);
+  await emptySeats(1, 2, 3, 4, 5, 6);
+  await game.tap('BuzhenView.btn_save');
+  expect(game.read('FloatTipsView')).toContain('队伍一最少上阵一位异兽');
+  expect(kept(MainStory)).toEqual(START);
+});
+
+test('before a duel the rival stands opposite, and both auras explain themselves', async () => {
+  await open(qiecuo, attack);
+  const { enemyBuzhenInfo } = BuzhenVo.gInst();
+  expect(game.read('BuzhenView.enemyNames')).toBe(
+    `${StringUtil.convertNumber(enemyBuzhenInfo.fight)} 剑无痕`,
+  );
+  const foes = game.get(BuzhenView).playerSeatLatout.enemyList.seatArr;
+  expect(foes.filter(({ dragRect }) => dragRect.state.selectedIndex)).toHaveLength(6);
+  for (const aura of ['btn_xuanyuan', 'btn_xuanyuan1']) {
+    await game.tap(`BuzhenView.${aura}`);
+    expect(game.read('BuzhenFormationView')).toContain('四方来朝');
+    await game.tapBeside();
+  }
+});
+
+test('the fight begins once, after the formation is saved, however often the button is tapped', async () => {
+  const challenged = vi.fn();
+  game.zone.on(CS_193, (_, { hid }) => challenged(hid, kept(qiecuo)));
+  await open(qiecuo, attack);
+  await emptySeats(1);
+  const view = game.get(BuzhenView);
+  view.OnChallenge();
+  view.OnChallenge();
+  await game.settle();
+  const { 1: _, ...others } = START;
+  expect(challenged.mock.calls).toEqual([[RIVAL, others]]);
+  expect(game.sees('BuzhenView')).toBe(false);
+});
+
+test('a formation that the zone refuses leads to no fight', async () => {
+  const challenged = vi.fn();
+  game.zone.on(CS_193, challenged);
+  await open(qiecuo, attack);
+  petsOf(game.player).delete(FOX);
+  await game.tap('BuzhenView.btn_challenge');
+  expect(game.read('FloatTipsView')).toContain('阵容有误');
+  expect([challenged.mock.calls, game.sees('BuzhenView')]).toEqual([[], true]);
+});
+
+test('a late answer neither doubles a pet that was moved meanwhile nor turns the screen back', async () => {
+  await open(MainStory);
+  await game.tap('BuzhenView.tabList[1]');
+  await emptySeats(1);
+  await game.drag(`${SEATS}.seat_2`, `${SEATS}.seat_1`);
+  const { teamList: teamData } = formationOf(game.player, Arena);
+  for (const sysId of [MainStory, Arena]) game.player.send(SC_772, { sysId, teamData: teamData });
+  await game.settle();
+  expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
+});
+
+test('a pet that is used up leaves the main line, unless it is the last one there', async () => {
+  const vo = BuzhenVo.gInst();
+  vo.setCurgamePlayType(dianFengDuiJue);
+  vo.setCurTeamID(1);
+  const left = [DRAGON, PHOENIX, TORTOISE, OX, LION, FOX].map((pet) =>
+    vo.removeChooseByGameType(MainStory, pet),
+  );
+  await game.settle();
+  expect([left, kept(MainStory)]).toEqual([[1, 2, 3, 4, 5, -3], { 6: FOX }]);
+  expect(game.read('FloatTipsView')).toContain('最少上阵一位异兽');
+});

@@ -1,0 +1,116 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import { Turn, type Zone } from '@zone/Zone';
+import { petsOf, seatPets } from '@/pets/YiShou/YiShou.zone';
+import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
+import type { Of } from '@/protocol/message';
+import type { GeneralStrut, PositionStruct, TeamDataStruct } from '@/protocol/structs';
+import { CS_771, CS_773, CS_775, SC_770, SC_772, SC_774, SC_776 } from './BuZhen.messages';
+import { BuzhenType } from './BuzhenType';
+import { madeUpName, madeUpTeam } from './madeUpTeam';
+
+/** The ids of a team's pets by their seats. */
+type Team = ReadonlyMap<number, number>;
+
+const MOST_PETS = 6;
+const BAD_FORMATION = 77101;
+const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
+
+/** By game type and team. */
+const saved = playerState(() => new Map<BuzhenType, ReadonlyMap<number, Team>>());
+
+export default (zone: Zone): void => {
+  // The client wants to know the pets first.
+  zone.onEnter((player) => player.send(SC_774, formationOf(player, BuzhenType.MainStory)), Turn.Complete);
+  zone.on(CS_771, save);
+  zone.on(CS_773, (player, { sysId }) => player.send(SC_770, formationOf(player, sysId)));
+  zone.on(CS_775, (player, { sysId, key }) => player.send(SC_776, enemyOf(player, sysId, key)));
+};
+
+/** A player's formation for a mode, with every team that the mode has. */
+export function formationOf(player: Player, sysId: BuzhenType) {
+  const count = table('buzhendw_215')[sysId]?.duiwuNum ?? 1;
+  const teams = teamsOf(player, sysId, count);
+  return {
+    sysId,
+    playerModelId: figureOf(player),
+    teamList: Array.from({ length: count }, (_, index) => teamFor(player, index, teams?.get(index))),
+  };
+}
+
+/** For a mode with one team the player's pets stand as on the main line until he changes that. */
+function teamsOf(player: Player, sysId: BuzhenType, count: number): ReadonlyMap<number, Team> | undefined {
+  const teams = sysId === BuzhenType.MainStory ? undefined : saved(player).get(sysId);
+  return teams ?? (count === 1 ? new Map([[0, mainTeam(player)]]) : undefined);
+}
+
+/** Whom the player fights in a mode: another player, or somebody made up. */
+export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
+  const rival = sysId === BuzhenType.qiecuo ? player.zone.find(key) : undefined;
+  const name = rival?.role.name ?? madeUpName(key);
+  const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);
+  const level = Math.max(1, ...own.map((pet) => pet.level));
+  const power = own.reduce((sum, pet) => sum + pet.strength, 0);
+  const fight = Math.round(power * (0.8 + (key % 5) / 10));
+  return {
+    sysId,
+    magicWeaponStruct: ARTEFACTS,
+    playerModelId: rival && figureOf(rival),
+    teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name, fight } }],
+  };
+}
+
+/** Where the pets of the main line sit, they know themselves. */
+function mainTeam(player: Player): Team {
+  const seated = [...petsOf(player).values()].filter(({ formState }) => formState);
+  return new Map(seated.map(({ formState, guid }) => [formState, guid]));
+}
+
+function teamFor(player: Player, teamIndex: number, team: Team = new Map()): TeamDataStruct {
+  const pointData = [...team].flatMap(([position, id]) => {
+    const pet = petsOf(player).get(id);
+    return pet ? seatFor(player, position, pet) : [];
+  });
+  return { teamIndex, pointData, npc: null };
+}
+
+function seatFor(player: Player, position: number, { gid, guid, star, level }: GeneralStrut): PositionStruct {
+  const feature = { star, level, ...skinWornBy(player, gid) };
+  return { position, general: gid, generalOnlyKey: guid, feature };
+}
+
+/** The figure of the clothes that the player wears. */
+function figureOf({ role }: Player): number {
+  return Number(table('shezhi_210')[role.modelId]?.resource[1] ?? 0);
+}
+
+function save(player: Player, { sysId, teamData }: Of<typeof CS_771>): void {
+  const teams = new Map(teamData.map(({ teamIndex, pointData }) => [teamIndex, teamIn(pointData)]));
+  const all = new Map([...(saved(player).get(sysId) ?? []), ...teams]);
+  if (![...teams.values()].every(({ size }) => size) || !isAllowed(player, [...all.values()])) {
+    player.refuse(BAD_FORMATION);
+    return;
+  }
+  saved(player).set(sysId, all);
+  const answer = [...teams].map(([index, team]) => teamFor(player, index, team));
+  player.send(SC_772, { sysId, teamData: answer });
+  if (sysId === BuzhenType.MainStory) seatPets(player, seatsOf(all.get(0)));
+}
+
+function teamIn(pointData: readonly PositionStruct[]): Team {
+  return new Map(
+    pointData.filter(({ general }) => general).map(({ position, general }) => [position, general]),
+  );
+}
+
+function seatsOf(team: Team = new Map()): Map<number, number> {
+  return new Map([...team].map(([seat, id]) => [id, seat]));
+}
+
+/** All are the player's pets, and no kind comes twice. */
+function isAllowed(player: Player, teams: readonly Team[]): boolean {
+  const kinds = teams.flatMap((team) => [...team.values()]).map((id) => petsOf(player).get(id)?.gid);
+  const hasRoom = teams.every(({ size }) => size <= MOST_PETS);
+  return hasRoom && !kinds.includes(undefined) && new Set(kinds).size === kinds.length;
+}

@@ -1,0 +1,19 @@
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type * as BuZhen from './BuZhen.pkg';
+
+/** All camp auras, the one that a side has in its colours. */
+@OrvaneViewReg(UIConstEnum.buzhenFormation, LayerType.tipsLayer)
+export class BuzhenFormationView extends component<typeof BuZhen.BuzhenFormationView>(
+  'BuZhen',
+  'BuzhenFormationView',
+) {
+  open(auraId = 0): void {
+    this.list_zhenyin.show(Object.values(Config.zhenying_603), (row, { id }) =>
+      row.setData(id, id !== auraId),
+    );
+  }
+}

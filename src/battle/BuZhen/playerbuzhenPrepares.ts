@@ -1,0 +1,62 @@
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { TeamDataStruct } from '@/protocol/structs';
+import type * as BuZhen from './BuZhen.pkg';
+import { BuzhenVo } from './BuzhenVo';
+import type { comBuzhenSeatitem } from './comBuzhenSeatitem';
+import { getDropIndex } from './getDropIndex';
+import { petsByPosition } from './seats';
+
+/** Above all other seats. */
+const DRAGGED = 10;
+
+/** The player's seats. Pets can be dragged from one to another. */
+export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPrepares>(
+  'BuZhen',
+  'playerbuzhenPrepares',
+) {
+  seatArr: readonly comBuzhenSeatitem[] = [];
+  #aimed: comBuzhenSeatitem | undefined;
+
+  override onConstruct(): void {
+    this.seatArr = [this.seat_1, this.seat_2, this.seat_3, this.seat_4, this.seat_5, this.seat_6];
+    for (const seat of this.seatArr) {
+      seat.dragRect.on(UIEvent.DRAG_MOVE, (event: UIEvent) => this.#drag(seat, event));
+      seat.dragRect.on(UIEvent.DRAG_END, () => this.#drop(seat));
+    }
+  }
+
+  setData(seatId: number): void {
+    this.seatArr[seatId - 1]?.setData(seatId);
+  }
+
+  /** Only shows a team. */
+  setData1(team: TeamDataStruct | null | undefined): void {
+    const pets = petsByPosition(team);
+    this.seatArr.forEach((seat, index) => {
+      seat.setData1(pets.get(index + 1));
+    });
+  }
+
+  #drag(seat: comBuzhenSeatitem, finger: UIEvent): void {
+    seat.sortingOrder = DRAGGED;
+    const aimed = this.seatArr[getDropIndex(this.fromRoot(finger)) - 1];
+    this.#aimAt(aimed === seat ? undefined : aimed);
+  }
+
+  #drop(seat: comBuzhenSeatitem): void {
+    const aimed = this.#aimed;
+    this.#aimAt(undefined);
+    seat.sortingOrder = 0;
+    seat.dragRect.setPosition(seat.dragRect.laidOut.x, seat.dragRect.laidOut.y);
+    if (!aimed) return;
+    BuzhenVo.gInst().swapSeats(seat.seatId, aimed.seatId);
+    for (const { seatId } of [seat, aimed]) this.setData(seatId);
+  }
+
+  #aimAt(seat: comBuzhenSeatitem | undefined): void {
+    if (this.#aimed) this.#aimed.aimed.selectedIndex = 0;
+    this.#aimed = seat;
+    if (seat) seat.aimed.selectedIndex = 1;
+  }
+}

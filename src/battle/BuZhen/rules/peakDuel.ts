@@ -1,0 +1,17 @@
+import { BuzhenVo } from '../BuzhenVo';
+import { chooseType } from '../chooseType';
+import type { SeatRules } from './SeatRules';
+
+const LIMITS = [1, 3, 6];
+
+/** Three teams of different sizes. */
+export const peakDuel: Partial<SeatRules> = {
+  limit: () => LIMITS[BuzhenVo.gInst().getCurTeamID()] ?? 0,
+  bars: ({ id }) => {
+    const current = BuzhenVo.gInst().getCurTeamID();
+    const [state, team] = BuzhenVo.gInst().isChoose(id, current);
+    return state !== chooseType.noshengzhen && team !== current ? '当前不可取消上阵' : undefined;
+  },
+  fillsByLevel: false,
+  hasTeams: true,
+};

@@ -1,0 +1,117 @@
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { StringUtil } from '@/core/utils/StringUtil';
+import { findInstance } from '@/layer/classes';
+import type { UIList } from '@/layer/list/UIList';
+import type { UIImage } from '@/layer/pictures/UIImage';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { MagicWeaponStruct } from '@/protocol/structs';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { GridFabao } from '@/ui/widgets/items/GridFabao';
+import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
+import { BuzhenVo } from './BuzhenVo';
+import type { DeployTroopsView } from './DeployTroopsView';
+
+interface Artefacts {
+  /** How many are awakened. */
+  readonly jueXingNum: number;
+  /** Those that the player takes along. */
+  readonly fightWeapon: readonly { readonly weaponId: number }[];
+  getFabaoInfo(id: number): { readonly star: number };
+}
+
+/** What opens a place for an artefact. */
+enum Opening {
+  Level = 1,
+  Awakened = 2,
+}
+
+/** The bar of power is shared as the powers are, but neither side's end ever disappears. */
+const BAR = { left: 98, width: 524, least: 0.3 };
+const TONGUE = 48;
+
+export function showNamesAndPower(view: DeployTroopsView): void {
+  const vo = BuzhenVo.gInst();
+  const seats = Object.values(vo.getSelfBuzheninfo());
+  const power = seats.reduce((sum, { yishouInfo }) => sum + yishouInfo.power, 0);
+  const { name, fight } = vo.enemyBuzhenInfo;
+  view.ownNames.nameLb.text = RoleCtrl.gInst().getRoleInfo()?.name;
+  view.ownNames.powerLb.text = StringUtil.convertNumber(power);
+  view.enemyNames.enemyNameLb.text = name;
+  view.enemyNames.enemyPowerLb.text = StringUtil.convertNumber(fight);
+  share(view, view.isFight ? power / (power + fight || 1) : 0.5);
+}
+
+function share(view: DeployTroopsView, own: number): void {
+  const { left, width, least } = BAR;
+  const ownWidth = width * Math.min(1 - least, Math.max(least, own));
+  view.ownShare.width = ownWidth;
+  view.enemyShare.x = left + ownWidth;
+  view.enemyShare.width = width - ownWidth;
+  view.img_enemyfigth.x = left + ownWidth - TONGUE / 2;
+}
+
+export function showAuras(view: DeployTroopsView): void {
+  const vo = BuzhenVo.gInst();
+  showAura(view.btn_xuanyuan, vo.getSelfZhenshiId(vo.getCurgamePlayType()));
+  showAura(view.btn_xuanyuan1, vo.getEnemyZhenshiId(vo.getCurgamePlayType()));
+}
+
+function showAura(button: UIButton, auraId: number): void {
+  button.data = auraId;
+  button.icon = CommonManager.getCommonUrl(`zhenshi_${auraId}`) ?? '';
+  button.greyed = !auraId;
+}
+
+export function showCompanions(view: DeployTroopsView): void {
+  const vo = BuzhenVo.gInst();
+  const type = vo.getCurgamePlayType();
+  const foes = view.isFight ? vo.getEnemyFaBaoinfo() : [];
+  const hasArtefacts = FuncOpenCtrl.gInst().isOpen(UIConstEnum.fabao);
+  view.leftFabaoList.visible = hasArtefacts;
+  showArtefacts(view.leftFabaoList, vo.getSelfFaBaoinfo(), openPlaces());
+  showArtefacts(view.rightFabaoList, foes, foes.length);
+  showFigure(view.selfNode, view.img_selfheidi, hasArtefacts && vo.selfFabao[type]?.zhujueModel);
+  showFigure(view.enemyNode, view.img_enemyheidi, foes.length && vo.enemyFabao[type]?.zhujueModel, true);
+}
+
+function showArtefacts(
+  list: UIList<GridFabao>,
+  artefacts: readonly MagicWeaponStruct[],
+  places: number,
+): void {
+  list.renderer = (index, cell) => cell.setData(artefacts[index]?.weaponId, artefacts[index]?.starLevel || 1);
+  list.numItems = places;
+}
+
+/** The player has changed which artefacts he takes along. */
+export function takeArtefacts(): void {
+  const artefacts = findInstance<Artefacts>('FabaoCtrl');
+  const worn = artefacts?.fightWeapon.filter(({ weaponId }) => weaponId) ?? [];
+  BuzhenVo.gInst().setSelfFaBaoinfo(
+    worn.map(({ weaponId }) => ({ weaponId, starLevel: artefacts?.getFabaoInfo(weaponId).star ?? 0 })),
+  );
+}
+
+/** How many artefacts the player can take along. */
+function openPlaces(): number {
+  const level = RoleCtrl.gInst().getRoleInfo()?.level ?? 0;
+  const awakened = findInstance<Artefacts>('FabaoCtrl')?.jueXingNum ?? 0;
+  return Object.values(Config.fbczjs_250).filter(({ jstj: [[kind, value]] }) => {
+    if (kind === Opening.Level) return level >= value;
+    return kind !== Opening.Awakened || awakened >= value;
+  }).length;
+}
+
+function showFigure(
+  figure: UIRoleSpine,
+  shadow: UIImage,
+  id: number | boolean | undefined,
+  isFoe = false,
+): void {
+  shadow.visible = Boolean(id);
+  if (id) figure.setModel({ id: Number(id), animation: 'Idle2', scaleX: isFoe ? -1 : 1 });
+  else figure.removeModel();
+}
