@@ -1,3 +1,5 @@
+import './ui/figures/beasts/beastFigure';
+
 /** The second download: all that is played after the login. Classes register while their modules load. */
 import.meta.glob(
   [

@@ -6,6 +6,7 @@ import.meta.glob(
   [
     '/src/{core,ui,login,platform}/**/*.ts',
     '!/src/core/spare/**',
+    '!/src/ui/figures/beasts/**',
     '!**/*.{figures,layout,pictures,pkg,samples,tables,test,zone}.ts',
   ],
   { eager: true },

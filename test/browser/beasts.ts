@@ -8,7 +8,8 @@ import { SkeletonDrawing } from '@/layer/skeleton/SkeletonDrawing';
 import { Track } from '@/layer/skeleton/Track';
 import { makeRenderer } from '@/layer/stage/makeRenderer';
 import { Clock } from '@/layer/time/Clock';
-import { type Beast, beastFigure } from '@/ui/figures/beasts/beastFigure';
+import { beastFigure } from '@/ui/figures/beasts/beastFigure';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
 
 /**
  * Shows a beast in all its movements, eight moments each, as the game draws it: "beasts.html?jiuwei", and small as in

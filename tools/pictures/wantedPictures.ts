@@ -1,6 +1,7 @@
 import { type Drawing, type PictureTable, sprite } from '@art/drawings';
 import type { PackageModule } from '@/layer/layout/UIPackages';
 import { spritesIn } from '@/layer/pictures/layoutPictures';
+import type { BonePicture } from '@/layer/skeleton/SkeletonData';
 import { byPackageName, join } from '@/packages';
 import { figureAt, figurePaths } from '@/ui/figures/figureTables';
 import { hasSprite } from './readVector';
@@ -37,7 +38,9 @@ function picturesOf(table: PictureTable, user: string): WantedPicture[] {
 
 /** What the shared widgets give comes with their package. */
 function userOf(file: string): string {
-  return file.startsWith('/src/ui/widgets/') ? 'Common' : file.replace(/^.*\/|\.pictures\.ts$/g, '');
+  return /^\/src\/ui\/(widgets|framework)\//.test(file)
+    ? 'Common'
+    : file.replace(/^.*\/|\.pictures\.ts$/g, '');
 }
 
 function shownByLayouts(): [sprite: string, user: string][] {
@@ -47,15 +50,21 @@ function shownByLayouts(): [sprite: string, user: string][] {
 }
 
 function shownByFigures(): [sprite: string, user: string][] {
-  const bones = figurePaths().flatMap((path) => figureAt(path)?.bones ?? []);
-  return bones.flatMap(({ picture }) => (picture ? [[picture.sprite, figureOf(picture.sprite)]] : []));
+  const pictures = figurePaths().flatMap((path) => {
+    const { bones = [], skins = {} } = figureAt(path) ?? {};
+    return [
+      ...bones.map(({ picture }) => picture),
+      ...Object.values(skins).flatMap(Object.values<BonePicture>),
+    ];
+  });
+  return pictures.flatMap((picture) => (picture ? [[picture.sprite, figureOf(picture.sprite)]] : []));
 }
 
-/** "beasts/kun/tail", "beings/hair-yueyao-back" */
-const OWNER = /^(?:beasts\/|beings\/(?:robe|hair|face|sash|aura)-)([\w-]+?)(?:\/|-\w+$|$)/;
+/** "beasts/kun/tail", "beings/hair-yueyao-back", "effects/fire-burst", "ui/rays" */
+const OWNERS = /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui)\//;
 
 /** A figure's parts come together, the small ones for battles apart from the large ones. */
 function figureOf(part: string): string {
-  const owner = OWNER.exec(part)?.[1] ?? 'figures';
+  const owner = OWNERS.exec(part)?.slice(1).find(Boolean) ?? 'figures';
   return part.endsWith('-s') ? `${owner}-s` : owner;
 }

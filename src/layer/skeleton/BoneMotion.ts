@@ -7,7 +7,7 @@ type Values = readonly number[] | null;
 export class BoneMotion {
   readonly #start: number;
   readonly #seconds: number;
-  readonly #then: Motion['then'] | 'ends';
+  readonly #after: Motion['after'] | 'ends';
   readonly #x: Values;
   readonly #y: Values;
   readonly #rotation: Values;
@@ -19,7 +19,7 @@ export class BoneMotion {
   constructor(motion: Motion, length: number) {
     this.#start = motion.start ?? 0;
     this.#seconds = motion.seconds ?? length;
-    this.#then = motion.then ?? (motion.seconds === undefined ? 'stays' : 'ends');
+    this.#after = motion.after ?? (motion.seconds === undefined ? 'stays' : 'ends');
     this.#x = valuesOf(motion.x);
     this.#y = valuesOf(motion.y);
     this.#rotation = valuesOf(motion.rotation);
@@ -32,11 +32,11 @@ export class BoneMotion {
   /** Where several animations move a bone, the last of them decides. */
   apply(pose: BonePose, position: number): void {
     let share = (position - this.#start) / this.#seconds;
-    if (share < 0 || (share > 1 && this.#then === 'ends')) {
+    if (share < 0 || (share > 1 && this.#after === 'ends')) {
       pose.isSeen = false;
       return;
     }
-    if (share > 1) share = this.#then === 'repeats' ? share % 1 : 1;
+    if (share > 1) share = this.#after === 'repeats' ? share % 1 : 1;
     if (this.#x) pose.x = valueAt(this.#x, share);
     if (this.#y) pose.y = valueAt(this.#y, share);
     if (this.#rotation) pose.rotation = valueAt(this.#rotation, share);

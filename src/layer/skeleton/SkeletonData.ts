@@ -40,7 +40,7 @@ export interface Motion {
   readonly start?: number;
   readonly seconds?: number;
   /** … and after it, unless it stays as it is or begins anew. */
-  readonly then?: 'stays' | 'repeats';
+  readonly after?: 'stays' | 'repeats';
 }
 
 /** By the bones' names. */

@@ -1,6 +1,6 @@
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import type { Beast } from '@/ui/figures/beasts/beastFigure';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { FEATHER } from './growth';
 import { KINDS, kindCalled } from './kinds';
 import { SKILLS, skillOf } from './skills';

@@ -1,4 +1,4 @@
-import type { Beast } from '@/ui/figures/beasts/beastFigure';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
 import type { SkillSort } from './skills';
 
 /** What a pet does in a team: the columns of attributes follow these numbers. */

@@ -1,5 +1,5 @@
 import type { GeneralStrut } from '@/protocol/structs';
-import type { Beast } from '@/ui/figures/beasts/beastFigure';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
 
 type More = Partial<Pick<GeneralStrut, 'formState' | 'hundunStage' | 'linkGuid' | 'lockState'>>;
 

@@ -1,6 +1,7 @@
 import { SkeletonData, type SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 import type { Strikes } from './animationsOf';
-import { type Beast, beastFigure } from './beasts/beastFigure';
+import type { beastFigure } from './beasts/beastFigure';
+import type { Beast } from './beasts/rigOf';
 import type { Person } from './people';
 import { type Looks, personFigure } from './personFigure';
 
@@ -16,7 +17,15 @@ export interface FigureTable {
   readonly strikes?: Strikes;
 }
 
+type MakeBeast = typeof beastFigure;
+
 const tables: FigureTable[] = [];
+let makeBeast: MakeBeast | null = null;
+
+/** Beasts come with the second download: nobody meets one before the login. */
+export function provideBeasts(make: MakeBeast): void {
+  makeBeast = make;
+}
 
 export function provideFigures(table: FigureTable): void {
   tables.push(table);
@@ -50,7 +59,7 @@ function being(id: string, size: 'model' | 'portrait'): SkeletonData | undefined
   const person = find('people', id);
   if (person) return new SkeletonData(personFigure(person, size, strikes));
   const beast = find('beasts', id);
-  return beast && new SkeletonData(beastFigure(beast, size, strikes));
+  return beast && makeBeast ? new SkeletonData(makeBeast(beast, size, strikes)) : undefined;
 }
 
 function find<K extends keyof FigureTable>(

@@ -20,7 +20,7 @@ export interface Rig {
   /** Of the whole beast, and the point between its feet in it. */
   readonly size: Pair;
   readonly origin: Pair;
-  readonly gait: keyof typeof GAITS;
+  readonly gait: keyof typeof GAITS | 'seated';
   /** Other gaits from which it has a movement. */
   readonly moves?: Readonly<Partial<Record<keyof Gait, keyof typeof GAITS>>>;
   /** Above 1 it breathes and walks slower. */

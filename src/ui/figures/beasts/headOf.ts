@@ -1,13 +1,13 @@
 import { type CloseUp, sprite } from '@art/drawings';
-import type { Beast } from './beastFigure';
-import { beastFigure } from './beastFigure';
+import { beastBones } from './beastBones';
+import type { Beast } from './rigOf';
 
 const SIDE = 92;
 const HEAD = /\/head$/;
 
 /** What cells show of a beast: its head, or the whole beast if its head can't be told from the rest. */
 export function headOf(beast: Beast): CloseUp {
-  const parts = beastFigure(beast, 'portrait', {}).bones.flatMap(({ at, picture }) =>
+  const parts = beastBones(beast, 'portrait').flatMap(({ at, picture }) =>
     picture?.sprite.startsWith('beasts/') ? [{ at, ...picture }] : [],
   );
   const hasHead = parts.some((part) => HEAD.test(part.sprite));
