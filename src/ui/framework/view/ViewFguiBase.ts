@@ -2,7 +2,7 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { guarded } from '@/layer/guarded';
-import { UIRoot } from '@/layer/stage/UIRoot';
+import { DESIGN, UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TabPages } from '../tabs/TabPages';
@@ -65,6 +65,11 @@ export abstract class ViewFguiBase {
     return this.layer === this.manager.tipsLayer;
   }
 
+  /** As pop-ups do, unless they have the frame of a full screen. */
+  get #floats(): boolean {
+    return this.#isPopUp && (this.#frame?.width ?? 0) < DESIGN.width;
+  }
+
   abstract open(data: unknown): void;
   abstract close(arg?: unknown): void;
   abstract uiShow(): void;
@@ -122,16 +127,16 @@ export abstract class ViewFguiBase {
   }
 
   #fill(): void {
-    if (!this.#isPopUp && !this.view.resize) fillHeight(this.view);
+    if (!this.#floats && !this.view.resize) fillHeight(this.view);
   }
 
-  /** Pop-ups stand in the middle, all others on the bottom edge. */
+  /** What floats stands in the middle, all else on the bottom edge. */
   #place(): void {
     this.#fill();
     const { view } = this;
     const root = UIRoot.gInst().view;
     const spare = root.height - view.height;
-    view.setPosition((root.width - view.width) / 2, this.#isPopUp ? spare / 2 : spare);
+    view.setPosition((root.width - view.width) / 2, this.#floats ? spare / 2 : spare);
   }
 
   registerEvent(on: boolean): void {
