@@ -8,6 +8,7 @@ const ICONS: Readonly<Record<string, string>> = {
   [UIConstEnum.email]: 'envelope',
   [UIConstEnum.Equip]: 'broadsword',
   [UIConstEnum.vip]: 'crown',
+  [UIConstEnum.zongzu_main]: 'vertical-banner',
 };
 
 export default {

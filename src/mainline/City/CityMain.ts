@@ -5,6 +5,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { ReddotKey } from '@/ui/framework/reddot/ReddotVo';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -14,7 +15,10 @@ import type * as City from './City.pkg';
 import { systemScreens, titleOf } from './systemScreens';
 
 /** The dots of systems that don't go by their ids. */
-const DOTS: Readonly<Record<number, ReddotEnum>> = { [UIConstEnum.Equip]: ReddotEnum.equipRed };
+const DOTS: Readonly<Record<number, ReddotKey>> = {
+  [UIConstEnum.Equip]: ReddotEnum.equipRed,
+  [UIConstEnum.zongzu_main]: UIConstEnum.zongzu,
+};
 
 /** The city for the time being: it leads to every screen there is, and stands in for the other home screens. */
 @OrvaneViewReg(UIConstEnum.main_city, LayerType.towerLayer)

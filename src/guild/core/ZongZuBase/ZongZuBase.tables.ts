@@ -1,5 +1,6 @@
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -98,6 +99,24 @@ export default {
   zzljjs_217: [],
   zzhy_217: [],
   zzhyjl_217: [],
+  xitong_204: [
+    { ID: UIConstEnum.zongzu_main, name: '宗族', ios: 1 },
+    { ID: UIConstEnum.zongzu_member, name: '宗族信息', ios: 1 },
+  ],
+  xbq_117: [
+    { id: UIConstEnum.zongzu_tuteng, name: '图腾' },
+    { id: UIConstEnum.zongzu_huoyue, name: '活跃' },
+    { id: UIConstEnum.zongzu_main, name: '大厅' },
+    { id: UIConstEnum.zongzu_member, name: '成员' },
+    { id: UIConstEnum.zongzu_shenhe, name: '审核' },
+    { id: UIConstEnum.zongzu_log, name: '日志' },
+  ],
+  shuoming_603: [
+    {
+      id: 1201,
+      neirong: '开宗立派，招揽四方道友，共祭天地、同猎妖王。\n宗族越兴旺，族人所得越丰厚。',
+    },
+  ],
   guangbo_207: [
     { id: 3001, notice2: '{0}开宗立派，号为{1}' },
     { id: 3002, notice2: '{0}加入了宗族' },

@@ -1,0 +1,26 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { component } from '@/layer/layout/component';
+import type * as ZongZuBase from './ZongZuBase.pkg';
+import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
+
+/** What has happened in the guild. */
+export class ChildZongZuLog extends component<typeof ZongZuBase.ChildZongZuLog>(
+  'ZongZuBase',
+  'ChildZongZuLog',
+) {
+  open(): void {
+    this.#draw();
+    ZongZuBaseCtrl.gInst().CS_30049();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.zongzu_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.zongzu_log_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    const logs = [...(ZongZuBaseCtrl.gInst().myData?.logs ?? [])].sort((a, b) => b.time - a.time);
+    this.list.show(logs, (row, log) => row.setData(log));
+  }
+}

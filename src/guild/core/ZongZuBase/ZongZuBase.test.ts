@@ -1,0 +1,224 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { TestClient } from '@zone/TestClient';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { ComMenu } from './ComMenu';
+import { CS_30027, SC_30000, SC_30008, SC_30028, SC_30038, SC_30040, SC_30052 } from './ZongZuBase.messages';
+import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
+import { ZongZuConst } from './ZongZuConst';
+import { ZongZuReward } from './ZongZuReward';
+
+const { memb, zuzhang, fu_zuzhang, zhanglao } = ZongZuConst;
+const GOURD = 12;
+const REVIEW = 1;
+const LOG = 2;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const guild = () => ZongZuBaseCtrl.gInst();
+const role = () => RoleCtrl.gInst().getRoleInfo();
+const isLit = (key: UIConstEnum | ReddotEnum) => ReddotMgr.getValue(key) > 0;
+
+async function found(name = '青云门'): Promise<void> {
+  guild().CS_30021(name, GOURD);
+  await game.settle();
+}
+
+test('a newcomer founds a guild, admits who applies, appoints him and claims what the level brings', async () => {
+  ViewMgr.open(UIConstEnum.zongzu_main);
+  await game.settle();
+  expect(game.read('ZongZuJoin.list')).toMatch(/潜龙殿.*凌云剑宗/s);
+  await game.tap('ZongZuJoin.createBt');
+  await game.tap('ZongZuCreate.changeBt');
+  await game.tap(`ZongZuChangeFlag.list[${GOURD - 1}]`);
+  await game.tap('ZongZuChangeFlag.okBt');
+  await game.tap('ZongZuCreate.createBt');
+  expect(game.read('FloatTipsView')).toContain('请输入宗族名称');
+  await game.type('ZongZuCreate.nameInput', '青云门');
+  await game.tap('ZongZuCreate.createBt');
+  expect([game.sees('ZongZuJoin'), game.sees('ZongZuCreate'), guild().myData?.union.flag]).toEqual([
+    false,
+    false,
+    GOURD,
+  ]);
+  expect(game.read('ChildZongZu')).toMatch(/族长 .*青云门.*成员：1\/22/s);
+
+  await game.wait(20);
+  expect([isLit(UIConstEnum.zongzu_shenhe), isLit(UIConstEnum.zongzu)]).toEqual([true, true]);
+  await game.tap('ZongZuYard.leader');
+  await game.tap(`ZongZuMainInfo.baseBg.tabList[${REVIEW}]`);
+  const applicant = guild().myData?.applyList[0]?.name ?? '';
+  await game.tap('ChildZongZuShenHe.list[0].acceptBt');
+  await game.tap('ZongZuMainInfo.baseBg.tabList[0]');
+  await game.tap('ChildZongZuMember.list[1].powerLb');
+  expect(game.read('ComMenu')).toBe('转让族长 任命副族长 任命长老 请离宗族');
+  await game.tap('ComMenu.list[1]');
+  expect([game.sees('ComMenu'), game.read('ChildZongZuMember.list[1].jobLb')]).toEqual([false, '副族长']);
+
+  await game.tap(`ZongZuMainInfo.baseBg.tabList[${LOG}]`);
+  expect(game.read('ChildZongZuLog')).toContain(`任命${applicant}为副族长`);
+  await game.tap('ZongZuMainInfo.rewardBt');
+  await game.tap('ZongZuReward.list[0].claimBt');
+  expect(guild().myData?.personData.rewardLevels).toEqual([1]);
+  await game.tapBeside();
+  const rewards = game.get(ZongZuReward).list;
+  expect([game.read('ZongZuReward.list[0].titleLb'), rewards.numItems]).toEqual(['宗族达到2级', 20]);
+  expect(isLit(UIConstEnum.zongzu_level_reward)).toBe(false);
+});
+
+test('the leadership changes hands, and the founder leaves for another guild', async () => {
+  await found();
+  const friend = TestClient.withRole(game.zone, '梅');
+  const plum = game.zone.players.at(-1)?.id ?? 0;
+  const { id = 0 } = guild().myData?.union ?? {};
+  friend.ask(CS_30027, { id });
+  expect(friend.latest(SC_30028)?.union?.apply).toBe(1);
+  await game.settle();
+  expect(isLit(UIConstEnum.zongzu_shenhe)).toBe(true);
+  guild().CS_30029([plum], 1);
+  await game.settle();
+  expect([friend.latest(SC_30000)?.personData?.job, guild().getMemDataById(plum)?.job]).toEqual([memb, memb]);
+
+  await game.open(UIConstEnum.zongzu_member);
+  guild().CS_30037(role()?.heroId ?? 0);
+  await game.settle();
+  expect(game.read('FloatTipsView')).toContain('请先转让族长之位');
+  guild().CS_30039(plum, zuzhang);
+  await game.settle();
+  expect([guild().getRoleByPos(zuzhang)[0]?.info?.rid, guild().myData?.personData.job]).toEqual([plum, memb]);
+  expect(friend.latest(SC_30040)).toEqual({ memberId: plum, job: zuzhang });
+  await game.tap('ChildZongZuMember.list[0].powerLb');
+  expect([game.sees('ComMenu'), game.sees('ZongZuMainInfo.baseBg.tabList[1]')]).toEqual([false, false]);
+
+  await game.tap('ChildZongZuMember.leaveBt');
+  await game.tap('ViewComAlert.okBt');
+  expect([game.sees('ZongZuMainInfo'), game.sees('ZongZuMain'), role()?.unionId]).toEqual([false, false, 0]);
+  expect(friend.latest(SC_30052)?.memberList).toHaveLength(1);
+  await game.open(UIConstEnum.zongzu_join_list);
+  await game.tap('ZongZuJoin.quickBt');
+  expect([game.sees('ZongZuJoin'), game.sees('ZongZuMain'), role()?.unionName]).toEqual([
+    false,
+    true,
+    '凌云剑宗',
+  ]);
+});
+
+test('who is removed while a pop-up of the guild is open stands in the city', async () => {
+  await found();
+  for (const id of [UIConstEnum.zongzu_member, UIConstEnum.zongzu_level_reward]) await game.open(id);
+  ReddotMgr.setValue(UIConstEnum.zongzu_tuteng, 1);
+  game.player.send(SC_30038, { hid: role()?.heroId });
+  await game.settle();
+  expect(['ZongZuMain', 'ZongZuMainInfo', 'ZongZuReward'].filter((name) => game.sees(name))).toEqual([]);
+  expect([game.sees('CityMain'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
+  expect([isLit(UIConstEnum.zongzu), isLit(UIConstEnum.zongzu_tuteng)]).toEqual([false, true]);
+
+  game.player.send(SC_30000, { union: { id: 7, name: '药葫谷', level: 1, flag: GOURD } });
+  await game.settle();
+  expect([isLit(UIConstEnum.zongzu), isLit(UIConstEnum.main_city)]).toEqual([true, true]);
+});
+
+test('what arrives for a member neither opens nor closes screens; without a guild it changes nothing', async () => {
+  game.player.send(SC_30040, { memberId: role()?.heroId, job: zuzhang });
+  game.player.send(SC_30052, { memberList: [{ job: memb, info: { rid: 5 } }] });
+  await game.settle();
+  expect([guild().myData, guild().memData.size]).toEqual([undefined, 0]);
+  await found();
+  ViewMgr.close(UIConstEnum.zongzu_main);
+  await game.open(UIConstEnum.zongzu_join_list);
+  game.player.send(SC_30000, { union: { id: guild().myData?.union.id, name: '青云门', level: 2 } });
+  await game.settle();
+  expect([game.sees('ZongZuMain'), game.sees('ZongZuJoin'), guild().myData?.union.level]).toEqual([
+    false,
+    true,
+    2,
+  ]);
+});
+
+test.each([
+  ['a leader', zuzhang, fu_zuzhang, '转让族长 任命长老 撤销职位 请离宗族'],
+  ['a leader', zuzhang, zhanglao, '转让族长 任命副族长 撤销职位 请离宗族'],
+  ['a deputy', fu_zuzhang, zhanglao, '撤销职位 请离宗族'],
+  ['a deputy', fu_zuzhang, memb, '任命长老 请离宗族'],
+])('%s can do with a member what his position allows (%i over %i)', (_, job, target, entries) => {
+  const menu = ComMenu.createInstance();
+  menu.setData(job, target, 1);
+  expect(game.read(menu)).toBe(entries);
+});
+
+test('worship and activity have their dots', async () => {
+  Object.assign(Config.zzjs_217, { 1: { id: 1, cs: 1 } });
+  Object.assign(Config.zzljjs_217, { 1: { id: 1, cs: 5 } });
+  Object.assign(Config.zzhyjl_217, { 1: { id: 1, zhyz: 100 } });
+  const dotsFor = async (godTime: number, active: number, personData: object) => {
+    game.player.send(SC_30000, { union: { id: 7, level: 1, flag: GOURD }, godTime, active, personData });
+    await game.settle();
+    return [isLit(UIConstEnum.zongzu_jisi), isLit(UIConstEnum.zongzu_huoyue)];
+  };
+  expect(await dotsFor(0, 99, {})).toEqual([true, false]);
+  expect(await dotsFor(4, 100, { freeGodTime: 1 })).toEqual([false, true]);
+  expect(await dotsFor(5, 100, { freeGodTime: 1, activeReward: [100] })).toEqual([true, false]);
+  expect(await dotsFor(5, 0, { freeGodTime: 1, rewards: [1] })).toEqual([false, false]);
+});
+
+test.each([
+  ['青_云', '名字中有不能使用的字符'],
+  ['潜龙殿', '名字已被使用'],
+  [' ', '名字不能为空'],
+])('no guild can be called "%s"', async (name, reason) => {
+  await found(name);
+  expect([game.read('FloatTipsView'), guild().myData]).toEqual([reason, undefined]);
+});
+
+test('who is invited joins with a tap', async () => {
+  const { syData } = guild();
+  expect(syData.map(({ name }) => name)).toEqual(['凌云剑宗', '净莲阁']);
+  await game.open(UIConstEnum.zongzu_shouyao);
+  await game.tap('ZongZuShouYao.list[0].refuseBt');
+  expect(game.read('ZongZuShouYao.list')).not.toContain('凌云剑宗');
+  await game.tap('ZongZuShouYao.list[0].acceptBt');
+  expect([game.sees('ZongZuShouYao'), game.sees('ZongZuMain'), role()?.unionName]).toEqual([
+    false,
+    true,
+    '净莲阁',
+  ]);
+});
+
+test('a player is told who invites him', async () => {
+  await found();
+  const friend = TestClient.withRole(game.zone, '梅');
+  await game.open(UIConstEnum.zongzu_yaoqing);
+  guild().CS_30033([game.zone.players.at(-1)?.id ?? 0]);
+  await game.settle();
+  expect(friend.latest(SC_30008)?.invite?.name).toBe('青云门');
+  await game.tap('ZongZuYaoQing.inviteBt');
+  expect(guild().yaoqingData.map(({ status }) => status)).toEqual([1, 1, 1, 1, 1, 1]);
+});
+
+test('a guild gets a new name; a call for members rests for a while', async () => {
+  await found();
+  await game.tap('ChildZongZu.names.renameBt');
+  await game.type('ZongZuChangeName.nameInput', '听雪楼');
+  await game.tap('ZongZuChangeName.okBt');
+  expect([game.read('ChildZongZu.names.nameLb'), role()?.unionName, guild().myData?.union.flag]).toEqual([
+    '听雪楼',
+    '听雪楼',
+    GOURD,
+  ]);
+  await game.open(UIConstEnum.zongzu_member);
+  await game.tap('ChildZongZuMember.recruitBt');
+  await game.wait(2);
+  expect(game.read('ChildZongZuMember.recruitBt')).toMatch(/^招募\(\d+\)$/);
+  ViewMgr.close(UIConstEnum.zongzu_member);
+  await game.open(UIConstEnum.zongzu_member);
+  await game.wait(2);
+  expect(game.read('ChildZongZuMember.recruitBt')).toMatch(/^招募\(29\d\)$/);
+});
