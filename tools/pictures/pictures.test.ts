@@ -62,6 +62,12 @@ test('no two pictures of a sheet share a pixel, and none leaves the sheet', () =
   }
 });
 
+test('beasts bring the parts that they are made of', () => {
+  const paths = wantedPictures().map(({ path }) => path);
+  expect(paths).toContain('beasts/fenghuang/head');
+  expect(paths).toContain('beasts/fenghuang/head-s');
+});
+
 test('pictures with the same drawing share its place', () => {
   const pictures = [
     wanted('item/1', glyph('peach')),

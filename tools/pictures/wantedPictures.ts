@@ -4,6 +4,7 @@ import { spritesIn } from '@/layer/pictures/layoutPictures';
 import type { BonePicture } from '@/layer/skeleton/SkeletonData';
 import { byPackageName, join } from '@/packages';
 import { figureAt, figurePaths } from '@/ui/figures/figureTables';
+import '@/ui/figures/beasts/beastFigure';
 import { hasSprite } from './readVector';
 
 /** A picture that the game can ask for. Who shows it decides in which file it lies. */
