@@ -4,13 +4,13 @@ import { packages } from '@/packages';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { registeredViews, type UIVo } from '@/ui/framework/view/viewRegistry';
 
-/** Lower ids are those of dialogs and of the login. */
-const FIRST_SYSTEM = 100_000;
+/** Six digits with a 0 at the end; what a system leads to has an id in between, or longer ones. */
+const SYSTEM = /^\d{5}0$/;
 
 /** The full screens of all systems that exist, each once. */
 export function systemScreens(): UIVo[] {
   const screens = registeredViews()
-    .filter(({ id, layer }) => id >= FIRST_SYSTEM && layer === LayerType.uiLayer)
+    .filter(({ id, layer }) => SYSTEM.test(String(id)) && layer === LayerType.uiLayer)
     .sort((a, b) => a.id - b.id);
   return screens.filter(({ cls }, index) => screens.findIndex((other) => other.cls === cls) === index);
 }

@@ -40,6 +40,9 @@ test('items are drawn together level by level, as long as all children are items
   expect(await drawn(root)).toBe(asUsual);
   items[1]?.addComponent(MergeItem);
   expect(await drawn(root)).toBe('a b a-icon b-icon a-dot b-dot a-text b-text');
+  MergeRoot.bMergeItem = false;
+  expect(await drawn(root)).toBe(asUsual);
+  MergeRoot.bMergeItem = true;
   const third = picture('c');
   root.addChild(third);
   expect(await drawn(root)).toBe(`${asUsual} c`);

@@ -43,9 +43,11 @@ export class ChildZongZuMember extends component<typeof ZongZuBase.ChildZongZuMe
     ZongZuBaseCtrl.gInst().CS_30051();
   }
 
+  /** Who is removed from the guild needn't answer whether he wants to leave it. */
   close(): void {
     CDController.stopCDOnce(this.recruitBt);
     this.#menu?.hide();
+    ViewMgr.close(UIConstEnum.com_alert);
   }
 
   registerEvent(on: boolean): void {

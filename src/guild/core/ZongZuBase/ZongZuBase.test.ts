@@ -113,11 +113,14 @@ test('the leadership changes hands, and the founder leaves for another guild', a
 
 test('who is removed while a pop-up of the guild is open stands in the city', async () => {
   await found();
-  for (const id of [UIConstEnum.zongzu_member, UIConstEnum.zongzu_level_reward]) await game.open(id);
+  await game.open(UIConstEnum.zongzu_member);
+  await game.tap('ChildZongZuMember.leaveBt');
+  await game.open(UIConstEnum.zongzu_level_reward);
   ReddotMgr.setValue(UIConstEnum.zongzu_tuteng, 1);
   game.player.send(SC_30038, { hid: role()?.heroId });
   await game.settle();
-  expect(['ZongZuMain', 'ZongZuMainInfo', 'ZongZuReward'].filter((name) => game.sees(name))).toEqual([]);
+  const screens = ['ZongZuMain', 'ZongZuMainInfo', 'ZongZuReward', 'ViewComAlert'];
+  expect(screens.filter((name) => game.sees(name))).toEqual([]);
   expect([game.sees('CityMain'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
   expect([isLit(UIConstEnum.zongzu), isLit(UIConstEnum.zongzu_tuteng)]).toEqual([false, true]);
 
@@ -140,6 +143,30 @@ test('what arrives for a member neither opens nor closes screens; without a guil
     false,
     true,
     2,
+  ]);
+});
+
+test('who is there stands before the others, then who ranks higher', async () => {
+  await found();
+  const now = game.zone.time;
+  const members = [
+    ['甲', memb, 0],
+    ['乙', zhanglao, now - 90 * 60],
+    ['丙', zhanglao, 0],
+    ['丁', zuzhang, now - 30],
+  ] as const;
+  await game.open(UIConstEnum.zongzu_member);
+  const memberList = members.map(([name, job, lastLoginOut], index) => {
+    return { job, lastLoginOut, info: { rid: index + 1, name, head: 2001, headIcon: 3001 } };
+  });
+  game.player.send(SC_30052, { memberList });
+  await game.settle();
+  const rows = [0, 1, 2, 3].map((row) => `ChildZongZuMember.list[${row}]`);
+  expect(rows.map((row) => game.read(`${row}.names.nameLb`) + game.read(`${row}.stateLb`))).toEqual([
+    '丙在线',
+    '甲在线',
+    '丁离线',
+    '乙离线01时',
   ]);
 });
 

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { escapeMarkup } from '@/layer/text/markup';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -62,7 +63,7 @@ export class ZongZuMainInfo extends component<typeof ZongZuBase.ZongZuMainInfo>(
     const { myData } = ZongZuBaseCtrl.gInst();
     if (!myData) return;
     const { union, personData } = myData;
-    this.baseBg.title = union.name;
+    this.baseBg.title = escapeMarkup(union.name);
     CommonManager.setZongZuIcon(this.emblem, emblemOf(union.flag));
     this.powerLb.title = StringUtil.convertNumber(union.fight);
     showGrowth(this, union);
@@ -72,8 +73,12 @@ export class ZongZuMainInfo extends component<typeof ZongZuBase.ZongZuMainInfo>(
 
   /** Who loses his position while he reviews is led back to the members. */
   #showReview(isLeader: boolean): void {
-    const tab = this.baseBg.tabList.rowAt(REVIEW);
-    if (tab) tab.visible = isLeader;
+    const { tabList } = this.baseBg;
+    const shown = isLeader ? TABS.length : TABS.length - 1;
+    tabList.children.forEach((tab, index) => {
+      tab.visible = isLeader || index !== REVIEW;
+      tab.width = Math.floor(tabList.width / shown);
+    });
     if (!isLeader && this.pages.selectedIndex === REVIEW) this.pages.selectedIndex = MEMBERS;
   }
 }

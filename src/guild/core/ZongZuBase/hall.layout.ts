@@ -42,6 +42,7 @@ export const ZongZuRole = layout({
     nameLb: text({
       ...look.cream,
       bold: true,
+      literal: true,
       left: 16,
       right: 44,
       bottom: 5,

@@ -77,7 +77,6 @@ export const ZongZuCreate = layout({
       ...field,
       align: 'center',
       verticalAlign: 'middle',
-      maxLength: 6,
       hint: '请输入宗族名称',
       hintColor: '#a08f6a',
     }),
