@@ -1,6 +1,3 @@
-// The first screen's layouts come along with the code.
-import './login/Login/Login.pkg';
-
 /** The first download: the core, the shared widgets and the login. Classes register while their modules load. */
 import.meta.glob(
   [

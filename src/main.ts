@@ -1,16 +1,17 @@
 import './foundation';
 import { GameWorld } from './core/GameWorld';
+import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
 import { provideFeatures } from './core/start/featureDownload';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
 import { provideFiles } from './layer/assets/files';
 import { browserHost } from './layer/host/browserHost';
 import { useHost } from './layer/host/currentHost';
-import { providePackages } from './layer/layout/UIPackages';
+import { provideOtherPackages, providePackages } from './layer/layout/UIPackages';
 import { Stage } from './layer/stage/Stage';
 import { FontWidths, type WidthTables } from './layer/text/FontWidths';
 import { loadFonts } from './layer/text/loadFonts';
-import { packages } from './packages';
+import * as Login from './login/Login/Login.pkg';
 import { ViewMgr } from './ui/framework/view/ViewMgr';
 
 const assets = fetchedFiles('assets/');
@@ -18,11 +19,21 @@ const canvas = document.querySelector('canvas') as HTMLCanvasElement;
 
 useHost(browserHost());
 provideFiles(assets);
-providePackages(packages);
-provideFeatures(() => Promise.all([import('./features'), loadFonts('assets/fonts/more')]));
+providePackages({ Login: async () => Login });
+provideOtherPackages(async (name) => (await import('./packages')).packages[name]);
+provideFeatures(() =>
+  Promise.all([import('./features'), import('./packages'), loadFonts('assets/fonts/more')]),
+);
 void loadFonts('assets/fonts');
 void Stage.gInst().open(canvas);
-FontWidths.provide((await assets.json('fonts/widths.json')) as WidthTables);
+await new Promise<void>((provided) => {
+  persistently((retry) => {
+    assets.json('fonts/widths.json').then((widths) => {
+      FontWidths.provide(widths as WidthTables);
+      provided();
+    }, retry);
+  });
+});
 // Hosts reach into the running game by these names.
 Object.assign(globalThis, { GameWorld, ViewMgr });
 Boot.gInst().start();

@@ -1,25 +1,16 @@
 import type { PackageModule } from './layer/layout/UIPackages';
 
-const loaders = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts'));
-
-/** Every package, each a download of its own. */
-export const packages = Object.fromEntries(
-  Object.entries(loaders).map(([name, parts]) => [
-    name,
-    async () => join(await Promise.all(parts.map((load) => load()))),
-  ]),
-);
+/** Every package with its components. */
+export const packages = byPackageName(import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true }));
 
 /** "Bag" stands in `Bag.pkg.ts`; a shared package has such a module in each feature that adds to it. */
-export function byPackageName<T>(modules: Readonly<Record<string, T>>): Record<string, T[]> {
-  const parts: Record<string, T[]> = {};
+export function byPackageName(
+  modules: Readonly<Record<string, PackageModule>>,
+): Record<string, PackageModule> {
+  const joined: Record<string, PackageModule> = {};
   for (const [path, module] of Object.entries(modules)) {
     const name = path.replace(/^.*\/|\.pkg\.ts$/g, '');
-    parts[name] = [...(parts[name] ?? []), module];
+    joined[name] = { ...joined[name], ...module };
   }
-  return parts;
-}
-
-export function join(parts: readonly PackageModule[]): PackageModule {
-  return Object.assign({}, ...parts);
+  return joined;
 }

@@ -4,7 +4,7 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { UILabel } from '@/layer/widgets/UILabel';
-import { packages } from './harness/builtAssets';
+import { packages } from '@/packages';
 import { startGame } from './harness/Game';
 
 /** Members that layouts name children after as well; those are found by `getChild`. */

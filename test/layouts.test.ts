@@ -3,7 +3,7 @@ import type { LayoutSpec, Part } from '@/layer/layout/layout';
 import { spritesIn } from '@/layer/pictures/layoutPictures';
 import { Pictures } from '@/layer/pictures/Pictures';
 import type { ButtonOptions } from '@/layer/widgets/UIButton';
-import { packages } from './harness/builtAssets';
+import { packages } from '@/packages';
 import { startWidgets } from './startWidgets';
 
 type Parts = LayoutSpec['children'];

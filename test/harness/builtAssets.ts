@@ -1,18 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { provideFiles } from '@/layer/assets/files';
-import { type PackageModule, providePackages } from '@/layer/layout/UIPackages';
+import { provideOtherPackages } from '@/layer/layout/UIPackages';
 import { FontWidths, type WidthTables } from '@/layer/text/FontWidths';
-import { byPackageName, join } from '@/packages';
+import { packages } from '@/packages';
 import { ALL_TABLES } from '@/tables/allTables';
 
 const FOLDER = new URL('../../build/assets/', import.meta.url);
-
-const modules = import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true });
-
-/** Every package with its items. */
-export const packages = Object.fromEntries(
-  Object.entries(byPackageName(modules)).map(([name, parts]) => [name, join(parts)]),
-);
 
 const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]]);
 
@@ -20,8 +13,7 @@ const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]
 export function provideBuiltAssets(): void {
   provideFiles({ json: async (file) => read(file) });
   FontWidths.provide(read('fonts/widths.json') as WidthTables);
-  const sources = Object.entries(packages).map(([name, items]) => [name, async () => items] as const);
-  providePackages(Object.fromEntries(sources));
+  provideOtherPackages(async (name) => packages[name]);
 }
 
 function read(file: string): unknown {

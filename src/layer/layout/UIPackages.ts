@@ -22,11 +22,17 @@ export interface UIPackage {
 }
 
 const sources = new Map<string, () => Promise<PackageModule>>();
+let findOther: (name: string) => Promise<PackageModule | undefined> = async () => undefined;
 const attached = new Map<string, new () => UIComponent>();
 
 /** Says where packages come from: one module each, whose exports are its items. */
 export function providePackages(modules: Readonly<Record<string, () => Promise<PackageModule>>>): void {
   for (const [name, source] of Object.entries(modules)) sources.set(name, source);
+}
+
+/** Says where those come from that have no source of their own. */
+export function provideOtherPackages(find: typeof findOther): void {
+  findOther = find;
 }
 
 /** From now on the toolkit builds this class wherever the component at the address occurs. */
@@ -94,9 +100,9 @@ export class UIPackages extends Singleton {
     const known = this.#modules.get(name);
     if (known) return known;
     const module = new Loadable(async () => {
-      const source = sources.get(name);
-      if (!source) throw new Error(`There is no package ${name}`);
-      return source();
+      const items = await (sources.get(name)?.() ?? findOther(name));
+      if (!items) throw new Error(`There is no package ${name}`);
+      return items;
     });
     this.#modules.set(name, module);
     return module;

@@ -29,7 +29,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'cityBg');
-    this.list.show(this.#screens, (button, screen) => void showEntry(button, screen));
+    this.list.show(this.#screens, showEntry);
   }
 
   registerEvent(on: boolean): void {
@@ -38,10 +38,10 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   }
 }
 
-async function showEntry(button: IconBtn1, screen: UIVo): Promise<void> {
+function showEntry(button: IconBtn1, screen: UIVo): void {
   const { id } = screen;
   const hasIcon = Pictures.gInst().find(`mainBtn/${id}`, 'icon') !== null;
   CommonManager.setMainIcon(button.getChild('icon') as UILoader, hasIcon ? id : 'any');
   button.onClick(() => ViewMgr.open(id));
-  button.title = await titleOf(screen);
+  button.title = titleOf(screen);
 }

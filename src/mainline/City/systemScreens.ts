@@ -16,9 +16,8 @@ export function systemScreens(): UIVo[] {
 }
 
 /** What the layout writes over the screen. */
-export async function titleOf({ cls, viewName }: UIVo): Promise<string> {
-  const layouts = await packages[cls.pkg]?.();
-  const screen = layouts?.[viewName] as LayoutSpec | undefined;
+export function titleOf({ cls, viewName }: UIVo): string {
+  const screen: LayoutSpec | undefined = packages[cls.pkg]?.[viewName];
   const frame = screen?.children.baseBg as LabelOptions | undefined;
   return String(frame?.title ?? viewName);
 }
