@@ -9,6 +9,7 @@ import { textOf } from './textOf';
 
 const SETTLED_MS = 300;
 const FRAME_MS = 1000 / 60;
+const DOUBLE_TAP_MS = 150;
 const LONG_PRESS_MS = 1100;
 const DRAG_STEPS = 10;
 const FINGER = 1;
@@ -33,6 +34,15 @@ export class User {
 
   async tap(target: Target): Promise<void> {
     await this.hold(target, FRAME_MS);
+  }
+
+  /** Twice in quick succession at one place, whatever lies there by then. */
+  async doubleTap(target: Target): Promise<void> {
+    this.press(target);
+    TouchInput.gInst().end(FINGER);
+    await pass(DOUBLE_TAP_MS);
+    this.#pressAt(this.#finger);
+    await this.lift();
   }
 
   async hold(target: Target, ms = LONG_PRESS_MS): Promise<void> {

@@ -23,7 +23,11 @@ export function followPointers(canvas: HTMLCanvasElement, signal: AbortSignal): 
   );
   canvas.addEventListener(
     'pointermove',
-    (event) => touches.move(event.pointerId, ...placeOf(event)),
+    (event) => {
+      const place = placeOf(event);
+      touches.move(event.pointerId, ...place);
+      if (event.pointerType === 'mouse') canvas.style.cursor = touches.offers(...place) ? 'pointer' : '';
+    },
     options,
   );
   canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId), options);

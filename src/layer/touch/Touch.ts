@@ -5,6 +5,7 @@ import type { UIObject } from '../tree/UIObject';
 import { Drag } from './Drag';
 import type { Gesture } from './Gesture';
 import { hitTest, pathFrom } from './hitTest';
+import { type Aim, aimAt, QuickTaps } from './QuickTaps';
 import type { Scroller } from './Scroller';
 
 /** A finger that trembles less than this still taps. */
@@ -15,6 +16,7 @@ export class Touch {
   gesture: Gesture | null = null;
 
   readonly #target: UIObject | null;
+  readonly #aim: Aim;
   /** Stands from the begin on, whatever becomes of the objects. */
   #path: readonly UIObject[];
   /** Who hears the touch to its end, stopped or not. */
@@ -33,6 +35,7 @@ export class Touch {
   ) {
     this.#at = from;
     this.#target = hitTest(from);
+    this.#aim = QuickTaps.gInst().aimOf(from, this.#target);
     this.#path = listening(this.#target);
     this.#scrollers = this.#path.flatMap(({ _scroller }) => _scroller ?? []);
   }
@@ -53,10 +56,17 @@ export class Touch {
 
   end(): void {
     const under = hitTest(this.#at);
-    const isClick = under === this.#target && !under?._disabled && !this.gesture && !this.#halting;
+    const isTap = under === this.#target && !under?._disabled && !this.gesture && !this.#halting;
+    const isClick = isTap && this.#isMeant(under);
     this.#letGo(false);
     this.#raise(UIEvent.TOUCH_END, this.gesture ? [] : listening(under));
     if (under && isClick) this.#click(under);
+  }
+
+  #isMeant(under: UIObject | null): boolean {
+    const { object, words } = aimAt(under);
+    QuickTaps.gInst().remember(this.#at, this.#aim);
+    return object === this.#aim.object && words === this.#aim.words;
   }
 
   cancel(): void {

@@ -1,3 +1,4 @@
+import { pass } from '@test/pass';
 import { Rectangle } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIEvent } from '../events/UIEvent';
@@ -103,6 +104,24 @@ test('the root hears every begin, the end goes to what lies under the finger and
   TouchInput.gInst().begin(1, 10, 10);
   TouchInput.gInst().cancel(1);
   expect(heard).toEqual(['root touchBegin', 'steering touchEnd cancelled'].map(rename));
+});
+
+test.each<[string, (button: UIButton) => unknown]>([
+  ['says something else', (button) => (button.title = '删除')],
+  ['has given way to another', () => box(root, new UIButton(), 'other')],
+])('the second tap of a quick pair does nothing to a button that %s since the first', async (_, change) => {
+  const button = box(root, new UIButton(), 'button');
+  button.title = '领取(2)';
+  root.on(CLICK, () => heard.push('click'));
+  tap(20, 20);
+  button.title = '领取(1)';
+  tap(20, 20);
+  change(button);
+  tap(20, 20);
+  expect(heard).toHaveLength(2);
+  await pass(300);
+  tap(20, 20);
+  expect(heard).toHaveLength(3);
 });
 
 test('a link is told before the click, which still rises', () => {

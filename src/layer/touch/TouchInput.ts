@@ -1,5 +1,6 @@
 import { Singleton } from '../run';
 import type { UIObject } from '../tree/UIObject';
+import { UIButton } from '../widgets/UIButton';
 import { hitTest, pathFrom } from './hitTest';
 import { Popups } from './Popups';
 import { Touch } from './Touch';
@@ -34,6 +35,16 @@ export class TouchInput extends Singleton {
     const scrollers = pathFrom(hitTest({ x, y })).flatMap(({ _scroller }) => _scroller ?? []);
     scrollers.some((scroller) => scroller._turn(byX, byY)) ||
       scrollers.some((scroller) => scroller._turn(byY, byX));
+  }
+
+  /** Whether something can be pressed there, for the mouse's shape. */
+  offers(x: number, y: number): boolean {
+    const hit = hitTest({ x, y });
+    if (!hit || hit._disabled) return false;
+    const place = hit.fromRoot({ x, y });
+    return (
+      hit._linkAt(place.x, place.y) !== null || pathFrom(hit).some((object) => object instanceof UIButton)
+    );
   }
 
   #take(id: number): Touch | undefined {

@@ -42,6 +42,15 @@ test('a mail is read, what is attached is taken, and the mail is deleted', async
   expect([game.sees('EmailContentView'), emailDic.size]).toEqual([false, count - 1]);
 });
 
+test('a double tap takes what is attached, and does not delete the mail', async () => {
+  await fillMailbox({ mailId: 99, reward: Attachment.Waiting });
+  await game.open(UIConstEnum.email_content, EmailCtrl.gInst().emailDic.get(99));
+  const taps = game.doubleTap('EmailContentView.drawBt');
+  game.player.send(SC_308, { result: 1, mailId: 99 });
+  await taps;
+  expect(game.read('EmailContentView.drawBt')).toBe('删 除');
+});
+
 test('all is taken and deleted with two taps; then there is nothing more to do', async () => {
   await game.open(UIConstEnum.email);
   await game.tap('EmailView.drawBt');
