@@ -89,7 +89,14 @@ export abstract class ViewFguiBase {
       MsgCenter.notify(MsgType.open_view_fixed, this.viewName);
     } catch (error) {
       console.error('捕获到的异常：', error);
+      if (this.mgrOpenFlag) this.#letLeave();
     }
+  }
+
+  /** A screen that has failed can be closed all the same. */
+  #letLeave(): void {
+    guarded(() => this.resize());
+    this.#followCloseButton(true);
   }
 
   showTween(): void {
@@ -139,10 +146,14 @@ export abstract class ViewFguiBase {
     view.setPosition((root.width - view.width) / 2, this.#floats ? spare / 2 : spare);
   }
 
-  registerEvent(on: boolean): void {
+  #followCloseButton(on: boolean): void {
     const button = this.#frame?.btnCloseBase ?? this.view.btnCloseBase;
     if (on) button?.on(UIEvent.CLICK, this.closeView, this);
     else button?.off(UIEvent.CLICK, this.closeView, this);
+  }
+
+  registerEvent(on: boolean): void {
+    this.#followCloseButton(on);
     guarded(() => this.view.registerEvent?.(on));
   }
 

@@ -30,6 +30,7 @@ enum Id {
   Trial,
   LateTrial,
   Crowd,
+  Broken,
 }
 
 @OrvaneViewReg(Id.PetBag, null, 'pets')
@@ -70,6 +71,13 @@ class StubbornView extends sampleScreen('Full') {
   override close(): void {
     super.close();
     if (heard.length < 3) ViewMgr.open(Id.Stubborn);
+  }
+}
+
+@OrvaneViewReg(Id.Broken)
+class BrokenView extends sampleScreen('Full') {
+  override open(): never {
+    throw new Error('broken');
   }
 }
 
@@ -135,6 +143,16 @@ test('only the topmost full screen is shown, and the one below comes back', asyn
   await user.tap('ShopView.btnCloseBase');
   expect([shownOn(LayerType.uiLayer), views.isShowById(Id.Bag, true)]).toEqual([[BagView.name], true]);
   expect(heard.slice(2)).toEqual(['BagView hide', 'ShopView close', 'BagView show']);
+});
+
+test('a screen that fails to open can be closed', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  views.open(Id.Bag);
+  views.open(Id.Broken);
+  await pass();
+  expect(log).toHaveBeenCalledOnce();
+  await user.tap(`${BrokenView.name}.btnCloseBase`);
+  expect(shownOn(LayerType.uiLayer)).toEqual([BagView.name]);
 });
 
 test('a home screen takes the place of the others, of those on their way too', async () => {
