@@ -1,6 +1,9 @@
 import { Clock } from '@/layer/time/Clock';
 
 /** Lets time pass on the run's clock, and what waits for promises go on. */
-export function pass(ms = 100): Promise<void> {
-  return Clock.gInst().advance(ms, () => new Promise(setImmediate));
+export async function pass(ms = 100): Promise<void> {
+  const clock = Clock.gInst();
+  await clock.advance(ms, () => new Promise(setImmediate));
+  // A client that has started anew meanwhile has a clock of its own.
+  if (clock !== Clock.gInst()) await pass(ms);
 }

@@ -1,9 +1,10 @@
 import { guarded } from '@/layer/guarded';
 import type { Socket } from '@/layer/host/Socket';
 import { frame, unframe } from '@/protocol/frame';
+import { SC_140 } from '@/protocol/role.messages';
 import { loginSteps } from './login';
 import { type Message, numberOf, typeOf } from './messages';
-import type { Player } from './Player';
+import type { Kick, Player } from './Player';
 import type { Zone } from './Zone';
 
 /** The zone's end of a client's connection. */
@@ -30,6 +31,12 @@ export class Connection {
 
   close(): void {
     this.socket.close();
+  }
+
+  /** Sends a client away that plays no role. */
+  refuse(reason: Kick): void {
+    this.send(SC_140, { type: reason });
+    this.close();
   }
 
   #receive(bytes: Uint8Array): void {

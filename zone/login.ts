@@ -1,6 +1,5 @@
 import { CS_101, CS_105, SC_102, SC_106 } from '@/protocol/login.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { SC_140 } from '@/protocol/role.messages';
 import { SC_250, SC_252 } from '@/protocol/server.messages';
 import type { Connection } from './Connection';
 import { lobby } from './lobby/lobby';
@@ -38,8 +37,7 @@ function logIn(connection: Connection, body: Uint8Array): void {
   const { zone } = connection;
   const { openid, zoneid } = JSON.parse(CS_101.decode(body).loginData);
   if (lobby(zone).maintenance) {
-    connection.send(SC_140, { type: Kick.Maintenance });
-    connection.close();
+    connection.refuse(Kick.Maintenance);
     return;
   }
   connection.account = String(openid);
@@ -80,8 +78,11 @@ export function faultOf(name: string, zone: Zone): Refusal | null {
   return zone.players.some(({ role }) => role.name === name) ? Refusal.NameTaken : null;
 }
 
-function enter({ zone, player }: Connection): void {
+/** After a restart the zone no longer knows those who come back. */
+function enter(connection: Connection): void {
+  const { zone, player } = connection;
   if (player) zone.welcome(player);
+  else connection.refuse(Kick.LineLost);
 }
 
 function beat(connection: Connection): void {

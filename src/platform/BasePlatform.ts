@@ -5,6 +5,7 @@ import { fetchReviewState } from '@/core/start/reviewState';
 import { settings } from '@/core/start/settings';
 import { host } from '@/layer/host/currentHost';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { restart } from './restart';
 
 /** A button of the platform itself, which lies over the game. */
 export interface GameClubButton {
@@ -30,7 +31,7 @@ export class BasePlatform {
   }
 
   logout(): void {
-    host().reload();
+    void restart();
   }
 
   pay(_order: PaymentOrder): void {}
@@ -42,8 +43,10 @@ export class BasePlatform {
 
   /** Opens the customer service. */
   kefuDialog(): void {
-    if (this.servicePageChannels.includes(LoginParams.gInst().platformName))
-      this.openUrl(settings().servicePage);
+    const { servicePage } = settings();
+    if (servicePage && this.servicePageChannels.includes(LoginParams.gInst().platformName))
+      this.openUrl(servicePage);
+    else ViewMgr.gInst().showTips('暂无在线客服');
   }
 
   clientEvent(_event: clientEvent, _argument?: unknown): void {}

@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
+import type { Zone } from '@zone/Zone';
 import type { Browser, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
@@ -18,6 +19,7 @@ export class BrowserGame {
   private constructor(
     readonly page: Page,
     readonly browser: Browser,
+    readonly zone: Zone,
     private readonly server: PreviewServer,
   ) {
     page.on('pageerror', (error) => this.#errors.push(String(error)));
@@ -27,13 +29,19 @@ export class BrowserGame {
   }
 
   static async open(...flags: string[]): Promise<BrowserGame> {
-    const [browser, server] = await Promise.all([startChromium(flags), serveBuilt()]);
+    const zone = startZone();
+    const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT });
-    const game = new BrowserGame(page, browser, server);
+    const game = new BrowserGame(page, browser, zone, server);
     await page.addInitScript({ path: LAUNCH });
     await page.goto(`${game.address}?test`);
-    await page.waitForFunction(() => globalThis.testPage?.started());
+    await game.started();
     return game;
+  }
+
+  /** Goes on when the first screen stands. */
+  async started(): Promise<void> {
+    await this.page.waitForFunction(() => globalThis.testPage?.started());
   }
 
   get address(): string {
@@ -84,7 +92,7 @@ export class BrowserGame {
   }
 }
 
-function serveBuilt(): Promise<PreviewServer> {
+function serveBuilt(zone: Zone): Promise<PreviewServer> {
   return preview({
     logLevel: 'warn',
     build: { outDir: BUILT },
@@ -93,7 +101,7 @@ function serveBuilt(): Promise<PreviewServer> {
       {
         name: 'zone',
         configurePreviewServer({ middlewares, httpServer }) {
-          middlewares.use(serveZone(startZone(), httpServer as Server));
+          middlewares.use(serveZone(zone, httpServer as Server));
         },
       },
     ],

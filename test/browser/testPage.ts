@@ -4,8 +4,9 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import { Clock } from '@/layer/time/Clock';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
-import { findOnScreen } from '../harness/find';
+import { find, findOnScreen } from '../harness/find';
 import { reach } from '../harness/reach';
+import { textOf } from '../harness/textOf';
 import { samples } from '../samples';
 import { frameCost } from './frameCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
@@ -29,6 +30,7 @@ const driver = {
 
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,
+  read: (name: string) => textOf(find(name)),
   closeAll: () => ViewMgr.gInst().closeOtherView(),
   reach,
   height: () => UIRoot.gInst().view.height,

@@ -47,7 +47,7 @@ export async function openLogin(
 export class Game extends User {
   /** Error lines so far. A test takes out those that it expects; any that is left fails it. */
   readonly errors = loggedErrors();
-  readonly zone = startZone(() => Clock.gInst().now);
+  zone = startZone(() => Clock.gInst().now);
   /** The client's end of its latest connection; `cut()` breaks it. */
   line: MemorySocket | null = null;
   /** The zone's end of it. */
@@ -93,6 +93,12 @@ export class Game extends User {
     useHost(this.#host);
     provideBuiltAssets();
     Boot.gInst().start();
+  }
+
+  /** The zone forgets everybody, and every line to it breaks. */
+  restartZone(): void {
+    this.zone = startZone(() => Clock.gInst().now);
+    this.line?.cut();
   }
 
   /** From the login screen into the suggested zone. */

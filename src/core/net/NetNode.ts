@@ -24,6 +24,8 @@ export enum NetNodeState {
 const STATE_NAMES = ['已关闭', '连接中', '验证中', '可传输数据'];
 /** Silence of the server that counts as a loss. */
 const RECEIVE_LIMIT_MS = 6_000_000;
+/** A connection that hasn't opened by then never will. */
+const OPENING_LIMIT_MS = 15_000;
 const RECONNECT_AFTER_MS = 8000;
 /** An outage longer than this ends at the login screen. */
 const OUTAGE_LIMIT_MS = 60_000;
@@ -46,6 +48,7 @@ export class NetNode implements RequestChannel {
   #requests: [id: number, fields?: object][] = [];
   #offlineSince = 0;
   #heartbeat: ScheduleEntry | undefined;
+  #opening: Timer | null = null;
   #silence: Timer | null = null;
   #retry: Timer | null = null;
 
@@ -72,6 +75,7 @@ export class NetNode implements RequestChannel {
       this.#tips.connectTips(false);
       return false;
     }
+    this.#opening = Clock.gInst().after(OPENING_LIMIT_MS, () => this.#socket.close());
     if (!this.#started) this.#attempts = options.autoReconnect ?? 0;
     this.#started = options;
     return true;
@@ -116,6 +120,7 @@ export class NetNode implements RequestChannel {
 
   #onConnected(): void {
     console.warn('网络已连接');
+    Clock.gInst().cancel(this.#opening);
     this.#isRetrying = false;
     this.#offlineSince = 0;
     this.#state = NetNodeState.Working;
@@ -205,8 +210,7 @@ export class NetNode implements RequestChannel {
 
   #cancelTimers(): void {
     const clock = Clock.gInst();
-    clock.cancel(this.#silence);
-    clock.cancel(this.#retry);
+    for (const timer of [this.#opening, this.#silence, this.#retry]) clock.cancel(timer);
   }
 }
 

@@ -45,6 +45,8 @@ export interface Host {
   /** Fails when no reply comes, whatever its status. */
   request(request: HttpRequest): Promise<HttpReply>;
   openSocket(address: string): Socket;
+  /** Fails while a reload would find no client: a page comes from its server. */
+  findClient(): Promise<void>;
   /** Starts the client anew: a run of its own, to which nothing of the present one is left. */
   reload(): void;
   /** Opens web pages only, and keeps them from reaching back. */

@@ -1,10 +1,13 @@
 import { Emitter } from '../events/Emitter';
 import { guarded } from '../guarded';
 import { type Host, HostEvent, type HostKind, type KeyValueStore } from './Host';
+import { MemorySocket } from './MemorySocket';
 import { MemoryStore } from './MemoryStore';
 import { requestByFetch } from './requestByFetch';
 import type { Socket } from './Socket';
 import { webAddress } from './webAddress';
+
+const PAGE_LIMIT_MS = 10_000;
 
 declare global {
   /** Set by whoever embeds the game, before it starts. */
@@ -28,6 +31,7 @@ export function browserHost(): Host {
     },
     request: requestByFetch,
     openSocket,
+    findClient,
     reload: () => location.reload(),
     openPage,
     leaveFor,
@@ -60,10 +64,22 @@ function browserStore(): KeyValueStore {
   }
 }
 
+async function findClient(): Promise<void> {
+  const signal = AbortSignal.timeout(PAGE_LIMIT_MS);
+  const { ok, status } = await fetch(location.href, { cache: 'no-store', signal });
+  if (!ok) throw new Error(`The page's server answers ${status}`);
+}
+
+/** Nobody answers at an address that the browser refuses. */
 function openSocket(address: string): Socket {
-  const socket = new WebSocket(address);
-  socket.binaryType = 'arraybuffer';
-  return socket as unknown as Socket;
+  try {
+    const socket = new WebSocket(address);
+    socket.binaryType = 'arraybuffer';
+    return socket as unknown as Socket;
+  } catch (error) {
+    console.warn(error);
+    return MemorySocket.refused();
+  }
 }
 
 function openPage(address: string): void {

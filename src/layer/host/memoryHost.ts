@@ -14,6 +14,7 @@ export function memoryHost(parts: Partial<Host> = {}): Host {
     online: true,
     request: ({ address }) => Promise.reject(new Error(`Nobody answers at ${address}`)),
     openSocket: () => MemorySocket.refused(),
+    findClient: async () => {},
     reload() {},
     openPage() {},
     leaveFor() {},

@@ -1,8 +1,18 @@
-import { openLogin, startGame } from '@test/harness/Game';
+import { type Game, openLogin, startGame } from '@test/harness/Game';
+import { zoneRecord } from '@test/zoneRecord';
 import { beginMaintenance, lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { Utils } from '@/core/utils/Utils2';
+import { host } from '@/layer/host/currentHost';
+import type { Host } from '@/layer/host/Host';
+import { MemorySocket } from '@/layer/host/MemorySocket';
+import { Clock } from '@/layer/time/Clock';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { LoginCtrl } from './LoginCtrl';
 import { insist } from './notices/askToRetry';
 import { LoginView } from './screen/LoginView';
@@ -76,6 +86,67 @@ test('without a server list the player can ask again', async () => {
   await game.enter();
   expect(role()).toBeDefined();
   expect(game.errors.splice(0).join()).toContain('Get request error');
+});
+
+test.each<[string, Host['request']]>([
+  ['is empty', async () => ({ status: 200, statusText: 'OK', text: 'null' })],
+  ['never comes', ({ limitMs = Number.POSITIVE_INFINITY }) => failure(limitMs)],
+])('a server list that %s can be asked for again', async (_, request) => {
+  const game = await openLogin('lin', {}, { request });
+  await game.wait(15);
+  expect(game.read('ViewMaintainServer')).toMatch(/获取区服列表失败.*重试/);
+  game.errors.length = 0;
+});
+
+function failure(ms: number): Promise<never> {
+  return new Promise((_, reject) => Clock.gInst().after(ms, () => reject(new Error('too late'))));
+}
+
+test('a zone without an address leaves the player where he can ask for others', async () => {
+  const game = await openLogin();
+  game.get(LoginView).selectHD(zoneRecord(7, { clienturl: '' }));
+  await game.tap('LoginView.btnEnter');
+  expect(game.read('ViewMaintainServer')).toContain('获取区服列表失败');
+  await game.tap('ViewMaintainServer.okBt');
+  await game.enter();
+  expect(role()).toBeDefined();
+});
+
+test.each<[string, () => Promise<Game>, (game: Game) => unknown]>([
+  ['at the login', openLogin, (game) => game.tap('LoginView.btnEnter')],
+  ['on the way back into the game', startGame, (game) => game.line?.cut()],
+])('a zone that says nothing %s leads back to the login screen', async (_, start, connect) => {
+  const game = await start();
+  const openSocket = vi.spyOn(host(), 'openSocket').mockImplementation(() => MemorySocket.pair()[0]);
+  await connect(game);
+  await game.wait(30);
+  expect(game.read('ViewComAlert')).toContain('登录超时,请重新登录');
+  openSocket.mockRestore();
+  await game.tap('ViewComAlert.okBt');
+  await game.enter();
+  expect(role()).toBeDefined();
+});
+
+test('a zone that has forgotten its players sends them back to the login screen', async () => {
+  const game = await startGame();
+  game.restartZone();
+  await game.wait(9);
+  expect(game.read('ViewComAlert')).toContain('网络已断线，请刷新');
+  await game.tap('ViewComAlert.okBt');
+  await game.settle();
+  expect(ViewMgr.gInst().bg.picture).not.toBeNull();
+  await game.enter();
+  expect(role()).toBeDefined();
+});
+
+test('the server’s time is known before the features hear of their state', async () => {
+  const game = await startGame();
+  const dot = () => ReddotMgr.getValue(UIConstEnum.meiri_tequan);
+  expect(dot()).toBe(1);
+  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.meiritequanRed, game.zone.time);
+  await game.reload();
+  await game.enter();
+  expect(dot()).toBe(0);
 });
 
 test('a step of the login that fails is repeated at the player’s tap', async () => {

@@ -52,7 +52,7 @@ test('a download that fails is asked for again by a fresh page', async () => {
   const [screen, obstacle] = open.mock.lastCall ?? [];
   expect(screen).toBe(UIConstEnum.loginMaintainServer);
   (obstacle as Obstacle).retry?.();
-  expect(reload).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { controller } from '@/core/ctrl/controller';
 import { clientEvent, ESubmitType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { askForLogin } from '@/core/net/connectionLost';
 import { Http } from '@/core/net/http/Http';
 import { NetChannelManager } from '@/core/net/NetChannelManager';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
@@ -15,7 +16,8 @@ import { platform } from '@/core/start/platformFront';
 import { settings } from '@/core/start/settings';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { Utils } from '@/core/utils/Utils2';
-import { host } from '@/layer/host/currentHost';
+import { Clock, type Timer } from '@/layer/time/Clock';
+import { restart } from '@/platform/restart';
 import type * as messages from '@/protocol/login.messages';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -38,6 +40,8 @@ export interface Agreements {
 
 /** Names that the zone may refuse before the player hears of it. */
 const MOST_REFUSALS = 5;
+/** From the login message until the player is let in. */
+const ENTRY_LIMIT_MS = 20_000;
 
 /** Carries the player from the end of the start to the first screen of the game. */
 @controller
@@ -50,6 +54,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   roleName = '';
   #appearance = 1;
   #refusals = 0;
+  #entryLimit: Timer | null = null;
 
   override regNetLit(): void {
     this.onGlobal(NProtoNum.SC_102, this.GC102);
@@ -114,14 +119,15 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
     }
     platform()?.clientEvent(clientEvent.xcx_start_request_server);
     params.uid_txt = params.uid;
-    Http.Get_pro<ServerList>(
+    Http.Get_pro<ServerList | null>(
       serverListAddress(),
-      (list) => this.#takeServerList(list),
-      () => this.#askAgain(),
+      (list) => (list ? this.#takeServerList(list) : this.askAgain()),
+      () => this.askAgain(),
     );
   }
 
-  #askAgain(): void {
+  /** There is no way into any zone, or into the chosen one. */
+  askAgain(): void {
     askToRetry('获取区服列表失败，请检查网络后重试', () => this.getphpData());
   }
 
@@ -129,7 +135,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
     const { resManager } = Utils.getManager();
     resManager.loadAsset(ModuleDef.GAME_Login, name, 'data', null, (_error, file) => {
       if (!file) {
-        this.#askAgain();
+        this.askAgain();
         return;
       }
       this.serverData = file.data as ServerList;
@@ -168,10 +174,24 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
 
   /** Logs in to the zone, again after each reconnection. */
   cs_loginInfo(): void {
+    this.#limitEntry();
     this.sendSocket(NProtoNum.CS_101, { loginData: JSON.stringify(loginData()) });
   }
 
+  /** Until the zone lets the player in, he can't leave the screen that stands. */
+  #limitEntry(): void {
+    Clock.gInst().cancel(this.#entryLimit);
+    this.#entryLimit = Clock.gInst().after(ENTRY_LIMIT_MS, () => {
+      const channel = NetChannelManager.gInst();
+      if (!channel.gameIsConnect()) return;
+      channel.gameClose();
+      askForLogin('登录超时,请重新登录');
+    });
+  }
+
+  /** What the zone tells next is judged by its own time. */
   GC102({ rtn }: Of<typeof messages.SC_102>): void {
+    GlobalCtrl.gInst().CG_Global_getServerTime_251();
     if (LoginParams.gInst().isEnterGame) this.CS_107();
     else if (rtn) this.sendSocket(NProtoNum.CS_103);
     else this.CS_105(1);
@@ -183,6 +203,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
 
   /** Creates the role, with this appearance and a random name. */
   CS_105(type: number): void {
+    this.#limitEntry();
     this.#appearance = type;
     this.roleName = this.getRandomNamedNodeMap();
     this.sendSocket(NProtoNum.CS_105, { type, name: this.roleName });
@@ -208,12 +229,17 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   /** Another name mostly helps. */
   #createAgain(): void {
     const create = () => this.CS_105(this.#appearance);
-    if (++this.#refusals % MOST_REFUSALS) create();
-    else askToRetry('创建角色失败，请重试', create);
+    if (++this.#refusals % MOST_REFUSALS) {
+      create();
+      return;
+    }
+    Clock.gInst().cancel(this.#entryLimit);
+    askToRetry('创建角色失败，请重试', create);
   }
 
   /** The role's data are complete. */
   GC104(): void {
+    Clock.gInst().cancel(this.#entryLimit);
     if (ViewMgr.gInst().isShowById(UIConstEnum.reconnect)) ViewMgr.close(UIConstEnum.reconnect);
     if (!LoginParams.gInst().isEnterGame) GameWorld.instance.enterGame();
   }
@@ -240,7 +266,7 @@ async function downloadFeatures(): Promise<void> {
     await loadFeatures();
   } catch {
     await new Promise(() => {
-      askToRetry('下载游戏资源失败，请检查网络后重试', () => host().reload());
+      askToRetry('下载游戏资源失败，请检查网络后重试', restart);
     });
   }
 }

@@ -5,6 +5,7 @@ import { parseJson } from '@/core/utils/parseJson';
 import { host } from '@/layer/host/currentHost';
 import { webAddress } from '@/layer/host/webAddress';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { restart } from '../restart';
 import { eventForApp } from './eventForApp';
 import type { MessageBridge } from './MessageBridge';
 import { PhonePlatform, type PhoneRequest } from './PhonePlatform';
@@ -36,7 +37,7 @@ export abstract class BridgePlatform extends PhonePlatform {
   readonly #bridge = host().globals.appBridge as MessageBridge;
   readonly #answers: Readonly<Record<string, (text: string) => void>> = {
     sdkLogin: (text) => this.sdkLogin(parsed(text)),
-    logoutSucc: () => host().reload(),
+    logoutSucc: restart,
     kovaExit: () => this.#askToLeave(),
     gsetKqUnionUid: (text) => this.takeUnionData(parseJson(text) as LoginParams['unionData']),
   };

@@ -5,6 +5,7 @@ import { host } from '@/layer/host/currentHost';
 import { webAddress } from '@/layer/host/webAddress';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { restart } from '../restart';
 import type { HarmonyApp } from './HarmonyApp';
 import { type PhoneAccount, PhonePlatform, type PhoneRequest } from './PhonePlatform';
 
@@ -55,7 +56,7 @@ export class HarmonyosNextPlatform extends PhonePlatform {
   }
 
   logoutSucc(): void {
-    host().reload();
+    void restart();
   }
 
   override kefuDialog(): void {

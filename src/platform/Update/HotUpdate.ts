@@ -2,6 +2,7 @@ import { MathUtils } from '@/core/utils/MathUtils';
 import { Utils } from '@/core/utils/Utils';
 import { host } from '@/layer/host/currentHost';
 import { Clock } from '@/layer/time/Clock';
+import { restart } from '../restart';
 import type { AppFiles, AssetEvent, AssetManager } from './AppFiles';
 import { HotUpdateCode } from './HotUpdateCode';
 import { localManifest, type Manifest, remoteVersion } from './manifests';
@@ -127,7 +128,7 @@ export class HotUpdate {
     store.setItem('hotupdate::version', this.version);
     store.setItem('hotupdateVersion', this.resVersion);
     store.setItem('hotupdate::searchpaths', JSON.stringify(this.#files.searchPaths));
-    Clock.gInst().after(RESTART_MS, () => host().reload());
+    Clock.gInst().after(RESTART_MS, restart);
   }
 }
 

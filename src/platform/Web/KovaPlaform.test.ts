@@ -41,6 +41,7 @@ test('the account service logs players in, hears of their roles and logs them ou
   expect(RoleCtrl.gInst().getRoleInfo()).toBeDefined();
   answer.code = 0;
   PlatformMgr.gInst().logout();
+  await game.settle();
   expect(RoleCtrl.gInst().getRoleInfo()).toBeUndefined();
 });
 

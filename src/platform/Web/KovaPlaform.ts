@@ -7,6 +7,7 @@ import { BasePlatform } from '../BasePlatform';
 import { orderForService } from '../reports/payment';
 import { reportForService } from '../reports/role';
 import { withoutTokens } from '../reports/withoutTokens';
+import { restart } from '../restart';
 import { useServerList } from '../useServerList';
 import type { WebAccount, WebService } from './WebService';
 
@@ -58,7 +59,7 @@ export class KovaPlaform extends BasePlatform {
 
   override logout(): void {
     service().logout((code) => {
-      if (code === 0) host().reload();
+      if (code === 0) void restart();
     });
   }
 

@@ -47,6 +47,7 @@ test('a post carries its fields as a form', async () => {
     address: 'https://server.test/',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: 'a=1&b=x%20y&c=1%26d%3D2',
+    limitMs: 15_000,
   });
 });
 

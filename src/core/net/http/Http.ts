@@ -51,6 +51,7 @@ export class Http {
   }
 }
 
+const LIMIT_MS = 15_000;
 const HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 function send(
@@ -59,7 +60,7 @@ function send(
   onError: (error: unknown) => void = () => {},
 ): void {
   host()
-    .request({ ...request, headers: HEADERS })
+    .request({ ...request, headers: HEADERS, limitMs: LIMIT_MS })
     .then(onReply, onError)
     .catch(console.error);
 }

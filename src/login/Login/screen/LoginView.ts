@@ -17,7 +17,7 @@ import type * as Login from '../Login.pkg';
 import { LoginCtrl } from '../LoginCtrl';
 import type { Notice } from '../notices/Notice';
 import { askNotices, askOpening } from '../notices/webServer';
-import { flagOf, type ServerList, type ZoneRecord } from '../zones/ZoneRecord';
+import { flagOf, hasAddress, type ServerList, type ZoneRecord } from '../zones/ZoneRecord';
 import { AGREEMENTS, hasConsented, keepConsent, openLink, recordText } from './consent';
 import { rememberedLogin, rememberLogin } from './debugLogin';
 import { fetchAhead } from './fetchAhead';
@@ -172,6 +172,10 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
 
   directEnterGame(): void {
     if (!LoginParams.gInst().uid || !this.selectData) return;
+    if (!hasAddress(this.selectData)) {
+      LoginCtrl.gInst().askAgain();
+      return;
+    }
     rememberLogin(this.selectData);
     platform()?.clientEvent(clientEvent.finishServer);
     platform()?.clientEvent(clientEvent.xcx_start_login);

@@ -37,3 +37,7 @@ const FLAGS = [0, 2, 1, 2];
 export function flagOf({ state, onlineStatus }: ZoneRecord): string {
   return `ui://Login/sing${(state === 1 && FLAGS[onlineStatus]) || 0}`;
 }
+
+export function hasAddress({ clienturl }: ZoneRecord): boolean {
+  return /^wss?:\/\/./.test(clienturl);
+}
