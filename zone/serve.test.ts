@@ -2,11 +2,14 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { expect, onTestFinished, test } from 'vitest';
 import { nodeHost } from '@/layer/host/nodeHost';
-import { frame, unframe } from '@/protocol/frame';
+import { frame, MOST_BYTES, unframe } from '@/protocol/frame';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SOCKET_PATH } from './lobby/answer';
 import { serveZone } from './serve';
 import { startZone } from './startZone';
+
+/** How a socket is closed that sends more than is taken. */
+const TOO_LONG = 1009;
 
 test('a web server passes pages and sockets on to its zone, and all else to others', async () => {
   const server = createServer((request, response) => {
@@ -28,5 +31,9 @@ test('a web server passes pages and sockets on to its zone, and all else to othe
     socket.onmessage = ({ data }) => resolve(unframe(new Uint8Array(data)).id);
   });
   expect(await reply).toBe(NProtoNum.SC_252);
-  socket.close();
+  const closed = new Promise<number>((resolve) => {
+    socket.onclose = ({ code }) => resolve(code);
+  });
+  socket.send(new Uint8Array(MOST_BYTES + 1));
+  expect(await closed).toBe(TOO_LONG);
 });

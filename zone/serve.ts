@@ -1,12 +1,13 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import { WebSocketServer } from 'ws';
 import type { Socket } from '@/layer/host/Socket';
+import { MOST_BYTES } from '@/protocol/frame';
 import { answer, isPage, SOCKET_PATH } from './lobby/answer';
 import type { Zone } from './Zone';
 
 /** Puts a zone behind a web server: takes its sockets and gives what answers the zone's own pages. */
 export function serveZone(zone: Zone, server: Server) {
-  const sockets = new WebSocketServer({ noServer: true });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES });
   sockets.on('connection', (socket) => {
     socket.binaryType = 'arraybuffer';
     // An error that nobody hears would end the process; the close event follows it.

@@ -1,5 +1,6 @@
 const HEADER_BYTES = 4;
-const MOST_BYTES = 0xffff;
+/** The length is told in two bytes. */
+export const MOST_BYTES = 0xffff;
 
 /** A message on the wire: the frame's whole length and the message's number, 16 bits each, then the body. */
 export function frame(id: number, body: Uint8Array): Uint8Array {

@@ -94,6 +94,14 @@ test.each([
   expect(ctrl.getMoneyNum(4)).toBe('4' in changes ? 8 : 10);
 });
 
+test.each(['{"lv":', 'null', '7'])('the change %s is none', (attrJson) => {
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  const heard = vi.fn();
+  GameWorld.control.on(NProtoNum.SC_120, heard);
+  post(NProtoNum.SC_120, { attrJson });
+  expect([heard.mock.calls.length, ctrl.roleData?.level]).toEqual([1, 5]);
+});
+
 test('a new level is celebrated once the result of a battle is closed, unless it was a replay', () => {
   const role = ctrl.roleData as NonNullable<typeof ctrl.roleData>;
   post(MsgType.battle_result_close);

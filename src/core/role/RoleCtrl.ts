@@ -12,6 +12,7 @@ import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
+import { parseJson } from '@/core/utils/parseJson';
 import { Utils } from '@/core/utils/Utils2';
 import { Clock } from '@/layer/time/Clock';
 import type { Of } from '@/protocol/message';
@@ -70,7 +71,9 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_120({ attrJson }: Of<typeof messages.SC_120>): void {
-    this.roleData?.updateRoleAttribute(JSON.parse(attrJson));
+    const changes = parseJson(attrJson);
+    if (changes && typeof changes === 'object') this.roleData?.updateRoleAttribute({ ...changes });
+    else console.error('属性数据错误', attrJson);
   }
 
   battle_result_close(): void {

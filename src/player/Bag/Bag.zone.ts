@@ -92,6 +92,10 @@ export function onUse(zone: Zone, item: number, effect: (player: Player) => void
 /** Grants goods and shows them to the player: in a pop-up, or line by line. */
 export function award(player: Player, goods: readonly Goods[], inPopUp = true): void {
   player.grant(goods);
+  showGains(player, goods, inPopUp);
+}
+
+export function showGains(player: Player, goods: readonly Goods[], inPopUp = true): void {
   const tisList = gather(goods).map(([type, configId, num]) => ({ type, configId, num }));
   player.send(SC_210, { tis: inPopUp, tisList });
 }

@@ -52,8 +52,11 @@ test('one key strengthens every slot, as far as the player can pay', async () =>
   await game.tapBeside();
   expect(canStrengthen()).toBe(1);
   await game.tap('EquipView.baseBg.tabList[0]');
+  const power = () => Number(RoleCtrl.gInst().getRoleInfo()?.totalStrendth);
+  const before = power();
   await game.tap('EquipView.btn_yjqh');
   expect(levels()).toEqual(all(1));
+  expect(power()).toBeGreaterThan(before);
 
   const price = 1_200;
   game.player.charge([[LING_SHI, 0, RoleCtrl.gInst().getMoneyNum(LING_SHI) - 2 * price]]);
@@ -80,6 +83,14 @@ test.each([
     store.getPingzhiNum(),
   ]).toEqual(expected);
   expect(game.sees('EquipLvUpView')).toBe(false);
+});
+
+test('levels that the tables don’t know yet can neither be raised nor do they break the page', async () => {
+  const game = await startGame();
+  await wearSet(game, all(1), all(60));
+  await game.open(UIConstEnum.Equip_qianghua);
+  await game.tap('EquipView.btn_yjqh');
+  expect(game.player.role.totalStrendth).toBe(0);
 });
 
 test('a master that falls is told of as well', async () => {

@@ -18,6 +18,8 @@ interface Piece {
 
 type WornSlot = Of<typeof EquipSlotStruct>;
 
+const POWER_OF_A_LEVEL = 28;
+
 /** A piece of the lowest tier for each slot. */
 const FIRST_PIECES = SLOTS.map((slot) => 100 + slot);
 
@@ -109,6 +111,7 @@ function strengthen(player: Player, { index }: Of<typeof CS_359>): void {
   for (const slot of raised) slot.strengLv++;
   if (raised.length) {
     player.send(SC_360, { strengLv: raised.map(({ index, strengLv }) => ({ key: index, value: strengLv })) });
+    player.setPower(player.role.totalStrendth + raised.length * POWER_OF_A_LEVEL);
   } else if (slots.length) player.refuse(Refusal.NotEnough);
 }
 

@@ -105,7 +105,7 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
   }
 
   /** What a level of the slot gives, and what the next one costs; by itself the level that it has. */
-  levelOf(slot: number, level = this.wornIn(slot)?.strengLv ?? 0): Row<'zbqh_208'> {
+  levelOf(slot: number, level = this.wornIn(slot)?.strengLv ?? 0): Row<'zbqh_208'> | undefined {
     return Config.zbqh_208[slot * 10_000 + level];
   }
 
@@ -147,8 +147,9 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
     if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.Equip)) return;
     const canStrengthen = SLOTS.some((slot) => {
       const worn = this.wornIn(slot);
-      if (!worn || !this.levelOf(slot, worn.strengLv + 1)) return false;
-      return CommonUtils.checkCost(CommonUtils.makeItemListArr(this.levelOf(slot).xiaohao));
+      const level = this.levelOf(slot);
+      if (!worn || !level || !this.levelOf(slot, worn.strengLv + 1)) return false;
+      return CommonUtils.checkCost(CommonUtils.makeItemListArr(level.xiaohao));
     });
     ReddotMgr.setValue(ReddotEnum.equipQianghuangRed, canStrengthen);
   }

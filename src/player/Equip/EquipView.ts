@@ -133,6 +133,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
     const store = EquipCtrl.gInst();
     const slot = this.curSeleEquipId;
     const row = store.levelOf(slot);
+    if (!row) return;
     const next = store.levelOf(slot, row.dengji + 1) ?? row;
     this.com_qianghuaLV.setData(row.dengji);
     this.com_qianghuaAttr.setData(row.shuxing[0], next.shuxing[0][1]);
@@ -149,7 +150,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
   }
 
   #strengthenAll(): void {
-    const costs = EquipCtrl.gInst().levelOf(this.curSeleEquipId).xiaohao;
+    const costs = EquipCtrl.gInst().levelOf(this.curSeleEquipId)?.xiaohao ?? [];
     if (CommonUtils.checkCost(CommonUtils.makeItemListArr(costs), true)) EquipCtrl.gInst().CG359(0);
   }
 }

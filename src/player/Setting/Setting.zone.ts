@@ -14,6 +14,9 @@ const GIFT: readonly Goods[] = [[4, 0, 200]];
 const WRONG_CODE = 23301;
 const USED_CODE = 23302;
 
+/** Which type of look is worn where. */
+const PLACES = { modelId: 1, icon: 2, frame: 3, titleId: 4, chatFrame: 5 } as const;
+
 const profile = playerState(({ role }) => ({
   looks: new Set([role.modelId, role.icon, role.frame, role.chatFrame]),
   hasChosenName: false,
@@ -34,18 +37,21 @@ export default (zone: Zone): void => {
 function tellProfile(player: Player): void {
   const { id, role } = player;
   const { looks, hasChosenName } = profile(player);
-  const owned = (type: number) =>
-    [...looks].filter((look) => table('shezhi_210')[look]?.type === type).map((key) => ({ key }));
+  const owned = (type: number) => [...looks].filter((look) => typeOf(look) === type).map((key) => ({ key }));
   player.send(SC_1320, {
     ...role,
     hId: id,
     freeName: Number(hasChosenName),
-    modelObjData: owned(1),
-    iconObjData: owned(2),
-    frameObjData: owned(3),
-    titleObjData: owned(4),
-    chatFrameObjData: owned(5),
+    modelObjData: owned(PLACES.modelId),
+    iconObjData: owned(PLACES.icon),
+    frameObjData: owned(PLACES.frame),
+    titleObjData: owned(PLACES.titleId),
+    chatFrameObjData: owned(PLACES.chatFrame),
   });
+}
+
+function typeOf(look: number): number | undefined {
+  return table('shezhi_210')[look]?.type;
 }
 
 function addLook(player: Player, look: number): void {
@@ -55,7 +61,10 @@ function addLook(player: Player, look: number): void {
 
 function wear(player: Player, worn: Of<typeof CS_1321>): void {
   const { looks } = profile(player);
-  if (Object.values(worn).some((look) => look && !looks.has(look))) return;
+  const fits = (place: keyof typeof PLACES, look: number) =>
+    looks.has(look) && typeOf(look) === PLACES[place];
+  const places = Object.keys(PLACES) as (keyof typeof PLACES)[];
+  if (places.some((place) => worn[place] && !fits(place, worn[place]))) return;
   Object.assign(player.role, worn);
   player.send(SC_1322, worn);
 }

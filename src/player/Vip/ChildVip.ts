@@ -35,9 +35,10 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   open(): void {
     CommonManager.setBg(this.bg, 'vipBg');
     this.spineComp.setData({ id: Config.h_124[UIConstEnum.vip].lhid });
-    this.list.selectedIndex = this.#level;
+    const shown = Math.min(this.#level, VipCtrl.gInst().getVipCfgData().length - 1);
+    this.list.selectedIndex = shown;
     this.#draw();
-    this.list.scrollTo(this.#level);
+    this.list.scrollTo(shown);
     this.#awaitNewBox();
   }
 
@@ -64,7 +65,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   }
 
   #drawHeader(): void {
-    const full = Config.zzvip_224[this.#level].sjexp;
+    const full = Config.zzvip_224[this.#level]?.sjexp ?? 0;
     const experience = RoleCtrl.gInst().getRoleInfo()?.vip_exp ?? 0;
     this.lvLb.text = this.#level;
     this.numLb.text = full - experience;

@@ -30,6 +30,8 @@ test('the box gives experience once a day', async () => {
   expect(canTake()).toBe(true);
   await game.tap('ChildVip.boxBt');
   await game.tap('VipReward.drawBt');
+  expect(game.read('ViewReward')).toContain('10');
+  await game.tapBeside();
   expect([game.sees('VipReward'), canTake()]).toEqual([false, false]);
   expect(game.read('ChildVip.expBar')).toBe('10/60');
   await game.tap('ChildVip.boxBt');
@@ -71,6 +73,15 @@ test('a gift that is too dear lights no dot, and its button tells what is missin
   expect([ReddotMgr.getValue(UIConstEnum.vip), game.get(ChildVip).buyBt.checkNotice]).toEqual([0, false]);
   await game.tap('ChildVip.buyBt');
   expect(game.read('ItemTips')).toContain('仙玉');
+});
+
+test('a level that the tables don’t know yet shows the highest that they do', async () => {
+  const game = await startGame();
+  game.player.send(SC_30800, { vipLv: 99 });
+  await game.settle();
+  await game.tapBeside();
+  await game.open(UIConstEnum.vip);
+  expect(game.read('ChildVip.namelb')).toBe('9级 至尊特权');
 });
 
 test('at the top there is nothing to buy any more', async () => {

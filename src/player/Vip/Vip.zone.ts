@@ -3,9 +3,11 @@ import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { award } from '../Bag/Bag.zone';
+import { award, showGains } from '../Bag/Bag.zone';
 import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
 
+/** By the table of currencies. */
+const EXPERIENCE = 13;
 const EXPERIENCE_PER_YUAN = 10;
 
 const vip = playerState(() => ({
@@ -56,9 +58,11 @@ function takeBox(player: Player): void {
   if (vip(player).boxTaken === today) return;
   vip(player).boxTaken = today;
   const tier = Object.values(table('zzvexp_224')).findLast(({ ts }) => ts <= today);
-  addExperience(player, tier?.jyz ?? 0);
+  const experience = tier?.jyz ?? 0;
+  addExperience(player, experience);
   const { vipLevel, vip_exp } = player.role;
   player.send(SC_30804, { vipLv: vipLevel, vipExp: vip_exp, reward: 1 });
+  showGains(player, [[EXPERIENCE, 0, experience]]);
 }
 
 function giveGift(player: Player, level: number): void {

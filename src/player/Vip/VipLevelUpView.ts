@@ -21,7 +21,7 @@ export class VipLevelUpView extends component<typeof Vip.VipLevelUpView>('Vip', 
     this.curLb.text = curLv;
     const privileges = privilegesOf(curLv);
     this.tqList.show(privileges, (row, privilege, index) => row.setData(index, privilege));
-    const gift = CommonUtils.makeItemListArr(Config.zzvip_224[curLv].reward);
+    const gift = CommonUtils.makeItemListArr(Config.zzvip_224[curLv]?.reward ?? []);
     this.rewardList.show(gift, (cell, item) => cell.setData(item));
   }
 }

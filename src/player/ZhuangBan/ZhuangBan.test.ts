@@ -4,6 +4,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SetttingController } from '../Setting/SetttingController';
 
 const FOX = 2002;
 const FOX_ITEM = 1112;
@@ -30,6 +31,14 @@ test('a portrait is activated with its item, then worn', async () => {
   game.player.grant([[1, FOX_ITEM, 1]]);
   await game.settle();
   expect(isLit()).toBe(0);
+});
+
+test('a look is worn in its own place alone', async () => {
+  const game = await startGame();
+  const { icon, frame, chatFrame, titleId, modelId } = game.player.role;
+  SetttingController.gInst().CSChange_CS_1321({ icon, frame, chatFrame, titleId, modelId: icon });
+  await game.settle();
+  expect(role()?.modelId).toBe(modelId);
 });
 
 test('what is missing tells the way to it', async () => {
