@@ -68,6 +68,8 @@ test('pets are composed of their cards, one kind from its tooltip or all at once
   await game.settle();
   await game.tap('BagView.hcBt');
   expect(left()).toBe(3);
+  await game.tap('BagView.hcBt');
+  expect(game.read('FloatTipsView')).toContain('碎片不足，无法合成');
 });
 
 test('every tab shows its own kinds, in the order of their ids', async () => {

@@ -19,6 +19,7 @@ import { hasRoomForPets } from '@/ui/widgets/tooltips/hasRoomForPets';
 import { EquipCtrl } from '../Equip/EquipCtrl';
 import type * as Bag from './Bag.pkg';
 import { BagCtrl } from './BagCtrl';
+import { dotOf } from './dotOf';
 import { pageOf } from './pageOf';
 
 /** By `bag_type`. */
@@ -74,7 +75,9 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
   }
 
   #composeAll(): void {
-    if (hasRoomForPets(1)) BagCtrl.gInst().CG215();
+    if (!hasRoomForPets(1)) return;
+    BagCtrl.gInst().CG215();
+    if (!stacksOn(bag_type.frag).some(dotOf)) ViewMgr.gInst().showTips('碎片不足，无法合成');
   }
 
   #openSmelting(): void {

@@ -99,6 +99,13 @@ test('a code can be redeemed once', async () => {
   expect(money()).toBe(before + 200);
 });
 
+test('where there is no customer service, its button says so', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.SettingMain);
+  await game.tap('SettingMain.kefuBtn');
+  expect(game.read('FloatTipsView')).toBe('暂无在线客服');
+});
+
 test('a wish to delete the account can be taken back', async () => {
   const game = await startGame();
   const buttons = () => {
@@ -114,7 +121,7 @@ test('a wish to delete the account can be taken back', async () => {
   expect(buttons()).toEqual([false, true]);
 
   await game.tap('SettingMain.quxiaozhuxiaozhanghaoBtn');
-  expect(game.read('ViewComAlert')).toContain('将于2026年03月17日删除');
+  expect(game.read('ViewComAlert')).toContain('保留至2026年03月17日');
   await game.tap('ViewComAlert.okBt');
   await game.tap('SettingMain.backBtn');
   await game.open(UIConstEnum.SettingMain);

@@ -10,7 +10,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 /** The wish to have the account deleted. It is kept on this device alone. */
 interface Deletion {
   readonly iszhuxiao: boolean;
-  /** The second of server time at which it would take effect. */
+  /** The second of server time until which it stands. */
   readonly endTime: number;
 }
 
@@ -18,9 +18,9 @@ const DAYS = 15;
 const NOTICE = 4;
 
 const WARNING = [
-  '您将进行注销账号功能，抹除您在我们产品和服务中的所有信息。',
-  '账号注销后将进入15天保留信息状态。',
-  '本日起15天之内登录账号则会取消注销,确定要退出登录进行账号注销吗?',
+  '注销申请只登记在本设备上，保留15天，期间可随时放弃。',
+  '登记后仍可继续游戏，账号和角色不会因此自动删除。',
+  '确定要登记注销申请吗?',
 ].join('');
 
 function stored(): Deletion | undefined {
@@ -55,7 +55,7 @@ export function askToStay(done: () => void): void {
   CommonUtils.openComAlert({
     title: '放弃注销',
     text: '如果您想放弃注销流程，请点击"放弃注销"。',
-    content1: `您的账号已提交注销申请,将于${date}删除`,
+    content1: `本设备已登记注销申请,保留至${date}`,
     contentCtrlIndex: NOTICE,
     option: CommonUtils.OK,
     oktext: '放弃注销',

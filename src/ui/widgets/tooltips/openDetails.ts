@@ -61,8 +61,9 @@ function openSkin(itemId: number): void {
 }
 
 function openLawForm(itemId: number): void {
-  const id = findInstance<{ getfxIdByItemId(id: number): number }>('FaxiangCtrl')?.getfxIdByItemId(itemId);
-  if (!id) console.log('找不到法相配置：', itemId);
+  const forms = findInstance<{ getfxIdByItemId(id: number): number }>('FaxiangCtrl');
+  const id = forms?.getfxIdByItemId(itemId);
+  if (forms && !id) console.log('找不到法相配置：', itemId);
   else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.faxiang, true)) {
     ViewMgr.open(UIConstEnum.faxiang_detail_tips, id);
   }
