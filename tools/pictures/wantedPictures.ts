@@ -1,8 +1,7 @@
 import { type Drawing, type PictureTable, sprite } from '@art/drawings';
-import type { PackageModule } from '@/layer/layout/UIPackages';
 import { spritesIn } from '@/layer/pictures/layoutPictures';
 import type { BonePicture } from '@/layer/skeleton/SkeletonData';
-import { byPackageName, join } from '@/packages';
+import { packages } from '@/packages';
 import { figureAt, figurePaths } from '@/ui/figures/figureTables';
 import '@/ui/figures/beasts/beastFigure';
 import { hasSprite } from './readVector';
@@ -17,7 +16,6 @@ export interface WantedPicture {
 }
 
 const GIVEN = import.meta.glob<PictureTable>('/src/**/*.pictures.ts', { eager: true, import: 'default' });
-const PACKAGES = import.meta.glob<PackageModule>('/src/**/*.pkg.ts', { eager: true });
 import.meta.glob('/src/**/*.figures.ts', { eager: true });
 
 /** What the features give, and the sprites that layouts and figures show. */
@@ -45,8 +43,8 @@ function userOf(file: string): string {
 }
 
 function shownByLayouts(): [sprite: string, user: string][] {
-  return Object.entries(byPackageName(PACKAGES)).flatMap(([name, parts]) =>
-    spritesIn(join(parts)).map((sprite): [string, string] => [sprite, name]),
+  return Object.entries(packages).flatMap(([name, items]) =>
+    spritesIn(items).map((sprite): [string, string] => [sprite, name]),
   );
 }
 

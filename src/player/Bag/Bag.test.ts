@@ -68,6 +68,7 @@ test('pets are composed of their cards, one kind from its tooltip or all at once
   await game.settle();
   await game.tap('BagView.hcBt');
   expect(left()).toBe(3);
+  await game.tapBeside();
   await game.tap('BagView.hcBt');
   expect(game.read('FloatTipsView')).toContain('碎片不足，无法合成');
 });
