@@ -29,7 +29,13 @@ export interface CloseUp {
   }[];
 }
 
-export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp;
+/** Pieces at their places, as large as the box allows, on its lower edge. */
+export interface Whole {
+  readonly box: readonly [width: number, height: number];
+  readonly parts: readonly { readonly drawing: Drawing; readonly at: readonly [x: number, y: number] }[];
+}
+
+export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp | Whole;
 
 /**
  * What a feature gives as the default export of its `Feature.pictures.ts`: by bundle and path, as the game asks

@@ -11,6 +11,7 @@ export function boxOf(drawing: Drawing): Box {
   if ('sprite' in drawing) return boxOfSprite(drawing);
   if ('icon' in drawing) return boxOfIcon(drawing.size);
   if ('pieces' in drawing) return { size: [drawing.side, drawing.side] };
+  if ('box' in drawing) return { size: drawing.box };
   return boxOfStack(drawing.layers.map(boxOf));
 }
 

@@ -1,4 +1,4 @@
-import type { CloseUp, Drawing, IconDrawing, Stack } from '@art/drawings';
+import type { CloseUp, Drawing, IconDrawing, Stack, Whole } from '@art/drawings';
 import { bevelFor } from './bevelFor';
 import { boxOf, middleOf } from './boxOf';
 import { readIcon } from './readIcon';
@@ -10,6 +10,7 @@ type Size = readonly [width: number, height: number];
 export function vectorOf(drawing: Drawing): string {
   if ('sprite' in drawing) return readSprite(drawing.sprite);
   if ('pieces' in drawing) return closeUpVector(drawing);
+  if ('box' in drawing) return wholeVector(drawing);
   return 'icon' in drawing ? iconVector(drawing) : stackVector(drawing);
 }
 
@@ -43,24 +44,40 @@ function stackVector(drawing: Stack): string {
 }
 
 function closeUpVector({ side, pieces }: CloseUp): string {
-  const placed = pieces.map(({ drawing, at: [x, y], isWanted }) => {
-    const [width, height] = boxOf(drawing).size;
-    return { drawing, x, y, width, height, isWanted };
-  });
-  const wanted = placed.filter(({ isWanted }) => isWanted);
-  const left = Math.min(...wanted.map(({ x }) => x));
-  const top = Math.min(...wanted.map(({ y }) => y));
-  const right = Math.max(...wanted.map(({ x, width }) => x + width));
-  const bottom = Math.max(...wanted.map(({ y, height }) => y + height));
+  const [left, top, right, bottom] = edgesOf(pieces.filter(({ isWanted }) => isWanted));
   const field = Math.max(right - left, bottom - top);
   const [x, y] = [(left + right - field) / 2, (top + bottom - field) / 2];
   const [near, far] = [field / 10, field * 0.9];
   const edge = `M${near} 0H${far}L${field} ${near}V${far}L${far} ${field}H${near}L0 ${far}V${near}Z`;
-  const images = placed.map((piece) =>
-    nested(vectorOf(piece.drawing), [piece.x - x, piece.y - y], [piece.width, piece.height]),
-  );
-  const content = `<clipPath id="edge"><path d="${edge}"/></clipPath><g clip-path="url(#edge)">${images.join('')}</g>`;
+  const images = placed(pieces, [x, y]);
+  const content = `<clipPath id="edge"><path d="${edge}"/></clipPath><g clip-path="url(#edge)">${images}</g>`;
   return vector([side, side], content, [field, field]);
+}
+
+function wholeVector({ box, parts }: Whole): string {
+  const [left, top, right, bottom] = edgesOf(parts);
+  const scale = Math.min(box[0] / (right - left), box[1] / (bottom - top));
+  const field = [box[0] / scale, box[1] / scale] as const;
+  return vector(box, placed(parts, [(left + right - field[0]) / 2, bottom - field[1]]), field);
+}
+
+type Parts = Whole['parts'];
+
+function edgesOf(parts: Parts): [left: number, top: number, right: number, bottom: number] {
+  const boxes = parts.map(({ drawing, at }) => ({ at, size: boxOf(drawing).size }));
+  return [
+    Math.min(...boxes.map(({ at }) => at[0])),
+    Math.min(...boxes.map(({ at }) => at[1])),
+    Math.max(...boxes.map(({ at, size }) => at[0] + size[0])),
+    Math.max(...boxes.map(({ at, size }) => at[1] + size[1])),
+  ];
+}
+
+function placed(parts: Parts, [x, y]: Size): string {
+  const images = parts.map(({ drawing, at }) =>
+    nested(vectorOf(drawing), [at[0] - x, at[1] - y], boxOf(drawing).size),
+  );
+  return images.join('');
 }
 
 function vector(

@@ -12,6 +12,7 @@ import { MainBtn } from './buttons/MainBtn';
 import { ThingBtn } from './buttons/ThingBtn';
 import { CostLb } from './costs/CostLb';
 import { CostLb1 } from './costs/CostLb1';
+import { MoneyPlate } from './costs/MoneyPlate';
 import { NumComp } from './costs/NumComp';
 import { NumComp1 } from './costs/NumComp1';
 import { NumComp3 } from './costs/NumComp3';
@@ -38,7 +39,9 @@ import { GridFabao } from './items/GridFabao';
 import { ItemPao } from './items/ItemPao';
 import { ZhanLingTab } from './pass/ZhanLingTab';
 import { HunDunJieComp } from './pets/HunDunJieComp';
+import { YiShouCard } from './pets/YiShouCard';
 import { YiShouCom } from './pets/YiShouCom';
+import { NamePlaque } from './places/NamePlaque';
 import { SpineCom } from './spine/SpineCom';
 import { SpineEffComp } from './spine/SpineEffComp';
 import { UIRoleSpine } from './spine/UIRoleSpine';
@@ -87,6 +90,8 @@ export const CommonBinder = binder('CommonBinder', [
   MainBtn,
   MainItemTips,
   MainStrTips,
+  MoneyPlate,
+  NamePlaque,
   NumComp,
   NumComp1,
   NumComp3,
@@ -106,6 +111,7 @@ export const CommonBinder = binder('CommonBinder', [
   ViewLoadUI,
   ViewSkillTips,
   ViewTemp,
+  YiShouCard,
   YiShouCom,
   VipBtn,
   ZhanLingTab,

@@ -23,6 +23,18 @@ export const CostLb1 = layout({
   children: { plate, itemIcon, title: text({ ...look.cream, bold: true, at: [60, 5] }) },
 });
 
+/** What the player has of a currency; the plus says that a tap leads to more. */
+export const MoneyPlate = layout({
+  ...label,
+  size: [172, 44],
+  children: {
+    plate,
+    itemIcon: loader({ at: [2, 2], size: [40, 40] }),
+    title: text({ ...look.onPicture, left: 46, right: 40, top: 0, bottom: 0, verticalAlign: 'middle' }),
+    plus: image('plus', { right: -8, top: -6 }),
+  },
+});
+
 const step = { kind: 'button', size: [56, 56], pivot: [0.5, 0.5], reach: [64, 72] } as const;
 
 export const PlusBtn = layout({ ...step, children: { face: image('plus', { fill: 0 }) } });

@@ -22,5 +22,12 @@ export const BarCom1 = layout({
   },
 });
 
+/** Without a text: boxes stand on it. */
+export const PlainBar = layout({
+  ...bar,
+  size: [560, 32],
+  children: { track: wide.track, bar: wide.bar },
+});
+
 /** How far something has come, in hundredths. */
 export const BarCom2 = layout({ ...bar, size: [272, 32], tells: 'percent', children: wide });

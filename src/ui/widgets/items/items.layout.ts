@@ -4,6 +4,7 @@ import { INK, look, VEIL } from '@/ui/look';
 import { starList } from '../heads/starList.layout';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { GridCom as ItemGrid } from './GridCom';
+import type { GridComStatue as RewardCell } from './GridComStatue';
 
 const cell = { kind: 'button', size: [112, 112], pivot: [0.5, 0.5] } as const;
 
@@ -101,6 +102,15 @@ export const GridComStatue = layout({
     }),
     clickBtn: use('Common/kongBtn', { fill: 0 }),
     redImg,
+  },
+});
+
+/** A reward on a bar, at the value that its caption names. */
+export const Milestone = layout({
+  size: [76, 108],
+  children: {
+    grid: use<RewardCell>('Common/GridComStatue', { at: [0, 0], pivot: [0, 0], scale: 76 / 112 }),
+    lb: text({ ...look.label, left: -20, right: -20, bottom: 0, size: [116, 28], align: 'center' }),
   },
 });
 

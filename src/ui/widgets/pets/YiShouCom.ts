@@ -1,16 +1,14 @@
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
-import type { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
 import { drawStars } from '../heads/drawStars';
+import { gradeAt, pictureAt, showLinkedHead } from './petMarks';
 
 /** The frame of an empty cell. */
 const EMPTY = 4;
-const HIGHEST_GRADE = 4;
 /** The head that stands for any pet. */
 const ANYONE = 0;
 
@@ -79,7 +77,7 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
 
   #showMarks(camp?: number, grade?: number, isCore = false): void {
     this.realmImg.url = camp === undefined ? '' : pictureAt(`camp${camp}`);
-    this.strengthImg.url = grade ? pictureAt(`qd${Math.min(grade, HIGHEST_GRADE)}`) : '';
+    this.strengthImg.url = gradeAt(grade);
     this.hxImg.visible = isCore;
   }
 
@@ -91,12 +89,6 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
   #showChaos(stage = 0, linkedId = 0): void {
     this.jieComp.visible = stage > 0;
     if (stage > 0) this.jieComp.setData(stage);
-    const linked = linkedId ? findInstance<YiShouCtrl>('YiShouCtrl')?.getVo(linkedId) : undefined;
-    this.head.visible = Boolean(linked);
-    if (linked?.cfg) CommonManager.setHeroHeadUrl(this.head, linked.cfg.head);
+    showLinkedHead(this.head, linkedId);
   }
-}
-
-function pictureAt(name: string): string {
-  return CommonManager.getCommonUrl(name) ?? '';
 }

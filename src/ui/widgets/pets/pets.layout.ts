@@ -1,6 +1,7 @@
-import { image, layout, loader, text, use } from '@/layer/layout';
+import { group, image, layout, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import { starList } from '../heads/starList.layout';
+import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { HunDunJieComp as StageBadge } from './HunDunJieComp';
 
 /** The stage of a chaos pet. */
@@ -13,6 +14,46 @@ export const HunDunJieComp = layout({
       when: { c1: { silver: { color: '#d9e4f5' }, gold: { color: '#ffe08a' } } },
     }),
     jieLb: text({ ...look.label, fontSize: 18, fill: 0, align: 'center', verticalAlign: 'middle' }),
+  },
+});
+
+/** The large card of a pet, which steps out of its frame. */
+export const YiShouCard = layout({
+  size: [222, 326],
+  pivot: [0.5, 0.5],
+  children: {
+    spineComp: use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true }),
+    viewImg: loader({ left: 14, right: 14, top: 14, bottom: 92, fit: 'stretch' }),
+    halo: image('halo', { centerX: 0, top: 24, size: [200, 200] }),
+    cardBg: loader({ fill: 0, fit: 'stretch' }),
+    groundImg: loader({ centerX: 0, bottom: 86, size: [190, 60] }),
+    cardImg: loader({ left: 0, right: 0, top: 45, size: [222, 188] }),
+    campImg: loader({ at: [-2, -2], size: [52, 52] }),
+    levelGrooup: group(),
+    levelLb: text({ ...look.onPicture, at: [54, 9], group: 'levelGrooup' }),
+    qdImg: loader({ right: 10, top: 8, size: [48, 38] }),
+    battleImg: image('beings/out', { at: [5, 50] }),
+    hxImg: image('pet-core', { at: [0, 102], size: [48, 48] }),
+    head: loader({ at: [4, 152], size: [44, 44] }),
+    jobImg: loader({ at: [16, 244], size: [30, 30] }),
+    nameLb: text({
+      ...look.itemName,
+      fontSize: 28,
+      at: [48, 240],
+      size: [126, 36],
+      align: 'center',
+    }),
+    jieComp: use<StageBadge>('Common/HunDunJieComp', { right: 12, top: 246 }),
+    starList: {
+      ...starList,
+      left: 39,
+      right: 39,
+      bottom: 20,
+      size: [144, 24],
+      pivot: [0.5, 0.5],
+      scale: 1.4,
+    },
+    redImg: image('dot', { right: -6, top: -10, hidden: true }),
   },
 });
 

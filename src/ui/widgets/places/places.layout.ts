@@ -39,16 +39,11 @@ export const NamePlaque = layout({
     plaque: image('plaque', { left: 40, right: 40, centerY: 0, size: [300, 76] }),
     title: text({ ...look.title, fontSize: 42, left: 92, right: 92, top: 12, size: [196, 76] }),
     leftDisc: image('disc-plain', { ...side, left: 0 }),
-    icon: loader({ left: 12, centerY: 0, size: [76, 76] }),
+    leftImg: loader({ left: 12, centerY: 0, size: [76, 76] }),
+    leftLb: text({ ...look.sign, left: 10, centerY: 0, size: [80, 56] }),
     rightDisc: image('disc-plain', { ...side, right: 0 }),
-    gradeImg: loader({ right: 14, centerY: 0, size: [72, 56] }),
-    gradeLb: text({
-      ...look.section,
-      right: 8,
-      centerY: 0,
-      size: [84, 32],
-      align: 'center',
-    }),
+    rightImg: loader({ right: 14, centerY: 0, size: [72, 56] }),
+    rightLb: text({ ...look.section, right: 8, centerY: 0, size: [84, 32], align: 'center' }),
   },
 });
 

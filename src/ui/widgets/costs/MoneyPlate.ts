@@ -1,0 +1,17 @@
+import { ItemVo } from '@/core/items/ItemVo';
+import { component } from '@/layer/layout/component';
+import type * as Common from '../Common.pkg';
+import { CostLabel } from './CostLabel';
+
+const HELD = '{0}';
+
+/** How much the player has of a currency that counts in this place. */
+export class MoneyPlate extends component<typeof Common.MoneyPlate, CostLabel>(
+  'Common',
+  'MoneyPlate',
+  CostLabel,
+) {
+  showMoney(id: number): void {
+    this.setData(ItemVo.create(id), HELD, true);
+  }
+}
