@@ -16,6 +16,8 @@ export enum pro_433_key {
   yiliang = 1,
   yinxiao = 2,
   xuanfu_qiu = 3,
+  /** The finished chapter whose successor has been announced. */
+  zhangjie = 11,
 }
 
 /** The kinds of items, `leixing` in their table. */

@@ -1,6 +1,7 @@
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { Utils } from '@/core/utils/Utils2';
 import { Singleton } from '@/layer/run';
+import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
 
 const FIRST_STAGE = 1001;
@@ -9,7 +10,7 @@ export enum PrivilegeByType {
   MainQuestAFKTimesPrivilege = 2,
 }
 
-/** The idle state as the server tells it. Features of the main line keep more in it. */
+/** The idle state as the server tells it. */
 export interface GuajiInfo {
   /** The highest cleared stage, chapter × 1000 + stage; 0 when none is. */
   insId?: number;
@@ -19,13 +20,19 @@ export interface GuajiInfo {
   maxFastOnHookTimes?: number;
   loginRewardId?: number[];
   privilegesInfo?: Record<number, number>;
+  /** What idling has earned, or what was just claimed of it. */
+  guajiReward?: readonly ItemStruct[];
+  /** The minutes that the latest claim paid for. */
+  guajiRewardTime?: number;
+  /** The income of the latest quick idle. */
+  kuaisuguajireward?: readonly ItemStruct[];
 }
 
 /** How far the player has come on the idle main line. */
 export class MainLineGuajiVo extends Singleton {
   guajiinfo: GuajiInfo = {};
   curGuankaid = 1;
-  /** By chapter, kept by the screens of the main line. */
+  /** `false` for the finished chapter whose successor has been announced. */
   isNottouchtheChapter: Record<number, boolean> = {};
 
   initData(): void {

@@ -20,10 +20,9 @@ const DOTS: Readonly<Record<number, ReddotKey>> = {
   [UIConstEnum.zongzu_main]: UIConstEnum.zongzu,
 };
 
-/** The city for the time being: it leads to every screen there is, and stands in for the other home screens. */
+/** The city for the time being: it leads to every screen there is. */
 @OrvaneViewReg(UIConstEnum.main_city, LayerType.towerLayer)
 @OrvaneViewReg(UIConstEnum.MainLineChallenge, LayerType.towerLayer)
-@OrvaneViewReg(UIConstEnum.main_bottom, LayerType.towerLayer)
 export class CityMain extends component<typeof City.CityMain>('City', 'CityMain') {
   readonly #screens = systemScreens();
 

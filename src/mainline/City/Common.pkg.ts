@@ -1,0 +1,59 @@
+import { group, image, layout, loader, row, text, use } from '@/layer/layout';
+import { CREAM, INK, look } from '@/ui/look';
+import type { HomeTab as Tab } from './HomeTab';
+
+const JADE = '#8fddd0';
+
+/** A home screen's mark and name; the chosen one stands on a slip of paper. */
+export const HomeTab = layout({
+  kind: 'button',
+  toggle: 'radio',
+  size: [141, 126],
+  pivot: [0.5, 0.5],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    slip: image('tab', { at: [0, 0], size: [141, 112], show: { selected: 'yes' } }),
+    icon: loader({
+      at: [42, 20],
+      size: [56, 56],
+      when: { selected: { yes: { at: [36, 2], size: [68, 68], color: JADE } } },
+    }),
+    title: text({
+      ...look.section,
+      color: CREAM,
+      at: [0, 84],
+      size: [141, 34],
+      align: 'center',
+      when: { selected: { yes: { at: [0, 72], color: INK } } },
+    }),
+    redImg: image('dot', {
+      at: [89, 10],
+      hidden: true,
+      when: { selected: { yes: { at: [117, -6] } } },
+    }),
+    lockGroup: group({ hidden: true }),
+    lock: image('beings/lock', { at: [78, 42], size: [33, 40], group: 'lockGroup' }),
+  },
+});
+
+const tab = (title: string, icon: string, page: number) =>
+  use<Tab>('Common/HomeTab', { title, icon, opens: { tabCtrl: page } });
+
+/** The foot of the game: one tab for each home screen. */
+export const MainBottomSkin = layout({
+  size: [720, 144],
+  controllers: { tabCtrl: ['town', 'trial', 'help', 'hero', 'battle'] },
+  children: {
+    dock: image('dock', { at: [0, 0], size: [720, 144] }),
+    ...row(
+      { at: [8, 10] },
+      {
+        townBt: tab('主城', 'home-town', 0),
+        trialBt: tab('试炼', 'home-trial', 1),
+        helpBt: tab('养成', 'home-growth', 2),
+        heroBt: tab('异兽', 'home-pets', 3),
+        battleBt: tab('冒险', 'home-road', 4),
+      },
+    ),
+  },
+});

@@ -1,0 +1,50 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { MainBottomSkin } from './MainBottomSkin';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const foot = () => game.get(MainBottomSkin);
+const place = () => [foot().tabCtrl.selectedPage, GlobalCtrl.gInst().sysId];
+
+test('the foot leads from one home screen to the other, and follows whoever else does', async () => {
+  expect(place()).toEqual(['battle', UIConstEnum.MainLineChallenge]);
+  await game.tap('MainBottomSkin.townBt');
+  expect([place(), game.sees('CityMain')]).toEqual([['town', UIConstEnum.main_city], true]);
+  await game.open(UIConstEnum.MainLineChallenge);
+  expect(foot().tabCtrl.selectedPage).toBe('battle');
+});
+
+test('a locked home screen says what opens it, and keeps its dot to itself until then', async () => {
+  const { lockGroup, redImg } = foot().helpBt;
+  ReddotMgr.setValue(ReddotEnum.shentong, 1);
+  await game.tap('MainBottomSkin.helpBt');
+  expect([place()[0], lockGroup.visible, redImg.visible]).toEqual(['battle', true, false]);
+  expect(game.read('FloatTipsView')).toBe('关卡第1章第2关开启');
+  MainLineGuajiVo.gInst().setCurGuankaId(1002);
+  GameWorld.control.notify(MsgType.role_level_update);
+  expect([lockGroup.visible, redImg.visible]).toEqual([false, true]);
+});
+
+test('beginners stay in a battle that runs; later on it can be left and found again', async () => {
+  vi.spyOn(FightCtrl.gInst(), 'getFightType').mockReturnValue(1);
+  await game.tap('MainBottomSkin.townBt');
+  expect(place()[0]).toBe('battle');
+  expect(game.read('FloatTipsView')).toBe('通关1-10后可切出战斗,请耐心跟随指引行动哦');
+  MainLineGuajiVo.gInst().setCurGuankaId(1010);
+  await game.tap('MainBottomSkin.townBt');
+  expect(place()[0]).toBe('town');
+  await game.tap('MainBottomSkin.battleBt');
+  expect([place()[0], game.sees('CityMain')]).toEqual(['battle', false]);
+});

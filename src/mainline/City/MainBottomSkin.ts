@@ -1,0 +1,75 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { fightType } from '@/core/server/fightType';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { EventUtil } from '@/core/utils/EventUtil';
+import type { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as Common from './Common.pkg';
+import { HOMES } from './homes';
+
+/** Who has cleared this stage may leave a running battle. */
+const FREE_FROM_STAGE = 101209;
+/** Lights up only once the system is open. */
+const GROWTH_DOT = ReddotEnum.zhuzhenRed;
+
+/** The foot of the game leads from one home screen to the other. */
+@OrvaneViewReg(UIConstEnum.main_bottom, LayerType.mainBottomLayer)
+export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Common', 'MainBottomSkin') {
+  registerEvent(on: boolean): void {
+    for (const { tab } of HOMES) EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
+    for (const { tab, dot } of HOMES) {
+      if (dot && !(on && dot === GROWTH_DOT)) ReddotMgr.registerEvent(on, dot, this[tab].redImg);
+    }
+    GameWorld.control.register(on, MsgType.main_bottom_select_update, this.#refresh, this);
+    GameWorld.control.register(on, MsgType.role_level_update, this.#refresh, this);
+    GameWorld.control.register(on, MsgType.SCContent, this.#print, this);
+    if (on) this.#refresh();
+  }
+
+  #refresh(): void {
+    this.tabCtrl.selectedIndex = HOMES.findIndex(({ id }) => id === GlobalCtrl.gInst().sysId);
+    for (const { id, tab } of HOMES) this[tab].lockGroup.visible = !FuncOpenCtrl.gInst().isOpen(id);
+    const hasGrowth = FuncOpenCtrl.gInst().isOpen(UIConstEnum.zhuzhen);
+    if (hasGrowth) ReddotMgr.registerEvent(true, GROWTH_DOT, this.helpBt.redImg);
+  }
+
+  #switch({ currentTarget }: UIEvent): void {
+    const home = HOMES.find(({ tab }) => this[tab] === currentTarget);
+    if (home && home.id !== GlobalCtrl.gInst().sysId) goHome(home.id);
+    // The touch alone has selected the tab, wherever it leads.
+    this.#refresh();
+  }
+
+  #print(text: string): void {
+    CommonUtils.print({ title: '后端返回提示字符串', arg: text });
+  }
+}
+
+function goHome(id: number): void {
+  if (!FuncOpenCtrl.gInst().isOpen(id, true)) return;
+  if (!fightType()) ViewMgr.open(id);
+  else if (isKeptInBattle()) return;
+  else if (id !== UIConstEnum.MainLineChallenge) ViewMgr.open(id);
+  else {
+    GlobalCtrl.gInst().sysId = id;
+    ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().layers.get(LayerType.towerLayer));
+  }
+}
+
+function isKeptInBattle(): boolean {
+  const stage = CommonUtils.getConstNum(FREE_FROM_STAGE);
+  if (MainLineGuajiVo.gInst().getCurGuankaId() >= stage) return false;
+  const name = `${Math.floor(stage / 1000)}-${stage % 1000}`;
+  ViewMgr.gInst().showTips(`通关${name}后可切出战斗,请耐心跟随指引行动哦`);
+  return true;
+}
