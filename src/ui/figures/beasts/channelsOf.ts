@@ -24,8 +24,9 @@ export function channelsOf(rig: Rig): Channels<BodyValue> {
     const share = value === 'rotation' ? times : LENGTHS.has(value) ? stride : 1;
     return [bone, value, factor * share * (rig.times?.[channel as keyof typeof CHANNELS] ?? 1), lag];
   };
+  const channels: Channels<BodyValue> = rig.extra === 'held' ? { ...CHANNELS, gone: [] } : CHANNELS;
   return Object.fromEntries(
-    Object.entries(CHANNELS).map(([channel, targets]) => [
+    Object.entries(channels).map(([channel, targets]) => [
       channel,
       targets.map((target) => tuned(channel, target)).filter(([bone]) => bones.has(bone)),
     ]),

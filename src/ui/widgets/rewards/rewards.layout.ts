@@ -25,13 +25,18 @@ export const com_xingxing = layout({
   },
 });
 
+const effect = (x: number, y: number) =>
+  use<SpineEffComp>('Common/SpineEffComp', { at: [x, y], untouchable: true });
+
 /** The header of pop-ups that tell of a success: someone dances before a halo, above what has come about. */
 export const RewardComp = layout({
   size: [720, 548],
   children: {
-    com_xuanzhuan: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 260], untouchable: true }),
+    com_xuanzhuan: effect(360, 260),
     com_xingxing: use('Reward/com_xingxing', { at: [80, 20] }),
+    behindComp: effect(360, 360),
     spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 360], untouchable: true }),
+    beforeComp: effect(360, 360),
     banner: image('battle/win', { at: [0, 284] }),
     titleImg: loader({ at: [180, 378], size: [360, 100], fit: 'none' }),
   },
