@@ -1,4 +1,4 @@
-import { image, layout, loader, text, use } from '@/layer/layout';
+import { foot, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
@@ -16,7 +16,7 @@ export const CreateRoleView = layout({
     plaque: image('title', { centerX: 0, top: 32, size: [300, 76] }),
     title: text({ ...look.title, text: '选择形象', centerX: 0, top: 32, size: [300, 76] }),
     ...stand,
-    roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 820], scale: 1.8 }),
+    ...foot({ roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 820], scale: 1.8 }) }),
     imgSel: image('halo', { bottom: 264, size: [96, 96], pivot: [0.5, 0.5], scale: 1.7 }),
     head0: head(0),
     head1: head(1),

@@ -33,7 +33,7 @@ export const BagView = layout({
       show: { tabCtrl: ['lunarMasion', 'yulei', 'baoyu', 'miji', 'item'] },
     }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 560, title: '这里空空如也' }),
-    spineComp: use<SpineCom>('Common/SpineCom', { left: 216, bottom: 44, scale: 0.7, untouchable: true }),
+    spineComp: use<SpineCom>('Common/SpineCom', { left: 216, bottom: 44, scale: 0.6, untouchable: true }),
     hcBt: use<ComBtn0>('Common/ComBtn0', { ...main, title: '一键合成', show: { tabCtrl: 'frag' } }),
     rlBt: use<ComBtn0>('Common/ComBtn0', { ...main, title: '前往熔炼', show: { tabCtrl: 'equip' } }),
     topItem: use<UITopItem>('Common/UITopItem'),

@@ -39,7 +39,6 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
   #tiles: readonly EquipSelGrid[] = [];
 
   override onConstruct(): void {
-    this.baseBg.showCtrl.selectedPage = 'open';
     this.#tiles = SLOTS.map((slot) => this.#tileOf(slot));
     const openMaster = (kind: Master) => ViewMgr.open(UIConstEnum.EquipSuit, kind);
     this.btn_pzds.on(UIEvent.CLICK, () => openMaster(Master.Quality));

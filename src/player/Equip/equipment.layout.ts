@@ -1,9 +1,9 @@
-import { column, image, layout, list, loader, row, text, use } from '@/layer/layout';
+import { column, foot, image, layout, list, loader, middle, row, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
-import type { FrameCom } from '@/ui/widgets/frames/FrameCom';
+import type { PlaceFrame } from '@/ui/widgets/frames/PlaceFrame';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -48,44 +48,48 @@ export const StrengthBtn = masterBtn('强化大师');
 const slot = use<Slot>('Equip/EquipSelGrid');
 const wear = { show: { page: 'wear' } } as const;
 const strengthen = { show: { page: 'strengthen' } } as const;
-const main = { centerX: 0, bottom: 36, size: [248, 72] } as const;
-const master = { left: 40, bottom: 36 } as const;
+const main = { centerX: 0, top: 1060, size: [248, 72] } as const;
+const master = { left: 40, top: 1060 } as const;
 
 export const EquipView = layout({
   size: [720, 1280],
   controllers: { page: ['strengthen', 'wear'] },
   children: {
-    baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 96, bottom: 0, title: '装备' }),
-    topItem: use<UITopItem>('Common/UITopItem'),
-    stand: image('stand', { centerX: 0, top: 660, size: [400, 168] }),
-    pet: use<SpineCom>('Common/SpineCom', { at: [360, 736], scale: 0.8, untouchable: true }),
-    ...column(
-      { at: [24, 316], gap: 14 },
-      { com_equip1: slot, com_equip2: slot, com_equip3: slot, com_equip4: slot, com_equip5: slot },
-    ),
-    ...column(
-      { at: [584, 316], gap: 14 },
-      { com_equip6: slot, com_equip7: slot, com_equip8: slot, com_equip9: slot, com_equip10: slot },
-    ),
-    ...row({ at: [240, 820], gap: 16 }, { com_equip11: slot, com_equip12: slot }),
-    paper: image('pop', { left: 8, right: 8, bottom: 8, size: [704, 324] }),
-    attrList: list<Attribute>('Equip/EquipAttrItem', {
-      at: [40, 984],
-      size: [640, 148],
-      rows: 'grid',
-      perLine: 2,
-      gap: [32, 8],
-      selection: 'none',
-      ...wear,
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 96, bottom: 0, title: '装备' }),
+    ...middle({
+      stage: use('Common/Stage', { centerX: 0, top: 232 }),
+      pet: use<SpineCom>('Common/SpineCom', { at: [360, 584], scale: 0.8, untouchable: true }),
+      ...column(
+        { at: [24, 228], gap: 12 },
+        { com_equip1: slot, com_equip2: slot, com_equip3: slot, com_equip4: slot, com_equip5: slot },
+      ),
+      ...column(
+        { at: [584, 228], gap: 12 },
+        { com_equip6: slot, com_equip7: slot, com_equip8: slot, com_equip9: slot, com_equip10: slot },
+      ),
+      ...row({ at: [240, 724], gap: 16 }, { com_equip11: slot, com_equip12: slot }),
     }),
-    btn_pzds: use<UIButton>('Equip/QualityBtn', { ...master, ...wear }),
-    btn_yjzb: use<ComBtn0>('Common/ComBtn0', { ...main, title: '一键装备', ...wear }),
-    com_qianghuaLV: use<LevelStep>('Equip/EquipAttrItem3', { at: [120, 976], ...strengthen }),
-    com_qianghuaAttr: use<AttributeStep>('Equip/EquipAttrItem4', { at: [120, 1024], ...strengthen }),
-    cost_0: use<CostLb>('Common/CostLb', { at: [136, 1088], ...strengthen }),
-    cost_1: use<CostLb>('Common/CostLb', { at: [376, 1088], ...strengthen }),
-    btn_qhds: use<UIButton>('Equip/StrengthBtn', { ...master, ...strengthen }),
-    btn_yjqh: use<ComBtn0>('Common/ComBtn0', { ...main, title: '一键强化', ...strengthen }),
-    rlBt: use<UIButton>('Common/ComBtn1', { right: 40, bottom: 36, size: [168, 72], title: '熔炼' }),
+    ...foot({
+      panel: use('Common/Panel', { at: [8, 864], size: [704, 300] }),
+      attrList: list<Attribute>('Equip/EquipAttrItem', {
+        at: [40, 916],
+        size: [640, 100],
+        rows: 'grid',
+        perLine: 2,
+        gap: [32, 8],
+        selection: 'none',
+        ...wear,
+      }),
+      btn_pzds: use<UIButton>('Equip/QualityBtn', { ...master, ...wear }),
+      btn_yjzb: use<ComBtn0>('Common/ComBtn0', { ...main, title: '一键装备', ...wear }),
+      com_qianghuaLV: use<LevelStep>('Equip/EquipAttrItem3', { at: [120, 892], ...strengthen }),
+      com_qianghuaAttr: use<AttributeStep>('Equip/EquipAttrItem4', { at: [120, 940], ...strengthen }),
+      cost_0: use<CostLb>('Common/CostLb', { at: [136, 998], ...strengthen }),
+      cost_1: use<CostLb>('Common/CostLb', { at: [376, 998], ...strengthen }),
+      btn_qhds: use<UIButton>('Equip/StrengthBtn', { ...master, ...strengthen }),
+      btn_yjqh: use<ComBtn0>('Common/ComBtn0', { ...main, title: '一键强化', ...strengthen }),
+      rlBt: use<UIButton>('Common/ComBtn1', { right: 40, top: 1060, size: [168, 72], title: '熔炼' }),
+    }),
+    topItem: use<UITopItem>('Common/UITopItem'),
   },
 });

@@ -1,4 +1,4 @@
-import { image, input, layout, list, loader, row, text, use } from '@/layer/layout';
+import { foot, image, input, layout, list, loader, middle, row, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
@@ -49,55 +49,59 @@ export const SettingMain = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     baseBg: use<UILabel>('Setting/TitlePlaque', { centerX: 0, top: 32, title: '设置' }),
     backBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 24 }),
-    stand: image('stand', { centerX: 0, top: 600, size: [440, 185] }),
-    roleSpine: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 684], scale: 1.3, untouchable: true }),
-    effComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 684], scale: 1.3, untouchable: true }),
-    paper: image('pop', { left: 8, right: 8, top: 808, bottom: 8 }),
-    setBtn: use<SysTab>('Common/SysTab', { at: [280, 776], selected: true, untouchable: true }),
-    head: use<HeadCom>('Common/HeadCom', { at: [48, 864] }),
-    nameText: text({ ...look.itemName, literal: true, at: [168, 868], size: [200, 40] }),
-    editNameFeild: input({ ...look.itemName, at: [168, 868], size: [200, 40], hidden: true }),
-    editNameBtn: use<UIButton>('Setting/EditBtn', { at: [376, 856] }),
-    idText: text({ ...look.body, at: [168, 920], size: [200, 34] }),
-    copyBtn: use<UIButton>('Setting/copyBtn', { at: [376, 912] }),
-    btn_qiehuan: use<ComBtn1>('Common/ComBtn1', { ...account, top: 844, title: '切换账号' }),
-    zhuxiaozhanghaoBtn: use<ComBtn1>('Common/ComBtn1', {
-      ...account,
-      top: 912,
-      title: '注销账号',
-      hidden: true,
+    ...middle({
+      stand: image('stand', { centerX: 0, top: 600, size: [440, 185] }),
+      roleSpine: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 684], scale: 1.3, untouchable: true }),
+      effComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 684], scale: 1.3, untouchable: true }),
     }),
-    quxiaozhuxiaozhanghaoBtn: use<ComBtn1>('Common/ComBtn1', {
-      ...account,
-      top: 912,
-      title: '放弃注销',
-      hidden: true,
-    }),
-    well: image('well', { at: [24, 980], size: [672, 128] }),
-    noPets: text({ ...look.small, text: '尚无异兽出战', centerX: 0, top: 1030 }),
-    zhenRongList: list<YiShouCom>('Common/YiShouCom', {
-      at: [24, 980],
-      size: [672, 128],
-      rows: 'across',
-      align: 'middle',
-      gap: -3,
-      padding: [6, 8],
-      selection: 'none',
-    }),
-    ...row(
-      { at: [72, 1120], room: 576, align: 'spread' },
-      {
-        zhuangBanBtn: use<IconBtn1>('Common/IconBtn1', { title: '装扮', icon: 'setting-looks' }),
-        yinLiangBtn: use<IconBtn1>('Common/IconBtn1', { title: '音量', icon: 'setting-volume' }),
-        duiHuanmaBtn: use<IconBtn1>('Common/IconBtn1', { title: '兑换码', icon: 'setting-code' }),
-        kefuBtn: use<IconBtn1>('Common/IconBtn1', { title: '客服', icon: 'setting-service' }),
-      },
-    ),
-    txt_yinshizhencei: text({
-      ...look.onPicture,
-      left: 24,
-      top: 772,
-      text: '[color=#13e26f][u][url=qudaoyinshi]《隐私政策》[/url][/u][/color]',
+    ...foot({
+      panel: use('Common/Panel', { at: [8, 808], size: [704, 464] }),
+      setBtn: use<SysTab>('Common/SysTab', { at: [280, 776], selected: true, untouchable: true }),
+      head: use<HeadCom>('Common/HeadCom', { at: [48, 864] }),
+      nameText: text({ ...look.itemName, literal: true, at: [168, 868], size: [200, 40] }),
+      editNameFeild: input({ ...look.itemName, at: [168, 868], size: [200, 40], hidden: true }),
+      editNameBtn: use<UIButton>('Setting/EditBtn', { at: [376, 856] }),
+      idText: text({ ...look.body, at: [168, 920], size: [200, 34] }),
+      copyBtn: use<UIButton>('Setting/copyBtn', { at: [376, 912] }),
+      btn_qiehuan: use<ComBtn1>('Common/ComBtn1', { ...account, top: 844, title: '切换账号' }),
+      zhuxiaozhanghaoBtn: use<ComBtn1>('Common/ComBtn1', {
+        ...account,
+        top: 912,
+        title: '注销账号',
+        hidden: true,
+      }),
+      quxiaozhuxiaozhanghaoBtn: use<ComBtn1>('Common/ComBtn1', {
+        ...account,
+        top: 912,
+        title: '放弃注销',
+        hidden: true,
+      }),
+      well: image('well', { at: [24, 980], size: [672, 128] }),
+      noPets: text({ ...look.small, text: '尚无异兽出战', centerX: 0, top: 1030 }),
+      zhenRongList: list<YiShouCom>('Common/YiShouCom', {
+        at: [24, 980],
+        size: [672, 128],
+        rows: 'across',
+        align: 'middle',
+        gap: -3,
+        padding: [6, 8],
+        selection: 'none',
+      }),
+      ...row(
+        { at: [72, 1120], room: 576, align: 'spread' },
+        {
+          zhuangBanBtn: use<IconBtn1>('Common/IconBtn1', { title: '装扮', icon: 'setting-looks' }),
+          yinLiangBtn: use<IconBtn1>('Common/IconBtn1', { title: '音量', icon: 'setting-volume' }),
+          duiHuanmaBtn: use<IconBtn1>('Common/IconBtn1', { title: '兑换码', icon: 'setting-code' }),
+          kefuBtn: use<IconBtn1>('Common/IconBtn1', { title: '客服', icon: 'setting-service' }),
+        },
+      ),
+      txt_yinshizhencei: text({
+        ...look.onPicture,
+        left: 24,
+        top: 772,
+        text: '[color=#13e26f][u][url=qudaoyinshi]《隐私政策》[/url][/u][/color]',
+      }),
     }),
   },
 });

@@ -1,7 +1,7 @@
-import { glyph, type PictureTable, sprite } from '@art/drawings';
+import { type PictureTable, sprite } from '@art/drawings';
 
 export default {
-  '': { 'vip-box': glyph('open-treasure-chest') },
+  '': { 'vip-box': { sprite: 'items/chest-gold', size: 56 } },
   icon: { 'item/13': sprite('items/medal'), 'rewardTitle/14': sprite('battle/w-level') },
   fgui: { 'bg/vipBg': sprite('beings/sky') },
 } satisfies PictureTable;

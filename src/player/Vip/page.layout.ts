@@ -4,7 +4,7 @@ import type { UIBar } from '@/layer/widgets/UIBar';
 import { look, VEIL } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
-import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
@@ -79,13 +79,13 @@ export const ChildVip = layout({
     czImg: image('gain', { at: [56, 404], size: [28, 28] }),
     needLb: text({ ...look.body, text: '升级还需经验', at: [92, 400], group: 'czGroup' }),
     numLb: text({ ...look.section, at: [244, 401], group: 'czGroup' }),
-    boxBt: use<IconBtn1>('Common/IconBtn1', {
+    boxBt: use<ThingBtn>('Common/ThingBtn', {
       right: 24,
       top: 344,
       title: '每日宝箱',
       icon: 'vip-box',
     }),
-    timeLb: text({ ...look.onPicture, fontSize: 20, right: 16, top: 450, size: [104, 28], align: 'center' }),
+    timeLb: text({ ...look.onPicture, fontSize: 20, right: 16, top: 456, size: [104, 28], align: 'center' }),
     list: list<Level>('Vip/VipTab', {
       at: [16, 496],
       size: [688, 168],
@@ -98,17 +98,20 @@ export const ChildVip = layout({
     privilegeLines: use('Vip/Hairlines', { at: [40, 722] }),
     namelb: text({ ...look.section, centerX: 0, top: 712 }),
     tqList: list<Privilege>('Vip/VipLb', {
-      at: [40, 756],
-      size: [640, 228],
+      left: 40,
+      right: 40,
+      top: 756,
+      bottom: 296,
       rows: 'down',
       gap: 8,
       virtual: true,
       selection: 'none',
     }),
-    giftLines: use('Vip/Hairlines', { at: [40, 1002] }),
-    giftWord: text({ ...look.section, text: '等级礼包', centerX: 0, top: 992 }),
+    giftLines: use('Vip/Hairlines', { left: 40, bottom: 266 }),
+    giftWord: text({ ...look.section, text: '等级礼包', centerX: 0, bottom: 256 }),
     rewardList: list<GridCom>('Common/GridCom', {
-      at: [40, 1036],
+      left: 40,
+      bottom: 132,
       size: [640, 112],
       rows: 'across',
       align: 'middle',

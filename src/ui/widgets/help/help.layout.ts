@@ -9,7 +9,7 @@ export const RuleView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '规则说明' }),
     page: listOf(
-      { at: [48, 104], size: [544, 760], rows: 'down' },
+      { left: 48, right: 48, top: 104, bottom: 56, rows: 'down' },
       { ruleLb: text({ ...look.body, left: 0, right: 0 }) },
     ),
   },

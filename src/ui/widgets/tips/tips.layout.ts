@@ -50,10 +50,11 @@ const digits = { ...look.itemName, lineHeight: 56, outline: ['#1b3a31', 5] } as 
 
 /** A counter that runs from the former power to the new one. Players go on upgrading meanwhile: taps go through. */
 export const ChangePowerView = layout({
-  size: [720, 72],
+  // It stands in the middle of the screen, but the strip above whatever is told there.
+  size: [720, 848],
   opaque: false,
   children: {
-    bg: image('ink', { left: 40, right: 40, top: 0, bottom: 0 }),
+    bg: image('ink', { left: 40, right: 40, top: 0, size: [640, 72] }),
     label: text({ ...look.onPicture, text: '战力', at: [184, 22] }),
     powerLb: text({ ...digits, fontSize: 40, color: '#fff3c0', at: [252, 8] }),
     addLb: text({ ...digits, at: [400, 8], color: CREAM }),
