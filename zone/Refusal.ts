@@ -4,4 +4,5 @@ export enum Refusal {
   NameEmpty = 2,
   NameTooLong = 3,
   NameTaken = 4,
+  LevelTooLow = 5,
 }

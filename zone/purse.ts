@@ -1,5 +1,9 @@
-import type { Keeper } from './goods';
+import type { Goods, Keeper } from './goods';
+import type { Player } from './Player';
 import { playerState } from './states';
+import { table } from './tables';
+
+const EXPERIENCE = 3;
 
 const START: readonly [currency: number, amount: number][] = [
   [4, 5_000],
@@ -15,5 +19,22 @@ export const purse: Keeper = {
     const changed = [...amounts].map(([id, by]) => [id, purse.count(player, id) + by] as const);
     for (const [id, amount] of changed) purseOf(player).set(id, amount);
     player.tellAttributes(Object.fromEntries(changed));
+    if (amounts.has(EXPERIENCE)) levelUp(player);
   },
 };
+
+/** Full levels become the next ones, which bring something with them. */
+function levelUp(player: Player): void {
+  const levels = table('jiaose_101');
+  const needed = () => levels[player.role.level]?.exp ?? Infinity;
+  const gains: Goods[] = [];
+  let experience = purse.count(player, EXPERIENCE);
+  for (; experience >= needed() && levels[player.role.level + 1]; player.role.level++) {
+    experience -= needed();
+    gains.push(...(levels[player.role.level + 1]?.jl ?? []));
+  }
+  if (!gains.length) return;
+  purseOf(player).set(EXPERIENCE, experience);
+  player.tellAttributes({ lv: player.role.level, [EXPERIENCE]: experience });
+  player.grant(gains);
+}

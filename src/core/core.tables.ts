@@ -159,7 +159,4 @@ export default {
     { id: 203, name: '物防加成', type: 2 },
     { id: 204, name: '法防加成', type: 2 },
   ],
-  zhuxian_601: [1, 2].flatMap((chapter) =>
-    Array.from({ length: 10 }, (_, index) => ({ id: chapter * 1000 + index + 1, chapter })),
-  ),
 } satisfies TableRows;

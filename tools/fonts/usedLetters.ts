@@ -14,6 +14,9 @@ const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0
 const LETTERS = /[^\0-~]/gu;
 /** Titles are short. */
 const SHORT_TEXTS = /'[^'\n]{1,9}'/g;
+/** Texts with numbers and names in them: how long those make them doesn't matter. */
+const FILLED_TEXTS = /`[^`\n]*`/g;
+const TITLE_LETTERS = 9;
 
 export interface UsedLetters {
   /** What the first screens show. */
@@ -27,8 +30,14 @@ export function usedLetters(): Record<'text' | 'title', UsedLetters> {
   const sources = readSources();
   return {
     text: lettersOf(sources, COMMON, (source) => source),
-    title: lettersOf(sources, NUMERALS, (source) => source.match(SHORT_TEXTS)?.join('') ?? ''),
+    title: lettersOf(sources, NUMERALS, titlesIn),
   };
+}
+
+function titlesIn(source: string): string {
+  const filled = source.match(FILLED_TEXTS) ?? [];
+  const short = filled.filter((text) => (text.match(LETTERS)?.length ?? 0) <= TITLE_LETTERS);
+  return [...(source.match(SHORT_TEXTS) ?? []), ...short].join('');
 }
 
 function lettersOf(

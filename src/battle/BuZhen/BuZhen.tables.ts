@@ -114,7 +114,6 @@ const MODES: readonly (readonly [type: BuzhenType, scene: string, tab?: string])
 
 export const SCENES = ['bamboo', 'fire', 'snow', 'palace', 'demon'];
 const ROUNDS = 15;
-const STAGES_OF_CHAPTER = 10;
 
 const TEAMS_OF_PEAK_DUEL = 3;
 
@@ -163,12 +162,6 @@ export default {
   }),
   xbq_117: MODES.flatMap(([id, , name]) => (name ? { id, name } : [])),
   zdlx_008: SCENES.map((scene, index) => ({ ID: index + 1, huihe: ROUNDS, scene })),
-  zhuxian_601: SCENES.slice(0, 2).flatMap((_, chapter) =>
-    Array.from({ length: STAGES_OF_CHAPTER }, (_, stage) => ({
-      id: (chapter + 1) * 1000 + stage + 1,
-      fightid: chapter + 1,
-    })),
-  ),
   fbczjs_250: [1, 20, 40, 60, 80, 100].map((level, index) => ({ id: index + 1, jstj: [[1, level]] })),
   zhenying_603: AURAS.map(([name, minima, life, attack], index) => ({
     id: index + 1,

@@ -1,7 +1,8 @@
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
+import { powerAt } from '@/pets/YiShou/growth';
 import { petsOf, seatPets } from '@/pets/YiShou/YiShou.zone';
 import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
 import type { Of } from '@/protocol/message';
@@ -17,6 +18,17 @@ const MOST_PETS = 6;
 const BAD_FORMATION = 77101;
 const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
 
+/** Somebody made up who waits in a mode. */
+export interface Foe {
+  readonly name: string;
+  /** Chooses the pets. */
+  readonly seed: number;
+  readonly level: number;
+}
+
+/** Who that is, by game type. */
+const foes = zoneState(() => new Map<BuzhenType, (player: Player) => Foe>());
+
 /** By game type and team. */
 const saved = playerState(() => new Map<BuzhenType, ReadonlyMap<number, Team>>());
 
@@ -27,6 +39,11 @@ export default (zone: Zone): void => {
   zone.on(CS_773, (player, { sysId }) => player.send(SC_770, formationOf(player, sysId)));
   zone.on(CS_775, (player, { sysId, key }) => player.send(SC_776, enemyOf(player, sysId, key)));
 };
+
+/** Says who waits for players in a mode. */
+export function setFoe(zone: Zone, sysId: BuzhenType, choose: (player: Player) => Foe): void {
+  foes(zone).set(sysId, choose);
+}
 
 /** A player's formation for a mode, with every team that the mode has. */
 export function formationOf(player: Player, sysId: BuzhenType) {
@@ -47,6 +64,12 @@ function teamsOf(player: Player, sysId: BuzhenType, count: number): ReadonlyMap<
 
 /** Whom the player fights in a mode: another player, or somebody made up. */
 export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
+  const foe = foes(player.zone).get(sysId)?.(player);
+  if (foe) {
+    const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
+    const teamList = [{ teamIndex: 0, pointData: madeUpTeam(foe.seed, foe.level), npc }];
+    return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: undefined, teamList };
+  }
   const rival = sysId === BuzhenType.qiecuo ? player.zone.find(key) : undefined;
   const name = rival?.role.name ?? madeUpName(key);
   const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);

@@ -100,7 +100,7 @@ export class RoleInfo implements Of<typeof SC_108> {
         currencies[key] = key;
       }
     }
-    this.exp = this.moneyData[AttrNameConst.exp] || this.exp;
+    this.exp = this.moneyData[AttrNameConst.exp] ?? this.exp;
     GameWorld.control.notify(MsgType.update_role_attribute, currencies);
     if (this.level !== level) GameWorld.control.notify(MsgType.role_level_update, changes);
   }

@@ -1,21 +1,20 @@
 import { glyph, type PictureTable, sprite } from '@art/drawings';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
-const ICONS: Readonly<Record<string, string>> = {
-  any: 'lotus',
-  [UIConstEnum.SettingMain]: 'gears',
-  [UIConstEnum.bag]: 'chest',
-  [UIConstEnum.email]: 'envelope',
-  [UIConstEnum.Equip]: 'broadsword',
-  [UIConstEnum.vip]: 'crown',
-  [UIConstEnum.zongzu_main]: 'vertical-banner',
-};
-
 const home = (icon: string) => glyph(icon, { size: 56 });
 
 export default {
-  icon: Object.fromEntries(Object.entries(ICONS).map(([id, icon]) => [`mainBtn/${id}`, glyph(icon)])),
-  fgui: { 'bg/cityBg': sprite('city') },
+  icon: {
+    [`mainBtn/${UIConstEnum.xianYuan_Main}`]: glyph('lotus'),
+    [`mainBtn/${UIConstEnum.rank}`]: glyph('laurel-crown'),
+    [`mainBtn/${UIConstEnum.chat}`]: glyph('talk'),
+    [`mainBtn/${UIConstEnum.friend}`]: glyph('two-shadows'),
+    [`mainBtn/${UIConstEnum.email}`]: glyph('envelope'),
+    [`mainBtn/${UIConstEnum.shop}`]: glyph('swap-bag'),
+    [`mainBtn/${UIConstEnum.bag}`]: glyph('chest'),
+    [`mainBtn/${UIConstEnum.task}`]: glyph('scroll-unfurled'),
+  },
+  fgui: { 'bg/cityBg': sprite('city'), 'bg/cityBg1': sprite('places/night') },
   '': {
     'home-town': home('pagoda'),
     'home-trial': home('crossed-swords'),

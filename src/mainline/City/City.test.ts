@@ -1,34 +1,53 @@
-import { startGame } from '@test/harness/Game';
-import { expect, test } from 'vitest';
-import { SC_30000 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
-import { SC_350 } from '@/player/Equip/Equip.messages';
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { ServerTime } from '@/core/time/ServerTime';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CityMain } from './CityMain';
-import { systemScreens } from './systemScreens';
+import { isDay } from './isDay';
 
-test('the city has a button for every screen', async () => {
-  const game = await startGame();
-  game.player.send(SC_30000, { union: { id: 1, level: 1, flag: 1 } });
-  await game.settle();
-  ViewMgr.close(UIConstEnum.zongzu_main);
-  await game.settle();
-  expect(game.read('CityMain.list')).toMatch(/设置.*背包/);
-  for (const [index, { id, viewName }] of systemScreens().entries()) {
-    await game.tap(`CityMain.list[${index}]`);
-    expect(game.sees(viewName)).toBe(true);
-    ViewMgr.close(id);
-    await game.settle();
-  }
-  expect(game.get(CityMain).list.numItems).toBeGreaterThan(3);
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  await game.tap('MainBottomSkin.townBt');
 });
 
-test('a button has the dot of its system', async () => {
-  const game = await startGame();
-  const entry = systemScreens().findIndex(({ id }) => id === UIConstEnum.Equip);
-  const isLit = () => game.get(CityMain).list.rowAt(entry)?.redImg.visible;
-  expect(isLit()).toBe(true);
-  game.player.send(SC_350, {});
-  await game.settle();
-  expect(isLit()).toBe(false);
+test('a building, its sign and the edges of the city lead to their systems', async () => {
+  await game.tap('CityMain.rightList[1]');
+  expect(game.sees('BagView')).toBe(true);
+  await game.tap('BagView.baseBg.btnCloseBase');
+  await game.tap('CityMain.leftList[4]');
+  expect(game.sees('EmailView')).toBe(true);
+  await game.tap('EmailView.baseBg.btnCloseBase');
+  for (const way of ['zongzuBt', 'zongzuBt1']) {
+    await game.tap(`CityMain.${way}`);
+    expect(game.sees('ZongZuJoin')).toBe(true);
+    ViewMgr.close(UIConstEnum.zongzu_join_list);
+    await game.settle();
+  }
+});
+
+test('what the city has only at times stays away until then', async () => {
+  const { zzyqBt, zzldbaoBt, xianMozzZhuduiBt, com_10lianani } = game.get(CityMain);
+  const seen = () => [zzyqBt, zzldbaoBt, xianMozzZhuduiBt, com_10lianani].map(({ visible }) => visible);
+  expect(seen()).toEqual([true, false, false, false]);
+  ZongZuBaseCtrl.gInst().syData = [];
+  GameWorld.control.notify(MsgType.zongzu_shouyao);
+  ReddotMgr.setValue(ReddotEnum.fuhua_zhujiemianjiantou, 1);
+  expect(seen()).toEqual([false, false, false, true]);
+});
+
+test.each([
+  ['5:59:59', false],
+  ['6:00:00', true],
+  ['18:00:00', true],
+  ['18:00:01', false],
+])('at %s it is day: %s', (time, expected) => {
+  ServerTime.gInst().serverTime = new Date(`2026-03-02 ${time}`).getTime() / 1000;
+  expect(isDay()).toBe(expected);
 });

@@ -1,6 +1,18 @@
 import { binder } from '@/ui/framework/binding/BinderManager';
 import { CityMain } from './CityMain';
+import { ComMain10lianItem } from './ComMain10lianItem';
 import { HomeTab } from './HomeTab';
 import { MainBottomSkin } from './MainBottomSkin';
+import { MainBuildBtn } from './MainBuildBtn';
+import { MainLeftDownIcon } from './MainLeftDownIcon';
+import { MainRightDownIcon } from './MainRightDownIcon';
 
-export const CityBinder = binder('CityBinder', [CityMain, HomeTab, MainBottomSkin]);
+export const CityBinder = binder('CityBinder', [
+  CityMain,
+  ComMain10lianItem,
+  HomeTab,
+  MainBottomSkin,
+  MainBuildBtn,
+  MainLeftDownIcon,
+  MainRightDownIcon,
+]);

@@ -57,3 +57,31 @@ export const MainBottomSkin = layout({
     ),
   },
 });
+
+/** A place's name, on the slip that hangs below it. */
+export const MainBuildBtn = layout({
+  kind: 'button',
+  size: [120, 64],
+  pivot: [0.5, 0.5],
+  children: {
+    slip: image('tab', { fill: 0 }),
+    title: text({ ...look.sign, left: 4, right: 4, centerY: 0, size: [112, 56] }),
+    redImg: image('dot', { right: -14, top: -14, hidden: true }),
+  },
+});
+
+/** A system at the edge of the city. */
+const entry = {
+  kind: 'button',
+  size: [80, 84],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('disc-dark', { at: [0, 0], size: [80, 80] }),
+    sysIcon: loader({ at: [20, 16], size: [40, 40] }),
+    title: text({ ...look.onPicture, fontSize: 20, at: [-4, 56], size: [88, 28], align: 'center' }),
+    redImg: image('dot', { at: [54, -2], hidden: true }),
+  },
+} as const;
+
+export const MainLeftDownIcon = layout(entry);
+export const MainRightDownIcon = layout(entry);

@@ -4,8 +4,9 @@ import { BattleResultStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { SC_430 } from '@/player/Setting/Setting.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { SC_430, SC_556 } from './ZhuxianGuaji.messages';
+import { SC_556 } from './ZhuxianGuaji.messages';
 
 let game: Game;
 beforeEach(async () => {

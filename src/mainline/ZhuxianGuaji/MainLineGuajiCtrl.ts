@@ -13,6 +13,7 @@ import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { parseJson } from '@/core/utils/parseJson';
 import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
+import type { SC_430 } from '@/player/Setting/Setting.messages';
 import { SetttingController } from '@/player/Setting/SetttingController';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -65,7 +66,7 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
     SetttingController.gInst().CS_433({ key: pro_433_key.zhangjie, value: chapter });
   }
 
-  SC_430({ other }: Of<typeof messages.SC_430>): void {
+  SC_430({ other }: Of<typeof SC_430>): void {
     const chapter = other.findLast(({ key }) => key === pro_433_key.zhangjie)?.value;
     if (chapter !== undefined) MainLineGuajiVo.gInst().isNottouchtheChapter = { [chapter]: false };
     this.notifyGlobal(MsgType.mainlineGuajiguanka_kuaisuguaji);

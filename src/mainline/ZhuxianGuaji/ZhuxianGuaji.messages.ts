@@ -3,9 +3,6 @@ import { ItemStruct } from '@/protocol/ItemStruct';
 import { message } from '@/protocol/message';
 import { KeyLongValue } from '@/protocol/structs';
 
-/** What the player has set, and seen, by `pro_433_key`. */
-export const SC_430 = message('SC_430', { other: repeated(1, KeyLongValue) });
-
 /** The whole state of the main line. */
 export const SC_550 = message('SC_550', {
   /** The highest cleared stage; 0 before the first win. */

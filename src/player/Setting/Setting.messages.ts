@@ -1,5 +1,6 @@
 import { int, repeated, text } from '@/protocol/fields';
 import { message } from '@/protocol/message';
+import { KeyLongValue } from '@/protocol/structs';
 
 /** A look that the player owns. */
 const HeadBaseStrut = message('HeadBaseStrut', { key: int(1) });
@@ -11,6 +12,9 @@ export const SC_144 = message('SC_144', { name: text(1) });
 
 /** Keeps a setting on the server, by `pro_433_key`. */
 export const CS_433 = message('CS_433', { key: int(1), value: int(2) });
+
+/** All that the server keeps so. */
+export const SC_430 = message('SC_430', { other: repeated(1, KeyLongValue) });
 
 const worn = { icon: int(1), frame: int(2), chatFrame: int(3), modelId: int(4), titleId: int(5) };
 

@@ -6,9 +6,10 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { Utils } from '@/core/utils/Utils2';
-import { CityMain } from '@/mainline/City/CityMain';
+import { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CS_433, SC_1324 } from './Setting.messages';
+import { SC_1324 } from './Setting.messages';
+import { keptBy } from './Setting.zone';
 import { SettingMain } from './SettingMain';
 import { SetttingController } from './SetttingController';
 import { YinLiang } from './YinLiang';
@@ -55,7 +56,7 @@ test.each([
   const game = await openLogin('lin', { debugWord: '展开XW' });
   await game.enter();
   Object.assign(LoginParams.gInst(), { isDebugModel: false, isWhitePlayer: isTester });
-  const isShown = () => game.get(CityMain).topItem.gmBt.visible;
+  const isShown = () => game.get(MainLineChalView).topItem.gmBt.visible;
   const before = isShown();
   for (const isSwitched of switched) {
     await game.open(UIConstEnum.ChangeName);
@@ -69,15 +70,13 @@ test.each([
   ['loud', [50, 50]],
 ])('volumes stored as %s are shown, and those set are kept', async (stored, shown) => {
   const game = await startGame();
-  const sent: number[][] = [];
-  game.zone.on(CS_433, (_, { key, value }) => sent.push([key, value]));
   Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.sound, stored);
   await game.open(UIConstEnum.YinLiang);
   const { yinYueBar, yinXiaoBar } = game.get(YinLiang);
   expect([yinYueBar.value, yinXiaoBar.value]).toEqual(shown);
   yinYueBar.value = 20;
   await game.tap('YinLiang.confirmBtn');
-  expect(sent).toEqual([
+  expect([...keptBy(game.player)]).toEqual([
     [1, 20],
     [2, shown[1]],
   ]);

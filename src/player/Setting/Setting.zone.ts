@@ -6,7 +6,7 @@ import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { award, onUse } from '../Bag/Bag.zone';
-import { CS_143, CS_1321, CS_23301, SC_144, SC_1320, SC_1322 } from './Setting.messages';
+import { CS_143, CS_433, CS_1321, CS_23301, SC_144, SC_430, SC_1320, SC_1322 } from './Setting.messages';
 
 const CODE = 'SHANHAI';
 const GIFT: readonly Goods[] = [[4, 0, 200]];
@@ -23,12 +23,17 @@ const profile = playerState(({ role }) => ({
   hasRedeemed: false,
 }));
 
+/** What clients keep with the server, by `pro_433_key`. */
+export const keptBy = playerState(() => new Map<number, number>());
+
 export default (zone: Zone): void => {
   zone.onEnter(tellProfile, Turn.Role);
+  zone.onEnter(tellKept);
   for (const { ID, condition } of Object.values(table('shezhi_210'))) {
     const [kind, item] = condition[0] ?? [];
     if (kind === 3 && item) onUse(zone, item, (player) => addLook(player, ID));
   }
+  zone.on(CS_433, keep);
   zone.on(CS_1321, wear);
   zone.on(CS_143, rename);
   zone.on(CS_23301, redeem);
@@ -52,6 +57,15 @@ function tellProfile(player: Player): void {
 
 function typeOf(look: number): number | undefined {
   return table('shezhi_210')[look]?.type;
+}
+
+function tellKept(player: Player): void {
+  player.send(SC_430, { other: [...keptBy(player)].map(([key, value]) => ({ key, value })) });
+}
+
+function keep(player: Player, { key, value }: Of<typeof CS_433>): void {
+  keptBy(player).set(key, value);
+  tellKept(player);
 }
 
 function addLook(player: Player, look: number): void {

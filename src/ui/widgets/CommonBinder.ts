@@ -5,6 +5,7 @@ import { ComBtn0 } from './buttons/ComBtn0';
 import { ComBtn1 } from './buttons/ComBtn1';
 import { ComBtn2 } from './buttons/ComBtn2';
 import { ComCostBtn1 } from './buttons/ComCostBtn1';
+import { ComCostBtn2 } from './buttons/ComCostBtn2';
 import { IconBtn } from './buttons/IconBtn';
 import { IconBtn1 } from './buttons/IconBtn1';
 import { kongBtn } from './buttons/kongBtn';
@@ -71,6 +72,7 @@ export const CommonBinder = binder('CommonBinder', [
   ComBtn1,
   ComBtn2,
   ComCostBtn1,
+  ComCostBtn2,
   ComSelect,
   CostLb,
   CostLb1,

@@ -111,7 +111,7 @@ test('the leadership changes hands, and the founder leaves for another guild', a
   ]);
 });
 
-test('who is removed while a pop-up of the guild is open stands in the city', async () => {
+test('who is removed while a pop-up of the guild is open stands on a home screen again', async () => {
   await found();
   await game.open(UIConstEnum.zongzu_member);
   await game.tap('ChildZongZuMember.leaveBt');
@@ -121,7 +121,7 @@ test('who is removed while a pop-up of the guild is open stands in the city', as
   await game.settle();
   const screens = ['ZongZuMain', 'ZongZuMainInfo', 'ZongZuReward', 'ViewComAlert'];
   expect(screens.filter((name) => game.sees(name))).toEqual([]);
-  expect([game.sees('CityMain'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
+  expect([game.sees('MainLineChalView'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
   expect([isLit(UIConstEnum.zongzu), isLit(UIConstEnum.zongzu_tuteng)]).toEqual([false, true]);
 
   game.player.send(SC_30000, { union: { id: 7, name: '药葫谷', level: 1, flag: GOURD } });

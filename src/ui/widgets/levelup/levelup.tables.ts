@@ -1,5 +1,5 @@
+import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import type { Triple } from '../common/itemLists';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -10,8 +10,10 @@ declare module '@/tables/Tables' {
   /** Levels of the role. */
   interface jiaose_101 {
     readonly id: number;
+    /** The experience that fills it. */
+    readonly exp: number;
     /** What reaching it brings. */
-    readonly jl: readonly Triple[];
+    readonly jl: GoodsList;
   }
 
   /** Features to look forward to. */
@@ -29,16 +31,13 @@ declare module '@/tables/Tables' {
   }
 }
 
+const LEVELS = 200;
+
 export default {
-  jiaose_101: [
-    {
-      id: 30,
-      jl: [
-        [4, 0, 100],
-        [5, 0, 5000],
-        [3, 0, 1200],
-      ],
-    },
-  ],
+  jiaose_101: Array.from({ length: LEVELS }, (_, index) => ({
+    id: index + 1,
+    exp: 100 + 50 * index,
+    jl: [[4, 0, 10 + 10 * Math.floor(index / 10)] as const, [5, 0, 200 * (index + 1)] as const],
+  })),
   gnyg_100: [{ id: 1, kqdj: 35, tbmc: 'tower' }],
 } satisfies TableRows;

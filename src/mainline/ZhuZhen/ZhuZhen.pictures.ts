@@ -1,0 +1,3 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default { fgui: { 'bg/zhuzhenBg': sprite('places/growth') } } satisfies PictureTable;

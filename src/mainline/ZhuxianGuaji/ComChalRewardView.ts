@@ -1,0 +1,126 @@
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { Countdown } from '@/core/time/Countdown';
+import { StringUtil } from '@/core/utils/StringUtil';
+import { findInstance } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import type { UIObject } from '@/layer/tree/UIObject';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
+import { hasIdlePrivilege } from './privilege';
+import { announceChapter, clearedStage } from './progress';
+import type { ResultRecord } from './ResultRecord';
+import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
+
+/** From this stage on a victory can lead straight to the next stage. */
+const CHAINED_FROM = 101108;
+const WAIT_SECONDS = 5;
+const EXPERIENCE = '#BBE627';
+/** After these levels and this stage the tutorial has something to say. */
+const GUIDED_LEVELS = [8, 11, 12, 13, 18];
+const GUIDED_STAGE = 6010;
+
+/** A stage of the main line is cleared: what that brings, and on to the next. */
+@OrvaneViewReg(UIConstEnum.MainLineChalSpecificReward)
+export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewardView>(
+  'ZhuxianGuaji',
+  'ComChalRewardView',
+) {
+  readonly #wait = new Countdown(
+    (seconds) => {
+      this.txt_time.text = `${seconds}秒后自动进入下一关`;
+    },
+    () => this.#goOn(),
+  );
+
+  override onConstruct(): void {
+    this.btn_sure.onClick(closeResult);
+    this.btn_next.onClick(this.#goOn, this);
+  }
+
+  open(record?: ResultRecord): void {
+    if (!record) return;
+    const stage = clearedStage();
+    this.txt_copyName.text = `主线关卡 ${stage?.chapter}-${stage?.type}`;
+    this.#showRole();
+    this.#showIncome();
+    this.rewardList.show(CommonUtils.makeItemListArr(record.data.itemStruct), (cell, item) => {
+      cell.setData(item);
+      cell.touchable = areRewardsTouchable();
+    });
+    this.#showButtons();
+    GameWorld.control.on(MsgType.update_role_attribute, this.#showRole, this);
+  }
+
+  close(): void {
+    GameWorld.control.off(MsgType.update_role_attribute, this.#showRole, this);
+    this.#wait.stop();
+  }
+
+  /** They pop in one after the other. */
+  getAniNodes(): UIObject[] {
+    const { txt_copyName, txt_level, txt_desc11, txt_desc12, txt_exp, head, bar_exp } = this;
+    const { list_shouyi, rewardList, btn_sure, btn_next, txt_time } = this;
+    const words = [txt_copyName, txt_level, txt_desc11, txt_desc12, txt_exp];
+    return [...words, head, bar_exp, list_shouyi, rewardList, btn_sure, btn_next, txt_time];
+  }
+
+  #showRole(): void {
+    const role = RoleCtrl.gInst().getRoleInfo();
+    if (!role) return;
+    const needed = Config.jiaose_101[role.level]?.exp ?? 0;
+    this.head.setData(role.icon, role.frame, role.level);
+    this.txt_level.text = `Lv.${role.level}`;
+    this.txt_exp.text = `${StringUtil.formatColorString(String(role.exp), EXPERIENCE)}/${needed}`;
+    this.bar_exp.max = needed;
+    this.bar_exp.value = role.exp;
+  }
+
+  #showIncome(): void {
+    const stage = clearedStage();
+    const before = Config.zhuxian_601[stage?.pre ?? 0]?.regular ?? [];
+    const income = CommonUtils.makeItemListArr(stage?.regular ?? []);
+    this.list_shouyi.show(income, (row, item, index) => row.setData(item, before[index]?.[2] ?? 0));
+  }
+
+  #showButtons(): void {
+    const vo = MainLineGuajiVo.gInst();
+    const isChained = vo.getCurGuankaId() >= CommonUtils.getConstNum(CHAINED_FROM);
+    this.c1.selectedPage = isChained ? 'next' : 'last';
+    this.btn_next.title = vo.isJunmzhangjie() ? '下一章' : '下一关';
+    this.txt_time.text = '';
+    if (isChained && hasIdlePrivilege()) this.#wait.start(WAIT_SECONDS);
+  }
+
+  #goOn(): void {
+    const vo = MainLineGuajiVo.gInst();
+    const guide = findInstance<{ updateGuide(): void }>('GuideCtrl');
+    if (guide && isGuideWaiting()) {
+      closeResult();
+      guide.updateGuide();
+      return;
+    }
+    if (vo.isJunmzhangjie()) announceChapter();
+    else {
+      FightCtrl.gInst().isNext = true;
+      MainLineGuajiCtrl.gInst().CG551(vo.getNextGuankaId());
+    }
+    closeResult();
+  }
+}
+
+const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);
+
+function isGuideWaiting(): boolean {
+  const { level = 0, levelchange = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
+  const hasRisen = levelchange > 0 && GUIDED_LEVELS.includes(level);
+  return hasRisen || MainLineGuajiVo.gInst().getCurGuankaId() === GUIDED_STAGE;
+}

@@ -1,0 +1,100 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { Clock } from '@/layer/time/Clock';
+import { MainLineChalView } from './MainLineChalView';
+import { MainLineGameSuggesView } from './MainLineGameSuggesView';
+import { MainLineGuajiView } from './MainLineGuajiView';
+import { leadTo } from './ZhuxianGuaji.zone';
+
+const CLOSING_SECONDS = 4;
+const HOUR_MS = 3_600_000;
+const STONES = 5;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const stage = () => game.read('MainLineChalView.txt_guankaNum');
+const button = () => game.read('MainLineChalView.btn_challenge');
+const info = () => MainLineGuajiVo.gInst().getGuajiInfo();
+
+async function fight(): Promise<void> {
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(CLOSING_SECONDS);
+}
+
+/** The player comes back after so many hours. */
+async function comeBack(hours: number): Promise<void> {
+  Clock.gInst().set(Clock.gInst().now + hours * HOUR_MS);
+  await game.reload();
+  await game.enter();
+}
+
+async function closePopUps(): Promise<void> {
+  for (const name of ['LevelUpView', 'MainLineGuajiRewardView']) {
+    if (game.sees(name)) await game.tapBeside();
+  }
+}
+
+test('a newcomer plays the first two chapters by taps alone', async () => {
+  expect([stage(), button()]).toEqual(['1-1', '挑 战']);
+  for (let count = 0; count < 20; count++) {
+    if (button() === '下一章') {
+      await game.tap('MainLineChalView.btn_challenge');
+      expect(game.read('MainLineChapterPromptView')).toContain('迷雾竹海');
+      await game.tapBeside();
+    }
+    await fight();
+    await closePopUps();
+  }
+  expect([stage(), button()]).toEqual(['3-1', '下一章']);
+});
+
+test('an evening of idling fills the pile, and its claim brings goods and levels', async () => {
+  leadTo(game.player, 1009);
+  await comeBack(6);
+  expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('full');
+  await game.tap('MainLineChalView.btn_rongrenguaji');
+  const before = RoleCtrl.gInst().getMoneyNum(STONES);
+  const promised = info().guajiReward?.find(({ type }) => type === STONES)?.num ?? 0;
+  await game.tap('MainLineGuajiView.btn_xinshoulingqu');
+  expect(game.read('LevelUpView.txt_level')).toBe(String(RoleCtrl.gInst().getRoleInfo()?.level));
+  await game.tapBeside();
+  expect(game.read('MainLineGuajiRewardView.txt_time')).toBe('06:00:00');
+  await game.tapBeside();
+  expect(promised).toBeGreaterThan(40_000);
+  expect(RoleCtrl.gInst().getMoneyNum(STONES)).toBeGreaterThanOrEqual(before + promised);
+  expect(game.get(MainLineGuajiView).rewardList.numItems).toBe(0);
+  expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('few');
+});
+
+test('the idle income shows itself once after long hours, up to the most that it counts', async () => {
+  leadTo(game.player, 1009);
+  await comeBack(20);
+  expect(game.read('MainLineGuajiView.txt_time')).toBe('挂机时间:12:00:00');
+  await game.tapBeside();
+  await game.tap('MainBottomSkin.townBt');
+  await game.tap('MainBottomSkin.battleBt');
+  expect(game.sees('MainLineGuajiView')).toBe(false);
+});
+
+test('a stage that asks for more leads to quick idles, each dearer than the last', async () => {
+  leadTo(game.player, 2005);
+  await game.settle();
+  expect(button()).toBe('8级挑战');
+  await game.tap('MainLineChalView.btn_challenge');
+  expect(game.read('MainLineGameSuggesView.txt_desc')).toContain('可继续挑战');
+  const prices = [];
+  for (let count = 0; count < 3; count++) {
+    const { c2, btn_yuanbaoget } = game.get(MainLineGameSuggesView);
+    prices.push(c2.selectedPage === 'free' ? 0 : Number(btn_yuanbaoget.title));
+    await game.tap(`MainLineGameSuggesView.${prices.at(-1) ? 'btn_yuanbaoget' : 'btn_mianfeiget'}`);
+    await closePopUps();
+  }
+  expect(prices).toEqual([0, 20, 40]);
+  expect(game.read('MainLineGameSuggesView.txt_reminCount')).toBe('剩余次数:3/6');
+});

@@ -1,0 +1,75 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { TimeLib } from '@/core/time/TimeLib';
+import { component } from '@/layer/layout/component';
+import type { Tween } from '@/layer/tween/tween';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { IdleReward } from './IdleReward';
+import { idleModel } from './privilege';
+import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
+
+const TITLE = 1;
+const QUICK_SECONDS = 7200;
+const MINUTE = 60;
+
+/** What a claim or a quick idle has brought. */
+@OrvaneViewReg(UIConstEnum.MainLineGuajiReward, LayerType.tipsLayer)
+export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainLineGuajiRewardView>(
+  'ZhuxianGuaji',
+  'MainLineGuajiRewardView',
+) {
+  static readonly uiRes = ['Reward'];
+  #kind = IdleReward.Claim;
+  #tweens: Record<number, Tween> = {};
+
+  open(kind: IdleReward): void {
+    this.#kind = kind;
+    this.comp.setData(TITLE);
+    this.comp.spineComp.setLiHui({ id: idleModel() });
+    this.#showRole();
+    const { guajiRewardTime = 0 } = MainLineGuajiVo.gInst().getGuajiInfo();
+    const seconds = kind === IdleReward.Quick ? QUICK_SECONDS : MINUTE * guajiRewardTime;
+    this.txt_time.text = TimeLib.formatTime(seconds, true);
+    const rewards = MainLineGuajiVo.gInst().getGuajiInfo()[this.#list] ?? [];
+    this.rewardList.show(CommonUtils.makeItemListArr(rewards), (cell, item) => cell.setData(item));
+    this.#popIn();
+  }
+
+  close(): void {
+    this.#stopTweens();
+    MainLineGuajiVo.gInst().getGuajiInfo()[this.#list] = [];
+    GameWorld.control.notify(MsgType.mainlineGuajia_kuaisuguajiViewReward);
+  }
+
+  get #list() {
+    return this.#kind === IdleReward.Quick ? 'kuaisuguajireward' : 'guajiReward';
+  }
+
+  #showRole(): void {
+    const role = RoleCtrl.gInst().getRoleInfo();
+    if (!role) return;
+    this.head.setData(role.icon, role.frame, role.level);
+    this.txt_level.text = role.level;
+    this.bar_exp.max = Config.jiaose_101[role.level]?.exp ?? 0;
+    this.bar_exp.value = role.exp;
+  }
+
+  #popIn(): void {
+    this.#stopTweens();
+    const { head, txt_dengji, txt_level, txt_jiantou, txt_guaji, txt_time, bar_exp, rewardList } = this;
+    const pieces = [head, txt_dengji, txt_level, txt_jiantou, txt_guaji, txt_time, bar_exp, rewardList];
+    for (const piece of pieces) piece.setScale(1, 1);
+    CommonUtils.playRewardAni(pieces, this.#tweens);
+  }
+
+  #stopTweens(): void {
+    for (const tween of Object.values(this.#tweens)) tween.stop();
+    this.#tweens = {};
+  }
+}

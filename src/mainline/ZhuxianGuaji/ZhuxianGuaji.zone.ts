@@ -1,0 +1,177 @@
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import { Turn, type Zone } from '@zone/Zone';
+import { enemyOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.messages';
+
+const MOST_MINUTES = 101101;
+const QUICK_MINUTES = 120;
+const MINUTE = 60;
+
+const road = playerState(({ zone }) => ({
+  /** The highest cleared stage; 0 before the first one. */
+  cleared: 0,
+  idleSince: 0,
+  quickIdles: 0,
+  /** The day on which they count. */
+  day: zone.calendar.open08Days,
+  /** What the player's client takes for the time: an idle time ahead of it would look endless. */
+  clientTime: 0,
+}));
+
+export default (zone: Zone): void => {
+  zone.onEnter(tellRoad, Turn.First);
+  zone.onBeat(passTime);
+  zone.on(CS_551, challenge);
+  zone.on(NProtoNum.CS_555, claim);
+  zone.on(NProtoNum.CS_557, idleQuickly);
+  zone.on(NProtoNum.CS_561, (player) => player.send(SC_562, { rewardList: structsOf(incomeOf(player)) }));
+  setFoe(zone, BuzhenType.MainStory, (player) => foeOf(nextStage(player)));
+};
+
+/** Lets the player stand behind a stage, as if he had come there by himself. */
+export function leadTo(player: Player, stage: number): void {
+  const state = road(player);
+  state.cleared = stage;
+  state.idleSince ||= timeOf(player);
+  player.role.guanqia = stage;
+  tellRoad(player);
+}
+
+function tellRoad(player: Player): void {
+  const { cleared, idleSince, quickIdles } = road(player);
+  player.send(SC_550, {
+    insId: cleared,
+    rewardStartTime: idleSince,
+    fastOnHookTimes: quickIdles,
+    maxFastOnHookTimes: prices().length,
+  });
+}
+
+/** The player's clock has just been set; quick idles begin anew with the day. */
+function passTime(player: Player): void {
+  const state = road(player);
+  const { time, open08Days } = player.zone.calendar;
+  state.clientTime = time;
+  if (state.day === open08Days) return;
+  state.day = open08Days;
+  if (!state.quickIdles) return;
+  state.quickIdles = 0;
+  tellRoad(player);
+}
+
+function timeOf(player: Player): number {
+  return road(player).clientTime || player.zone.time;
+}
+
+type Stage = Row<'zhuxian_601'>;
+
+/** The last one again when all are cleared. */
+function nextStage(player: Player): Stage {
+  const { cleared } = road(player);
+  const stages = Object.values(table('zhuxian_601'));
+  return stages.find(({ pre }) => pre === cleared) ?? (stages.at(-1) as Stage);
+}
+
+/** A newcomer's pets win more than half of the road. */
+function foeOf({ xuhao }: Stage) {
+  return { name: madeUpName(xuhao), seed: xuhao, level: 18 + 3 * xuhao };
+}
+
+function challenge(player: Player, { insId }: Of<typeof CS_551>): void {
+  const stage = nextStage(player);
+  if (insId !== stage.id) return;
+  if (player.role.level < stage.level) player.refuse(Refusal.LevelTooLow, stage.level);
+  else if (fight(player, stage)) clear(player, stage);
+}
+
+/** The stronger side wins. */
+function fight(player: Player, { id, fightid, xuhao }: Stage): boolean {
+  const own = [...petsOf(player).values()].filter(({ formState }) => formState);
+  const foe = enemyOf(player, BuzhenType.MainStory, 0);
+  const isWon = own.reduce((sum, { strength }) => sum + strength, 0) >= (foe.teamList[0]?.npc.fight ?? 0);
+  player.send(SC_690, {
+    battleUid: xuhao,
+    sysid: UIConstEnum.MainLineChallenge,
+    battleTypeIndex: fightid,
+    extJson: JSON.stringify({ insId: id }),
+    campData: [{ camp: 1 }, { camp: 2 }],
+    battleResultStruct: [
+      { camp: 1, isWin: Number(isWon), playerId: player.id },
+      { camp: 2, isWin: Number(!isWon) },
+    ],
+    itemStruct: isWon ? structsOf(rewardsOf(xuhao)) : [],
+  });
+  return isWon;
+}
+
+function clear(player: Player, { id, xuhao }: Stage): void {
+  const isFirst = !road(player).cleared;
+  road(player).cleared = id;
+  player.role.guanqia = id;
+  player.grant(rewardsOf(xuhao));
+  player.send(SC_554, { insId: id });
+  if (!isFirst) return;
+  road(player).idleSince = timeOf(player);
+  tellRoad(player);
+}
+
+/** Up to the second chapter's end they bring the levels that the road asks for. */
+function rewardsOf(count: number): Goods[] {
+  return [
+    [5, 0, 800 + 100 * count],
+    [3, 0, 60 + 12 * count],
+    [1, 1201, 10 + count],
+    [4, 0, 5],
+  ];
+}
+
+/** In whole minutes, up to the most that idling counts. */
+function minutesOf(player: Player): number {
+  const { idleSince } = road(player);
+  const minutes = idleSince ? Math.floor((timeOf(player) - idleSince) / MINUTE) : 0;
+  return Math.min(minutes, table('xtcs_206')[MOST_MINUTES]?.num ?? 0);
+}
+
+function incomeOf(player: Player, minutes = minutesOf(player)): Goods[] {
+  const income = table('zhuxian_601')[road(player).cleared]?.regular ?? [];
+  return minutes ? income.map(([type, id, count]): Goods => [type, id, count * minutes]) : [];
+}
+
+const structsOf = (goods: readonly Goods[]) =>
+  goods.map(([type, configId, num]) => ({ type, configId, num }));
+
+function claim(player: Player): void {
+  const minutes = minutesOf(player);
+  const income = incomeOf(player);
+  player.grant(income);
+  if (minutes) road(player).idleSince = timeOf(player);
+  player.send(SC_556, {
+    rewardStartTime: road(player).idleSince,
+    rewardList: structsOf(income),
+    onHookRewardTime: minutes,
+  });
+}
+
+const prices = () => Object.values(table('zhuxiansaodang_601'));
+
+function idleQuickly(player: Player): void {
+  const state = road(player);
+  const price = prices()[state.quickIdles]?.loss;
+  if (!state.cleared || !price || !player.charge(price)) return;
+  state.quickIdles++;
+  const income = incomeOf(player, QUICK_MINUTES);
+  player.grant(income);
+  player.send(SC_558, { fastOnHookTimes: state.quickIdles, rewardList: structsOf(income) });
+}
