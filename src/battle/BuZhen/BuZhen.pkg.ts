@@ -104,10 +104,10 @@ export const DeployTroopsView = layout({
       ...buttons,
       channel: image('track', { at: [32, 1172], size: [656, 76] }),
       categoryList: list<CampTab>('Common/CampTab', {
-        at: [40, 1170],
-        size: [640, 80],
+        at: [39, 1174],
+        size: [642, 72],
         rows: 'across',
-        gap: 32,
+        gap: -6,
       }),
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '布阵' }),

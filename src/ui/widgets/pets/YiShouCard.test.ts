@@ -21,7 +21,7 @@ beforeEach(() =>
   }),
 );
 
-const MARKS = ['battleImg', 'hxImg', 'jieComp', 'head', 'spineComp'] as const;
+const MARKS = ['battleImg', 'hxImg', 'jieComp', 'head', 'spineComp'];
 
 test.each<
   [string, pet: number, fields: Partial<YiShouVo>, skin: number, pictures: string[], marks: string[]]
@@ -33,6 +33,6 @@ test.each<
   const card = YiShouCard.createInstance();
   card.setData(Object.assign(YiShouVo.create(id), { lev: 80, ...fields }), skin);
   expect([card.cardBg.url, card.cardImg.url]).toEqual(pictures);
-  expect([card.nameLb.text, card.levelLb.text]).toEqual(['九尾狐', '80级']);
-  expect(MARKS.filter((name) => card[name].visible)).toEqual(marks);
+  expect([card.names.nameLb.text, card.levelLb.text]).toEqual(['九尾狐', '80级']);
+  expect(MARKS.filter((name) => (card.getChild(name) ?? card.names.getChild(name))?.visible)).toEqual(marks);
 });

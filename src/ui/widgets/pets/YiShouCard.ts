@@ -21,13 +21,14 @@ export class YiShouCard extends component<typeof Common.YiShouCard>('Common', 'Y
     if (!cfg) return;
     const quality = vo.starCfg?.color ?? 0;
     CommonManager.setHeroCardUrl(this.cardBg, quality);
-    this.nameLb.color = quality ? ColorUtil.color1[quality] : ColorUtil.TEXT;
+    this.names.nameLb.color = quality ? ColorUtil.color1[quality] : ColorUtil.TEXT;
     this.viewImg.url = pictureAt(`view${cfg.zhenying}`);
     this.groundImg.url = pictureAt(`ground${cfg.zhenying}`);
     CommonManager.setHeroCardUrl(this.cardImg, cfg.card);
     this.updateSkin(skinId);
     this.#showMarks(vo, cfg);
     showLinkedHead(this.head, showLinked ? vo.lianjieId : 0);
+    this.linkImg.visible = this.head.visible;
     drawStars(this.starList, vo.star);
     this.#glow(quality);
   }
@@ -43,14 +44,15 @@ export class YiShouCard extends component<typeof Common.YiShouCard>('Common', 'Y
 
   #showMarks(vo: YiShouVo, { zhenying, zhiye, qiangdu, name }: Row<'yishou_209'>): void {
     this.campImg.url = pictureAt(`camp${zhenying}`);
-    this.jobImg.url = pictureAt(`zhiye${zhiye}`);
+    const { jobImg, nameLb, jieComp } = this.names;
+    jobImg.url = pictureAt(`zhiye${zhiye}`);
     this.qdImg.url = gradeAt(qiangdu);
-    this.nameLb.text = name;
+    nameLb.text = name;
     this.levelLb.text = `${vo.lev}级`;
     this.battleImg.visible = vo.pos > 0;
     this.hxImg.visible = vo.isHx();
-    this.jieComp.visible = vo.isHunDun();
-    if (vo.isHunDun()) this.jieComp.setData(vo.hy_lv);
+    jieComp.visible = vo.isHunDun();
+    if (vo.isHunDun()) jieComp.setData(vo.hy_lv);
   }
 
   #glow(quality: number): void {

@@ -1,5 +1,5 @@
-import { group, image, layout, loader, text, use } from '@/layer/layout';
-import { look } from '@/ui/look';
+import { group, image, layout, listOf, loader, text, use } from '@/layer/layout';
+import { CREAM, look } from '@/ui/look';
 import { starList } from '../heads/starList.layout';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { HunDunJieComp as StageBadge } from './HunDunJieComp';
@@ -17,41 +17,72 @@ export const HunDunJieComp = layout({
   },
 });
 
-/** The large card of a pet, which steps out of its frame. */
+/** Stands on the cards of core pets. */
+export const CoreMark = layout({
+  size: [48, 48],
+  children: {
+    disc: image('disc-dark', { fill: 0 }),
+    word: text({ ...look.sign, fontSize: 26, lineHeight: 46, color: CREAM, text: '核', fill: 0 }),
+  },
+});
+
+/** The large card of a pet, which steps out of its frame. Four of the small form stand where three others do. */
 export const YiShouCard = layout({
   size: [222, 326],
   pivot: [0.5, 0.5],
+  controllers: { form: ['large', 'small'] },
   children: {
     spineComp: use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true }),
-    viewImg: loader({ left: 14, right: 14, top: 14, bottom: 92, fit: 'stretch' }),
-    halo: image('halo', { centerX: 0, top: 24, size: [200, 200] }),
+    viewImg: loader({ left: 8, right: 8, top: 8, bottom: 92, fit: 'stretch' }),
+    halo: image('halo', {
+      centerX: 0,
+      top: 24,
+      size: [200, 200],
+      when: { form: { small: { size: [150, 150] } } },
+    }),
     cardBg: loader({ fill: 0, fit: 'stretch' }),
-    groundImg: loader({ centerX: 0, bottom: 86, size: [190, 60] }),
-    cardImg: loader({ left: 0, right: 0, top: 45, size: [222, 188] }),
-    campImg: loader({ at: [-2, -2], size: [52, 52] }),
+    groundImg: loader({ left: 16, right: 16, bottom: 86, size: [190, 60] }),
+    cardImg: loader({ left: 0, right: 0, top: 45, bottom: 93 }),
+    campImg: loader({
+      at: [-2, -2],
+      size: [52, 52],
+      when: { form: { small: { at: [7, 7], size: [40, 40] } } },
+    }),
     levelGrooup: group(),
     levelLb: text({ ...look.onPicture, at: [54, 9], group: 'levelGrooup' }),
     qdImg: loader({ right: 10, top: 8, size: [48, 38] }),
     battleImg: image('beings/out', { at: [5, 50] }),
-    hxImg: image('pet-core', { at: [0, 102], size: [48, 48] }),
-    head: loader({ at: [4, 152], size: [44, 44] }),
-    jobImg: loader({ at: [16, 244], size: [30, 30] }),
-    nameLb: text({
-      ...look.itemName,
-      fontSize: 28,
-      at: [48, 240],
-      size: [126, 36],
-      align: 'center',
-    }),
-    jieComp: use<StageBadge>('Common/HunDunJieComp', { right: 12, top: 246 }),
+    hxImg: use('Common/CoreMark', { at: [0, 102] }),
+    linkImg: image('disc-plain', { at: [-2, 152], size: [52, 52] }),
+    head: loader({ at: [7, 161], size: [34, 34] }),
+    names: listOf(
+      {
+        left: 0,
+        right: 0,
+        bottom: 50,
+        size: [222, 36],
+        pivot: [0.5, 0.5],
+        rows: 'across',
+        align: 'middle',
+        gap: 6,
+        opaque: false,
+        when: { form: { small: { scale: 0.86 } } },
+      },
+      {
+        jobImg: loader({ size: [30, 36] }),
+        nameLb: text({ ...look.itemName, fontSize: 28, lineHeight: 36 }),
+        jieComp: use<StageBadge>('Common/HunDunJieComp', { size: [48, 30] }),
+      },
+    ),
     starList: {
       ...starList,
-      left: 39,
-      right: 39,
+      left: 0,
+      right: 0,
       bottom: 20,
-      size: [144, 24],
+      size: [222, 24],
       pivot: [0.5, 0.5],
       scale: 1.4,
+      when: { form: { small: { scale: 1.2 } } },
     },
     redImg: image('dot', { right: -6, top: -10, hidden: true }),
   },

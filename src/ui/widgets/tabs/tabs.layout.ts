@@ -49,6 +49,10 @@ export const RechargeBtn = layout({
 /** A camp's emblem as a tab. */
 export const CampTab = layout({
   ...tab,
-  size: [80, 80],
-  children: { slip, campImg: loader({ fill: 12 }), redImg: dot },
+  size: [112, 72],
+  children: {
+    slip,
+    campImg: loader({ centerX: 0, centerY: 0, size: [60, 60] }),
+    redImg: image('dot', { right: 20, top: -2, hidden: true }),
+  },
 });

@@ -1,0 +1,10 @@
+import { glyph, type PictureTable, sprite } from '@art/drawings';
+
+export default {
+  '': {
+    'pets-hall': glyph('pagoda'),
+    'pets-count': glyph('dragon-head', { size: 30 }),
+    'pets-look': glyph('magnifying-glass', { size: 20 }),
+  },
+  fgui: { 'bg/petsBg': sprite('places/pets') },
+} satisfies PictureTable;

@@ -1,0 +1,148 @@
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { hundun_realm } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Collected } from '../YiShou/Collected';
+import { YiShouCtrl } from '../YiShou/YiShouCtrl';
+import type { YiShouVo } from '../YiShou/YiShouVo';
+import { pictorialRows } from './pictorialRows';
+import type * as YiShouBag from './YiShouBag.pkg';
+import type { YiShouBagCard } from './YiShouBagCard';
+
+enum Tab {
+  Pets,
+  Pictorial,
+}
+
+/** All camps, and each of them. */
+const CAMPS = [0, 1, 2, 3, 4, 5];
+const ALL_CAMPS = 0;
+/** The day of the server on which the camp of chaos appears. */
+const DAY_OF_CHAOS = 101010;
+
+/** The player's pets, and the pictorial of all that there are. */
+@OrvaneViewReg(UIConstEnum.yishou, LayerType.towerLayer)
+export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('YiShouBag', 'YiShouBagView') {
+  #isOpening = false;
+
+  override onConstruct(): void {
+    this.list.on(UIEvent.CLICK_ITEM, (card: YiShouBagCard) => this.#openPet(card.card.vo));
+    this.campList.on(UIEvent.CLICK_ITEM, this.#drawTab, this);
+    this.embattleBt.on(UIEvent.CLICK, embattle);
+    for (const [button, system] of this.#doors) button.on(UIEvent.CLICK, () => ViewMgr.open(system));
+  }
+
+  open(): void {
+    CommonManager.setBg(this.bg, 'petsBg');
+    this.tabCtrl.selectedIndex = Tab.Pets;
+    this.#isOpening = true;
+    this.#draw();
+    this.#isOpening = false;
+  }
+
+  close(): void {
+    this.list.numItems = 0;
+    this.list1.numItems = 0;
+    this.campList.selectedIndex = ALL_CAMPS;
+  }
+
+  registerEvent(on: boolean): void {
+    if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
+    else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#turn, this);
+    for (const event of [MsgType.yishou_update, MsgType.tujian_update, MsgType.yishou_skin_update]) {
+      GameWorld.control.register(on, event, this.#draw, this);
+    }
+    ReddotMgr.registerEvent(on, UIConstEnum.yishou_level, this.tab0.redImg);
+    ReddotMgr.registerEvent(on, UIConstEnum.yishou_tujian, this.tab1.redImg);
+    for (const [button, system] of this.#doors) ReddotMgr.registerEvent(on, system, button.redImg);
+  }
+
+  get #doors() {
+    return [
+      [this.btn_gongming, UIConstEnum.gongming],
+      [this.xianlingBt, UIConstEnum.xianlingdian],
+      [this.btnGongLue, UIConstEnum.gong_lue],
+    ] as const;
+  }
+
+  get #camp(): number {
+    return Math.max(ALL_CAMPS, this.campList.selectedIndex);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.#draw();
+  }
+
+  #draw(): void {
+    const isPictorial = this.tabCtrl.selectedIndex === Tab.Pictorial;
+    this.campList.show(CAMPS, (tab, camp) => {
+      tab.setData(camp);
+      tab.checkNotice = isPictorial && YiShouCtrl.gInst().checkTjByCamp(camp);
+      tab.visible = camp !== hundun_realm || isChaosOpen();
+    });
+    this.campList.selectedIndex = this.#camp;
+    this.#drawTab();
+  }
+
+  #drawTab(): void {
+    if (this.tabCtrl.selectedIndex === Tab.Pets) this.#drawPets();
+    else this.#drawPictorial();
+  }
+
+  #drawPets(): void {
+    const pets = petsOf(this.#camp);
+    this.list.show(pets, (card, pet, index) => card.setData(pet, index, this.#isOpening));
+    this.numLb.text = `${pets.length}/${YiShouCtrl.gInst().capacity}`;
+  }
+
+  #drawPictorial(): void {
+    const rows = pictorialRows(this.#camp);
+    this.list1.show(rows, (row, { pets, grade }) => row.setData(pets, grade, this.#camp));
+    this.list1.scrollTo(
+      Math.max(
+        0,
+        rows.findIndex(({ pets }) => pets.some(isRewardWaiting)),
+      ),
+    );
+  }
+
+  #openPet(vo: YiShouVo | null): void {
+    if (vo) ViewMgr.open(UIConstEnum.yishou_level, { vo, camp: this.#camp });
+    else console.log('item.vo is null');
+  }
+}
+
+/** Those in the formation first, then the strongest. */
+function petsOf(camp: number): YiShouVo[] {
+  const pets = [...YiShouCtrl.gInst().yiShouData.values()].filter(({ realm }) => !camp || realm === camp);
+  const isOut = ({ pos }: YiShouVo) => Number(pos > 0);
+  return pets.sort((a, b) => isOut(b) - isOut(a) || b.power - a.power || a.base_id - b.base_id);
+}
+
+function isRewardWaiting({ base_id }: YiShouVo): boolean {
+  return YiShouCtrl.gInst().tujianData.get(base_id) === Collected.RewardWaits;
+}
+
+function isChaosOpen(): boolean {
+  return GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(DAY_OF_CHAOS);
+}
+
+function embattle(): void {
+  BuzhenCtrl.gInst().openBuzhenViewByType({
+    buzhenType: BuzhenType.MainStory,
+    deploymentStatus: BuzhenViewState.default,
+  });
+}
