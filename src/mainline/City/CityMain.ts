@@ -94,7 +94,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
     control.register(on, MsgType.zongzu_update, this.#showLandAlert, this);
     for (const change of TEAM_CHANGES) control.register(on, change, this.#showTeam, this);
     control.register(on, MsgType.chat_update, this.#showChat, this);
-    control.register(on, MsgType.gm_yingchangUI, this.#showButtons, this);
+    control.register(on, MsgType.gm_yingchangUI, this.#hearOfBareness, this);
   }
 
   #showSystems(): void {
@@ -128,11 +128,16 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
     this.chatBand.visible = Boolean(this.chatLb.text);
   }
 
+  /** The bar of currencies itself knows whether it has a debug button. */
+  #hearOfBareness(): void {
+    this.topItem.gmBt.visible = LoginParams.gInst().isShowGm;
+    this.#showButtons();
+  }
+
   #showButtons(): void {
-    const isShown = !isBare();
-    this.leftList.visible = isShown;
-    this.rightList.visible = isShown;
-    this.topItem.gmBt.visible = isShown && LoginParams.gInst().isShowGm;
+    this.leftList.visible = !isBare();
+    this.rightList.visible = !isBare();
+    if (isBare()) this.topItem.gmBt.visible = false;
   }
 }
 

@@ -1,7 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
-import { LoginParams } from '@/core/start/LoginParams';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findInstance } from '@/layer/classes';
@@ -128,7 +127,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     showExpeditions(this);
     this.#gift.show();
     showChapterReward(this.btn_zhangjiereward);
-    this.topItem.gmBt.visible = !isBare() && LoginParams.gInst().isShowGm;
+    if (isBare()) this.topItem.gmBt.visible = false;
   }
 
   #flyRewards({ fangxiang }: { fangxiang: number }): void {

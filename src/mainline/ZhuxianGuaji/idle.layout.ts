@@ -30,7 +30,6 @@ export const MainLineGuajiView = layout({
     c3: ['before', 'running', 'later'],
   },
   children: {
-    img_bg: loader({ at: [0, 0], size: [720, 400] }),
     sun: use('Common/Sun', { at: [150, 4], untouchable: true }),
     com_war: use<SpineCom>('Common/SpineCom', { at: [368, 324], untouchable: true }),
     bag: image('items/luckybag', { at: [148, 218], size: [96, 96] }),

@@ -1,7 +1,7 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
-import type { Zone } from '@zone/Zone';
+import { Turn, type Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
@@ -32,6 +32,11 @@ const collected = playerState((player) => {
 });
 
 export default (zone: Zone): void => {
+  // The role tells its power, which nobody has counted before the first visit.
+  zone.onEnter((player) => {
+    for (const pet of petsOf(player).values()) workOut(player, pet);
+    player.role.totalStrendth ||= strengthOfTeam(player);
+  }, Turn.World);
   zone.onEnter((player) => {
     tellSkins(player);
     for (const pet of petsOf(player).values()) workOut(player, pet);
@@ -71,17 +76,33 @@ export function grantPets(player: Player, kinds: readonly number[]): void {
 /** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
 export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = petsOf(player).values()): void {
   const changed = [...pets];
+  const before = strengthOfTeam(player);
   for (const pet of changed) workOut(player, pet);
   player.send(SC_506, { generalAttrList: changed });
+  tellPower(player, before);
 }
 
 /** Seats pets in the formation of the main line, by their ids; all others leave it. */
 export function seatPets(player: Player, seats: ReadonlyMap<number, number>): void {
   const pets = [...petsOf(player).values()];
+  const before = strengthOfTeam(player);
   for (const pet of pets) pet.formState = seats.get(pet.guid) ?? 0;
   player.send(SC_540, {
     generalSiteRefresh: pets.map(({ guid, formState }) => ({ guid, fmSite: formState })),
   });
+  tellPower(player, before);
+}
+
+/** Of the pets that are seated on the main line. */
+function strengthOfTeam(player: Player): number {
+  const seated = [...petsOf(player).values()].filter(({ formState }) => formState);
+  return seated.reduce((sum, { strength }) => sum + strength, 0);
+}
+
+/** The role's power follows its team's. */
+function tellPower(player: Player, before: number): void {
+  const gained = strengthOfTeam(player) - before;
+  if (gained) player.setPower(player.role.totalStrendth + gained);
 }
 
 function workOut(player: Player, pet: GeneralStrut): void {

@@ -89,8 +89,9 @@ test('levels that the tables don’t know yet can neither be raised nor do they 
   const game = await startGame();
   await wearSet(game, all(1), all(60));
   await game.open(UIConstEnum.Equip_qianghua);
+  const power = game.player.role.totalStrendth;
   await game.tap('EquipView.btn_yjqh');
-  expect(game.player.role.totalStrendth).toBe(0);
+  expect(game.player.role.totalStrendth).toBe(power);
 });
 
 test('a master that falls is told of as well', async () => {
