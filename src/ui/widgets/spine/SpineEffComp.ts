@@ -68,6 +68,7 @@ export class SpineEffComp extends component<typeof Common.SpineEffComp, SpineDis
 
   clearSpineEff(): void {
     this.setOffset();
+    this.setAniScale(1, 1);
     this.setPlayScale(1);
     this.isAutoRemove = false;
     Object.assign(this.skeleton.listeners, { event: null, complete: null });

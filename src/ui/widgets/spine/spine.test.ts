@@ -91,9 +91,11 @@ test('an effect that has ended tells so and returns to its pool, where it forget
   effect.spineCompleteCb = told;
   const loaded = { skeletonData: new SkeletonData(flash('battle/hit')), url: 'buff/1', isLoop: false };
   effect.setSkeleData(loaded);
+  effect.setAniScale(2, 2);
   await pass(1000);
   expect(told).toHaveBeenCalledExactlyOnceWith('Idle');
   expect(SpineEffComp.createInstance()).toBe(effect);
+  expect(effect.skeleton.body.scale.x).toBe(1);
   effect.setSkeleData(loaded);
   await pass(1000);
   expect(told).toHaveBeenCalledOnce();
