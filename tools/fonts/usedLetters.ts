@@ -12,8 +12,8 @@ const NUMERALS = `${range(0x30, 0x39)}零一二三四五六七八九十百千万
 const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0x2460, 0x2469)}　·—‘’“”…•×÷±°→←↑↓★☆●○◆◇■□▲▼♥！（）％＋，－．／：；＜＝＞？～￥`;
 
 const LETTERS = /[^\0-~]/gu;
-/** Titles are short. */
-const SHORT_TEXTS = /'[^'\n]{1,9}'/g;
+/** Titles are short. Some lists of them stand in one text. */
+const SHORT_TEXTS = /(?<=[\s'])[^\s']{1,9}(?=[\s'])/g;
 /** Texts with numbers and names in them: how long those make them doesn't matter. */
 const FILLED_TEXTS = /`[^`\n]*`/g;
 const TITLE_LETTERS = 9;

@@ -27,7 +27,7 @@ const ELEMENTS: readonly Element[] = [
   {
     key: 'fire',
     mark: [2, '灼烧'],
-    names: '烈焰爪 凤火燎原 流火天降 狐火惑心 涅槃重生 朱厌之怒 风火轮 熔岩铠 以火还火 吉庆灯'.split(' '),
+    names: '烈焰爪 凤火燎原 流火天降 狐火惑心 浴火重生 朱厌之怒 风火轮 熔岩铠 以火还火 吉庆灯'.split(' '),
   },
   {
     key: 'water',
