@@ -9,6 +9,8 @@ import { UIRoot } from './UIRoot';
 export function film(scene: UIObject, { x, y }: PointData, halfHeight: number): void {
   const { width, height } = UIRoot.gInst().view;
   const zoom = height / 2 / halfHeight;
+  const middle = { x: width / 2, y: height / 2 };
+  const { x: middleX, y: middleY } = scene.parent?.fromRoot(middle) ?? middle;
   scene.setScale(zoom, zoom);
-  scene.setPosition(width / 2 - x * zoom, height / 2 - y * zoom);
+  scene.setPosition(middleX - x * zoom, middleY - y * zoom);
 }

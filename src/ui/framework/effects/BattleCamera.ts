@@ -3,11 +3,12 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { film } from '@/layer/stage/film';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { NodeComponent } from '@/layer/tree/NodeComponent';
-import { LayerType } from '../view/LayerType';
-import { ViewMgr } from '../view/ViewMgr';
+import type { UIObject } from '@/layer/tree/UIObject';
 
-/** Films the battle layer alone, so that the buttons above a battle stay under the finger. */
+/** Films the field of battles alone, so that names stay readable and buttons under the finger. */
 export class BattleCamera extends NodeComponent {
+  /** What it films; its own place in its parent is the top left corner. */
+  scene: UIObject | null = null;
   /** Half of the height that it sees. */
   orthoHeight = restingHeight();
   #wasResting = true;
@@ -47,8 +48,8 @@ export class BattleCamera extends NodeComponent {
 
   #film(): void {
     const { x, y } = this.#middle;
-    const middle = { x, y: UIRoot.gInst().view.height - y };
-    film(ViewMgr.gInst().layers.get(LayerType.battleLayer), middle, this.orthoHeight);
+    const middle = this.scene?.parent?.fromRoot({ x, y: UIRoot.gInst().view.height - y });
+    if (this.scene && middle) film(this.scene, middle, this.orthoHeight);
   }
 }
 
