@@ -1,3 +1,4 @@
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { UIRoot } from '@/layer/stage/UIRoot';
@@ -31,7 +32,10 @@ const driver = {
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,
   read: (name: string) => textOf(find(name)),
-  closeAll: () => ViewMgr.gInst().closeOtherView(),
+  closeAll(): void {
+    FightCtrl.gInst().battle_result_close();
+    ViewMgr.gInst().closeOtherView();
+  },
   reach,
   height: () => UIRoot.gInst().view.height,
 

@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
-import { CS_193 } from '@/protocol/role.messages';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { SC_690 } from '../Fight/Fight.messages';
 import { SC_772 } from './BuZhen.messages';
 import { formationOf } from './BuZhen.zone';
 import type { BuZhenGridCom } from './BuZhenGridCom';
@@ -14,6 +16,8 @@ import { BuzhenViewState } from './BuzhenViewState';
 import { BuzhenVo } from './BuzhenVo';
 
 const RIVAL = 10_003;
+/** The seat of their figure. */
+const ARTEFACTS = 7;
 const { MainStory, Arena, dianFengDuiJue, qiecuo } = BuzhenType;
 const { attack, default: edit } = BuzhenViewState;
 const [PHOENIX, DRAGON, TORTOISE, LION, CHAOS, OX, FOX] = [1, 2, 3, 4, 5, 6, 7].map(
@@ -43,6 +47,13 @@ function seated(): Record<number, number> {
 function kept(type: BuzhenType): Record<number, number> {
   const seats = formationOf(game.player, type).teamList[0]?.pointData ?? [];
   return Object.fromEntries(seats.map(({ position, generalOnlyKey }) => [position, generalOnlyKey]));
+}
+
+/** What the zone has fought from now on. */
+function battlesOf(): SC_690[] {
+  const battles: SC_690[] = [];
+  GameWorld.control.on(NProtoNum.SC_690, (report: SC_690) => void battles.push(report), battles);
+  return battles;
 }
 
 function cells(): BuZhenGridCom[] {
@@ -137,27 +148,25 @@ test('before a duel the rival stands opposite, and both auras explain themselves
 });
 
 test('the fight begins once, after the formation is saved, however often the button is tapped', async () => {
-  const challenged = vi.fn();
-  game.zone.on(CS_193, (_, { hid }) => challenged(hid, kept(qiecuo)));
+  const battles = battlesOf();
   await open(qiecuo, attack);
   await emptySeats(1);
   const view = game.get(BuzhenView);
   view.OnChallenge();
   view.OnChallenge();
   await game.settle();
-  const { 1: _, ...others } = START;
-  expect(challenged.mock.calls).toEqual([[RIVAL, others]]);
+  const seats = battles.map(({ campData: [own] }) => own?.formStrut.map(({ site }) => site));
+  expect(seats).toEqual([[2, 3, 4, 5, 6, ARTEFACTS]]);
   expect(game.sees('BuzhenView')).toBe(false);
 });
 
 test('a formation that the zone refuses leads to no fight', async () => {
-  const challenged = vi.fn();
-  game.zone.on(CS_193, challenged);
+  const battles = battlesOf();
   await open(qiecuo, attack);
   petsOf(game.player).delete(FOX);
   await game.tap('BuzhenView.btn_challenge');
   expect(game.read('FloatTipsView')).toContain('阵容有误');
-  expect([challenged.mock.calls, game.sees('BuzhenView')]).toEqual([[], true]);
+  expect([battles, game.sees('BuzhenView')]).toEqual([[], true]);
 });
 
 test('a late answer neither doubles a pet that was moved meanwhile nor turns the screen back', async () => {

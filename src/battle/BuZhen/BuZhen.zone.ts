@@ -104,7 +104,7 @@ function seatFor(player: Player, position: number, { gid, guid, star, level }: G
 }
 
 /** The figure of the clothes that the player wears. */
-function figureOf({ role }: Player): number {
+export function figureOf({ role }: Player): number {
   return Number(table('shezhi_210')[role.modelId]?.resource[1] ?? 0);
 }
 

@@ -1,34 +1,103 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { LoginParams } from '@/core/start/LoginParams';
+import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
+import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { Values } from '@/protocol/MessageType';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_690 } from './Fight.messages';
 import { FightCtrl } from './FightCtrl';
 
 const TYPE = 1;
-const SIDES = [{ camp: 1 }, { camp: 2 }];
+/** Without rounds a battle is over as soon as it has been announced. */
+const ANNOUNCED = 2;
 
 let game: Game;
-let ended: SC_690[];
-let left: number;
+let told: string[];
 
 beforeEach(async () => {
   game = await startGame();
-  ended = [];
-  left = 0;
-  GameWorld.control.on(MsgType.RoundBattle_End, (report: SC_690) => void ended.push(report), ended);
-  GameWorld.control.on(MsgType.leave_battle, () => left++, ended);
+  told = [];
+  for (const event of [MsgType.RoundBattle_End, MsgType.leave_battle]) {
+    GameWorld.control.on(event, () => void told.push(event), told);
+  }
 });
 
 async function fight(report: Values<SC_690> = {}): Promise<void> {
-  game.player.send(SC_690, { battleTypeIndex: TYPE, campData: SIDES, extJson: '{}', ...report });
-  await game.settle();
+  const campData = [{ camp: 1 }, { camp: 2 }];
+  game.player.send(SC_690, { battleTypeIndex: TYPE, campData, extJson: '{}', ...report });
+  await game.wait(ANNOUNCED);
 }
 
-test('a battle closes by itself when no result screen takes over', async () => {
-  await fight({ battleUid: 9 });
-  expect([FightCtrl.gInst().getFightType(), ended.map(({ battleUid }) => battleUid)]).toEqual([TYPE, [9]]);
+test('a battle counts as running until it closes, by itself when no result takes over', async () => {
+  await fight();
+  expect([FightCtrl.gInst().getFightType(), told]).toEqual([TYPE, [MsgType.RoundBattle_End]]);
   await game.wait(3);
-  expect([FightCtrl.gInst().getFightType(), left]).toEqual([0, 1]);
+  expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
+  expect(game.sees('FightSkin')).toBe(false);
+});
+
+test('a result keeps it open, and the next battle follows in its place', async () => {
+  await fight();
+  FightCtrl.gInst().removeTimeH();
+  await game.wait(9);
+  FightCtrl.gInst().isNext = true;
+  GameWorld.control.notify(MsgType.battle_result_close);
+  await fight();
+  expect([FightCtrl.gInst().getFightType(), told]).toEqual([
+    TYPE,
+    [MsgType.RoundBattle_End, MsgType.RoundBattle_End],
+  ]);
+});
+
+test('a next battle that never comes leaves the player free', async () => {
+  await fight();
+  FightCtrl.gInst().isNext = true;
+  GameWorld.control.notify(MsgType.battle_result_close);
+  await game.wait(6);
+  expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
+});
+
+test('a recorded battle ends without a result', async () => {
+  await fight({ record: 1 });
+  expect(told).toEqual([MsgType.leave_battle]);
+});
+
+test('the platform hears of stages that were won', async () => {
+  const events = vi.spyOn(PlatformMgr.prototype, 'clientEvent');
+  for (const isWin of [0, 1]) {
+    await fight({
+      sysid: UIConstEnum.MainLineChallenge,
+      extJson: '{"insId":1002}',
+      battleResultStruct: [{ camp: 1, isWin }],
+    });
+  }
+  expect(events.mock.calls).toEqual([[clientEvent.mainTask, 1002]]);
+  events.mockRestore();
+});
+
+test.each([
+  ['from a level on', 20, 0, true],
+  ['after a purchase', 1, 6, true],
+  ['not by others', 19, 0, false],
+])('battles may be skipped %s', async (_, level, totalRecharge, may) => {
+  LoginParams.gInst().isDebugModel = false;
+  Object.assign(game.player.role, { level, totalRecharge });
+  await game.reload();
+  await game.enter();
+  LoginParams.gInst().isDebugModel = false;
+  expect(FightCtrl.gInst().getIsJump()).toBe(may);
+});
+
+test('only unlocked speeds can be chosen, and the choice is kept', () => {
+  const control = FightCtrl.gInst();
+  const params = LoginParams.gInst();
+  control.setCurSpeed(2);
+  expect([control.curSpeedIndex, params.globalSpeed]).toEqual([2, 1.7]);
+  expect(LocalStorageUtils.gInst().getItem(LocalStorageUtils.battle_speed)).toBe('2');
+  control.setCurSpeed(6);
+  expect(control.curSpeedIndex).toBe(2);
 });

@@ -10,13 +10,16 @@ import { findInstance } from '@/layer/classes';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isClosedAtOnce, isFinishedAtOnce } from './automaticModes';
 import { BattleSpeed } from './BattleSpeed';
+import { isCaptain, isDemonWar } from './demonWar';
 import { detailsOf } from './detailsOf';
+import { EntityMgr } from './EntityMgr';
 import type * as messages from './Fight.messages';
 import type { SC_690 } from './Fight.messages';
 import { ERoundFightType } from './FightConst';
@@ -25,10 +28,6 @@ import { useSkinSkills } from './skinSkills';
 interface PeakDuel {
   setHuiFangArr(report: SC_690): void;
   clearDFDJHuiFang(): void;
-}
-
-interface DemonWar {
-  isCaptainForMe(): boolean;
 }
 
 const CLOSE_SECONDS = 3;
@@ -68,7 +67,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   /** Plays the battle on the scene again. */
   replayCurRoundFight(): void {
     ViewMgr.gInst().closeTipsLayer();
-    if (this.fightData) this.#play(this.fightData);
+    if (this.fightData) this.#play(this.fightData, false);
   }
 
   /** Plays a battle that was kept. */
@@ -94,6 +93,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   }
 
   battle_result_close(): void {
+    EntityMgr.gInst().fightPassClear();
     this.removeTimeH();
     if (this.isNext) this.#closing = SchedulerManager.gInst().scheduleOnce(NEXT_SECONDS, () => this.#leave());
     else this.#leave();
@@ -129,22 +129,24 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   initSpeedStatus(): void {
     if (!RoleCtrl.gInst().getRoleInfo()) return;
     this.#speed.refresh();
-    this.curSpeedIndex = this.#speed.stored;
+    this.setCurSpeed(this.#speed.stored);
   }
 
   get curSpeedIndex(): number {
     return this.#speed.level;
   }
   set curSpeedIndex(level: number) {
-    if (level <= this.#speed.highest || this.#followsCaptain()) this.#speed.set(level);
+    if (level <= this.#speed.highest || (isDemonWar() && !isCaptain())) this.#speed.set(level);
   }
 
   get maxSpeedIndex(): number {
     return this.#speed.highest;
   }
 
+  /** Changes the speed of a battle that is being played. */
   setCurSpeed(level: number): void {
     this.curSpeedIndex = level;
+    this.#showSpeed();
   }
 
   /** Asks for a battle between made-up sides. */
@@ -154,7 +156,13 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_691, fields);
   }
 
+  #showSpeed(): void {
+    EntityMgr.gInst().m_roundFightNode?.setPlayScale(this.curSpeedIndex, this.maxSpeedIndex);
+  }
+
+  /** A battle that still runs makes room, while its report is known. */
   #take(report: SC_690): void {
+    EntityMgr.gInst().stopFight();
     this.removeTimeH();
     useSkinSkills(report);
     this.battleId = report.battleUid;
@@ -168,10 +176,15 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     PlatformMgr.gInst().clientEvent(clientEvent.mainTask, insId);
   }
 
-  #play(report: SC_690): void {
-    if (!report.campData.length && !isFinishedAtOnce(report)) return;
-    this.#fightType = report.battleTypeIndex;
-    this.executeFinishFight();
+  #play(report: SC_690, isFinished = isFinishedAtOnce(report)): void {
+    const { battleTypeIndex, campData } = report;
+    if (!isFinished && !campData.length) return;
+    this.#fightType = battleTypeIndex;
+    if (isFinished) {
+      this.executeFinishFight();
+      return;
+    }
+    EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
   }
 
   #leave(): void {
@@ -179,11 +192,5 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     this.#fightType = ERoundFightType.none;
     ViewMgr.gInst().enterBattle(false);
     this.notifyGlobal(MsgType.leave_battle);
-  }
-
-  /** In the war against the demons the captain sets the speed of his team. */
-  #followsCaptain(): boolean {
-    if (this.fightData?.sysid !== UIConstEnum.XianMoZhiZhan_porch) return false;
-    return !findInstance<DemonWar>('XianMoZhiZhanVo')?.isCaptainForMe();
   }
 }

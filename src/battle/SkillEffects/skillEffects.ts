@@ -1,5 +1,24 @@
 import type { Line } from '@/ui/figures/movingPieces';
 
+type Element = 'fire' | 'water' | 'wood' | 'earth' | 'dark';
+
+/** An element strikes one enemy. */
+const blast = (element: Element) =>
+  [
+    ['effects/rage', 0, 420, 'A+0+50', [0.6, 0.9, 0.95], 0, [0, 1, 0]],
+    [`effects/${element}-burst`, 340, 280, 'V', [0.4, 1, 1.15], [0, 25], [1, 0.9, 0]],
+    [`effects/${element}-rise`, 380, 620, 'F', [0.4, 0.95, 0.9], 0, [0, 1, 1, 0]],
+  ] as const satisfies readonly Line[];
+
+/** An element comes over all enemies. */
+const flood = (element: Element) =>
+  [
+    ['effects/rage', 0, 420, 'A+0+50', [0.7, 1.05, 1.1], 0, [0, 1, 0]],
+    [`effects/${element}-field`, 260, 1200, 'C', [0.4, 1.2, 1.3], 0, [0, 1, 1, 0]],
+    [`effects/${element}-rise*`, 480, 640, 'F', [0.4, 1, 0.95], 0, [0, 1, 1, 0]],
+    [`effects/${element}-burst*`, 540, 280, 'V', [0.35, 0.95, 1.1], [0, -20], [1, 0.9, 0]],
+  ] as const satisfies readonly Line[];
+
 /** A caster's middle · V a victim's middle · F its feet · C the middle of the enemies' ground */
 export const SKILL_EFFECTS = {
   /** 凤火燎原: phoenix over the plain (all foes). */
@@ -97,4 +116,17 @@ export const SKILL_EFFECTS = {
     ['effects/phoenix', 700, 700, 'A → A+40-190', [0.15, 0.42, 0.5], [-30, -24], [0, 0.9, 0]],
     ['effects/light-burst', 700, 200, 'A', [0.4, 0.9], [0, 20], [0.6, 0], 'light'],
   ],
+  /** Light for all of one's own. */
+  blessing: [
+    ['effects/light-field', 0, 1000, 'A+0+50', [0.3, 0.6, 0.62], 0, [0, 1, 1, 0]],
+    ['effects/light-rise*', 260, 760, 'F → F-0-10', [0.25, 0.55, 0.58], 0, [0, 1, 1, 0]],
+  ],
+  fireBlast: blast('fire'),
+  waterBlast: blast('water'),
+  woodBlast: blast('wood'),
+  earthBlast: blast('earth'),
+  darkBlast: blast('dark'),
+  waterFlood: flood('water'),
+  woodFlood: flood('wood'),
+  earthFlood: flood('earth'),
 } satisfies Record<string, readonly Line[]>;

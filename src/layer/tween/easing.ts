@@ -10,7 +10,7 @@ export const EASES = {
   cubicOut: (time: number) => 1 - (1 - time) ** 3,
   quartIn: (time: number) => time ** 4,
   /** Goes a little too far and comes back. */
-  backOut: (time: number) => 1 + 2.7 * (time - 1) ** 3 + 1.7 * (time - 1) ** 2,
+  backOut: (time: number) => 1 + 2.75 * (time - 1) ** 3 + 1.75 * (time - 1) ** 2,
   bounceOut,
 };
 

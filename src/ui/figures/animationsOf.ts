@@ -14,6 +14,8 @@ export type Gait<M = Movement> = Readonly<Record<'idle' | 'move' | 'attack' | 'h
 /** The animation of a skill: an attack that hits several times. */
 export interface Strike {
   readonly hits: number;
+  /** Beats for which it gathers strength before the first blow. */
+  readonly waits?: number;
   /** It heals where others hurt. */
   readonly heals?: true;
   /** What those who are hit do at the last hit, by the number that the battle knows. */
@@ -70,13 +72,15 @@ class FigureAnimation implements Animation {
   }
 }
 
-function posesOf({ hits }: Strike): number[] {
-  return [...BEFORE, ...Array.from({ length: hits }, () => BLOW).flat(), ...AFTER];
+function posesOf({ hits, waits = 0 }: Strike): number[] {
+  const [drawnBack] = BEFORE.slice(-1);
+  const gathering = Array<number>(waits).fill(drawnBack ?? 0);
+  return [...BEFORE, ...gathering, ...Array.from({ length: hits }, () => BLOW).flat(), ...AFTER];
 }
 
-function eventsOf({ hits, heals, reaction, atHit = [] }: Strike): FrameEvent[] {
+function eventsOf({ hits, waits = 0, heals, reaction, atHit = [] }: Strike): FrameEvent[] {
   return Array.from({ length: hits }, (_, hit): FrameEvent[] => {
-    const seconds = (LANDS + BLOW.length * hit) * BEAT;
+    const seconds = (LANDS + waits + BLOW.length * hit) * BEAT;
     const text = reaction && hit === hits - 1 ? String(reaction) : '';
     return [
       { seconds, name: heals ? 'treat' : 'atk', int: hit + 1, text },

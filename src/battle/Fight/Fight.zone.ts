@@ -1,0 +1,140 @@
+import { fight, type Terms } from '@zone/battle/fight';
+import type { Team, Warrior } from '@zone/battle/Team';
+import type { Player } from '@zone/Player';
+import { zoneState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { attributesAt } from '@/pets/YiShou/growth';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import type { Values } from '@/protocol/MessageType';
+import { CS_193 } from '@/protocol/role.messages';
+import { CS_707 } from '@/protocol/server.messages';
+import type { PositionStruct } from '@/protocol/structs';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { enemyOf, figureOf, formationOf } from '../BuZhen/BuZhen.zone';
+import { BuzhenType } from '../BuZhen/BuzhenType';
+import { madeUpTeam } from '../BuZhen/madeUpTeam';
+import { CS_691, SC_690 } from './Fight.messages';
+
+type Report = Values<SC_690>;
+type Seats = readonly Values<PositionStruct>[];
+
+/** The recordings that tables name are made when somebody asks for them. */
+const RECORDINGS = 102;
+const RECORDED_LEVEL = 160;
+const BATTLEFIELDS = 5;
+const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
+/** Life, attack and defence. */
+const ATTRIBUTES = [101, 102, 103];
+const GAIN_OF_A_STAR = 0.05;
+const FIRST_CALLING = 1;
+
+/** Every battle that was fought, to be seen again. */
+const kept = zoneState(() => new Map<number, Report>());
+
+export default (zone: Zone): void => {
+  zone.on(CS_691, (player, { selfNum, enemyNum }) => {
+    const seed = kept(zone).size;
+    const { level } = player.role;
+    const own = { ...flagOf(player), warriors: madeUpWarriors(seed, level).slice(0, selfNum) };
+    const enemy = { ...flagOf(player), warriors: madeUpWarriors(seed + 1, level).slice(0, enemyNum) };
+    startBattle(player, own, enemy, { system: UIConstEnum.MainLineChallenge });
+  });
+  zone.on(CS_193, (player, { hid }) => {
+    const rival = zone.find(hid);
+    if (!rival) return;
+    const enemy = { ...enemyTeam(player, BuzhenType.qiecuo, hid), ...flagOf(rival) };
+    const details = { level: rival.role.level };
+    startBattle(player, ownTeam(player, BuzhenType.qiecuo), enemy, { system: UIConstEnum.qiecuo, details });
+  });
+  zone.on(CS_707, (player, { sysid, recordUid }) => {
+    const report = sysid === RECORDINGS ? recording(recordUid) : kept(zone).get(recordUid);
+    if (report) player.send(SC_690, { ...report, record: 1 });
+  });
+};
+
+interface Occasion extends Partial<Terms> {
+  readonly system: number;
+  /** What the system says of the battle. */
+  readonly details?: object;
+  readonly rewards?: Report['itemStruct'];
+}
+
+/** Fights a battle, shows it to the player and keeps it; says whether the player has won. */
+export function startBattle(player: Player, own: Team, enemy: Team, occasion: Occasion): boolean {
+  const battles = kept(player.zone);
+  const { system, type = 1, seed = battles.size + 1, details = {}, rewards = [] } = occasion;
+  const fought = fight([own, enemy], { system, type, seed });
+  const report = { ...fought, extJson: JSON.stringify(details), itemStruct: rewards };
+  battles.set(seed, report);
+  player.send(SC_690, report);
+  return report.battleResultStruct?.[0]?.isWin === 1;
+}
+
+/** The player's side as it is seated for a mode. */
+export function ownTeam(player: Player, mode = BuzhenType.MainStory, team = 0): Team {
+  const { teamList } = formationOf(player, mode);
+  return { ...flagOf(player), warriors: warriorsIn(teamList[team]?.pointData ?? [], player) };
+}
+
+/** The enemy whom the formation screen of a mode announces. */
+export function enemyTeam(player: Player, mode: BuzhenType, key: number): Team {
+  const { teamList, magicWeaponStruct, playerModelId } = enemyOf(player, mode, key);
+  const [{ npc, pointData } = { npc: { name: '', fight: 0 }, pointData: [] }] = teamList;
+  return {
+    playerId: 0,
+    playerName: npc.name,
+    icon: 0,
+    frame: 0,
+    strength: npc.fight,
+    warriors: warriorsIn(pointData),
+    artefacts: magicWeaponStruct,
+    figure: playerModelId,
+  };
+}
+
+function flagOf(player: Player): Omit<Team, 'warriors'> {
+  const { id, role } = player;
+  return {
+    playerId: id,
+    playerName: role.name,
+    icon: role.icon,
+    frame: role.frame,
+    strength: role.totalStrendth,
+    artefacts: ARTEFACTS,
+    figure: figureOf(player),
+  };
+}
+
+/** The pets of an owner are as strong as he has raised them, all others as their level says. */
+function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
+  return seats.map(({ position: site = 0, general: gid = 0, generalOnlyKey = 0, feature }) => {
+    const { star = 1, level = 1, skin, skinStar } = feature ?? {};
+    const calling = table('yishou_209')[gid]?.zhiye ?? FIRST_CALLING;
+    const raised = owner && petsOf(owner).get(generalOnlyKey)?.attrList;
+    const attributes = new Map(raised?.map(({ attrKey, attrValue }) => [attrKey, attrValue]));
+    const growth = 1 + GAIN_OF_A_STAR * (star - 1);
+    const usual = new Map(
+      attributesAt(level, calling).map(([key, value]) => [key, Math.round(value * growth)]),
+    );
+    const [life = 1, attack = 1, defence = 0] = ATTRIBUTES.map(
+      (key) => attributes.get(key) ?? usual.get(key),
+    );
+    return { site, gid, level, star, skinId: skin, skinStarLevel: skinStar, life, attack, defence };
+  });
+}
+
+const madeUpWarriors = (seed: number, level: number) => warriorsIn(madeUpTeam(seed, level));
+
+function recording(uid: number): Report {
+  const side = (playerName: string, icon: number, frame: number, figure: number, seed: number): Team => {
+    const warriors = madeUpWarriors(seed, RECORDED_LEVEL);
+    const strength = warriors.reduce((sum, { life, attack }) => sum + life / 10 + attack, 0);
+    return { playerId: 0, playerName, icon, frame, strength, warriors, artefacts: ARTEFACTS, figure };
+  };
+  const teams = [
+    side('云中鹤', 2001, 3001, 1001, 2 * uid),
+    side('墨尘', 2004, 3003, 3001, 2 * uid + 3),
+  ] as const;
+  return fight(teams, { system: RECORDINGS, type: 1 + (uid % BATTLEFIELDS), seed: uid });
+}

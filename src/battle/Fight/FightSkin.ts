@@ -1,0 +1,152 @@
+import { LoginParams } from '@/core/start/LoginParams';
+import type { BattleView } from '@/core/start/makeBattleView';
+import { Utils } from '@/core/utils/Utils2';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { stopTweens, tween } from '@/layer/tween/tween';
+import { Config } from '@/tables/Config';
+import { EffectManager } from '@/ui/framework/effects/EffectManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { getPosY } from '@/ui/widgets/common/screenPlaces';
+import { EntityMgr } from './EntityMgr';
+import type { SC_690 } from './Fight.messages';
+import type * as Fight from './Fight.pkg';
+import { ESkillType } from './FightConst';
+import { FightCtrl } from './FightCtrl';
+import type { FightRole } from './FightRole';
+
+/** Systems whose battles have a view of their own beside them. */
+const COMPANIONS: Readonly<Record<number, UIConstEnum>> = {
+  [UIConstEnum.XixingZhiluPutong]: UIConstEnum.XiXingZhiLuWarCom,
+  [UIConstEnum.XixingZhiluKunNam]: UIConstEnum.XiXingZhiLuWarCom,
+  [UIConstEnum.XixingZhiluEmeng]: UIConstEnum.XiXingZhiLuWarCom,
+  [UIConstEnum.XianMoZhiZhan_porch]: UIConstEnum.XianMoZhiZhan_WarCom,
+  [UIConstEnum.DianFengDuiJue_Main]: UIConstEnum.DianFengDuiJue_WarCom,
+};
+
+const NAME_ABOVE_HEAD = 25;
+
+/** The scene on which every battle is played: the field, and over it all that tells of the battle. */
+@registered
+export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'FightSkin') implements BattleView {
+  initFight(): void {
+    this.visible = false;
+    this.top.y = getPosY(0) / 2;
+    EffectManager.gInst().camera.scene = this.field;
+    EntityMgr.gInst().initRoundFightNode(this);
+  }
+
+  setPassFightCb(skip: () => void): void {
+    this.foot.m_passFightCb = skip;
+  }
+
+  showFightScene(report: SC_690): void {
+    ViewMgr.gInst().enterBattle(true);
+    this.visible = true;
+    this.registerEvent(true);
+    this.top.setData(report);
+    this.field.changeSceneId(report.battleTypeIndex);
+    const { curSpeedIndex, maxSpeedIndex } = FightCtrl.gInst();
+    this.setPlayScale(curSpeedIndex, maxSpeedIndex);
+    const companion = COMPANIONS[report.sysid];
+    if (companion) ViewMgr.open(companion);
+  }
+
+  /** Sends everybody home. The field stays, for results to stand on. */
+  resetView(): void {
+    this.field.clear();
+    this.setAllFloatVisible(false);
+    this.#hideNames();
+    for (const banner of [this.m_startEffect, this.m_dfdjstartEffect]) {
+      banner.t0.stop();
+      banner.visible = false;
+    }
+    this.registerEvent(false);
+  }
+
+  hideFightScene(): void {
+    this.visible = false;
+  }
+
+  /** Touches count from the beginning of a battle to its last frame. */
+  registerEvent(on: boolean): void {
+    this.top.touchable = on;
+    this.foot.touchable = on;
+  }
+
+  setRoundText(text: string): void {
+    this.top.roundLb.text = text;
+  }
+
+  setPlayScale(level: number, highest: number): void {
+    this.foot.showSpeed(level, highest);
+    for (const actor of this.field.m_bonesActorGroup) actor.setPlayScale(LoginParams.gInst().globalSpeed);
+  }
+
+  /** Shows that the battle is being loaded, or lets it begin: all run in, then the banner. */
+  loadBodyComp(isLoaded: boolean, begin?: () => void): void {
+    this.loadImage.visible = !isLoaded;
+    if (isLoaded) this.field.runIn(() => this.#announce(begin));
+    else this.t0.playForever();
+  }
+
+  /** What the hits of a skill bring in all, as damage or as healing. */
+  setAllFloatVisible(on: boolean, isDamage = false, amount = 0): void {
+    this.dmgGroup.visible = on && isDamage;
+    this.cureGroup.visible = on && !isDamage;
+    const texts = [this.dmgLb, this.cureLb];
+    for (const text of texts) stopTweens(text);
+    if (!on) {
+      for (const text of texts) text.text = '';
+      return;
+    }
+    const text = isDamage ? this.dmgLb : this.cureLb;
+    text.text = Number(text.text) + amount;
+    tween(text).to({ scaleX: 2, scaleY: 2 }, 0.1).to({ scaleX: 1, scaleY: 1 }, 0.1);
+  }
+
+  /** Writes the name of a great skill over the head of who uses it; that of an artefact slides in from its side. */
+  showSkillNameEffect(releaser: FightRole, skillId: number, sound: string): void {
+    const { name, type } = Config.skill_001[skillId];
+    if (type === ESkillType.fabao) {
+      const [sign, slide] = releaser.isSelf ? [this.fabaoImg0, this.t1] : [this.fabaoImg1, this.t2];
+      sign.title = name;
+      sign.visible = true;
+      slide.play(() => {
+        sign.visible = false;
+      });
+    } else {
+      const { skillName } = this;
+      skillName.title = name;
+      skillName.visible = true;
+      skillName.setPosition(releaser.x, releaser.y + releaser.getModelHeight() - NAME_ABOVE_HEAD);
+      this.t3.play(() => {
+        skillName.visible = false;
+      });
+    }
+    if (sound) Utils.getManager().soundManager.playSkillEff(sound);
+  }
+
+  hideFaBaoImg(): void {
+    this.fabaoImg0.visible = false;
+    this.fabaoImg1.visible = false;
+  }
+
+  #hideNames(): void {
+    this.hideFaBaoImg();
+    this.skillName.visible = false;
+  }
+
+  #announce(begin: (() => void) | undefined): void {
+    const { fightData } = FightCtrl.gInst();
+    const isDuel = fightData?.sysid === UIConstEnum.DianFengDuiJue_Main;
+    if (isDuel) this.m_dfdjstartEffect.setData(fightData);
+    const banner = isDuel ? this.m_dfdjstartEffect : this.m_startEffect;
+    banner.visible = true;
+    banner.t0.play(() => {
+      banner.visible = false;
+      begin?.();
+    });
+  }
+}

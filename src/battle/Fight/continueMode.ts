@@ -1,0 +1,40 @@
+import { findInstance } from '@/layer/classes';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { type DemonWar, type DemonWarCtrl, isCaptain } from './demonWar';
+
+interface WestRoad {
+  finishFightChuli(isSkipped: boolean): void;
+}
+
+interface PeakDuel {
+  passFightChuli(isSkipped: boolean): void;
+}
+
+type Next = (isSkipped: boolean) => void;
+
+const walkOn: Next = (isSkipped) => findInstance<WestRoad>('XiXingZhiLuVo')?.finishFightChuli(isSkipped);
+
+const NEXT: Readonly<Record<number, Next>> = {
+  [UIConstEnum.XixingZhiluPutong]: walkOn,
+  [UIConstEnum.XixingZhiluKunNam]: walkOn,
+  [UIConstEnum.XixingZhiluEmeng]: walkOn,
+  [UIConstEnum.XianMoZhiZhan_porch]: (isSkipped) => {
+    if (!isSkipped) settleFloor();
+  },
+  [UIConstEnum.DianFengDuiJue_Main]: (isSkipped) =>
+    findInstance<PeakDuel>('DianFengDuiJueVo')?.passFightChuli(isSkipped),
+};
+
+/** Lets modes of several fights go on to the next one, or to their result. */
+export function continueMode(system: number | undefined, isSkipped: boolean): void {
+  NEXT[system ?? 0]?.(isSkipped);
+}
+
+/** The captain has his whole group's floor settled. */
+function settleFloor(): void {
+  if (isCaptain()) findInstance<DemonWarCtrl>('XianMoZhiZhanCtrl')?.CG31643(0);
+  else if (findInstance<DemonWar>('XianMoZhiZhanVo')?.getHoutaiInfo()) {
+    ViewMgr.open(UIConstEnum.XianMoZhiZhan_houtaiTips);
+  }
+}

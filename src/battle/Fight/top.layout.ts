@@ -1,0 +1,48 @@
+import { image, layout, list, loader, text, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import { look } from '@/ui/look';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import type { GridFabao } from '@/ui/widgets/items/GridFabao';
+
+const name = { ...look.section, literal: true, size: [170, 32] } as const;
+const power = { ...look.body, fontSize: 22, lineHeight: 32, size: [170, 32] } as const;
+/** Cells of the usual kind, half as large. */
+const artefacts = {
+  size: [350, 112],
+  scale: 0.54,
+  rows: 'across',
+  gap: 7,
+  selection: 'none',
+  opaque: false,
+} as const;
+
+/** A camp's aura. */
+export const FightAura = layout({
+  kind: 'button',
+  size: [96, 96],
+  pivot: [0.5, 0.5],
+  children: { ground: image('battle/aura', { fill: -4 }), icon: loader({ fill: 12 }) },
+});
+
+/** Both players, and what they have brought along. */
+export const FightTop = layout({
+  size: [720, 224],
+  children: {
+    card0: image('name', { at: [64, 24], size: [244, 80] }),
+    card1: image('name', { at: [412, 24], size: [244, 80] }),
+    nameLb0: text({ ...name, at: [126, 32] }),
+    nameLb1: text({ ...name, at: [424, 32], align: 'right' }),
+    powerLb0: text({ ...power, at: [126, 65] }),
+    powerLb1: text({ ...power, at: [424, 65], align: 'right' }),
+    head0: use<HeadCom>('Common/HeadCom', { at: [16, 16] }),
+    head1: use<HeadCom>('Common/HeadCom', { at: [608, 16] }),
+    versus: image('battle/versus', { at: [316, 8] }),
+    swords: image('battle/swords', { at: [338, 30], size: [44, 44] }),
+    round: image('battle/round', { at: [256, 80] }),
+    roundLb: text({ ...look.cream, bold: true, at: [268, 109], size: [184, 43], align: 'center' }),
+    zhenyinjiban0: use<UIButton>('Fight/FightAura', { at: [16, 120] }),
+    zhenyinjiban1: use<UIButton>('Fight/FightAura', { at: [608, 120] }),
+    leftList: list<GridFabao>('Common/GridFabao', { ...artefacts, at: [116, 156] }),
+    rightList: list<GridFabao>('Common/GridFabao', { ...artefacts, at: [414, 156], align: 'end' }),
+  },
+});

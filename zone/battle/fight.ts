@@ -1,0 +1,66 @@
+import type { SC_690 } from '@/battle/Fight/Fight.messages';
+import { Random } from '@/layer/Random';
+import type { Values } from '@/protocol/MessageType';
+import { table } from '../tables';
+import { Battle, FIGURE, idOf } from './Battle';
+import type { Team } from './Team';
+import type { Unit } from './Unit';
+
+export interface Terms {
+  /** The system that fights. */
+  readonly system: number;
+  /** The kind of battle: its row in `zdlx_008`. */
+  readonly type: number;
+  /** The same battle goes the same way again. */
+  readonly seed: number;
+}
+
+const PLAYERS_FIGURE = 1001;
+const USUAL_LIMIT = 15;
+
+/** Lets two teams fight, the attackers first, and gives the whole report. */
+export function fight(teams: readonly [attacker: Team, defender: Team], terms: Terms): Values<SC_690> {
+  const chance = new Random();
+  chance.seed(terms.seed);
+  const battle = new Battle(teams, chance);
+  const before = battle.units.map(unitToForm);
+  battle.fight(table('zdlx_008')[terms.type]?.huihe ?? USUAL_LIMIT);
+  const wins = [battle.hasWon, !battle.hasWon];
+  return {
+    battleUid: terms.seed,
+    sysid: terms.system,
+    battleTypeIndex: terms.type,
+    extJson: '{}',
+    campData: teams.map(({ strength, artefacts = [], figure = PLAYERS_FIGURE }, side) => ({
+      camp: side + 1,
+      campStrength: strength,
+      formStrut: [
+        ...before.filter((_, index) => battle.units[index]?.camp === side + 1),
+        ...(artefacts.length ? [{ puid: idOf(side + 1, FIGURE), site: FIGURE, battleType: figure }] : []),
+      ],
+      magicWeaponStruct: artefacts,
+    })),
+    roundSkillStruct: battle.rounds,
+    battleResultStruct: teams.map(({ playerId, playerName, icon, frame }, side) => {
+      return { camp: side + 1, isWin: Number(wins[side]), playerId, playerName, icon, frame };
+    }),
+    battleCountStruct: teams.map((_, side) => ({
+      camp: side + 1,
+      generalCountStruct: battle.units.filter(({ camp }) => camp === side + 1).map(countsOf),
+    })),
+  };
+}
+
+function unitToForm({ id, warrior, shield }: Unit) {
+  const { site, gid, level, star, skinId, skinStarLevel, life } = warrior;
+  return { puid: id, site, gid, level, star, skinId, skinStarLevel, hpMax: life, nowHp: life, hudun: shield };
+}
+
+function countsOf({ id, warrior, counts }: Unit) {
+  const values = [counts.damage, counts.taken, counts.healing];
+  return {
+    puid: id,
+    gid: warrior.gid,
+    countStruct: values.map((countValue, index) => ({ countType: index + 1, countValue })),
+  };
+}
