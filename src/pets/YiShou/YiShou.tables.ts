@@ -154,7 +154,6 @@ export default {
     return { id: index + 1, gouc: [beasts.map(kindCalled)], mz, wenben };
   }),
   ysjh_209: [{ ID: kindCalled('kun'), old_hero: kindCalled('kun'), cost: [[1, FEATHER, 30]] }],
-  tjzr_209: [],
   skillclj_625: [
     { id: 3, wb: '冰封：无法行动，所受伤害提高 10%。' },
     { id: 4, wb: '缠绕：无法使用怒气技能。' },

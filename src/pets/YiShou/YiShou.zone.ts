@@ -23,7 +23,8 @@ const SPECIALS = 6;
 /** A player's pets, by their ids. */
 export const petsOf = playerState(() => new Map(STARTING_PETS.map(startingPet)));
 
-const collected = playerState((player) => {
+/** The kinds that a player has ever had, with their rewards in the pictorial. */
+export const collected = playerState((player) => {
   const kinds = [...petsOf(player).values()].map(({ gid }) => gid);
   const taken = REWARDS_TAKEN.map(kindCalled);
   return new Map(
@@ -39,7 +40,6 @@ export default (zone: Zone): void => {
   }, Turn.World);
   zone.onEnter((player) => {
     tellSkins(player);
-    for (const pet of petsOf(player).values()) workOut(player, pet);
     player.send(SC_500, { generalBagData: [...petsOf(player).values()] });
     const states = [...collected(player)].map(([gid, rewardState]) => ({ gid, rewardState }));
     player.send(SC_542, { manualRewardGid: states });

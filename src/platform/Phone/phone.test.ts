@@ -162,7 +162,8 @@ test('the app hears of payments, events and pages, and the log of no token', asy
   platform.openWeb('javascript:alert(1)');
   platform.openWeb('https://game.test/');
   platform.kefuDialog();
-  const role = { roleId: String(game.player.id), roleName: roleName(), roleLevel: '1', power: '0' };
+  const power = String(game.player.role.totalStrendth);
+  const role = { roleId: String(game.player.id), roleName: roleName(), roleLevel: '1', power };
   const zone = { serverId: 7, serverName: '归墟' };
   expect(heard()).toEqual([
     [
