@@ -17,12 +17,7 @@ async function read(screen: string): Promise<string> {
 
 /** The next page asks once in vain for a file of the game. */
 async function loseOnce(file: string): Promise<void> {
-  let isLost = false;
-  await game.page.route(file, (route) => {
-    if (isLost) return route.continue();
-    isLost = true;
-    return route.abort();
-  });
+  await game.page.route(file, (route) => route.abort(), { times: 1 });
   await game.page.reload();
 }
 

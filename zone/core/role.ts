@@ -1,15 +1,5 @@
 import { NProtoNum } from '@/protocol/NProtoNum';
-import {
-  CS_135,
-  CS_191,
-  CS_2203,
-  SC_108,
-  SC_136,
-  SC_138,
-  SC_192,
-  SC_2204,
-  SC_31750,
-} from '@/protocol/role.messages';
+import { CS_135, CS_191, SC_108, SC_136, SC_138, SC_192, SC_31750 } from '@/protocol/role.messages';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
 import { purse, purseOf } from '../purse';
@@ -36,7 +26,6 @@ export function serveRole(zone: Zone): void {
     if (asked) player.send(SC_192, { zoneId: asked.zoneId, playerBase: asked.card });
   });
   zone.on(NProtoNum.CS_137, tellPurchases);
-  zone.on(CS_2203, (player) => player.send(SC_2204, {}));
   zone.on(CS_135, (player, { chargeId }) => {
     player.send(SC_136, { rtn: PURCHASE_ACCEPTED, chargeId, orderId: `${player.id}-${zone.time}` });
     buy(player, chargeId);

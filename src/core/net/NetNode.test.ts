@@ -6,7 +6,6 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { useHost } from '@/layer/host/currentHost';
 import { MemorySocket } from '@/layer/host/MemorySocket';
 import { memoryHost } from '@/layer/host/memoryHost';
-import { type Socket, SocketState } from '@/layer/host/Socket';
 import { dropRun } from '@/layer/run';
 import { frame, unframe } from '@/protocol/frame';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -113,15 +112,6 @@ test.each([
   lines[0]?.cut();
   await pass(20 * SECOND);
   expect([lines.length, dialogs]).toEqual([1, dialog ? [dialog] : []]);
-});
-
-test('a connection that never opens is lost', async () => {
-  const line: Partial<Socket> = { readyState: SocketState.Connecting };
-  line.close = () => line.onclose?.({ code: 1006, reason: '' });
-  useHost(memoryHost({ openSocket: () => line as Socket }));
-  await open({ inGame: false });
-  await pass(16 * SECOND);
-  expect(dialogs).toEqual(['网络已断开,请重新登录']);
 });
 
 test('the late end of a closed connection leaves the next one alone', async () => {

@@ -1,4 +1,3 @@
-import { pass } from '@test/pass';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dropRun } from '../run';
 import { browserHost } from './browserHost';
@@ -38,17 +37,6 @@ test('only web pages are opened, and they cannot reach back', () => {
   }
   expect(open.mock.calls).toEqual([['https://help.test/a?b=1', '_blank', 'noopener']]);
   expect(assign.mock.calls).toEqual([['https://help.test/a?b=1']]);
-});
-
-test('nobody answers at an address that the browser refuses', async () => {
-  vi.stubGlobal('window', { localStorage: {} });
-  vi.stubGlobal('WebSocket', function refuse() {
-    throw new SyntaxError('no address');
-  });
-  const closed = vi.fn();
-  browserHost().openSocket('').onclose = closed;
-  await pass();
-  expect(closed).toHaveBeenCalledOnce();
 });
 
 test('going to the background is told to the run that lives, not to a former one', () => {

@@ -66,7 +66,7 @@ function browserStore(): KeyValueStore {
 
 async function findClient(): Promise<void> {
   const signal = AbortSignal.timeout(PAGE_LIMIT_MS);
-  const { ok, status } = await fetch(location.href, { method: 'HEAD', cache: 'no-store', signal });
+  const { ok, status } = await fetch(location.href, { cache: 'no-store', signal });
   if (!ok) throw new Error(`The page's server answers ${status}`);
 }
 
