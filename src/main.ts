@@ -21,9 +21,11 @@ useHost(browserHost());
 provideFiles(assets);
 providePackages({ Login: async () => Login });
 provideOtherPackages(async (name) => (await import('./packages')).packages[name]);
-provideFeatures(() =>
-  Promise.all([import('./features'), import('./packages'), loadFonts('assets/fonts/more')]),
-);
+provideFeatures(() => {
+  // Nobody waits for letters: texts are drawn again when they come.
+  void loadFonts('assets/fonts/more');
+  return Promise.all([import('./features'), import('./packages')]);
+});
 void loadFonts('assets/fonts');
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {

@@ -21,6 +21,7 @@ export function provideMemoryFiles(
     ...Object.entries(contents),
     ['index.json', index],
     ['pictures/index.json', pictures],
+    ['pictures/more.json', NO_PICTURES],
   ]);
   provideFiles({
     json: async (file) => {

@@ -1,5 +1,6 @@
 import { Assets } from '@/layer/assets/Assets';
 import { UIPackages } from '@/layer/layout/UIPackages';
+import { Pictures } from '@/layer/pictures/Pictures';
 import { dropRun } from '@/layer/run';
 import { ALL_TABLES } from '@/tables/allTables';
 import { Config } from '@/tables/Config';
@@ -16,6 +17,7 @@ export async function startWidgets(rows: TableRows = {}): Promise<void> {
   Config.init({ ...ALL_TABLES, ...mergeRows([rows]) });
   CommonBinder.bindAll();
   for (const bundle of ['icon', 'fgui', 'spine']) Assets.gInst().loadBundle(bundle, () => {});
+  void Pictures.gInst().useMore();
   await pass();
   UIPackages.gInst().load('Common', () => {});
   await pass();

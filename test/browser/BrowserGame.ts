@@ -1,5 +1,7 @@
+import { existsSync, readFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
@@ -15,6 +17,8 @@ const LAUNCH = fileURLToPath(new URL('../../zone/launch.js', import.meta.url));
 /** The built game in a real browser, against a zone in this process. */
 export class BrowserGame {
   #errors: string[] = [];
+  /** What is asked for ahead is answered twice, but comes once. */
+  #files = new Set<string>();
 
   private constructor(
     readonly page: Page,
@@ -22,6 +26,7 @@ export class BrowserGame {
     readonly zone: Zone,
     private readonly server: PreviewServer,
   ) {
+    page.on('response', (response) => this.#files.add(new URL(response.url()).pathname));
     page.on('pageerror', (error) => this.#errors.push(String(error)));
     page.on('console', (line) => {
       if (line.type() === 'error') this.#errors.push(`${line.text()} ${line.location().url}`);
@@ -84,6 +89,14 @@ export class BrowserGame {
   /** Exceptions and error lines of the page since the last call. */
   takeErrors(): string[] {
     return this.#errors.splice(0);
+  }
+
+  /** Zipped kilobytes of what players have downloaded since the last call. */
+  takeDownloaded(): number {
+    const files = [...this.#files].map((path) => BUILT + (path === '/' ? '/index.html' : path));
+    this.#files.clear();
+    const ofPlayers = files.filter((file) => existsSync(file) && !file.includes('/testPage'));
+    return ofPlayers.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
   }
 
   async close(): Promise<void> {

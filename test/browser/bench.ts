@@ -1,6 +1,4 @@
 import '../setup';
-import { gzipSync } from 'node:zlib';
-import type { Response } from 'playwright-core';
 import { samples } from '../samples';
 import { BrowserGame } from './BrowserGame';
 import buildGame from './buildGame';
@@ -35,18 +33,14 @@ async function startCost(): Promise<number> {
   return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
 }
 
-/** Zipped kilobytes of all that comes before the first screen stands. */
-async function firstDownload(): Promise<number> {
-  const fresh = await browser.newPage();
-  // What is asked for ahead is answered twice, but comes once.
-  const responses = new Map<string, Response>();
-  fresh.on('response', (response) => responses.set(response.url(), response));
-  await fresh.goto(`${address}?test`);
-  await fresh.waitForFunction(() => globalThis.testPage?.started());
-  const ofPlayers = [...responses.values()].filter((response) => !response.url().includes('/testPage'));
-  const bodies = await Promise.all(ofPlayers.map((response) => response.body()));
+/** Zipped kilobytes of all that comes before the first screen stands, and then until the city does. */
+async function downloads(): Promise<[first: number, city: number]> {
+  const fresh = await BrowserGame.open();
+  const first = fresh.takeDownloaded();
+  await fresh.enter();
+  const city = fresh.takeDownloaded();
   await fresh.close();
-  return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1024;
+  return [first, city];
 }
 
 /** What stays in memory: the last round of opening and closing every screen against the second. */
@@ -77,7 +71,7 @@ async function memoryGrowth(): Promise<number> {
 }
 
 const start = await startCost();
-const download = await firstDownload();
+const [first, city] = await downloads();
 await game.enter();
 const frame = await page.evaluate(() => testPage.frameCost());
 const memory = await memoryGrowth();
@@ -87,7 +81,8 @@ console.table([
     is: start.toFixed(2),
     atMost: 2,
   },
-  { what: 'first download, zipped, in KB', is: download.toFixed(0), atMost: 700 },
+  { what: 'first download, zipped, in KB', is: first.toFixed(0), atMost: 700 },
+  { what: 'from there to the city', is: city.toFixed(0), atMost: 1500 },
   {
     what: 'processor time of a frame of a full, idle screen, against the bare renderer',
     is: frame.still.toFixed(2),

@@ -2,6 +2,7 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { FONT_FILES } from '@/layer/text/fonts';
 import { Clock } from '@/layer/time/Clock';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
@@ -17,15 +18,17 @@ const FRAME_MS = 1000 / 60;
 const DOWNLOADING_MS = 4;
 const RELEASED_MS = 660_000;
 const MINUTE_MS = 60_000;
+/** Each comes in two parts: the login's letters, and all others. */
+const FONTS = 2 * Object.keys(FONT_FILES).length;
 
 /** Lies beside the built game in its page, for tests that reach into it. */
 const driver = {
   /** Whether the first screen stands with all its pictures. */
   started: () => UIRoot.gInst().view.numChildren > 0 && !Downloads.gInst().busy,
 
-  /** Goes on until the player stands in the game. */
+  /** Goes on until the player stands in the game, and its fonts are there. */
   async entered(): Promise<void> {
-    while (!LoginParams.gInst().isEnterGame) await driver.settle();
+    while (!LoginParams.gInst().isEnterGame || document.fonts.size < FONTS) await driver.settle();
     await driver.settle();
   },
 

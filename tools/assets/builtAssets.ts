@@ -5,7 +5,6 @@ import type * as assets from './buildAssets';
 
 const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
-const LOGIN_ATLAS = /^Login\./;
 
 /** Brings pictures, fonts and tables up to date before the game is served or built. */
 export function builtAssets(): Plugin {
@@ -28,8 +27,12 @@ export function builtAssets(): Plugin {
 
 /** Lets the browser fetch what the login screen needs while it still reads the code. */
 async function firstFiles(): Promise<HtmlTagDescriptor[]> {
-  const { atlases } = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
-  const pictures = atlases.flatMap(({ file }) => (LOGIN_ATLAS.test(file) ? [`pictures/${file}`] : []));
+  const index = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
+  const { '': shown = {}, fgui: { 'bg/loginBg': background } = {} } = index.pictures;
+  const atlases = new Set([background, ...Object.values(shown)].map((picture) => picture?.atlas));
+  const pictures = index.atlases.flatMap(({ file }, atlas) =>
+    atlases.has(atlas) ? [`pictures/${file}`] : [],
+  );
   return [...INDEXES, ...pictures].map((file) => ({
     tag: 'link',
     attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `assets/${file}` },

@@ -13,10 +13,10 @@ const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0
 
 const LETTERS = /[^\0-~]/gu;
 /** Titles are short. Some lists of them stand in one text. */
-const SHORT_TEXTS = /(?<=[\s'])[^\s']{1,9}(?=[\s'])/g;
+const SHORT_TEXTS = /(?<=[\s'])[^\s']{1,6}(?=[\s'])/g;
 /** Texts with numbers and names in them: how long those make them doesn't matter. */
 const FILLED_TEXTS = /`[^`\n]*`/g;
-const TITLE_LETTERS = 9;
+const TITLE_LETTERS = 6;
 
 export interface UsedLetters {
   /** What the first screens show. */

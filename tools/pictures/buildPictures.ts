@@ -6,6 +6,7 @@ import type { PictureEntry, PictureIndex } from '@/layer/pictures/pictureIndex';
 import { writeWhole } from '../assets/writeWhole';
 import { boxOf } from './boxOf';
 import { drawSheet } from './drawSheet';
+import { FIRST_GROUP } from './groupOf';
 import { packSheets, type Sheet } from './packSheets';
 import { sheetFile } from './sheetFile';
 import { wantedPictures } from './wantedPictures';
@@ -18,7 +19,11 @@ export async function buildPictures(folder: string, { draw }: { draw: boolean })
   const sheets = new Map(packSheets(wantedPictures()).map((sheet) => [sheetFile(sheet), sheet]));
   await mkdir(folder, { recursive: true });
   if (draw) await drawMissing(sheets, folder);
-  await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(sheets)));
+  const [first, more] = [true, false].map((isFirst) => {
+    return [...sheets].filter(([, { group }]) => (group === FIRST_GROUP) === isFirst);
+  });
+  await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(first)));
+  await writeWhole(`${folder}/more.json`, JSON.stringify(indexOf(more)));
   if (draw) await removeOthers(sheets, folder);
 }
 
@@ -32,7 +37,7 @@ async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): 
 }
 
 async function removeOthers(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
-  const others = (await readdir(folder)).filter((file) => file !== 'index.json' && !sheets.has(file));
+  const others = (await readdir(folder)).filter((file) => !file.endsWith('.json') && !sheets.has(file));
   const isOld = (file: string): boolean => {
     const written = statSync(`${folder}/${file}`, { throwIfNoEntry: false });
     return !!written && Date.now() - written.mtimeMs > STILL_SERVED_MS;
@@ -40,9 +45,9 @@ async function removeOthers(sheets: ReadonlyMap<string, Sheet>, folder: string):
   await Promise.all(others.filter(isOld).map((file) => rm(`${folder}/${file}`, { force: true })));
 }
 
-function indexOf(sheets: ReadonlyMap<string, Sheet>): PictureIndex {
+function indexOf(sheets: readonly [file: string, sheet: Sheet][]): PictureIndex {
   const pictures: Record<string, Record<string, PictureEntry>> = {};
-  [...sheets.values()].forEach(({ places }, atlas) => {
+  sheets.forEach(([, { places }], atlas) => {
     for (const { drawing, pictures: shown, x, y, width, height } of places) {
       for (const { bundle, path, user } of shown) {
         const entry = { atlas, frame: [x, y, width, height], ...boxOf(drawing) } as const;
@@ -53,5 +58,5 @@ function indexOf(sheets: ReadonlyMap<string, Sheet>): PictureIndex {
       }
     }
   });
-  return { atlases: [...sheets].map(([file, { scale }]) => ({ file, scale })), pictures };
+  return { atlases: sheets.map(([file, { scale }]) => ({ file, scale })), pictures };
 }

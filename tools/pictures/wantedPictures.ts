@@ -20,7 +20,9 @@ import.meta.glob('/src/**/*.figures.ts', { eager: true });
 
 /** What the features give, and the sprites that layouts and figures show. */
 export function wantedPictures(): WantedPicture[] {
-  const given = Object.entries(GIVEN).flatMap(([file, table]) => picturesOf(table, userOf(file)));
+  const given = Object.entries(GIVEN).flatMap(([file, table]) =>
+    picturesOf(table, file.replace(/^.*\/|\.pictures\.ts$/g, '')),
+  );
   const names = new Map(given.flatMap(({ bundle, path, drawing }) => (bundle ? [] : [[path, drawing]])));
   const shown = [...shownByLayouts(), ...shownByFigures()].flatMap(([path, user]) => {
     const drawing = names.get(path) ?? (hasSprite(path) && sprite(path));
@@ -33,13 +35,6 @@ function picturesOf(table: PictureTable, user: string): WantedPicture[] {
   return Object.entries(table).flatMap(([bundle, pictures]) =>
     Object.entries(pictures).map(([path, drawing]) => ({ bundle, path, drawing, user })),
   );
-}
-
-/** What the shared widgets give comes with their package. */
-function userOf(file: string): string {
-  return /^\/src\/ui\/(widgets|framework)\//.test(file)
-    ? 'Common'
-    : file.replace(/^.*\/|\.pictures\.ts$/g, '');
 }
 
 function shownByLayouts(): [sprite: string, user: string][] {

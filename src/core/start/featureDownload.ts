@@ -1,4 +1,5 @@
 import { CtrlManager } from '@/core/ctrl/CtrlManager';
+import { Pictures } from '@/layer/pictures/Pictures';
 import { BinderManager } from '@/ui/framework/binding/BinderManager';
 
 let download: () => Promise<unknown> = () => Promise.resolve();
@@ -15,7 +16,7 @@ export function provideFeatures(source: () => Promise<unknown>): void {
 export async function loadFeatures(): Promise<void> {
   downloaded ??= download();
   try {
-    await downloaded;
+    await Promise.all([downloaded, Pictures.gInst().useMore()]);
   } catch (error) {
     downloaded = null;
     throw error;

@@ -1,5 +1,4 @@
 import { Pictures } from '../pictures/Pictures';
-import type { PictureIndex } from '../pictures/pictureIndex';
 import { Singleton } from '../run';
 import { Clock } from '../time/Clock';
 import type { Asset } from './Asset';
@@ -53,6 +52,6 @@ export class Assets extends Singleton {
 async function readIndexes(): Promise<AssetIndex> {
   const files = assetFiles();
   const [index, pictures] = await Promise.all([files.json('index.json'), files.json('pictures/index.json')]);
-  Pictures.gInst().use(pictures as PictureIndex);
+  Pictures.gInst().use(pictures);
   return index as AssetIndex;
 }

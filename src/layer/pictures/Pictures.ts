@@ -1,24 +1,37 @@
+import { assetFiles } from '../assets/files';
 import { Singleton } from '../run';
 import { Atlas } from './Atlas';
 import { Picture } from './Picture';
 import type { PictureIndex } from './pictureIndex';
 import { safeAddress } from './safeAddress';
 
+interface Shelf {
+  readonly atlases: readonly Atlas[];
+  readonly pictures: PictureIndex['pictures'];
+}
+
 /** All pictures of the game, known by bundle and path before any of them is loaded. */
 export class Pictures extends Singleton {
-  #index: PictureIndex = { atlases: [], pictures: {} };
-  #atlases: Atlas[] = [];
+  #shelves: Shelf[] = [];
   #pictures = new Map<string, Picture>();
+  #hasMore = false;
 
-  /** Takes the index that the build of the pictures has written. */
-  use(index: PictureIndex): void {
-    this.#index = index;
-    this.#atlases = index.atlases.map(({ file, scale }) => new Atlas(`pictures/${file}`, scale));
-    this.#pictures.clear();
+  /** Takes an index that the build of the pictures has written. */
+  use(index: unknown): void {
+    const { atlases, pictures } = index as PictureIndex;
+    const files = atlases.map(({ file, scale }) => new Atlas(`pictures/${file}`, scale));
+    this.#shelves.push({ atlases: files, pictures });
+  }
+
+  /** The features' pictures have an index of their own, which comes with them. */
+  async useMore(): Promise<void> {
+    const index = await assetFiles().json('pictures/more.json');
+    if (!this.#hasMore) this.use(index);
+    this.#hasMore = true;
   }
 
   hasBundle(name: string): boolean {
-    return Object.hasOwn(this.#index.pictures, name);
+    return this.#shelves.some(({ pictures }) => Object.hasOwn(pictures, name));
   }
 
   /** A picture by its path in a bundle; without a bundle, a sprite of the toolkit by its name. */
@@ -26,15 +39,18 @@ export class Pictures extends Singleton {
     const id = `${bundle}/${path}`;
     const known = this.#pictures.get(id);
     if (known) return known;
-    const entry = own(own(this.#index.pictures, bundle), path);
-    const atlas = entry && this.#atlases[entry.atlas];
-    if (!atlas) return null;
-    return this.#keep(id, new Picture(`${id}/spriteFrame`, atlas, entry));
+    for (const { atlases, pictures } of this.#shelves) {
+      const entry = own(own(pictures, bundle), path);
+      const atlas = entry && atlases[entry.atlas];
+      if (atlas) return this.#keep(id, new Picture(`${id}/spriteFrame`, atlas, entry));
+    }
+    return null;
   }
 
   /** The names of the sprites in a folder. */
   namesIn(folder: string): string[] {
-    return Object.keys(this.#index.pictures[''] ?? {}).filter((name) => name.startsWith(`${folder}/`));
+    const names = this.#shelves.flatMap(({ pictures }) => Object.keys(pictures[''] ?? {}));
+    return names.filter((name) => name.startsWith(`${folder}/`));
   }
 
   /** A picture at a remote address, or in a text that holds the image itself; null when it is not safe. */

@@ -24,7 +24,7 @@ export interface PictureEntry {
   readonly margin?: Edges;
 }
 
-/** What the build of the pictures writes into `pictures/index.json`. */
+/** What the build writes into `pictures/index.json` for the first screens, and into `more.json` for all others. */
 export interface PictureIndex {
   readonly atlases: readonly AtlasEntry[];
   /** By bundle, then by path. The toolkit's own sprites stand under the bundle "". */

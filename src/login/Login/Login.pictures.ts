@@ -12,10 +12,16 @@ export default {
     'login-head': glyph('person', { size: 36 }),
   },
   fgui: {
+    // Lies behind all screens from the start.
+    'bg/comBg': sprite('paper'),
     'bg/loginBg': scenery,
     'bg/loginBg1': scenery,
     'bg/loginBg2': scenery,
     'bg/loginBg3': scenery,
     'bg/loginBg4': scenery,
+    'bg/kaifu_time': sprite('places/kun'),
+    'loading/gate': sprite('places/loading'),
+    'loading/fish': sprite('places/kun'),
+    'loading/sill': sprite('places/sill'),
   },
 } satisfies PictureTable;
