@@ -1,8 +1,6 @@
 import { Loadable } from '../assets/Loadable';
 import { itemPicture } from '../pictures/findPicture';
-import { loadPictures, picturesNamed, spritesIn } from '../pictures/layoutPictures';
-import type { Picture } from '../pictures/Picture';
-import { Pictures } from '../pictures/Pictures';
+import { componentsIn, loadPictures, picturesNamed, spritesIn } from '../pictures/layoutPictures';
 import { Singleton } from '../run';
 import type { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
@@ -17,8 +15,6 @@ export type PackageModule = Readonly<Record<string, LayoutSpec>>;
 export interface UIPackage {
   readonly name: string;
   readonly items: PackageModule;
-  /** Its own and what its layouts show, held as long as the package is. */
-  readonly pictures: ReadonlySet<Picture>;
 }
 
 const sources = new Map<string, () => Promise<PackageModule>>();
@@ -58,19 +54,20 @@ export class UIPackages extends Singleton {
     }
     this.#moduleOf(name).load((error, items) => {
       if (error) console.error(`package ${name}`, error);
-      if (!items) {
-        done(null);
-        return;
-      }
-      const pictures = picturesNamed([...spritesIn(items), ...Pictures.gInst().namesIn(name)]);
-      loadPictures(pictures, () => done(this.find(name) ?? this.#add({ name, items, pictures })));
+      done(items && (this.find(name) ?? this.#add({ name, items })));
     });
+  }
+
+  /** Loads what a component shows, and all components in it. Answers within the call when it is there. */
+  loadPictures(address: string, done: () => void): void {
+    const layout = PackageItems.gInst().find(address)?.item;
+    const layouts = layout ? this.#withInner(layout, new Set()) : [];
+    loadPictures(picturesNamed([...layouts].flatMap(spritesIn)), done);
   }
 
   remove(name: string): void {
     const pkg = this.find(name);
     if (!pkg) return;
-    for (const picture of pkg.pictures) picture.decRef();
     PackageItems.gInst().remove(name, pkg.items);
     this.#loaded.delete(name);
   }
@@ -109,10 +106,19 @@ export class UIPackages extends Singleton {
   }
 
   #add(pkg: UIPackage): UIPackage {
-    const { name, items, pictures } = pkg;
-    this.#loaded.set(name, pkg);
-    for (const picture of pictures) picture.addRef();
-    PackageItems.gInst().add(name, items);
+    this.#loaded.set(pkg.name, pkg);
+    PackageItems.gInst().add(pkg.name, pkg.items);
     return pkg;
+  }
+
+  #withInner(layout: LayoutSpec, found: Set<LayoutSpec>): Set<LayoutSpec> {
+    if (found.has(layout)) return found;
+    found.add(layout);
+    for (const address of componentsIn(layout)) {
+      const [pkg = '', item = ''] = address.split('/');
+      const inner = this.find(pkg)?.items[item];
+      if (inner) this.#withInner(inner, found);
+    }
+    return found;
   }
 }

@@ -4,17 +4,12 @@ import { Loadable, type Loaded } from '../assets/Loadable';
 import { Clock, type Timer } from '../time/Clock';
 import type { Picture } from './Picture';
 
-/** What an image file becomes; without a renderer it has no source. */
-interface AtlasImage {
-  readonly source: TextureSource | null;
-}
-
 /** Figures, effects and screens that have gone are often back soon. */
 const KEPT_MS = 30_000;
 
 /** An image file with the pictures that it holds. They are loaded together, and freed some time after the last. */
 export class Atlas {
-  #image: Loadable<AtlasImage>;
+  #image: Loadable<TextureSource | undefined>;
   #held = new Set<Picture>();
   #freeing: Timer | null = null;
 
@@ -24,20 +19,22 @@ export class Atlas {
   ) {
     this.#image = new Loadable(async () => {
       const bitmap = await assetFiles().image?.(file);
-      return { source: bitmap ? new ImageSource({ resource: bitmap, resolution: scale }) : null };
+      return bitmap && new ImageSource({ resource: bitmap, resolution: scale });
     });
   }
 
+  /** Always, where nothing is drawn. */
   get loaded(): boolean {
-    return this.#image.value !== null;
+    return this.#image.value !== null || !assetFiles().image;
   }
 
   get source(): TextureSource | null {
-    return this.#image.value?.source ?? null;
+    return this.#image.value ?? null;
   }
 
   load(done: Loaded<unknown>): void {
-    this.#image.load(done);
+    if (this.loaded) done(null, this);
+    else this.#image.load(done);
   }
 
   hold(picture: Picture): void {

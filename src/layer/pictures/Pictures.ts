@@ -14,7 +14,7 @@ interface Shelf {
 export class Pictures extends Singleton {
   #shelves: Shelf[] = [];
   #pictures = new Map<string, Picture>();
-  #hasMore = false;
+  #more: Promise<void> | null = null;
 
   /** Takes an index that the build of the pictures has written. */
   use(index: unknown): void {
@@ -25,9 +25,15 @@ export class Pictures extends Singleton {
 
   /** The features' pictures have an index of their own, which comes with them. */
   async useMore(): Promise<void> {
-    const index = await assetFiles().json('pictures/more.json');
-    if (!this.#hasMore) this.use(index);
-    this.#hasMore = true;
+    this.#more ??= assetFiles()
+      .json('pictures/more.json')
+      .then((index) => this.use(index));
+    try {
+      await this.#more;
+    } catch (error) {
+      this.#more = null;
+      throw error;
+    }
   }
 
   hasBundle(name: string): boolean {
@@ -45,12 +51,6 @@ export class Pictures extends Singleton {
       if (atlas) return this.#keep(id, new Picture(`${id}/spriteFrame`, atlas, entry));
     }
     return null;
-  }
-
-  /** The names of the sprites in a folder. */
-  namesIn(folder: string): string[] {
-    const names = this.#shelves.flatMap(({ pictures }) => Object.keys(pictures[''] ?? {}));
-    return names.filter((name) => name.startsWith(`${folder}/`));
   }
 
   /** A picture at a remote address, or in a text that holds the image itself; null when it is not safe. */

@@ -3,7 +3,7 @@ import { provideMemoryFiles } from '../../../test/memoryFiles';
 import { pass } from '../../../test/pass';
 import { Assets } from '../assets/Assets';
 import { layout } from '../layout/layout';
-import { image, loader } from '../layout/parts';
+import { image, loader, use } from '../layout/parts';
 import { providePackages, UIPackages } from '../layout/UIPackages';
 import { dropRun } from '../run';
 import { Pictures } from './Pictures';
@@ -104,14 +104,20 @@ test('a picture that comes after its loader is gone changes nothing', async () =
   expect([icon.picture, Pictures.gInst().find('item/fox', 'icon')?.refCount]).toEqual([null, 0]);
 });
 
-test('a package is loaded with its own pictures and the frames that its layouts name', async () => {
+test('the pictures of a component come with those of all components in it', async () => {
   const Panel = layout({
     size: [400, 300],
     children: { frame: image('pop'), icon: loader({ size: [80, 80] }) },
   });
-  providePackages({ Framed: async () => ({ Panel }) });
+  const Screen = layout({
+    size: [720, 1280],
+    children: { panel: use('Framed/Panel'), star: loader({ url: 'ui://Framed/star' }) },
+  });
+  providePackages({ Framed: async () => ({ Panel, Screen }) });
+  UIPackages.gInst().load('Framed', () => {});
+  await pass();
   const done = vi.fn();
-  UIPackages.gInst().load('Framed', done);
+  UIPackages.gInst().loadPictures('ui://Framed/Screen', done);
   await pass();
   await arrive('pictures/ui.webp');
   expect(done).not.toHaveBeenCalled();

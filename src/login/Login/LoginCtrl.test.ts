@@ -1,3 +1,4 @@
+import { provideMemoryFiles } from '@test/memoryFiles';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { provideFeatures } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -13,6 +14,7 @@ import type { Obstacle } from './notices/ViewMaintainServer';
 
 beforeEach(() => {
   dropRun();
+  provideMemoryFiles({});
   useHost(memoryHost({ params: { testerToken: 'tester', douyinAppIds: ['first', 'second'] } }));
 });
 

@@ -4,10 +4,12 @@ import { UIPackages } from '@/layer/layout/UIPackages';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type { ScreenClass } from './Screen';
 
-/** Loads and counts what a screen is made of; answers within the call when all of it is there. */
+/** Loads what a screen is made of, and counts its packages; answers within the call when all of it is there. */
 export function loadPackages(screen: ScreenClass, done: () => void): void {
   const entries = [screen.pkg, ...(screen.uiRes ?? [])];
-  Utils.getManager().resManager.loadFguiByPathArr(ModuleDef.GAME_fgui, entries, null, done);
+  Utils.getManager().resManager.loadFguiByPathArr(ModuleDef.GAME_fgui, entries, null, () =>
+    UIPackages.gInst().loadPictures(screen.URL, done),
+  );
 }
 
 /** Takes one use off each package. The last one removes it, unless all screens share it. */
