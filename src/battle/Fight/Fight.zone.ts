@@ -57,6 +57,7 @@ interface Occasion extends Partial<Terms> {
   readonly system: number;
   /** What the system says of the battle. */
   readonly details?: object;
+  /** For a victory. */
   readonly rewards?: Report['itemStruct'];
 }
 
@@ -65,10 +66,11 @@ export function startBattle(player: Player, own: Team, enemy: Team, occasion: Oc
   const battles = kept(player.zone);
   const { system, type = 1, seed = battles.size + 1, details = {}, rewards = [] } = occasion;
   const fought = fight([own, enemy], { system, type, seed });
-  const report = { ...fought, extJson: JSON.stringify(details), itemStruct: rewards };
+  const isWon = fought.battleResultStruct?.[0]?.isWin === 1;
+  const report = { ...fought, extJson: JSON.stringify(details), itemStruct: isWon ? rewards : [] };
   battles.set(seed, report);
   player.send(SC_690, report);
-  return report.battleResultStruct?.[0]?.isWin === 1;
+  return isWon;
 }
 
 /** The player's side as it is seated for a mode. */

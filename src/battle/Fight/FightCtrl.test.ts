@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { Refusal } from '@zone/Refusal';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
@@ -58,6 +59,16 @@ test('a next battle that never comes leaves the player free', async () => {
   FightCtrl.gInst().isNext = true;
   GameWorld.control.notify(MsgType.battle_result_close);
   await game.wait(6);
+  expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
+});
+
+test('a next battle that is refused leaves the player free at once', async () => {
+  await fight();
+  FightCtrl.gInst().isNext = true;
+  GameWorld.control.notify(MsgType.battle_result_close);
+  expect(FightCtrl.gInst().getFightType()).toBe(TYPE);
+  game.player.refuse(Refusal.LevelTooLow, 9);
+  await game.settle();
   expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
 });
 

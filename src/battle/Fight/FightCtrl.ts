@@ -50,6 +50,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.battle_result_close, this.battle_result_close);
+    this.onGlobal(NProtoNum.SC_250, this.#hearRefusal);
     this.onGlobal(MsgType.vip_level_update, this.initSpeedStatus);
     this.onGlobal(MsgType.mainlineGuajiguanka_update, this.initSpeedStatus);
   }
@@ -185,6 +186,11 @@ export class FightCtrl extends CtrlBase<typeof messages> {
       return;
     }
     EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
+  }
+
+  /** The battle that is waited for won't come. */
+  #hearRefusal(): void {
+    if (this.isNext && this.#closing) this.#leave();
   }
 
   #leave(): void {

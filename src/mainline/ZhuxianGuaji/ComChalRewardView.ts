@@ -1,4 +1,5 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -110,8 +111,8 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     }
     if (vo.isJunmzhangjie()) announceChapter();
     else {
-      FightCtrl.gInst().isNext = true;
-      MainLineGuajiCtrl.gInst().CG551(vo.getNextGuankaId());
+      const sent = MainLineGuajiCtrl.gInst().CG551(vo.getNextGuankaId());
+      FightCtrl.gInst().isNext = sent !== SendResult.Dropped;
     }
     closeResult();
   }

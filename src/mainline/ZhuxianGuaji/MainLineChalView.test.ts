@@ -8,6 +8,7 @@ import { MainLineGameSuggesView } from './MainLineGameSuggesView';
 import { MainLineGuajiView } from './MainLineGuajiView';
 import { leadTo } from './ZhuxianGuaji.zone';
 
+const ANNOUNCED_SECONDS = 3;
 const CLOSING_SECONDS = 4;
 const HOUR_MS = 3_600_000;
 const STONES = 5;
@@ -24,6 +25,8 @@ const info = () => MainLineGuajiVo.gInst().getGuajiInfo();
 async function fight(): Promise<void> {
   await game.tap('MainLineChalView.btn_challenge');
   await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED_SECONDS);
+  await game.tap('FightSkin.foot.skipBt');
   await game.wait(CLOSING_SECONDS);
 }
 

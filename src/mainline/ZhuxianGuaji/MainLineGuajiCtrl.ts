@@ -5,6 +5,7 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import type { SendResult } from '@/core/ctrl/Requests';
 import { pro_433_key } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { type GuajiInfo, MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -42,8 +43,8 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Fights a stage. */
-  CG551(insId: number): void {
-    this.sendSocket(NProtoNum.CS_551, { insId });
+  CG551(insId: number): SendResult {
+    return this.sendSocket(NProtoNum.CS_551, { insId });
   }
 
   /** Claims the idle income. */

@@ -4,11 +4,10 @@ import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
-import { enemyOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
-import { SC_690 } from '@/battle/Fight/Fight.messages';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -96,24 +95,13 @@ function challenge(player: Player, { insId }: Of<typeof CS_551>): void {
   else if (fight(player, stage)) clear(player, stage);
 }
 
-/** The stronger side wins. */
 function fight(player: Player, { id, fightid, xuhao }: Stage): boolean {
-  const own = [...petsOf(player).values()].filter(({ formState }) => formState);
-  const foe = enemyOf(player, BuzhenType.MainStory, 0);
-  const isWon = own.reduce((sum, { strength }) => sum + strength, 0) >= (foe.teamList[0]?.npc.fight ?? 0);
-  player.send(SC_690, {
-    battleUid: xuhao,
-    sysid: UIConstEnum.MainLineChallenge,
-    battleTypeIndex: fightid,
-    extJson: JSON.stringify({ insId: id }),
-    campData: [{ camp: 1 }, { camp: 2 }],
-    battleResultStruct: [
-      { camp: 1, isWin: Number(isWon), playerId: player.id },
-      { camp: 2, isWin: Number(!isWon) },
-    ],
-    itemStruct: isWon ? structsOf(rewardsOf(xuhao)) : [],
+  return startBattle(player, ownTeam(player), enemyTeam(player, BuzhenType.MainStory, 0), {
+    system: UIConstEnum.MainLineChallenge,
+    type: fightid,
+    details: { insId: id },
+    rewards: structsOf(rewardsOf(xuhao)),
   });
-  return isWon;
 }
 
 function clear(player: Player, { id, xuhao }: Stage): void {
