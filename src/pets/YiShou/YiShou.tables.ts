@@ -115,7 +115,7 @@ const BONDS: readonly (readonly [name: string, text: string, ...beasts: Beast[]]
 ];
 
 export default {
-  yishou_209: KINDS.map(({ id, name, camp, grade, calling, role, skills: [great, talent] }) => ({
+  yishou_209: KINDS.map(({ id, beast, name, camp, grade, calling, role, skills: [great, talent] }) => ({
     ID: id,
     name,
     zhenying: camp,
@@ -136,6 +136,8 @@ export default {
     card: id,
     model: id,
     lihui: id,
+    bg: 'meadow',
+    voice: beast,
   })),
   skill_001: SKILLS.map(({ id, name, isAttack, effect }) => {
     return { id, ID: id, name, type: isAttack ? 1 : 2, desc: effect };

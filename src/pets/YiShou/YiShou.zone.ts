@@ -17,8 +17,8 @@ const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 /** How much more of its attributes each star brings. */
 const GAIN_OF_A_STAR = 0.05;
-const CRITICAL = 205;
-const SPECIALS = 6;
+/** Attributes beyond life, attack and defence, the largest first. */
+const SPECIALS = [205, 206, 207, 208, 209, 210, 211, 212, 401, 402, 215, 216, 217, 218, 403, 404];
 
 /** A player's pets, by their ids. */
 export const petsOf = playerState(() => new Map(STARTING_PETS.map(startingPet)));
@@ -114,9 +114,7 @@ function workOut(player: Player, pet: GeneralStrut): void {
     attrKey,
     attrValue: Math.round(value * growth * bonus.factor(attrKey) + bonus.extra(attrKey)),
   }));
-  const specials = Array.from({ length: SPECIALS }, (_, index) => {
-    return { attrKey: CRITICAL + index, attrValue: pet.star * (60 - 8 * index) };
-  });
+  const specials = SPECIALS.map((attrKey, index) => ({ attrKey, attrValue: pet.star * (60 - 3 * index) }));
   pet.attrList = [...main, ...specials];
   pet.strength = powerOf(main.map(({ attrValue }) => attrValue));
 }

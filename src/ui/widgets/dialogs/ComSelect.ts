@@ -2,7 +2,7 @@ import type { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
-import type { UIButton } from '@/layer/widgets/UIButton';
+import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { LongPressHelper } from '@/ui/framework/helpers/LongPressHelper';
@@ -80,7 +80,7 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
     const gain = this.#gainAt(index);
     const isChosen = index === this.#chosen;
     if (isItem(gain)) drawItem(cell as GridComStatue, gain, isChosen);
-    else if (gain) drawPet(cell as PetCell, gain, isChosen);
+    else if (gain) drawPet(cell as YiShouSelectComp, gain, isChosen);
     this.#cells.add(cell);
     const tell = () => {
       if (this.#choice?.longPress && isItem(gain)) showTips(gain);
@@ -108,16 +108,12 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
   }
 }
 
-interface PetCell extends UIButton {
-  setData(pet: YiShouVo, page: number): void;
-}
-
 function drawItem(cell: GridComStatue, item: AnyItem, isChosen: boolean): void {
   cell.setData(item, isChosen ? ClaimState.Taken : ClaimState.Idle);
   cell.grid.isShowTips = false;
 }
 
-function drawPet(cell: PetCell, pet: YiShouVo, isChosen: boolean): void {
+function drawPet(cell: YiShouSelectComp, pet: YiShouVo, isChosen: boolean): void {
   cell.setData(pet, 0);
   cell.selected = isChosen;
 }

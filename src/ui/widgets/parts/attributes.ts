@@ -28,7 +28,7 @@ export function attributes<const Now extends Labels, const Next extends Labels =
   { at: [left, top], width, perLine = 2 }: Lines,
   now: Now,
   next?: Next,
-): { [Name in keyof Now | keyof Next]: Part<UIText> } {
+): { [Name in keyof NoInfer<Now> | keyof NoInfer<Next>]: Part<UIText> } {
   const room = (width - GAP * (perLine - 1)) / perLine;
   const ahead = Object.entries(next ?? {});
   const parts = Object.entries(now).flatMap(([label, attribute], index) => {
