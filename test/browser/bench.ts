@@ -73,6 +73,7 @@ async function memoryGrowth(): Promise<number> {
 const start = await startCost();
 const [first, city] = await downloads();
 await game.enter();
+const figures = await page.evaluate(() => testPage.figureCost());
 const frame = await page.evaluate(() => testPage.frameCost());
 const memory = await memoryGrowth();
 console.table([
@@ -89,6 +90,11 @@ console.table([
     atMost: 1.3,
   },
   { what: 'the same while something moves', is: frame.moving.toFixed(2) },
+  {
+    what: 'processor time of a frame of twelve figures in a battle, against the bare renderer',
+    is: figures.toFixed(2),
+    atMost: 3,
+  },
   { what: 'memory after opening every screen ten times, against twice', is: memory.toFixed(3), atMost: 1.05 },
 ]);
 await game.close();

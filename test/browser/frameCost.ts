@@ -1,4 +1,4 @@
-import { Container, type WebGLRenderer } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { drawChanges } from '@/layer/stage/drawChanges';
 import { makeRenderer } from '@/layer/stage/makeRenderer';
@@ -6,11 +6,10 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import { Clock } from '@/layer/time/Clock';
 import { Scene } from '@/layer/tree/Scene';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { timeOf } from './timeOf';
 
 /** A picture, a title and a dot each. */
 const BUTTONS = 100;
-const FRAMES = 300;
-const RUNS = 9;
 const SWAY = 0.01;
 const FRAME_MS = 1000 / 60;
 /** By then openings have ended and the browser has compiled what runs often. */
@@ -60,23 +59,6 @@ function fillScreen(): UIButton {
     return UIRoot.gInst().view.addChild(button);
   });
   return buttons[0] as UIButton;
-}
-
-/** The median of several runs, each long enough for a coarse clock. */
-async function timeOf({ gl }: WebGLRenderer, frame: () => void | Promise<void>): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    let time = 0;
-    for (let count = 0; count < FRAMES; count++) {
-      const start = performance.now();
-      await frame();
-      time += performance.now() - start;
-      // Waits until all is drawn: else a later frame pays for it.
-      gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-    }
-    times.push(time);
-  }
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
 }
 
 /** All that is drawn, each at its place, without the tree that held it. */

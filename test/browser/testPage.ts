@@ -10,6 +10,7 @@ import { find, findOnScreen } from '../harness/find';
 import { reach } from '../harness/reach';
 import { textOf } from '../harness/textOf';
 import { samples } from '../samples';
+import { figureCost } from './figureCost';
 import { frameCost } from './frameCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
 
@@ -70,6 +71,7 @@ const driver = {
     await skipTime(RELEASED_MS);
   },
 
+  figureCost,
   frameCost,
   takeFrames,
 

@@ -1,14 +1,15 @@
-import { AlphaFilter, Container, Sprite } from 'pixi.js';
+import { AlphaFilter, Container } from 'pixi.js';
 import type { Picture } from '../pictures/Picture';
 import { Pictures } from '../pictures/Pictures';
 import type { BonePose } from './BonePose';
+import { PartSprite } from './PartSprite';
 import type { BonePicture, SkeletonData } from './SkeletonData';
 import { SkeletonPose } from './SkeletonPose';
 import type { Track } from './Track';
 
 interface Part {
   readonly bone: BonePose;
-  readonly sprite: Sprite;
+  readonly sprite: PartSprite;
   readonly picture: Picture | null;
   readonly pivot: BonePicture['pivot'];
 }
@@ -85,7 +86,7 @@ export class SkeletonDrawing {
       const { width, height } = texture.orig;
       sprite.anchor.set((pivot?.[0] ?? width / 2) / width, (pivot?.[1] ?? height / 2) / height);
     }
-    sprite.setFromMatrix(bone.matrix);
+    sprite.place(bone.matrix);
     sprite.alpha = bone.opacity;
     sprite.tint = reddened(bone.red);
   }
@@ -108,7 +109,9 @@ export class SkeletonDrawing {
 
   #makePart(name: string, bone: BonePose, { sprite: path, pivot, isLight }: BonePicture): Part {
     const picture = Pictures.gInst().find(path);
-    const sprite = this.#figure.addChild(new Sprite({ label: name, blendMode: isLight ? 'add' : 'inherit' }));
+    const sprite = this.#figure.addChild(
+      new PartSprite({ label: name, blendMode: isLight ? 'add' : 'inherit' }),
+    );
     if (picture) {
       picture.addRef();
       this.#awaited++;
