@@ -1,12 +1,17 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { BattleResultStruct, SC_690 } from '@/battle/Fight/Fight.messages';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { SC_430 } from '@/player/Setting/Setting.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { BATTLE_ENDS } from './battleEnds';
 import { SC_556 } from './ZhuxianGuaji.messages';
+
+const ANNOUNCED_AND_CLOSED = 6;
 
 let game: Game;
 beforeEach(async () => {
@@ -48,4 +53,15 @@ test('a claim without income says so', async () => {
   await game.settle();
   expect(game.read('FloatTipsView')).toBe('当前暂无奖励可领取');
   expect(vo().getGuajiInfo().rewardStartTime).toBe(5);
+});
+
+test('after the battle of any system, known or not, the player can move on', async () => {
+  const campData = [{ camp: 1 }, { camp: 2 }];
+  for (const sysid of [...Object.keys(BATTLE_ENDS).map(Number), UIConstEnum.XixingZhiluPutong]) {
+    game.player.send(SC_690, { sysid, battleTypeIndex: 1, campData, extJson: 'broken' });
+    await game.wait(ANNOUNCED_AND_CLOSED);
+    ViewMgr.close(UIConstEnum.MainLineChalReward);
+    await game.settle();
+    expect([sysid, FightCtrl.gInst().getFightType()]).toEqual([sysid, 0]);
+  }
 });

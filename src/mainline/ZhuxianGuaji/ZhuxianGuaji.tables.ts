@@ -55,12 +55,7 @@ const EASY_STAGES = 20;
 const PRICES = [0, 20, 40, 60, 80, 100];
 const FIRST_TALK = 601_001;
 
-const TALK = [
-  '宝贝堆满啦！',
-  '主人，灵石都要压弯我的角了。',
-  '别担心，一枚也没少。',
-  '方才有只兔子想偷桃子。',
-];
+const TALK = ['宝贝越攒越多！', '我替主人看着。', '一枚也没少。'];
 
 const stages = CHAPTERS.flatMap(({ name }, chapter) =>
   Array.from({ length: STAGES_OF_CHAPTER }, (_, stage) => {

@@ -1,0 +1,46 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { detailsOf } from '@/battle/Fight/detailsOf';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ComChalRewardView } from './ComChalRewardView';
+import { leadTo } from './ZhuxianGuaji.zone';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+async function win(stage: number): Promise<void> {
+  leadTo(game.player, stage);
+  await game.settle();
+  const sysid = UIConstEnum.MainLineChalSpecificReward;
+  await game.open(sysid, { sysid, data: SC_690.create(), isWin: true });
+}
+
+test('a victory tells how the income grew', async () => {
+  await win(1005);
+  expect(game.read('ComChalRewardView.txt_copyName')).toBe('主线关卡 1-5');
+  expect(game.read('ComChalRewardView.list_shouyi')).toBe('130/m +10/m 16/m +2/m 1/m +1/m');
+  await win(1001);
+  expect(game.read('ComChalRewardView.list_shouyi[0]')).toBe('0/m +100/m');
+  expect(game.get(ComChalRewardView).c1.selectedPage).toBe('last');
+});
+
+test('it leads straight to the next stage', async () => {
+  game.player.setLevel(9);
+  await win(1005);
+  await game.tap('ComChalRewardView.btn_next');
+  const { fightData } = FightCtrl.gInst();
+  expect(fightData && detailsOf<{ insId: number }>(fightData).insId).toBe(1006);
+});
+
+test('at the end of a chapter it announces the next one', async () => {
+  await win(1010);
+  expect(game.read('ComChalRewardView.btn_next')).toBe('下一章');
+  await game.tap('ComChalRewardView.btn_next');
+  expect(game.read('MainLineChapterPromptView')).toContain('第2章');
+  expect(MainLineGuajiVo.gInst().isNottouchtheChapter).toEqual({ 1: false });
+});
