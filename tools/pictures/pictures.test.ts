@@ -22,6 +22,7 @@ function wanted(path: string, drawing: Drawing): WantedPicture {
 }
 
 test.each([
+  ['a beast in the colours of a skin', sprite('beasts/jiuwei@205/head'), { size: [160, 240] }],
   [
     'a sprite that stretches',
     sprite('main'),

@@ -15,11 +15,24 @@ export function hasSprite(name: string): boolean {
   return existsSync(new URL(fileOf(name), ART));
 }
 
+/** "beasts/jiuwei@205/tail" has its colours turned by 205 degrees. */
 export function readSprite(name: string): string {
-  return readVector(fileOf(name));
+  const vector = readVector(fileOf(name));
+  const [, degrees] = TURNED.exec(name) ?? [];
+  return degrees ? turned(vector, degrees) : vector;
 }
+
+const TURNED = /@(\d+)/;
 
 /** The toolkit's own sprites have short names. */
 function fileOf(sprite: string): string {
-  return `${sprite.includes('/') ? sprite : `toolkit/${sprite}`}.svg`;
+  return `${sprite.includes('/') ? sprite.replace(TURNED, '') : `toolkit/${sprite}`}.svg`;
+}
+
+function turned(vector: string, degrees: string): string {
+  const matrix = `<feColorMatrix type="hueRotate" values="${degrees}"/>`;
+  const filter = `<filter id="turned" color-interpolation-filters="sRGB">${matrix}</filter>`;
+  return vector
+    .replace(/<svg[^>]*>/, `$&${filter}<g filter="url(#turned)">`)
+    .replace(/<\/svg>\s*$/, '</g></svg>');
 }

@@ -1,7 +1,7 @@
 import type { Pair } from '@/layer/layout/layout';
 import type { Bone } from '@/layer/skeleton/SkeletonData';
 import { partBone } from '../partBone';
-import { type Beast, kindOf, rigOf } from './rigOf';
+import { type Beast, isCoat, kindOf, rigOf } from './rigOf';
 
 /** How a beast is drawn: models face left, portraits right. */
 interface Form {
@@ -20,9 +20,8 @@ export type Size = 'portrait' | 'model';
 /** Models have pictures of their own, half as large and drawn for that; only further coats do without. */
 export function formOf(beast: Beast, size: Size): Form {
   if (size === 'portrait') return PORTRAIT;
-  const isCoat = kindOf(beast) !== beast;
-  const unit = isCoat ? 1 : 0.5;
-  return { unit, scale: [-SMALL / unit, SMALL / unit], suffix: isCoat ? '' : '-s' };
+  const unit = isCoat(beast) ? 1 : 0.5;
+  return { unit, scale: [-SMALL / unit, SMALL / unit], suffix: isCoat(beast) ? '' : '-s' };
 }
 
 const EXTRA = 'extra';
@@ -45,7 +44,7 @@ export function beastBones(beast: Beast, size: Size): Bone[] {
     { name: 'weight', parent: 'air', at: [0, 0] },
     { name: 'figure', parent: 'weight', at: sized([0, MIDDLE * rig.origin[1]]), isWhole: true },
     ...rig.parts.map(({ bone, parent = holderOf(bone), at, pivot }) => {
-      const owner = bone === EXTRA ? kindOf(beast) : beast;
+      const owner = bone === EXTRA && isCoat(beast) ? kindOf(beast) : beast;
       const picture = { sprite: `beasts/${owner}/${bone}${suffix}`, pivot: sized(pivot) };
       return { name: bone, parent, at: sized(at), picture };
     }),
