@@ -77,9 +77,9 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     control.register(on, MsgType.mainlineGuajiguanka_kuaisuguaji, this.#showFigure, this);
     control.register(on, MsgType.tequan_update, this.#showFigure, this);
     control.register(on, MsgType.mainlineGuajia_kuaisuguajiViewReward, this.#hearOfIncome, this);
-    control.register(on, MsgType.youli_tourNum_update, this.#showEntries, this);
-    control.register(on, MsgType.baichou_haoli, this.#showEntries, this);
-    control.register(on, MsgType.baichou_zj_reward, this.#showEntries, this);
+    control.register(on, MsgType.youli_tourNum_update, this.#showExpeditions, this);
+    control.register(on, MsgType.baichou_haoli, this.#gift.show, this.#gift);
+    control.register(on, MsgType.baichou_zj_reward, this.#showReward, this);
     control.register(on, MsgType.gm_yingchangUI, this.#showEntries, this);
     control.register(on, MsgType.guide, this.#challenge, this);
     control.register(on, MsgType.mainlineGuajia_modelWarReward, this.#flyRewards, this);
@@ -124,10 +124,18 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
   }
 
   #showEntries(): void {
-    showExpeditions(this);
+    this.#showExpeditions();
     this.#gift.show();
-    showChapterReward(this.btn_zhangjiereward);
+    this.#showReward();
     if (isBare()) this.topItem.gmBt.visible = false;
+  }
+
+  #showExpeditions(): void {
+    showExpeditions(this);
+  }
+
+  #showReward(): void {
+    showChapterReward(this.btn_zhangjiereward);
   }
 
   #flyRewards({ fangxiang }: { fangxiang: number }): void {

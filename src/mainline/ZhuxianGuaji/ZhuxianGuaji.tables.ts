@@ -72,6 +72,7 @@ const idOf = (count: number) => {
 const levelOf = (count: number) => Math.max(1, Math.floor(count / 2) + Math.max(0, count - EASY_STAGES));
 
 export default {
+  ztm_007: [{ id: 55701, wz: '通关第一关后开始挂机' }],
   zhuxian_601: stages.map(({ name, chapter, stage, count }) => ({
     id: idOf(count),
     chapter,

@@ -17,6 +17,8 @@ import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.m
 const MOST_MINUTES = 101101;
 const QUICK_MINUTES = 120;
 const MINUTE = 60;
+/** A row of the table of status texts. */
+const NO_INCOME_YET = 55701;
 
 const road = playerState(({ zone }) => ({
   /** The highest cleared stage; 0 before the first one. */
@@ -157,6 +159,7 @@ const prices = () => Object.values(table('zhuxiansaodang_601'));
 function idleQuickly(player: Player): void {
   const state = road(player);
   const price = prices()[state.quickIdles]?.loss;
+  if (!state.cleared) player.refuse(NO_INCOME_YET);
   if (!state.cleared || !price || !player.charge(price)) return;
   state.quickIdles++;
   const income = incomeOf(player, QUICK_MINUTES);
