@@ -72,6 +72,7 @@ test('pets are seated one by one, moved with the finger, or all at once', async 
   await open(MainStory);
   expect(seated()).toEqual(START);
   await emptySeats(1, 2, 3, 4, 5, 6);
+  await game.tap('BuzhenView.btn_jibanjihuo');
   await tapPet(PHOENIX);
   await tapPet(DRAGON);
   expect(seated()).toEqual({ 1: PHOENIX, 2: DRAGON });
@@ -84,6 +85,21 @@ test('pets are seated one by one, moved with the finger, or all at once', async 
   await game.tap('BuzhenView.btn_upAll');
   expect(Object.keys(seated())).toHaveLength(6);
   expect(cells().filter(({ c1 }) => c1.selectedIndex)).toHaveLength(6);
+});
+
+test('a seated pet shows its bond, until the player has had enough of it', async () => {
+  await open(MainStory);
+  await emptySeats(1, 2);
+  await tapPet(PHOENIX);
+  expect(game.sees('YiShouJiBanView')).toBe(true);
+  await game.tapBeside();
+  await game.tap('BuzhenView.btn_jibanjihuo');
+  await tapPet(DRAGON);
+  expect(game.sees('YiShouJiBanView')).toBe(false);
+  await game.reload();
+  await game.enter();
+  await open(MainStory);
+  expect(game.get(BuzhenView).btn_jibanjihuo.selected).toBe(true);
 });
 
 test('a saved formation is there again after a new login, and its pets know their seats', async () => {

@@ -14,6 +14,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { enemyOf, figureOf, formationOf } from '../BuZhen/BuZhen.zone';
 import { BuzhenType } from '../BuZhen/BuzhenType';
 import { madeUpTeam } from '../BuZhen/madeUpTeam';
+import { keepClear } from '../VideoView/VideoView.zone';
 import { CS_691, SC_690 } from './Fight.messages';
 
 type Report = Values<SC_690>;
@@ -55,6 +56,8 @@ export default (zone: Zone): void => {
 
 interface Occasion extends Partial<Terms> {
   readonly system: number;
+  /** The stage that a victory clears: its best battles can be watched. */
+  readonly stage?: number;
   /** What the system says of the battle. */
   readonly details?: object;
   /** For a victory. */
@@ -63,14 +66,31 @@ interface Occasion extends Partial<Terms> {
 
 /** Fights a battle, shows it to the player and keeps it; says whether the player has won. */
 export function startBattle(player: Player, own: Team, enemy: Team, occasion: Occasion): boolean {
-  const battles = kept(player.zone);
+  const report = recordBattle(player.zone, own, enemy, occasion);
+  player.send(SC_690, report);
+  if (!hasWon(report)) return false;
+  if (occasion.stage !== undefined) keepClear(player, occasion.system, occasion.stage, report);
+  return true;
+}
+
+/** Fights a battle that nobody looks at now. */
+export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occasion): Report {
+  const battles = kept(zone);
   const { system, type = 1, seed = battles.size + 1, details = {}, rewards = [] } = occasion;
   const fought = fight([own, enemy], { system, type, seed });
-  const isWon = fought.battleResultStruct?.[0]?.isWin === 1;
-  const report = { ...fought, extJson: JSON.stringify(details), itemStruct: isWon ? rewards : [] };
+  const itemStruct = hasWon(fought) ? rewards : [];
+  const report = { ...fought, extJson: JSON.stringify(details), itemStruct };
   battles.set(seed, report);
-  player.send(SC_690, report);
-  return isWon;
+  return report;
+}
+
+function hasWon({ battleResultStruct }: Report): boolean {
+  return battleResultStruct?.[0]?.isWin === 1;
+}
+
+/** A player with other pets than his own. */
+export function teamWith(player: Player, seats: Seats): Team {
+  return { ...flagOf(player), warriors: warriorsIn(seats) };
 }
 
 /** The player's side as it is seated for a mode. */

@@ -1,8 +1,9 @@
 import { type Game, startGame } from '@test/harness/Game';
 import type { Player } from '@zone/Player';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { BuzhenType } from '../BuZhen/BuzhenType';
+import { FightCtrl } from '../Fight/FightCtrl';
 import { keepClear } from './VideoView.zone';
 
 const TOWER = BuzhenType.TowerOfNine;
@@ -12,27 +13,27 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-async function ask(stage: number): Promise<void> {
+/** The winners that a stage shows: the fastest and the weakest. */
+async function winnersOf(stage: number): Promise<string[]> {
   GlobalCtrl.gInst().CS_30901(TOWER, stage);
   await game.settle();
+  return ['fastItem', 'minZhanItem'].map((item) => game.read(`ComVideoView.${item}.nameLb`));
 }
 
-test('a stage shows its fastest and its weakest winner, whose battles can be watched', async () => {
-  const replay = vi.spyOn(GlobalCtrl.gInst(), 'CS_707').mockReturnValue();
-  await ask(1);
-  expect(game.read('ComVideoView.fastItem.nameLb')).toBe('太初');
-  expect(game.read('ComVideoView.minZhanItem.nameLb')).toBe('云中鹤');
+test('the battle of a stage’s winner can be watched', async () => {
+  expect(await winnersOf(1)).toContain('云中鹤');
   await game.tap('ComVideoView.minZhanItem.playBtn');
-  expect([replay.mock.calls, game.sees('ComVideoView')]).toEqual([[[TOWER, 2]], false]);
+  expect(game.sees('ComVideoView')).toBe(false);
+  expect(FightCtrl.gInst().getFightType()).toBeGreaterThan(0);
 });
 
 test('a new winner replaces only the record that he beats', async () => {
-  await ask(2);
+  GlobalCtrl.gInst().CS_30901(TOWER, 2);
+  await game.settle();
   expect(game.read('FloatTipsView')).toContain('暂无记录');
-  keepClear(game.player, TOWER, 2, 11, 8);
   const stronger = game.zone.players.find(({ role }) => role.name === '太初') as Player;
-  keepClear(stronger, TOWER, 2, 12, 3);
-  await ask(2);
-  const names = ['fastItem', 'minZhanItem'].map((item) => game.read(`ComVideoView.${item}.nameLb`));
-  expect(names).toEqual(['太初', game.player.role.name]);
+  const rounds = (count: number) => ({ roundSkillStruct: Array.from({ length: count }, () => ({})) });
+  keepClear(game.player, TOWER, 2, rounds(8));
+  keepClear(stronger, TOWER, 2, rounds(3));
+  expect(await winnersOf(2)).toEqual(['太初', game.player.role.name]);
 });

@@ -1,11 +1,16 @@
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import type { Values } from '@/protocol/MessageType';
 import { CS_30901, SC_30902 } from '@/protocol/server.messages';
 import type { PositionStruct, RecordStruct } from '@/protocol/structs';
 import { formationOf } from '../BuZhen/BuZhen.zone';
 import { BuzhenType } from '../BuZhen/BuzhenType';
 import { madeUpTeam } from '../BuZhen/madeUpTeam';
+import type { SC_690 } from '../Fight/Fight.messages';
+import { recordBattle, teamWith } from '../Fight/Fight.zone';
+
+type Report = Values<SC_690>;
 
 interface Clear {
   readonly record: RecordStruct;
@@ -19,14 +24,22 @@ interface Best {
 }
 
 const DAY = 86_400;
-/** The floor of the tower that two neighbours have cleared before everyone else. */
-const [TOWER, FIRST_FLOOR] = [BuzhenType.TowerOfNine, 1];
+/** Two neighbours have cleared the tower's first floor before everyone else. */
+const { TowerOfNine } = BuzhenType;
+const FIRST_FLOOR = 1;
 const VETERANS = ['太初', '云中鹤'];
+const GUARDIANS_LEVEL = 5;
 
 const best = zoneState((zone) => {
-  const [strong, weak] = VETERANS.map((name, index) => veteranOf(zone, name, index));
   const stages = new Map<string, Best>();
-  if (strong && weak) stages.set(keyOf(TOWER, FIRST_FLOOR), { fastest: strong, lowest: weak });
+  const veterans = zone.players.filter(({ role }) => VETERANS.includes(role.name));
+  for (const [index, veteran] of veterans.entries()) {
+    const pets = madeUpTeam(index, veteran.role.level);
+    const guardians = teamWith(veteran, madeUpTeam(FIRST_FLOOR, GUARDIANS_LEVEL));
+    const report = recordBattle(zone, teamWith(veteran, pets), guardians, { system: TowerOfNine });
+    const time = zone.time - (index + 2) * DAY;
+    keep(stages, keyOf(TowerOfNine, FIRST_FLOOR), clearOf(veteran, pets, report, time));
+  }
   return stages;
 });
 
@@ -37,19 +50,16 @@ export default (zone: Zone): void => {
   });
 };
 
-/** Remembers a battle that has cleared a stage, when it was faster or fought with less power than all before. */
-export function keepClear(
-  player: Player,
-  sysId: BuzhenType,
-  passId: number,
-  reportId: number,
-  rounds: number,
-) {
+/** Remembers a battle that has cleared a stage, if it was faster or fought with less power than all before. */
+export function keepClear(player: Player, sysId: BuzhenType, stage: number, report: Report): void {
   const pets = formationOf(player, sysId).teamList[0]?.pointData ?? [];
-  const clear = clearOf(player, pets, reportId, rounds);
-  const { fastest = clear, lowest = clear } = best(player.zone).get(keyOf(sysId, passId)) ?? {};
-  best(player.zone).set(keyOf(sysId, passId), {
-    fastest: rounds < fastest.rounds ? clear : fastest,
+  keep(best(player.zone), keyOf(sysId, stage), clearOf(player, pets, report, player.zone.time));
+}
+
+function keep(stages: Map<string, Best>, key: string, clear: Clear): void {
+  const { fastest = clear, lowest = clear } = stages.get(key) ?? {};
+  stages.set(key, {
+    fastest: clear.rounds < fastest.rounds ? clear : fastest,
     lowest: powerIn(clear) < powerIn(lowest) ? clear : lowest,
   });
 }
@@ -58,18 +68,11 @@ function powerIn({ record }: Clear): number {
   return record.playerInfo?.fight ?? 0;
 }
 
-function clearOf(player: Player, pointData: PositionStruct[], reportId: number, rounds: number): Clear {
-  const record = { reportId, playerInfo: player.card, time: player.zone.time, pointData };
-  return { record, rounds };
+function clearOf(player: Player, pointData: PositionStruct[], report: Report, time: number): Clear {
+  const { battleUid: reportId = 0, roundSkillStruct = [] } = report;
+  return { record: { reportId, playerInfo: player.card, time, pointData }, rounds: roundSkillStruct.length };
 }
 
-function veteranOf(zone: Zone, name: string, index: number): Clear | undefined {
-  const player = zone.players.find(({ role }) => role.name === name);
-  if (!player) return undefined;
-  const clear = clearOf(player, madeUpTeam(index, player.role.level), index + 1, index + 3);
-  return { ...clear, record: { ...clear.record, time: zone.time - (index + 2) * DAY } };
-}
-
-function keyOf(sysId: number, passId: number): string {
-  return `${sysId} ${passId}`;
+function keyOf(sysId: number, stage: number): string {
+  return `${sysId} ${stage}`;
 }
