@@ -1,4 +1,5 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -18,7 +19,6 @@ import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { hasIdlePrivilege } from './privilege';
 import { announceChapter, clearedStage } from './progress';
-import type { ResultRecord } from './ResultRecord';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
 /** From this stage on a victory can lead straight to the next stage. */

@@ -1,4 +1,5 @@
 import type { CampData } from '@/battle/Fight/Fight.messages';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -8,7 +9,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ComStatistiItem } from './ComStatistiItem';
-import type { ResultRecord } from './ResultRecord';
 import { unitRecords } from './unitRecords';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 

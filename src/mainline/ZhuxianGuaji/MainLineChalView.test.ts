@@ -9,7 +9,8 @@ import { MainLineGuajiView } from './MainLineGuajiView';
 import { leadTo } from './ZhuxianGuaji.zone';
 
 const ANNOUNCED_SECONDS = 3;
-const CLOSING_SECONDS = 4;
+/** Until the last button of the result has popped in. */
+const RESULT_SECONDS = 2;
 const HOUR_MS = 3_600_000;
 const STONES = 5;
 
@@ -27,7 +28,8 @@ async function fight(): Promise<void> {
   await game.tap('BuzhenView.btn_challenge');
   await game.wait(ANNOUNCED_SECONDS);
   await game.tap('FightSkin.foot.skipBt');
-  await game.wait(CLOSING_SECONDS);
+  await game.wait(RESULT_SECONDS);
+  await game.tap('ComChalRewardView.btn_sure');
 }
 
 /** The player comes back after so many hours. */

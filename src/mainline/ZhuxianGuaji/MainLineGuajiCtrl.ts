@@ -3,6 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import type { SendResult } from '@/core/ctrl/Requests';
@@ -23,7 +24,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { BATTLE_ENDS } from './battleEnds';
 import { IdleReward } from './IdleReward';
-import type { ResultRecord } from './ResultRecord';
 import type * as messages from './ZhuxianGuaji.messages';
 
 /** Asks for stages and idle income, keeps what the server tells of them, and ends the battles of all systems. */

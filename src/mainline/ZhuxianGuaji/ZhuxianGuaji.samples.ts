@@ -8,6 +8,7 @@ import {
   GeneralCountStruct,
   SC_690,
 } from '@/battle/Fight/Fight.messages';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { KINDS } from '@/pets/YiShou/kinds';
@@ -16,7 +17,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { IdleReward } from './IdleReward';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
-import type { ResultRecord } from './ResultRecord';
 
 const SEVEN_HOURS = 25_956;
 
@@ -87,7 +87,7 @@ export default {
   MainLineChapterPromptView: { prepare: () => idle(6010), id: UIConstEnum.MainLineChapterPrompt },
   ComChalRewardView: {
     prepare: () => MainLineGuajiVo.gInst().setCurGuankaId(2006),
-    id: UIConstEnum.MainLineChalSpecificReward,
+    id: UIConstEnum.MainLineChalReward,
     get data() {
       return victory();
     },

@@ -1,11 +1,11 @@
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import type { ResultRecord } from './ResultRecord';
 
 /** What a battle of a system ends with. */
 interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {

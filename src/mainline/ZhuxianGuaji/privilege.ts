@@ -2,34 +2,26 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
+import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
-interface Privileges {
-  getTqIsEffect(key: number): boolean;
-  /** When each ends; −1 for never. */
-  readonly teQuanData: Readonly<Record<number, number>>;
-}
-
 const IDLE = PrivilegeByType.MainQuestAFKTimesPrivilege;
 const [ORDINARY, PRIVILEGED] = [2001, 2002];
 
-const privileges = () => findInstance<Privileges>('TeQuanCtrl');
-
 export function isPrivilegeOffered(): boolean {
-  const isOpen = FuncOpenCtrl.gInst().isOpen(UIConstEnum.MainLineGuajiTeQuan);
-  return privileges() !== undefined && isOpen && !CommonUtils.isIosHide();
+  const isSold = ViewMgr.gInst().getUIVoById(UIConstEnum.meiri_tequan) !== undefined;
+  return isSold && FuncOpenCtrl.gInst().isOpen(UIConstEnum.MainLineGuajiTeQuan) && !CommonUtils.isIosHide();
 }
 
 export function hasIdlePrivilege(): boolean {
-  return privileges()?.getTqIsEffect(IDLE) ?? false;
+  return TeQuanCtrl.gInst().getTqIsEffect(IDLE);
 }
 
 /** In seconds; 0 when it never ends. */
 export function privilegeLeft(): number {
-  const end = privileges()?.teQuanData[IDLE] ?? 0;
+  const end = TeQuanCtrl.gInst().teQuanData.get(IDLE) ?? 0;
   return Math.max(0, end - ServerTime.gInst().serverTime);
 }
 

@@ -1,4 +1,4 @@
-import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -20,13 +20,12 @@ export const ComMainLineaddjiesuanItem = layout({
 
 const heading = { ...look.section, centerX: 0 } as const;
 
-/** A stage is cleared: the page of its result. */
+/** A stage is cleared: stands on the paper of the result. */
 export const ComChalRewardView = layout({
   size: [720, 1280],
   opaque: false,
   controllers: { c1: ['last', 'next'] },
-  children: {
-    paper: image('pop', { at: [24, 544], size: [672, 556] }),
+  children: middle({
     txt_copyName: text({ ...look.sign, at: [56, 576], size: [608, 60] }),
     head: use<HeadCom>('Common/HeadCom', { at: [64, 640] }),
     txt_level: text({ ...look.itemName, fontSize: 28, at: [176, 648] }),
@@ -62,5 +61,5 @@ export const ComChalRewardView = layout({
     }),
     btn_next: use<ComBtn0>('Common/ComBtn0', { at: [308, 1124], size: [320, 72], show: { c1: 'next' } }),
     txt_time: text({ ...look.onLight, centerX: 0, top: 1214, show: { c1: 'next' } }),
-  },
+  }),
 });

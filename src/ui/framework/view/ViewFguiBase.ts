@@ -65,9 +65,10 @@ export abstract class ViewFguiBase {
     return this.layer === this.manager.tipsLayer;
   }
 
-  /** As pop-ups do, unless they have the frame of a full screen. */
+  /** As pop-ups do, unless they are as large as a full screen, frame and all. */
   get #floats(): boolean {
-    return this.#isPopUp && (this.#frame?.width ?? 0) < DESIGN.width;
+    const { width } = this.#frame ?? this.view;
+    return this.#isPopUp && (width < DESIGN.width || this.view.height < DESIGN.height);
   }
 
   abstract open(data: unknown): void;

@@ -74,6 +74,8 @@ test('pop-ups stay in the middle and full screens fill the height when the windo
   UIRoot.gInst().resize(720, 1600);
   const bag = user.get(BagView);
   expect([user.get(AskView).y, bag.y, bag.height]).toEqual([650, 70, 1530]);
+  views.open(Id.BagPreview);
+  expect([bag.y, bag.height]).toEqual([70, 1530]);
 });
 
 test('the veil lies under the topmost pop-up, and a tap on it closes that one', async () => {

@@ -1,4 +1,4 @@
-import type { SC_690 } from '@/battle/Fight/Fight.messages';
+import type { SC_690 } from '../Fight/Fight.messages';
 
 /** What the screen with the result of a battle is opened with. */
 export interface ResultRecord {

@@ -1,0 +1,12 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { MainLineChalFailView } from './MainLineChalFailView';
+import { MainLineChalRewardView } from './MainLineChalRewardView';
+import { OfferBanner } from './OfferBanner';
+import { WayDisc } from './WayDisc';
+
+export const JieSuanBinder = binder('JieSuanBinder', [
+  MainLineChalRewardView,
+  MainLineChalFailView,
+  WayDisc,
+  OfferBanner,
+]);

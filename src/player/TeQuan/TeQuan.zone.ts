@@ -1,0 +1,36 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import type { Row } from '@/tables/Config';
+import { CS_20103, SC_20102 } from './TeQuan.messages';
+
+const DAY = 86_400;
+const FOREVER = -1;
+
+/** When each of the player's cards ends. */
+const cards = playerState(() => new Map<number, number>());
+
+export default (zone: Zone): void => {
+  zone.onEnter((player) => tell(player, [...cards(player).keys()]));
+  zone.onPurchase((player, chargeId) => {
+    const card = Object.values(table('zstq_231')).find(({ czsp }) => czsp === chargeId);
+    if (card) give(player, card);
+  });
+  zone.on(CS_20103, (player, { cfgId }) => {
+    const card = table('zstq_231')[cfgId];
+    if (card?.cost.length && player.charge(card.cost)) give(player, card);
+  });
+};
+
+/** A card that still runs is prolonged. */
+function give(player: Player, { id, czts }: Row<'zstq_231'>): void {
+  const from = Math.max(player.zone.time, cards(player).get(id) ?? 0);
+  cards(player).set(id, czts ? from + czts * DAY : FOREVER);
+  tell(player, [id]);
+}
+
+function tell(player: Player, ids: readonly number[]): void {
+  const infoList = ids.map((cfgId) => ({ cfgId, time: cards(player).get(cfgId) }));
+  player.send(SC_20102, { infoList });
+}
