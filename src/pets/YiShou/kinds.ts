@@ -90,8 +90,12 @@ export const KINDS: readonly Kind[] = [FIRE, WATER, WOOD, EARTH, CHAOS].flatMap(
   }),
 );
 
-export function kindCalled(beast: Beast): number {
+export function kindOf(beast: Beast): Kind {
   const kind = KINDS.find((one) => one.beast === beast);
   if (!kind) throw new Error(`There is no beast ${beast}`);
-  return kind.id;
+  return kind;
+}
+
+export function kindCalled(beast: Beast): number {
+  return kindOf(beast).id;
 }

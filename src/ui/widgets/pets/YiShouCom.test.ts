@@ -69,7 +69,7 @@ test.each<[string, (cell: YiShouCom) => void, frame: number, head: string, marks
   show(cell);
   expect([cell.gridBg.url, cell.iconImg.url]).toEqual([frame(quality), `hero/${head}`]);
   expect([marksOf(cell), user.read(cell)]).toEqual([marks, text]);
-  cell.setVoNumber(null, 0);
+  cell.setData(null);
   expect([cell.gridBg.url, cell.iconImg.url, marksOf(cell)]).toEqual([frame(4), '', []]);
 });
 

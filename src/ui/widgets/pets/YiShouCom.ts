@@ -62,6 +62,8 @@ export class YiShouCom extends component<typeof Common.YiShouCom>('Common', 'YiS
     this.iconImg.url = '';
     this.#showMarks();
     drawStars(this.starList, 0);
+    this.lvLb.text = '';
+    this.#showCount(0);
     this.#showChaos();
   }
 
