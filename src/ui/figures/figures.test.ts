@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SkeletonData } from '@/layer/skeleton/SkeletonData';
+import type { Motion, SkeletonData } from '@/layer/skeleton/SkeletonData';
 import { SkeletonPose } from '@/layer/skeleton/SkeletonPose';
 import { Track } from '@/layer/skeleton/Track';
 import './beasts/beastFigure';
@@ -28,6 +28,12 @@ provideFigures({
 const SEATED = ['seated-woman', 'seated-man'];
 const standing = BEASTS.filter((beast) => !SEATED.includes(beast));
 
+/** Values of different lengths would move at different times. */
+function isInStep(motion: Motion): boolean {
+  const lengths = Object.values(motion).flatMap((curve) => (Array.isArray(curve) ? [curve.length] : []));
+  return new Set(lengths).size <= 1;
+}
+
 /** Bones that are named twice, hang on nothing, or are moved without being there. */
 function faultsOf({ bones, animations }: SkeletonData): string[] {
   const names = bones.map(({ name }) => name);
@@ -35,7 +41,9 @@ function faultsOf({ bones, animations }: SkeletonData): string[] {
     ...names.filter((name, index) => names.indexOf(name) !== index),
     ...bones.flatMap(({ parent }) => (parent && !names.includes(parent) ? [parent] : [])),
     ...animations.flatMap(({ name, motions }) =>
-      Object.keys(motions).flatMap((bone) => (names.includes(bone) ? [] : [`${name}: ${bone}`])),
+      Object.entries(motions).flatMap(([bone, motion]) =>
+        names.includes(bone) && isInStep(motion) ? [] : [`${name}: ${bone}`],
+      ),
     ),
   ];
 }

@@ -45,17 +45,17 @@ export function standing(
   for (const part of rig.parts) {
     const { step = 0, lift = 0, ...own } = others[part.bone] ?? {};
     const free = (own.rotation ?? 0) + step * SWING;
-    const firmness = rig.arms?.includes(part.bone) ? 0 : firmnessOf(part, body) * (1 - (legs?.hang ?? 0));
-    if (firmness) pose[part.bone] = { ...own, ...planted(part, body, [step, lift], firmness, free) };
+    const isLeg = part.foot && part.parent === 'trunk' && !rig.arms?.includes(part.bone);
+    const firmness = firmnessOf(part, body) * (1 - (legs?.hang ?? 0));
+    if (isLeg) pose[part.bone] = { ...own, ...planted(part, body, [step, lift], firmness, free) };
     else if (part.bone in others) pose[part.bone] = { ...own, rotation: free };
   }
   return pose;
 }
 
 /** From 0 to 1: how much of a leg's place its foot decides. */
-function firmnessOf({ foot, parent }: RigPart, { down }: Trunk): number {
-  if (!foot || parent !== 'trunk') return 0;
-  return foot[1] < RAISED ? down : 1;
+function firmnessOf({ foot }: RigPart, { down }: Trunk): number {
+  return foot && foot[1] < RAISED ? down : 1;
 }
 
 function planted(part: RigPart, trunk: Trunk, step: Pair, firmness: number, free: number): BoneValues {
