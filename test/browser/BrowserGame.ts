@@ -1,6 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { Server } from 'node:http';
-import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
@@ -12,7 +11,7 @@ import { startChromium } from './chromium';
 
 const PORTRAIT = { width: 720, height: 1280 };
 const TALL = { width: 720, height: 1560 };
-const LAUNCH = fileURLToPath(new URL('../../zone/launch.js', import.meta.url));
+const LAUNCH = 'zone/launch.js';
 
 /** The built game in a real browser, against a zone in this process. */
 export class BrowserGame {

@@ -1,4 +1,3 @@
-import '../setup';
 import { samples } from '../samples';
 import { BrowserGame } from './BrowserGame';
 import buildGame from './buildGame';

@@ -1,17 +1,9 @@
-import '@test/setup';
-import { buildFonts } from '../fonts/buildFonts';
-import { buildPictures } from '../pictures/buildPictures';
-import { writeTables } from '../tables/writeTables';
-import { writeIndex } from './writeIndex';
+import { execFile } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { promisify } from 'node:util';
 
-const FOLDER = 'build/assets';
-
-/** Brings everything that the game loads up to date. Tests do without pixels and fonts: nothing is drawn for them. */
-export async function buildAssets({ draw }: { draw: boolean }): Promise<void> {
-  await Promise.all([
-    buildPictures(`${FOLDER}/pictures`, { draw }),
-    buildFonts(`${FOLDER}/fonts`, { draw }),
-    writeTables(FOLDER),
-  ]);
-  await writeIndex(FOLDER);
+/** Builds pictures, fonts and tables in a process of their own, which draws on all cores. Tests only need the indexes. */
+export async function buildAssets(what: 'all' | 'indexes'): Promise<void> {
+  const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
+  await promisify(execFile)(process.execPath, ['tools/dev/run.js', 'tools/assets/build.ts', what], { env });
 }

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
-import { type HtmlTagDescriptor, type Plugin, runnerImport } from 'vite';
+import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
-import type * as assets from './buildAssets';
+import { buildAssets } from './buildAssets';
 
 const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
@@ -10,12 +10,7 @@ const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
 export function builtAssets(): Plugin {
   return {
     name: 'built-assets',
-    async buildStart() {
-      const { module } = await runnerImport<typeof assets>('/tools/assets/buildAssets.ts', {
-        resolve: { tsconfigPaths: true },
-      });
-      await module.buildAssets({ draw: true });
-    },
+    buildStart: () => buildAssets('all'),
     transformIndexHtml: firstFiles,
     configureServer(server) {
       server.watcher.on('all', (_event, file) => {

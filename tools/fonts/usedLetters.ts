@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-const ROOT = new URL('../../', import.meta.url);
 /** What the login and the loading screen say. */
 const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.(samples|tables)\.ts$)/;
 
@@ -55,9 +54,9 @@ function lettersOf(
 
 function readSources(): Map<string, string> {
   const files = ['src', 'zone'].flatMap((folder) =>
-    readdirSync(new URL(folder, ROOT), { recursive: true, encoding: 'utf8' })
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => /(?<!\.test)\.ts$/.test(file))
       .map((file) => `${folder}/${file}`),
   );
-  return new Map(files.map((file) => [file, readFileSync(new URL(file, ROOT), 'utf8')]));
+  return new Map(files.map((file) => [file, readFileSync(file, 'utf8')]));
 }

@@ -29,8 +29,10 @@ export async function buildPictures(folder: string, { draw }: { draw: boolean })
 
 async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
   const missing = [...sheets].filter(([file]) => !existsSync(`${folder}/${file}`));
+  // Scenery first: one of its pictures can take as long as all sheets together.
+  missing.sort(([, a], [, b]) => a.places.length - b.places.length);
   const drawNext = async (): Promise<void> => {
-    for (let next = missing.pop(); next; next = missing.pop())
+    for (let next = missing.shift(); next; next = missing.shift())
       await drawSheet(next[1], `${folder}/${next[0]}`);
   };
   await Promise.all(Array.from({ length: availableParallelism() }, drawNext));

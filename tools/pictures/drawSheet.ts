@@ -12,7 +12,7 @@ export async function drawSheet({ places, scale, quality }: Sheet, file: string)
   const sheet = Buffer.alloc(width * height * CHANNELS);
   await Promise.all(places.map(async (place) => copyInto(sheet, width, place, await pixelsOf(place, scale))));
   const image = await sharp(sheet, { raw: { width, height, channels: CHANNELS } })
-    .webp({ quality, alphaQuality: 80, smartSubsample: true, effort: 6 })
+    .webp({ quality, alphaQuality: 80, smartSubsample: true, effort: 5 })
     .toBuffer();
   await writeWhole(file, image);
 }

@@ -1,18 +1,16 @@
 import { existsSync, readFileSync } from 'node:fs';
 
-const ART = new URL('../../art/', import.meta.url);
-
 const vectors = new Map<string, string>();
 
 /** The text of a vector in `art/`. */
 export function readVector(file: string): string {
-  const text = vectors.get(file) ?? readFileSync(new URL(file, ART), 'utf8');
+  const text = vectors.get(file) ?? readFileSync(`art/${file}`, 'utf8');
   vectors.set(file, text);
   return text;
 }
 
 export function hasSprite(name: string): boolean {
-  return existsSync(new URL(fileOf(name), ART));
+  return existsSync(`art/${fileOf(name)}`);
 }
 
 /** "beasts/jiuwei@205/tail" has its colours turned by 205 degrees. */

@@ -4,8 +4,8 @@ import type { Sheet } from './packSheets';
 import { readSprite } from './readVector';
 
 /** What decides how drawings look, besides the drawings themselves. */
-const RECIPE = ['drawSheet.ts', 'vectorOf.ts', '../../art/bevel.svg'].map((file) =>
-  readFileSync(new URL(file, import.meta.url), 'utf8'),
+const RECIPE = ['tools/pictures/drawSheet.ts', 'tools/pictures/vectorOf.ts', 'art/bevel.svg'].map((file) =>
+  readFileSync(file, 'utf8'),
 );
 
 /** The name changes with everything that the file is drawn from: a file that exists is up to date. */
