@@ -1,9 +1,17 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
+/** Tests that register classes under names of the game, and so need modules of their own. */
+const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /^(core|ui)\/.*\.test\.ts$/.test(file))
+  .map((file) => `src/${file}`)
+  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')));
 const BROWSER = ['test/browser/**/*.test.ts'];
 
+/** The game loads once for all files, and each test begins a run of its own. */
+const together = { isolate: false };
 const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
 
 /** Runs the global setup. */
@@ -25,19 +33,17 @@ export default defineConfig({
     // Single tests start in half the time.
     experimental: { fsModuleCache: true },
     silent: 'passed-only',
-    // The game tells all that it does; of a failed test only its warnings and errors are worth reading.
-    onConsoleLog: (_, type) => type === 'stderr',
     env: { TZ: 'Asia/Shanghai' },
     projects: [
-      { extends: true, test: { name: 'core', include: CORE, ...headless } },
+      { extends: true, test: { name: 'core', include: CORE, exclude: ALONE, ...together, ...headless } },
+      { extends: true, test: { name: 'alone', include: ALONE, ...headless } },
       {
         extends: true,
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
           exclude: [...CORE, ...BROWSER],
-          // All of them play the whole game: it loads once, and each test begins a run of its own.
-          isolate: false,
+          ...together,
           ...headless,
         },
       },

@@ -1,11 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { provideFiles } from '@/layer/assets/files';
-import { provideOtherPackages } from '@/layer/layout/UIPackages';
+import { providePackages } from '@/layer/layout/UIPackages';
 import { FontWidths, type WidthTables } from '@/layer/text/FontWidths';
 import { packages } from '@/packages';
 import { ALL_TABLES } from '@/tables/allTables';
 
 const FOLDER = new URL('../../build/assets/', import.meta.url);
+
+const sources = Object.fromEntries(
+  Object.entries(packages).map(([name, items]) => [name, async () => items]),
+);
 
 const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]]);
 
@@ -13,7 +17,7 @@ const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]
 export function provideBuiltAssets(): void {
   provideFiles({ json: async (file) => read(file) });
   FontWidths.provide(read('fonts/widths.json') as WidthTables);
-  provideOtherPackages(async (name) => packages[name]);
+  providePackages(sources);
 }
 
 function read(file: string): unknown {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { dropRun } from '@/layer/run';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { FontWidths } from '@/layer/text/FontWidths';
 import { escapeMarkup } from '@/layer/text/markup';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import { SceneNode } from '@/layer/tree/SceneNode';
@@ -23,7 +24,10 @@ function rowsOf(text: string): string[] {
   return layOut(text).pages.map((page) => page.letters.map((letter) => letter.text).join(''));
 }
 
-beforeEach(dropRun);
+beforeEach(() => {
+  dropRun();
+  FontWidths.provide({});
+});
 
 test.each([
   ['一二三四五六', ['一二三四五', '六']],
