@@ -8,6 +8,8 @@ import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -98,6 +100,7 @@ function challenge(player: Player, { insId }: Of<typeof CS_551>): void {
 }
 
 function fight(player: Player, { id, fightid, xuhao }: Stage): boolean {
+  report(player, TaskKind.Battle);
   return startBattle(player, ownTeam(player), enemyTeam(player, BuzhenType.MainStory, 0), {
     system: UIConstEnum.MainLineChallenge,
     type: fightid,
@@ -146,7 +149,10 @@ function claim(player: Player): void {
   const minutes = minutesOf(player);
   const income = incomeOf(player);
   player.grant(income);
-  if (minutes) road(player).idleSince = timeOf(player);
+  if (minutes) {
+    road(player).idleSince = timeOf(player);
+    report(player, TaskKind.ClaimIdle);
+  }
   player.send(SC_556, {
     rewardStartTime: road(player).idleSince,
     rewardList: structsOf(income),
@@ -162,6 +168,7 @@ function idleQuickly(player: Player): void {
   if (!state.cleared) player.refuse(NO_INCOME_YET);
   if (!state.cleared || !price || !player.charge(price)) return;
   state.quickIdles++;
+  report(player, TaskKind.QuickIdle);
   const income = incomeOf(player, QUICK_MINUTES);
   player.grant(income);
   player.send(SC_558, { fastOnHookTimes: state.quickIdles, rewardList: structsOf(income) });

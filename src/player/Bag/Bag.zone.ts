@@ -7,6 +7,8 @@ import { EPackType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
 import { Random } from '@/layer/Random';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -111,6 +113,7 @@ function use(player: Player, { id, num }: Of<typeof CS_203>): void {
   if (num < 1 || !row?.fangshi || !player.charge([[ITEM, id, num]])) return;
   if (row.reward.length) award(player, gainsOf(row, num), row.leixing === item_type.gift);
   effects(player.zone).get(id)?.(player);
+  report(player, TaskKind.UseItem, num);
 }
 
 function isPack(row: Row<'daoju_201'> | undefined, kind: EPackType): boolean {
@@ -129,6 +132,7 @@ function openChoice(player: Player, { id, num, index }: Of<typeof CS_205>): void
   const chosen = isPack(row, EPackType.NSelectOne) && row?.reward[index];
   if (num < 1 || !chosen || !player.charge([[ITEM, id, num]])) return;
   award(player, [times(chosen, num)]);
+  report(player, TaskKind.UseItem, num);
 }
 
 function pick<T>(choices: readonly T[]): T {

@@ -4,6 +4,8 @@ import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_359, type EquipSlotStruct, PieceChange, SC_350, SC_352, SC_358, SC_360 } from './Equip.messages';
@@ -112,6 +114,7 @@ function strengthen(player: Player, { index }: Of<typeof CS_359>): void {
   if (raised.length) {
     player.send(SC_360, { strengLv: raised.map(({ index, strengLv }) => ({ key: index, value: strengLv })) });
     player.setPower(player.role.totalStrendth + raised.length * POWER_OF_A_LEVEL);
+    report(player, TaskKind.StrengthenEquipment, raised.length);
   } else if (slots.length) player.refuse(Refusal.NotEnough);
 }
 

@@ -2,6 +2,8 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { award, showGains } from '../Bag/Bag.zone';
 import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
@@ -63,6 +65,7 @@ function takeBox(player: Player): void {
   const { vipLevel, vip_exp } = player.role;
   player.send(SC_30804, { vipLv: vipLevel, vipExp: vip_exp, reward: 1 });
   showGains(player, [[EXPERIENCE, 0, experience]]);
+  report(player, TaskKind.OpenVipBox);
 }
 
 function giveGift(player: Player, level: number): void {

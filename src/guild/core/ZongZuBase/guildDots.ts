@@ -1,12 +1,10 @@
-import { findInstance } from '@/layer/classes';
+import { TaskState } from '@/player/Task/Task.messages';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { GuildData } from './ZongZuBaseCtrl';
 import { leads } from './ZongZuConst';
 
-type Tasks = ReadonlyMap<number, { readonly state: number }>;
-
-const DONE = 1;
 const FREE_WORSHIP = 1;
 
 /** What a member can do or take, by the dot that tells it. */
@@ -38,7 +36,6 @@ function isWorshipWaiting({ godTime, personData }: GuildData): boolean {
 function isActivityWaiting({ active, personData }: GuildData): boolean {
   const rewards = Object.values(Config.zzhyjl_217);
   if (rewards.some(({ zhyz }) => zhyz <= active && !personData.activeReward.includes(zhyz))) return true;
-  const store = findInstance<{ getTaskDataByID(sysId: number): Tasks | undefined }>('TaskCtrl');
-  const tasks = store?.getTaskDataByID(UIConstEnum.zongzu_huoyue);
-  return [...(tasks?.values() ?? [])].some(({ state }) => state === DONE);
+  const tasks = TaskCtrl.gInst().getTaskDataByID(UIConstEnum.zongzu_huoyue);
+  return [...(tasks?.values() ?? [])].some(({ state }) => state === TaskState.Done);
 }

@@ -3,7 +3,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SkillOwner } from './skillDetails';
 
 export default {
-  FabaoSkillDetailView: { id: UIConstEnum.fabao_skill_detail, data: { type: SkillOwner.Skin, id: 1 } },
+  FabaoSkillDetailView: { id: UIConstEnum.fabao_skill_detail, data: { type: SkillOwner.Skin, id: 2 } },
   FabaoStarAttrView: {
     id: UIConstEnum.fabao_star_attr,
     data: {

@@ -65,14 +65,6 @@ declare module '@/tables/Tables' {
 }
 
 export default {
-  zjpf_267: [{ ID: 1, icon: '1' }],
-  zjpfjn_267: [1, 2, 3, 4].map((star) => ({
-    id: star,
-    pf: 1,
-    star,
-    name: '御剑乘风',
-    ms: `主角出战时，全体上阵异兽攻击提高[color=#0b6000]${star * 5}%[/color]，首回合获得[url=1]【护盾】[/url]。`,
-  })),
   fbxj_250: [0, 1, 2, 3].map((star) => ({
     id: star + 1,
     fabao: 1,

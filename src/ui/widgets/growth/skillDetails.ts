@@ -1,5 +1,6 @@
 import { findInstance } from '@/layer/classes';
 import type { UILoader } from '@/layer/pictures/UILoader';
+import type { MainSkinCtrl } from '@/player/MainSkin/MainSkinCtrl';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -113,13 +114,9 @@ function lawForm(id: number): Pick<SkillDetails, 'name' | 'showIcon'> {
   return { name, showIcon: (loader) => CommonManager.setSkillIconUrl(loader, tb) };
 }
 
-interface Skins {
-  readonly hasModels?: readonly { readonly id: number; readonly star: number }[];
-}
-
 export function skinSkill({ id }: SkillOpening): SkillDetails {
   const rows = DBRecord.fetchKvs('zjpfjn_267', { pf: id });
-  const owned = findInstance<Skins>('MainSkinCtrl')?.hasModels?.find((model) => model.id === id);
+  const owned = findInstance<MainSkinCtrl>('MainSkinCtrl')?.hasModels?.find(({ skinId }) => skinId === id);
   return {
     name: rows[0].name,
     note: '主角皮肤技能对全体上阵异兽生效',

@@ -10,29 +10,8 @@ const specialStars = Object.fromEntries(
   }),
 );
 
-/** From the first sprout to the crown. */
-const RANKS = [
-  'plant-seed',
-  'sprout',
-  'high-grass',
-  'lotus',
-  'lotus-flower',
-  'tree-branch',
-  'oak',
-  'mountains',
-  'moon',
-  'sun',
-  'star-formation',
-  'crown',
-];
-
-const ranks = Object.fromEntries(
-  RANKS.map((icon, index) => [`jinhua/${index + 1}`, glyph(icon, { on: 'paper' })]),
-);
-
 export default {
   icon: {
-    ...ranks,
     'star/star': sprite('star'),
     ...specialStars,
     'head/0': glyph('person', { size: 72, on: 'paper' }),

@@ -25,4 +25,4 @@ declare module '@/tables/Tables' {
   }
 }
 
-export default {} satisfies TableRows;
+export default { zl_010: [] } satisfies TableRows;

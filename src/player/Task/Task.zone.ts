@@ -1,0 +1,111 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { GoodsList } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { award } from '../Bag/Bag.zone';
+import {
+  CS_20303,
+  CS_20403,
+  SC_20300,
+  SC_20304,
+  SC_20306,
+  SC_20400,
+  SC_20404,
+  SC_20406,
+} from './Task.messages';
+import { claimTasks, keepTasks, tellTasks } from './taskBook.zone';
+
+const { task: DAILY, task_cj: ACHIEVEMENTS } = UIConstEnum;
+const CHEST_PRICE = 200501;
+const CHEST = 200502;
+/** The points of an achievement. */
+const HONOUR = 10;
+
+const activity = playerState(({ zone }) => ({
+  day: zone.calendar.open08Days,
+  active: 0,
+  historyActive: 0,
+  honor: 0,
+  receiveLevel: 0,
+}));
+
+export default (zone: Zone): void => {
+  const daily = Object.values(table('rcrw_218')).map(({ id, type: kind, rwcs, reward }) => ({
+    id,
+    kind,
+    goal: rwcs.at(-1) ?? 0,
+    reward,
+  }));
+  const achievements = Object.values(table('rccj_218')).map(({ id, type: kind, cs, reward }) => ({
+    id,
+    kind,
+    goal: cs.at(-1) ?? 0,
+    reward,
+  }));
+  keepTasks(zone, ACHIEVEMENTS, () => achievements);
+  keepTasks(zone, DAILY, () => daily, { isDaily: true });
+  zone.onEnter((player) => {
+    const { honor, receiveLevel } = activity(player);
+    tellActivity(player);
+    player.send(SC_20400, { honor, receiveLevel });
+  });
+  zone.onBeat(turnDay);
+  zone.on(CS_20303, claimDaily);
+  zone.on(NProtoNum.CS_20305, openDailyChest);
+  zone.on(CS_20403, claimAchievement);
+  zone.on(NProtoNum.CS_20405, openLevelChest);
+};
+
+function tellActivity(player: Player): void {
+  const { active, historyActive } = activity(player);
+  player.send(SC_20300, { active, historyActive });
+}
+
+function turnDay(player: Player): void {
+  const state = activity(player);
+  const today = player.zone.calendar.open08Days;
+  if (state.day === today) return;
+  Object.assign(state, { day: today, active: 0 });
+  tellActivity(player);
+}
+
+/** At 0 all that are done. */
+function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
+  const claimed = claimTasks(player, DAILY, taskId || undefined);
+  if (!claimed.length) return;
+  const state = activity(player);
+  const points = claimed.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
+  state.active += points;
+  state.historyActive += points;
+  player.send(SC_20304, { active: state.active, historyActive: state.historyActive });
+  tellTasks(player, DAILY);
+}
+
+function openDailyChest(player: Player): void {
+  const state = activity(player);
+  const price = table('xtcs_206')[CHEST_PRICE].num;
+  if (state.active < price) return;
+  state.active -= price;
+  award(player, table('xtcs_206')[CHEST].other as unknown as GoodsList);
+  player.send(SC_20306, { active: state.active });
+}
+
+function claimAchievement(player: Player, { achiId }: Of<typeof CS_20403>): void {
+  if (!claimTasks(player, ACHIEVEMENTS, achiId).length) return;
+  activity(player).honor += HONOUR;
+  player.send(SC_20404, { achiId, honor: activity(player).honor });
+  tellTasks(player, ACHIEVEMENTS);
+}
+
+function openLevelChest(player: Player): void {
+  const state = activity(player);
+  const next = table('rccjdj_218')[state.receiveLevel + 1];
+  if (!next || state.honor < next.sj) return;
+  state.receiveLevel++;
+  award(player, next.reward);
+  player.send(SC_20406, { receiveLevel: state.receiveLevel });
+}
