@@ -8,13 +8,25 @@ export enum TaskKind {
   StrengthenEquipment,
   UseItem,
   OpenVipBox,
-  Purchase,
-  /** These three are as high as the player has come. */
-  Level = 21,
+
+  /** For members only. */
+  GuildWorship = 12,
+  GuildHunt,
+  GuildTrial,
+  GuildAid = 39,
+
+  /** From here on it is how far the player has come. */
+  Level = 101,
   Stage,
   VipLevel,
-  JoinGuild = 12,
-  GuildWorship = 13,
-  GuildHunt = 14,
-  GuildAid = 39,
+  JoinGuild,
 }
+
+const FOR_MEMBERS: readonly number[] = [
+  TaskKind.GuildWorship,
+  TaskKind.GuildHunt,
+  TaskKind.GuildTrial,
+  TaskKind.GuildAid,
+];
+
+export const isForMembers = (kind: TaskKind) => FOR_MEMBERS.includes(kind);
