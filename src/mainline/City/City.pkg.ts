@@ -1,4 +1,5 @@
 import { drawing, foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { JinHuaEnity } from '@/player/JinHua/JinHuaEnity';
 import { look } from '@/ui/look';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -95,6 +96,7 @@ export const CityMain = layout({
       chatLb: text({ ...look.cream, fontSize: 22, literal: true, at: [64, 1087], size: [592, 34] }),
       chatBt: use<kongBtn>('Common/kongBtn', { at: [24, 1072], size: [672, 64] }),
     }),
+    jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { left: 12, top: 172 }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });

@@ -80,6 +80,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
       this.rightList,
     );
     ReddotMgr.registerEvent(on, ReddotEnum.fuhua_zhujiemianjiantou, this.com_10lianani);
+    this.jinHuaBtn.registerEvent(on);
     this.#registerNews(on);
   }
 

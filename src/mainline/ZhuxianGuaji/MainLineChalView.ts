@@ -83,6 +83,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     control.register(on, MsgType.gm_yingchangUI, this.#showEntries, this);
     control.register(on, MsgType.guide, this.#challenge, this);
     control.register(on, MsgType.mainlineGuajia_modelWarReward, this.#flyRewards, this);
+    this.jinHuaBtn.registerEvent(on);
     ReddotMgr.registerEvent(on, ReddotEnum.maoxian_youli, this.youliRed);
     ReddotMgr.registerEvent(on, UIConstEnum.baichou_haoli, this.btn_baichou.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.mainLinezjjlRed, this.btn_zhangjiereward.redImg);

@@ -1,5 +1,6 @@
 import { container, foot, group, image, layout, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
+import type { JinHuaEnity } from '@/player/JinHua/JinHuaEnity';
 import { look } from '@/ui/look';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
@@ -94,6 +95,7 @@ export const MainLineChalView = layout({
       txt_guankaNum: text({ ...look.itemName, fontSize: 28, at: [580, 934], size: [76, 38], align: 'right' }),
       btn_challenge: use<MainBtn>('Common/MainBtn', { at: [248, 1020], size: [456, 96], title: '挑 战' }),
     }),
+    jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { left: 12, top: 172 }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });

@@ -2,7 +2,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TaskKind } from '../Task/TaskKind';
-import { RANKS } from './ranks';
+import { FIRST_FIGURE, RANKS } from './ranks';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -21,7 +21,7 @@ declare module '@/tables/Tables' {
     readonly jd: readonly number[];
     /** Four attributes. */
     readonly jhsx: readonly (readonly [attribute: number, value: number])[];
-    /** The player's figure: ranks that share it are one stage. */
+    /** The player's figure: ranks that share it are one stage. Stages follow each other by ones. */
     readonly gjmx: number;
     /** The portrait. */
     readonly mxid: number;
@@ -54,8 +54,6 @@ const XIAN_YU = 4;
 const LING_SHI = 5;
 const RANKS_OF_STAGE = 2;
 const RANKS_OF_TERM = 4;
-const FIRST_FIGURE = 113;
-const FIRST_PORTRAIT = 1_130_000;
 
 const { MainLineChallenge, MainLineGuaji, Equip, bag, vip } = UIConstEnum;
 
@@ -81,13 +79,13 @@ export default {
     type: index + 1,
     jd: goals.map((_, task) => taskId(index + 1, task)),
     jhsx: [
-      [101, 3_200 * 2 ** index],
-      [102, 460 * 2 ** index],
+      [101, 8_000 * (index + 1)],
+      [102, 1_150 * (index + 1)],
       [203, 200 + 200 * index],
       [401, 100 + 150 * index],
     ] as const,
     gjmx: FIRST_FIGURE + stageOf(index),
-    mxid: FIRST_PORTRAIT + stageOf(index),
+    mxid: FIRST_FIGURE + stageOf(index),
   })),
   jhrwdy_114: RANKS.flatMap(({ goals }, index) =>
     goals.map(([type, goal], task) => {

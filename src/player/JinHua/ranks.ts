@@ -64,3 +64,6 @@ export const RANKS: readonly { readonly name: string; readonly goals: readonly G
   },
   { name: '妖帝', goals: [] },
 ];
+
+/** The figure of the first stage; each later one has the next number. */
+export const FIRST_FIGURE = 113;

@@ -45,6 +45,8 @@ export default {
     'attribute-attack': attack,
     'attribute-armour': armour,
     'attribute-ward': ward,
+    'attribute-defence': armour,
+    'attribute-might': glyph('crossed-swords', { on: 'paper' }),
   },
   icon: {
     'item/3': sprite('items/bamboo'),

@@ -2,7 +2,14 @@ import { image, type Pair, type Part, text, use } from '@/layer/layout';
 import type { UIText } from '@/layer/text/UIText';
 import { look } from '@/ui/look';
 
-const TITLES = { life: '生命', attack: '攻击', armour: '物防', ward: '法防' } as const;
+const TITLES = {
+  life: '生命',
+  attack: '攻击',
+  armour: '物防',
+  ward: '法防',
+  defence: '防御加成',
+  might: '增伤',
+} as const;
 
 type Attribute = keyof typeof TITLES;
 type Labels = Readonly<Record<string, Attribute>>;

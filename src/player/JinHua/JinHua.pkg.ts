@@ -1,0 +1,2 @@
+export * from './evolution.layout';
+export * from './popups.layout';
