@@ -143,7 +143,7 @@ export const YiShouSkinLockView = layout({
     bg: loader({ left: 24, right: 24, bottom: 24, size: [592, 144] }),
     card1: use<SkinCard>('YiShouSkin/YiShouSkinItem', { at: [246, 120], show: { c1: 'new' } }),
     card2: use<SkinCard>('YiShouSkin/YiShouSkinItem', { at: [112, 120], show: { c1: 'owned' } }),
-    go: image('go', { at: [294, 206], size: [52, 36], show: { c1: 'owned' } }),
+    go: image('go', { at: [302, 200], size: [36, 48], show: { c1: 'owned' } }),
     card3: use<SkinCard>('YiShouSkin/YiShouSkinItem', { at: [380, 120], show: { c1: 'owned' } }),
     attr1: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 360] }),
     attr2: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 408] }),
@@ -176,7 +176,7 @@ export const YiShouSkinLockItem = layout({
     diImg: image('well', { fill: 0, alpha: 0.35 }),
     icon: image('attribute-life', { left: 32, centerY: 0, size: [34, 34], ...markAt('c1') }),
     leftLb: text({ ...number, at: [120, 0], when: { lockStatue: { new: { at: [368, 0] } } } }),
-    go: image('go', { at: [312, 12], size: [36, 24], show: { lockStatue: 'owned' } }),
+    go: image('go', { at: [321, 12], size: [18, 24], show: { lockStatue: 'owned' } }),
     rightLb: text({ ...number, at: [368, 0], show: { lockStatue: 'owned' } }),
   },
 });

@@ -1,5 +1,5 @@
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { MainSkinCtrl } from '@/player/MainSkin/MainSkinCtrl';
 import type { Row } from '@/tables/Config';
 import { bonusesOf, bonusText, nameOf } from './bonuses';
 import type * as YiShouSkin from './YiShouSkin.pkg';
@@ -9,11 +9,6 @@ type PetSkin = Row<'yspf_209'>;
 
 /** Skins of the player have no bonuses of their own for a kind of pet. */
 export type AnySkin = Pick<PetSkin, 'ID' | 'star_limit' | 'qtysjc'> & Partial<Pick<PetSkin, 'yszsjc'>>;
-
-interface PlayerSkins {
-  getStarLv(skinId: number): number;
-  isActiveSkin(skinId: number): boolean;
-}
 
 const NAME_LENGTH = 2;
 
@@ -41,6 +36,6 @@ function starsOf({ ID, yszsjc }: AnySkin): number {
     const store = YiShouSkinCtrl.gInst();
     return store.isActiveSkin(ID) ? store.getSkinStarLevel(ID) : 0;
   }
-  const skins = findInstance<PlayerSkins>('MainSkinCtrl');
-  return skins?.isActiveSkin(ID) ? skins.getStarLv(ID) : 0;
+  const skins = MainSkinCtrl.gInst();
+  return skins.isActiveSkin(ID) ? skins.getStarLv(ID) : 0;
 }

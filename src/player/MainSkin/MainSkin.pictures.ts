@@ -1,10 +1,24 @@
 import { type PictureTable, sprite } from '@art/drawings';
+import { personParts } from '@/ui/figures/personParts';
 import { SKINS } from './wardrobe';
 
-const skills = SKINS.flatMap(({ skill }, index) =>
-  skill ? [[`skill/zj${index + 1}`, sprite(`skills/${skill[1]}`)] as const] : [],
-);
+/** Cards show people down to the knee. */
+const CARD = [300, 264] as const;
+
+const numbered = SKINS.map((skin, index) => ({ ...skin, id: index + 1 }));
 
 export default {
-  icon: { ...Object.fromEntries(skills), 'item/1146': sprite('items/token') },
+  icon: {
+    ...Object.fromEntries(
+      numbered.map(({ id, person }) => [`hero_card/skin${id}`, { box: CARD, parts: personParts(person) }]),
+    ),
+    ...Object.fromEntries(
+      numbered.flatMap(({ id, skill }) => (skill ? [[`skill/zj${id}`, sprite(`skills/${skill[1]}`)]] : [])),
+    ),
+    'item/1146': sprite('items/token'),
+    'hero_pic/growth': sprite('places/growth'),
+    'grid/1': sprite('cell1'),
+    'grid/2': sprite('cell2'),
+    'grid/4': sprite('cell4'),
+  },
 } satisfies PictureTable;

@@ -17,7 +17,7 @@ declare module '@/tables/Tables' {
     /** For each star; empty for everybody's skin, which gives nothing. */
     readonly cost: GoodsList;
     readonly pz: number;
-    readonly card: number;
+    readonly card: string;
     /** The picture of its tag. */
     readonly bq: string;
     /** What a star gives, in hundredths of a percent. */
@@ -34,8 +34,6 @@ const CLOTH = 1144;
 /** Nobody ever holds it: it stands for the rank that gives a skin. */
 const TOKEN = 1146;
 const MOST_STARS = 6;
-const GLOW = 186;
-const BEST = 5;
 
 function costOf(pieces = 0, rank = 0): GoodsList {
   if (rank) return [[1, TOKEN, 1]];
@@ -52,18 +50,19 @@ export default {
     star_limit: pieces ? MOST_STARS : 1,
     cost: costOf(pieces, rank),
     pz: quality,
-    card: index + 1,
+    card: `skin${index + 1}`,
     bq: tag,
     qtysjc: [
-      [202, 100 * quality],
       [201, 100 * quality],
+      [202, 100 * quality],
       [203, 75 * quality],
     ] as const,
     bg: 'growth',
     lh: figureOf(index),
-    effect: quality < BEST ? 0 : GLOW + quality,
+    effect: 0,
     icon: skill ? `zj${index + 1}` : '0',
     jhbh: rank,
+    lx: pieces ? 1 : 0,
   })),
   zjpfjn_267: SKINS.flatMap(({ skill, pieces }, index) =>
     Array.from({ length: skill ? (pieces ? MOST_STARS : 1) : 0 }, (_, star) => ({
