@@ -1,3 +1,5 @@
+import { LoginParams } from '@/core/start/LoginParams';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Singleton } from '@/layer/run';
 import { loadBattle, unitsOf } from './battleAssets';
 import { continueMode } from './continueMode';
@@ -10,6 +12,7 @@ import { HeldPictures } from './HeldPictures';
 import { RoundFightAiMgr } from './RoundFightAiMgr';
 
 const OWN_CAMP = 1;
+const LAST_FALL_SECONDS = 1.4;
 
 /** Leads a battle through its time: brings the units in, has frame after frame played, and ends it. */
 export class EntityMgr extends Singleton {
@@ -90,7 +93,7 @@ export class EntityMgr extends Singleton {
     if (!this.#isFighting) return;
     const round = this.#rounds[this.#roundIndex];
     if (!round) {
-      this.#finish(false);
+      this.#awaitLastFall();
       return;
     }
     this.field?.showHero();
@@ -123,6 +126,16 @@ export class EntityMgr extends Singleton {
     this.#battle++;
     this.#pictures.release();
     this.m_roundFightNode?.hideFightScene();
+  }
+
+  /** The last to die is seen falling. */
+  #awaitLastFall(): void {
+    const battle = this.#battle;
+    const falls = this.field?.m_bonesActorGroup.some((actor) => actor.visible && actor.getIsDead());
+    const seconds = falls ? LAST_FALL_SECONDS / LoginParams.gInst().globalSpeed : 0;
+    SchedulerManager.gInst().scheduleOnce(seconds, () => {
+      if (this.#isFighting && battle === this.#battle) this.#finish(false);
+    });
   }
 
   #finish(isSkipped: boolean): void {

@@ -8,7 +8,6 @@ import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { getPosY } from '@/ui/widgets/common/screenPlaces';
 import { EntityMgr } from './EntityMgr';
 import type { SC_690 } from './Fight.messages';
 import type * as Fight from './Fight.pkg';
@@ -32,7 +31,6 @@ const NAME_ABOVE_HEAD = 25;
 export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'FightSkin') implements BattleView {
   initFight(): void {
     this.visible = false;
-    this.top.y = getPosY(0) / 2;
     EffectManager.gInst().camera.scene = this.field;
     EntityMgr.gInst().initRoundFightNode(this);
   }
@@ -57,7 +55,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
   resetView(): void {
     this.field.clear();
     this.setAllFloatVisible(false);
-    this.#hideNames();
+    this.hideSkillNames();
     for (const banner of [this.m_startEffect, this.m_dfdjstartEffect]) {
       banner.t0.stop();
       banner.visible = false;
@@ -120,7 +118,10 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
       const { skillName } = this;
       skillName.title = name;
       skillName.visible = true;
-      skillName.setPosition(releaser.x, releaser.y + releaser.getModelHeight() - NAME_ABOVE_HEAD);
+      const head = { x: releaser.x, y: releaser.y + releaser.getModelHeight() - NAME_ABOVE_HEAD };
+      const { x, y } = this.fromRoot(this.field.toRoot(head));
+      const half = skillName.width / 2;
+      skillName.setPosition(Math.max(half, Math.min(this.width - half, x)), y);
       this.t3.play(() => {
         skillName.visible = false;
       });
@@ -128,14 +129,8 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
     if (sound) Utils.getManager().soundManager.playSkillEff(sound);
   }
 
-  hideFaBaoImg(): void {
-    this.fabaoImg0.visible = false;
-    this.fabaoImg1.visible = false;
-  }
-
-  #hideNames(): void {
-    this.hideFaBaoImg();
-    this.skillName.visible = false;
+  hideSkillNames(): void {
+    for (const sign of [this.skillName, this.fabaoImg0, this.fabaoImg1]) sign.visible = false;
   }
 
   #announce(begin: (() => void) | undefined): void {

@@ -42,7 +42,7 @@ export class RoundFightAiMgr extends Singleton {
   }
 
   executeOneFrame(frame: SkillStruct): void {
-    EntityMgr.gInst().m_roundFightNode?.hideFaBaoImg();
+    EntityMgr.gInst().m_roundFightNode?.hideSkillNames();
     if (frame.reportType === reportType.skill) {
       this.#strikeWith(frame);
       return;

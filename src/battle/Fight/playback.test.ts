@@ -125,12 +125,11 @@ test.each([1, 5])('at speed %i a battle ends with the values of its report', asy
   expect([game.sees('FightSkin'), game.sees('FightFloatNode')]).toEqual([false, false]);
 });
 
-test('an attacker that a counter kills goes back before it falls', async () => {
+test('an attacker that a counter kills goes back, and then is seen falling', async () => {
   const counter = { type: useTime.skill_use, targetId: 1, leftHp: 0, changeHp: -LIFE };
   const strike = skill(1, BLOW, hit(3, -100, 900, { beiDongPart: [counter] }));
-  const wait = Array.from({ length: 4 }, () => skill(2, HEALING, hit(2, 0, LIFE)));
-  const seen = await watch(reportOf([{ round: 1, skillStruct: [strike, ...wait] }]));
-  expect(seen).toMatchObject({ 1: { life: 0, visible: false }, 3: { life: 900 } });
+  const seen = await watch(reportOf([{ round: 1, skillStruct: [strike] }]));
+  expect(seen).toMatchObject({ 1: { life: 0, visible: false }, 3: { life: 900, visible: true } });
 });
 
 test('what the tables do not know holds nobody up', async () => {

@@ -21,30 +21,34 @@ export const FightSkillName = layout({
 });
 
 const sum = { fontSize: 56, lineHeight: 72, letterSpacing: -16, size: [230, 72], pivot: [0, 0.5] } as const;
-const label = { ...look.cream, bold: true, at: [212, 984] } as const;
+const label = { ...look.cream, bold: true, left: 212, bottom: 262 } as const;
 
 /** The field, and what stands over it. */
 export const FightSkin = layout({
   size: [DESIGN.width, DESIGN.height],
   opaque: true,
   children: {
-    field: use<Field>('Fight/FightField', { at: [0, 0] }),
+    field: use<Field>('Fight/FightField', { centerX: 0, centerY: 0 }),
     dmgGroup: group({ hidden: true }),
-    dmgBar: image('ink', { at: [150, 964], size: [420, 72], group: 'dmgGroup' }),
+    dmgBar: image('ink', { left: 150, bottom: 244, size: [420, 72], group: 'dmgGroup' }),
     dmgName: text({ ...label, text: '总伤害', group: 'dmgGroup' }),
-    dmgLb: text({ ...sum, font: 'Fight/DmgFont', at: [312, 964], group: 'dmgGroup' }),
+    dmgLb: text({ ...sum, font: 'Fight/DmgFont', left: 312, bottom: 244, group: 'dmgGroup' }),
     cureGroup: group({ hidden: true }),
-    cureBar: image('ink', { at: [150, 964], size: [420, 72], group: 'cureGroup' }),
+    cureBar: image('ink', { left: 150, bottom: 244, size: [420, 72], group: 'cureGroup' }),
     cureName: text({ ...label, text: '总治疗', group: 'cureGroup' }),
-    cureLb: text({ ...sum, font: 'Fight/CureFont', at: [312, 964], group: 'cureGroup' }),
-    top: use<Top>('Fight/FightTop', { at: [0, 0] }),
+    cureLb: text({ ...sum, font: 'Fight/CureFont', left: 312, bottom: 244, group: 'cureGroup' }),
+    top: use<Top>('Fight/FightTop'),
     /** Above the dock, by which one may leave for another home. */
-    foot: use<Foot>('Fight/FightFoot', { at: [0, 1052] }),
+    foot: use<Foot>('Fight/FightFoot', { left: 0, bottom: 156 }),
     skillName: use<UILabel>('Fight/FightSkillName', { hidden: true }),
     fabaoImg0: use<UILabel>('Fight/FightSkillName', { at: [152, 320], hidden: true }),
     fabaoImg1: use<UILabel>('Fight/FightSkillName', { at: [568, 320], hidden: true }),
-    m_startEffect: use<Banner>('Fight/FightStartEff', { centerX: 0, at: [0, 420], hidden: true }),
-    m_dfdjstartEffect: use<DuelBanner>('Fight/FightStartDianFengduijueEff', { at: [0, 420], hidden: true }),
+    m_startEffect: use<Banner>('Fight/FightStartEff', { centerX: 0, centerY: -88, hidden: true }),
+    m_dfdjstartEffect: use<DuelBanner>('Fight/FightStartDianFengduijueEff', {
+      centerX: 0,
+      centerY: -88,
+      hidden: true,
+    }),
     loadImage: image('ring', { centerX: 0, centerY: 0, pivot: [0.5, 0.5], hidden: true }),
   },
   transitions: {

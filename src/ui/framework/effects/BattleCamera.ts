@@ -7,7 +7,7 @@ import type { UIObject } from '@/layer/tree/UIObject';
 
 /** Films the field of battles alone, so that names stay readable and buttons under the finger. */
 export class BattleCamera extends NodeComponent {
-  /** What it films; its own place in its parent is the top left corner. */
+  /** What it films: at rest it is where its layout has it. */
   scene: UIObject | null = null;
   /** Half of the height that it sees. */
   orthoHeight = restingHeight();
@@ -49,7 +49,9 @@ export class BattleCamera extends NodeComponent {
   #film(): void {
     const { x, y } = this.#middle;
     const middle = this.scene?.parent?.fromRoot({ x, y: UIRoot.gInst().view.height - y });
-    if (this.scene && middle) film(this.scene, middle, this.orthoHeight);
+    if (!this.scene || !middle) return;
+    const { laidOut } = this.scene;
+    film(this.scene, { x: middle.x - laidOut.x, y: middle.y - laidOut.y }, this.orthoHeight);
   }
 }
 
