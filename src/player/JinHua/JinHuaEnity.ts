@@ -34,10 +34,11 @@ export class JinHuaEnity extends component<typeof Common.JinHuaEnity, NoticeButt
     const row = Config.jhrw_113[JinHuaCtrl.gInst().rank];
     this.visible = row !== undefined && FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua);
     if (!row) return;
-    const running = row.jd.filter((id) => isRunning(id));
-    const next = Config.jhrwdy_114[running[0] ?? 0];
+    const states = row.jd.map((id) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, id)?.state);
+    const done = states.filter((state) => state === TaskState.Done || state === TaskState.Claimed).length;
+    const next = Config.jhrwdy_114[row.jd[states.indexOf(TaskState.Running)] ?? 0];
     if (!row.jd.length) this.#write('目标已完成', '已完成所有任务', 1);
-    else if (next) this.#write(next.rwbt, next.rwms, 1 - running.length / row.jd.length);
+    else if (next) this.#write(next.rwbt, next.rwms, done / row.jd.length);
     else this.#write('已完成进化目标', '前往进化', 1);
   }
 
@@ -46,11 +47,6 @@ export class JinHuaEnity extends component<typeof Common.JinHuaEnity, NoticeButt
     this.contentLb.text = content;
     this.bar.max = 1;
     this.bar.value = share;
-    // Thirds don't come out even.
-    this.shareLb.text = `${Math.floor(share * 100 + 1e-6)}%`;
+    this.shareLb.text = `${Math.floor(share * 100)}%`;
   }
-}
-
-function isRunning(task: number): boolean {
-  return TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, task)?.state === TaskState.Running;
 }
