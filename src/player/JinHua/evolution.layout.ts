@@ -133,6 +133,6 @@ export const JinHuaView = layout({
         show: { stateCtrl: 'highest' },
       }),
     }),
-    baseBg: use<FrameCom3>('Common/FrameCom3', { fill: 0, title: '进化' }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '进化' }),
   },
 });

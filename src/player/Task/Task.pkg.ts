@@ -82,7 +82,7 @@ export const TaskView = layout({
       size: [320, 88],
       title: '一键领取',
     }),
-    baseBg: use<FrameCom3>('Common/FrameCom3', { fill: 0, title: '任务' }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '任务' }),
     helpBtn: use('Common/HelpBtn', { right: 100, top: 28 }),
   },
 });
