@@ -17,7 +17,9 @@ export type TitledBar = UIBar & { readonly title: UIText };
 export const ZongZuMain = layout({
   size: [720, 1280],
   controllers: { tabCtrl: ['totems', 'activity', 'hall'] },
-  children: { baseBg: use<FrameCom3>('Common/FrameCom3', { fill: 0, title: '宗族' }) },
+  children: {
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '宗族' }),
+  },
 });
 
 /** Stands at the foot of its building. */
