@@ -1,10 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
+import { dirname } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
-import type { Browser, Page, ViewportSize } from 'playwright-core';
+import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
@@ -16,6 +18,7 @@ const LAUNCH = 'zone/launch.js';
 /** The built game in a real browser, against a zone in this process. */
 export class BrowserGame {
   #errors: string[] = [];
+  #tools: CDPSession | null = null;
   /** What is asked for ahead is answered twice, but comes once. */
   #files = new Set<string>();
 
@@ -40,6 +43,16 @@ export class BrowserGame {
     await page.addInitScript({ path: LAUNCH });
     await page.goto(`${game.address}?test`);
     await game.started();
+    return game;
+  }
+
+  /** A player in the game, with no screen open but the city. */
+  static async inCity(): Promise<BrowserGame> {
+    const game = await BrowserGame.open();
+    await game.enter();
+    await game.page.evaluate(() => testPage.closeAll());
+    const errors = game.takeErrors();
+    if (errors.length) throw new Error(errors.join('\n'));
     return game;
   }
 
@@ -70,7 +83,10 @@ export class BrowserGame {
 
   async savePicture(file: string): Promise<void> {
     await this.page.evaluate(() => testPage.draw());
-    await this.page.screenshot({ path: file });
+    this.#tools ??= await this.page.context().newCDPSession(this.page);
+    const { data } = await this.#tools.send('Page.captureScreenshot', { optimizeForSpeed: true });
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(file, Buffer.from(data, 'base64'));
   }
 
   /** As most phones of today show it. */

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
-import { buildAssets } from './buildAssets';
+import { buildAssets } from './buildAssets.ts';
 
 const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];

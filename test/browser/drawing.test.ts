@@ -5,10 +5,7 @@ import { BrowserGame } from './BrowserGame';
 let game: BrowserGame;
 
 beforeAll(async () => {
-  game = await BrowserGame.open();
-  await game.enter();
-  await game.page.evaluate(() => testPage.closeAll());
-  expect(game.takeErrors()).toEqual([]);
+  game = await BrowserGame.inCity();
 });
 afterAll(() => game?.close());
 
@@ -39,18 +36,4 @@ test('a screen is drawn when it changes, and not again', async () => {
     return calls.map(Boolean);
   });
   expect(drawn).toEqual([true, false]);
-});
-
-test.each(Object.entries(samples))('%s opens', async (name, { taps = [], seconds = 0 }) => {
-  const { page } = game;
-  await page.evaluate((name) => testPage.open(name), name);
-  for (const target of taps) await game.tap(target);
-  await page.evaluate(() => testPage.settle());
-  await page.evaluate((ms) => testPage.pass(ms), seconds * 1000);
-  await game.savePicture(`test/browser/pictures/${name}.png`);
-  const [screen = ''] = name.split('.');
-  expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
-  await game.saveTallPicture(`test/browser/pictures/${name}-tall.png`);
-  await page.evaluate(() => testPage.closeAll());
-  expect(game.takeErrors()).toEqual([]);
 });
