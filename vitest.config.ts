@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { onePiece } from './test/onePiece.ts';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
 /** Tests that register classes under names of the game, and so need modules of their own. */
@@ -14,15 +15,17 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 const together = { isolate: false };
 const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
 
-/** Runs the global setup. */
+/** Runs the global setup, whose errors can't be shown once it is kept. */
 const SETUP = '__vitest__';
+const isFresh = (id: string, source: string) =>
+  id.endsWith('.test.ts') || source.includes('import.meta.glob');
 
-/** What looks for files has to look again in every run. The setup's errors can't be shown once it is kept. */
+/** What looks for files has to look again in every run, and so have tests, which may come in one piece. */
 const keptModules: Plugin = {
   name: 'kept-modules',
   configureVitest: ({ experimental_defineCacheKeyGenerator: define }) =>
-    define(({ environment, sourceCode }) =>
-      environment.name === SETUP || sourceCode.includes('import.meta.glob') ? false : undefined,
+    define(({ environment, id, sourceCode }) =>
+      environment.name === SETUP || isFresh(id, sourceCode) ? false : undefined,
     ),
 };
 
@@ -39,6 +42,7 @@ export default defineConfig({
       { extends: true, test: { name: 'alone', include: ALONE, ...headless } },
       {
         extends: true,
+        plugins: [onePiece()],
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],

@@ -2,4 +2,4 @@
 globalThis.navigator ??= { userAgent: 'node' } as Navigator;
 
 // The game tells all that it does; of a failed test only its warnings and errors are worth reading.
-console.log = () => {};
+console.log = console.info = () => {};

@@ -1,8 +1,6 @@
-import { existsSync, readFileSync } from 'node:fs';
 import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { dirname } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import { serveZone } from '@zone/serve';
 import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
@@ -19,8 +17,8 @@ const LAUNCH = 'zone/launch.js';
 export class BrowserGame {
   #errors: string[] = [];
   #tools: CDPSession | null = null;
-  /** What is asked for ahead is answered twice, but comes once. */
-  #files = new Set<string>();
+  /** All that the page has asked for so far. */
+  readonly files = new Set<string>();
 
   private constructor(
     readonly page: Page,
@@ -28,7 +26,7 @@ export class BrowserGame {
     readonly zone: Zone,
     private readonly server: PreviewServer,
   ) {
-    page.on('response', (response) => this.#files.add(new URL(response.url()).pathname));
+    page.on('response', (response) => this.files.add(new URL(response.url()).pathname));
     page.on('pageerror', (error) => this.#errors.push(String(error)));
     page.on('console', (line) => {
       if (line.type() === 'error') this.#errors.push(`${line.text()} ${line.location().url}`);
@@ -104,14 +102,6 @@ export class BrowserGame {
   /** Exceptions and error lines of the page since the last call. */
   takeErrors(): string[] {
     return this.#errors.splice(0);
-  }
-
-  /** Zipped kilobytes of what players have downloaded since the last call. */
-  takeDownloaded(): number {
-    const files = [...this.#files].map((path) => BUILT + (path === '/' ? '/index.html' : path));
-    this.#files.clear();
-    const ofPlayers = files.filter((file) => existsSync(file) && !file.includes('/testPage'));
-    return ofPlayers.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
   }
 
   async close(): Promise<void> {

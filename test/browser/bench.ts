@@ -1,6 +1,8 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
 import { samples } from '../samples';
 import { BrowserGame } from './BrowserGame';
-import buildGame from './buildGame';
+import buildGame, { BUILT } from './buildGame';
 
 const STARTS = 9;
 const ROUNDS = 10;
@@ -32,14 +34,21 @@ async function startCost(): Promise<number> {
   return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
 }
 
-/** Zipped kilobytes of all that comes before the first screen stands, and then until the city does. */
+/** Zipped kilobytes that come before the first screen stands, and then until the city does. Nobody waits for fonts. */
 async function downloads(): Promise<[first: number, city: number]> {
   const fresh = await BrowserGame.open();
-  const first = fresh.takeDownloaded();
+  // The module of the tests brings some code along that players get later.
+  const page = readFileSync(`${BUILT}/index.html`, 'utf8');
+  const first = [...fresh.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
   await fresh.enter();
-  const city = fresh.takeDownloaded();
+  const later = [...fresh.files].filter((file) => !first.includes(file) && !/testPage|\/fonts\//.test(file));
   await fresh.close();
-  return [first, city];
+  return [zipped(first), zipped(later)];
+}
+
+function zipped(files: readonly string[]): number {
+  const paths = files.map((file) => BUILT + (file === '/' ? '/index.html' : file)).filter(existsSync);
+  return paths.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1024;
 }
 
 /** What stays in memory: the last round of opening and closing every screen against the second. */

@@ -5,7 +5,7 @@ import { FontWidths, type WidthTables } from '@/layer/text/FontWidths';
 import { packages } from '@/packages';
 import { ALL_TABLES } from '@/tables/allTables';
 
-const FOLDER = new URL('../../build/assets/', import.meta.url);
+const FOLDER = 'build/assets/';
 
 const sources = Object.fromEntries(
   Object.entries(packages).map(([name, items]) => [name, async () => items]),
@@ -21,7 +21,7 @@ export function provideBuiltAssets(): void {
 }
 
 function read(file: string): unknown {
-  const known = files.get(file) ?? JSON.parse(readFileSync(new URL(file, FOLDER), 'utf8'));
+  const known = files.get(file) ?? JSON.parse(readFileSync(FOLDER + file, 'utf8'));
   files.set(file, known);
   return known;
 }

@@ -6,7 +6,7 @@ import type { PictureEntry, PictureIndex } from '@/layer/pictures/pictureIndex';
 import { writeWhole } from '../assets/writeWhole';
 import { boxOf } from './boxOf';
 import { drawSheet } from './drawSheet';
-import { FIRST_GROUP } from './groupOf';
+import { isFirst } from './groupOf';
 import { packSheets, type Sheet } from './packSheets';
 import { sheetFile } from './sheetFile';
 import { wantedPictures } from './wantedPictures';
@@ -19,8 +19,8 @@ export async function buildPictures(folder: string, { draw }: { draw: boolean })
   const sheets = new Map(packSheets(wantedPictures()).map((sheet) => [sheetFile(sheet), sheet]));
   await mkdir(folder, { recursive: true });
   if (draw) await drawMissing(sheets, folder);
-  const [first, more] = [true, false].map((isFirst) => {
-    return [...sheets].filter(([, { group }]) => (group === FIRST_GROUP) === isFirst);
+  const [first, more] = [true, false].map((wanted) => {
+    return [...sheets].filter(([, { group }]) => isFirst(group) === wanted);
   });
   await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(first)));
   await writeWhole(`${folder}/more.json`, JSON.stringify(indexOf(more)));

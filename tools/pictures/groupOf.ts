@@ -1,10 +1,26 @@
-/** What the login shows comes with the first download. */
-export const FIRST_GROUP = 'Login';
-const COMMON = 'Common';
+import type { WantedPicture } from './wantedPictures';
 
-/** Pictures of a group share their files: those of one user, and those that several have in common. */
-export function groupOf(users: readonly string[]): string {
-  const [user = '', ...others] = new Set(users);
-  if (!others.length) return user;
-  return [FIRST_GROUP, COMMON].find((name) => users.includes(name)) ?? 'shared';
+const FIRST = /^Login(-asked)?$/;
+/** These are there before anything else is opened: what they show lies with them, whoever shows it as well. */
+const EARLY = ['Login', 'Common', 'City'];
+
+/**
+ * Pictures of a group share their files: those of one user, and those of a kind that several have in common. What
+ * only code asks for lies apart, as it comes later than the screens.
+ */
+export function groupOf(pictures: readonly WantedPicture[]): string {
+  const users = [...new Set(pictures.map(({ user }) => user))];
+  const owner = users.length > 1 ? EARLY.find((name) => users.includes(name)) : users[0];
+  const group = owner ?? `shared-${kindOf(pictures)}`;
+  return pictures.every(({ asked }) => asked) ? `${group}-asked` : group;
+}
+
+/** What the login shows comes with the first download. */
+export function isFirst(group: string): boolean {
+  return FIRST.test(group);
+}
+
+function kindOf([picture]: readonly WantedPicture[]): string {
+  const drawing = picture?.drawing;
+  return (drawing && 'sprite' in drawing && /(.+)\//.exec(drawing.sprite)?.[1]) || 'toolkit';
 }

@@ -41,7 +41,7 @@ const LARGE: Fineness = { scale: 1.5, quality: 78 };
 const SMALL: Fineness = { scale: 2, quality: 85 };
 
 export function packSheets(pictures: readonly WantedPicture[]): Sheet[] {
-  const groups = groupBy(piecesOf(pictures), ({ pictures }) => groupOf(pictures.map(({ user }) => user)));
+  const groups = groupBy(piecesOf(pictures), (piece) => groupOf(piece.pictures));
   return [...groups].flatMap(([group, pieces]) => {
     const large = pieces.filter(isLarge).map((piece) => [placeOf(piece, LARGE)]);
     const small = packShelves(pieces.filter((piece) => !isLarge(piece)));

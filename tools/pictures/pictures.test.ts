@@ -82,6 +82,19 @@ test('pictures with the same drawing share its place', () => {
   ]);
 });
 
+test.each([
+  ['Bag', ['Bag'], []],
+  ['Bag-asked', [], ['Bag']],
+  ['Bag', ['Bag'], ['Bag']],
+  ['City', ['Bag', 'City'], []],
+  ['shared-items', ['Bag', 'Vip'], []],
+  ['shared-items-asked', [], ['Bag', 'Vip']],
+])('a picture lies in "%s" when %j show it and %j ask for it', (group, shownBy, askedBy) => {
+  const of = (user: string, asked: boolean) => ({ ...wanted('item/1', sprite('items/peach')), user, asked });
+  const pictures = [...shownBy.map((user) => of(user, false)), ...askedBy.map((user) => of(user, true))];
+  expect(packSheets(pictures).map((sheet) => sheet.group)).toEqual([group]);
+});
+
 test('a file is drawn anew only when something in it has changed', () => {
   const fileFor = (...pictures: WantedPicture[]) => packSheets(pictures).map(sheetFile);
   const before = fileFor(wanted('item/1', glyph('peach')));

@@ -13,6 +13,8 @@ export interface WantedPicture {
   readonly drawing: Drawing;
   /** A package, a feature, or a figure. */
   readonly user: string;
+  /** By code, and so not needed before its screen stands. */
+  readonly asked?: boolean;
 }
 
 const GIVEN = import.meta.glob<PictureTable>('/src/**/*.pictures.ts', { eager: true, import: 'default' });
@@ -33,7 +35,7 @@ export function wantedPictures(): WantedPicture[] {
 
 function picturesOf(table: PictureTable, user: string): WantedPicture[] {
   return Object.entries(table).flatMap(([bundle, pictures]) =>
-    Object.entries(pictures).map(([path, drawing]) => ({ bundle, path, drawing, user })),
+    Object.entries(pictures).map(([path, drawing]) => ({ bundle, path, drawing, user, asked: true })),
   );
 }
 
