@@ -3,7 +3,8 @@ import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
 import { buildAssets } from './buildAssets.ts';
 
-const DRAWN_FROM = /\/art\/|\.pictures\.ts$/;
+/** Layouts decide as well which pictures there are. */
+const BUILT_FROM = /\/art\/|\.(figures|layout|pictures|pkg)\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
 
 /** Brings pictures, fonts and tables up to date before the game is served or built. */
@@ -12,12 +13,26 @@ export function builtAssets(): Plugin {
     name: 'built-assets',
     buildStart: () => buildAssets('all'),
     transformIndexHtml: firstFiles,
-    configureServer(server) {
-      server.watcher.on('all', (_event, file) => {
-        if (DRAWN_FROM.test(file)) void server.restart();
+    configureServer({ watcher, ws, config }) {
+      let next: Promise<void> | null = null;
+      let building: Promise<void> = Promise.resolve();
+      const build = async () => {
+        next = null;
+        const before = await pictures();
+        await buildAssets('all').catch((error) => config.logger.error(String(error)));
+        if ((await pictures()) !== before) ws.send({ type: 'full-reload' });
+      };
+      watcher.on('all', (_event, file) => {
+        if (BUILT_FROM.test(file)) building = next ??= building.then(build);
       });
     },
   };
+}
+
+/** What there is to see: names of files change with their content. */
+async function pictures(): Promise<string> {
+  const indexes = ['index', 'more'].map((name) => readFile(`build/assets/pictures/${name}.json`, 'utf8'));
+  return (await Promise.all(indexes)).join();
 }
 
 /** Lets the browser fetch what the login screen needs while it still reads the code. */
