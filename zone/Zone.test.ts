@@ -4,7 +4,7 @@ import { SC_6602 } from '@/protocol/activity.messages';
 import { CS_105, SC_102, SC_106 } from '@/protocol/login.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_191, SC_108, SC_120, SC_140, SC_192 } from '@/protocol/role.messages';
-import { SC_250, SC_272 } from '@/protocol/server.messages';
+import { SC_250 } from '@/protocol/server.messages';
 import { startActivity } from './core/activities';
 import { GoodsKind } from './goods';
 import { beginMaintenance } from './lobby/lobby';
@@ -53,7 +53,7 @@ test('who enters, and who comes back, hears everything in the order that the cli
   const heard = () => client.takeHeard().filter((name) => pushes.includes(name));
   expect(heard()).toEqual(pushes);
   client.ask(NProtoNum.CS_107);
-  expect(heard()).toEqual(pushes);
+  expect(heard()).toEqual(pushes.filter((name) => name !== 'SC_272'));
 });
 
 test.each([
@@ -112,22 +112,19 @@ test('a charge takes all of a cost or nothing', () => {
   expect(player && bag(player)).toEqual(new Map([[2001, 2]]));
 });
 
-test('a heartbeat brings the new day, once', () => {
+test('a new day begins at 08:00, and everybody hears of it once', () => {
+  zone.onDay((player) => player.send(NProtoNum.SC_560));
   const client = TestClient.withRole(zone, '林月');
   const days = [];
   for (const hours of [1, 12, 1, 8, 1]) {
     now += hours * HOUR;
     client.takeHeard();
     client.ask(NProtoNum.CS_251);
-    days.push(client.latest(SC_272));
+    client.ask(NProtoNum.CS_107);
+    days.push(client.takeHeard().filter((name) => ['SC_272', 'SC_560'].includes(name)));
   }
-  expect(days).toEqual([
-    undefined,
-    { openDays: 2, open08Day: 1 },
-    undefined,
-    { openDays: 2, open08Day: 2 },
-    undefined,
-  ]);
+  const entering = ['SC_560'];
+  expect(days).toEqual([entering, entering, entering, ['SC_272', 'SC_560', ...entering], entering]);
 });
 
 test('logs what nobody serves and goes on', () => {

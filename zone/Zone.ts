@@ -2,6 +2,7 @@ import { guarded } from '@/layer/guarded';
 import type { Socket } from '@/layer/host/Socket';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
 import { Calendar } from './Calendar';
 import { Connection } from './Connection';
 import type { GoodsKind, Keeper } from './goods';
@@ -26,7 +27,8 @@ export type ZoneFeature = (zone: Zone) => void;
 
 type Push = (player: Player) => void;
 type Service = (player: Player, body: Uint8Array) => void;
-type Delivery = (player: Player, chargeId: number) => void;
+type Delivery = (player: Player, chargeId: number, isFirst: boolean) => void;
+type Count = (player: Player, product: Row<'chongzhi_602'>) => void;
 
 const FIRST_ROLE_ID = 10_001;
 
@@ -40,6 +42,8 @@ export class Zone {
   #services = new Map<NProtoNum, Service>();
   #pushes: { turn: Turn; push: Push }[] = [];
   #beats: Push[] = [];
+  #days: Push[] = [];
+  #counts: Count[] = [];
   #deliveries: Delivery[] = [];
   #keepers = new Map<GoodsKind, Keeper>();
 
@@ -79,7 +83,18 @@ export class Zone {
     this.#beats.push(push);
   }
 
-  /** Gives what belongs to a product, before the client hears that it is bought. */
+  /** Tells who enters, and everybody as soon as a new day begins at 08:00, what hangs on the day. */
+  onDay(push: Push): void {
+    this.onEnter(push);
+    this.#days.push(push);
+  }
+
+  /** Counts every payment, whatever was bought. */
+  onPayment(count: Count): void {
+    this.#counts.push(count);
+  }
+
+  /** Gives what belongs to a product; the client knows already that it is bought. */
   onPurchase(deliver: Delivery): void {
     this.#deliveries.push(deliver);
   }
@@ -109,8 +124,16 @@ export class Zone {
     for (const push of this.#beats) guarded(() => push(player));
   }
 
-  deliver(player: Player, chargeId: number): void {
-    for (const deliver of this.#deliveries) guarded(() => deliver(player, chargeId));
+  beginDay(player: Player): void {
+    for (const push of this.#days) guarded(() => push(player));
+  }
+
+  countPayment(player: Player, product: Row<'chongzhi_602'>): void {
+    for (const count of this.#counts) guarded(() => count(player, product));
+  }
+
+  deliver(player: Player, chargeId: number, isFirst: boolean): void {
+    for (const deliver of this.#deliveries) guarded(() => deliver(player, chargeId, isFirst));
   }
 
   addPlayer(name: string, zoneId: number): Player {

@@ -18,7 +18,7 @@ export const loginSteps: ReadonlyMap<NProtoNum, Step> = new Map<NProtoNum, Step>
   [NProtoNum.CS_101, logIn],
   [NProtoNum.CS_105, createRole],
   [NProtoNum.CS_103, enter],
-  [NProtoNum.CS_107, enter],
+  [NProtoNum.CS_107, comeBack],
   [NProtoNum.CS_251, beat],
 ]);
 
@@ -78,8 +78,14 @@ export function faultOf(name: string, zone: Zone): Refusal | null {
   return zone.players.some(({ role }) => role.name === name) ? Refusal.NameTaken : null;
 }
 
-/** After a restart the zone no longer knows those who come back. */
+/** The client has just been loaded, and doesn't know yet what day it is. */
 function enter(connection: Connection): void {
+  if (connection.player) connection.player.knownDay = 0;
+  comeBack(connection);
+}
+
+/** After a restart the zone no longer knows those who do. */
+function comeBack(connection: Connection): void {
   const { zone, player } = connection;
   if (player) zone.welcome(player);
   else connection.refuse(Kick.LineLost);

@@ -15,6 +15,16 @@ export function playerState<T extends object>(make: (player: Player) => T): (pla
   return (player) => stateOf(player, make);
 }
 
+/** The same, made anew every day at 08:00. */
+export function dailyState<T extends object>(make: (player: Player) => T): (player: Player) => T {
+  const latest = playerState((player) => ({ day: player.zone.calendar.open08Days, state: make(player) }));
+  return (player) => {
+    const day = player.zone.calendar.open08Days;
+    if (latest(player).day !== day) Object.assign(latest(player), { day, state: make(player) });
+    return latest(player).state;
+  };
+}
+
 /** The same for what all players share. */
 export function zoneState<T extends object>(make: (zone: Zone) => T): (zone: Zone) => T {
   return (zone) => stateOf(zone, make);

@@ -1,3 +1,4 @@
+import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { OpenCondition } from './unlock/openConditions';
@@ -89,7 +90,12 @@ declare module '@/tables/Tables' {
   /** Products for money. */
   interface chongzhi_602 {
     readonly id: number;
+    /** In yuan. */
     readonly price: number;
+    /** The VIP experience that it brings. */
+    readonly vip: GoodsList;
+    /** 0 for what the recharge screen sells. */
+    readonly type: number;
   }
 
   /** Activities that the server announces. */

@@ -5,6 +5,7 @@ import { openLogin, startGame } from './Game';
 
 const LING_SHI = 5;
 const PRODUCT = 1;
+const PAYING_SECONDS = 2;
 
 test('what the zone grants reaches the client, and is there again after a reload', async () => {
   const game = await startGame();
@@ -32,6 +33,6 @@ test('a product counts as bought from its first purchase on', async () => {
   const isBought = () => RoleCtrl.gInst().rechargeData[PRODUCT];
   expect(isBought()).toBe(false);
   RoleCtrl.gInst().CS_135(PRODUCT);
-  await game.settle();
+  await game.wait(PAYING_SECONDS);
   expect(isBought()).toBe(true);
 });

@@ -24,7 +24,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RoleInfo } from './RoleInfo';
-import { coversPrice } from './vouchers';
+import { voucherKinds } from './voucherKinds';
 
 type PlayerCard = Of<typeof messages.SC_192>;
 
@@ -95,7 +95,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   /** Whether one kind of voucher covers the price by itself. */
   checkCouponEnough(chargeId: number, price: number): boolean {
-    return coversPrice(chargeId, price);
+    return voucherKinds(chargeId).some((kind) => CommonUtils.getItemCount(kind) >= price);
   }
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {

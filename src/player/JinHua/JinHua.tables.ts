@@ -1,4 +1,5 @@
 import type { GoodsList } from '@/tables/GoodsList';
+import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TaskKind } from '../Task/TaskKind';
@@ -126,8 +127,5 @@ export default {
     bjt: `jinhua${index + 1}zl`,
     name,
   })),
-  chongzhi_602: [
-    { id: 11301, price: 30 },
-    { id: 11302, price: 68 },
-  ],
+  chongzhi_602: [product(11301, 30), product(11302, 68)],
 } satisfies TableRows;

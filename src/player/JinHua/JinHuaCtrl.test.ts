@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { buy } from '@zone/core/role';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';

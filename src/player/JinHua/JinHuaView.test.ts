@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { buy } from '@zone/core/role';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';

@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -25,13 +25,8 @@ const CHEST = 200502;
 /** The points of an achievement. */
 const HONOUR = 10;
 
-const activity = playerState(({ zone }) => ({
-  day: zone.calendar.open08Days,
-  active: 0,
-  historyActive: 0,
-  honor: 0,
-  receiveLevel: 0,
-}));
+const activity = playerState(() => ({ historyActive: 0, honor: 0, receiveLevel: 0 }));
+const today = dailyState(() => ({ active: 0 }));
 
 export default (zone: Zone): void => {
   const daily = Object.values(table('rcrw_218')).map(({ id, type: kind, rwcs, reward }) => ({
@@ -48,30 +43,18 @@ export default (zone: Zone): void => {
   }));
   keepTasks(zone, ACHIEVEMENTS, () => achievements);
   keepTasks(zone, DAILY, () => daily, { isDaily: true });
+  zone.onDay((player) => {
+    player.send(SC_20300, { ...today(player), historyActive: activity(player).historyActive });
+  });
   zone.onEnter((player) => {
     const { honor, receiveLevel } = activity(player);
-    tellActivity(player);
     player.send(SC_20400, { honor, receiveLevel });
   });
-  zone.onBeat(turnDay);
   zone.on(CS_20303, claimDaily);
   zone.on(NProtoNum.CS_20305, openDailyChest);
   zone.on(CS_20403, claimAchievement);
   zone.on(NProtoNum.CS_20405, openLevelChest);
 };
-
-function tellActivity(player: Player): void {
-  const { active, historyActive } = activity(player);
-  player.send(SC_20300, { active, historyActive });
-}
-
-function turnDay(player: Player): void {
-  const state = activity(player);
-  const today = player.zone.calendar.open08Days;
-  if (state.day === today) return;
-  Object.assign(state, { day: today, active: 0 });
-  tellActivity(player);
-}
 
 /** At 0 all that are done. */
 function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
@@ -79,19 +62,19 @@ function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
   if (!claimed.length) return;
   const state = activity(player);
   const points = claimed.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
-  state.active += points;
+  today(player).active += points;
   state.historyActive += points;
-  player.send(SC_20304, { active: state.active, historyActive: state.historyActive });
+  player.send(SC_20304, { ...today(player), historyActive: state.historyActive });
   tellTasks(player, DAILY);
 }
 
 function openDailyChest(player: Player): void {
-  const state = activity(player);
+  const state = today(player);
   const price = table('xtcs_206')[CHEST_PRICE].num;
   if (state.active < price) return;
   state.active -= price;
   award(player, table('xtcs_206')[CHEST].other as unknown as GoodsList);
-  player.send(SC_20306, { active: state.active });
+  player.send(SC_20306, state);
 }
 
 function claimAchievement(player: Player, { achiId }: Of<typeof CS_20403>): void {

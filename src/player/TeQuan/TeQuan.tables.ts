@@ -1,4 +1,5 @@
 import type { GoodsList } from '@/tables/GoodsList';
+import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
@@ -22,5 +23,5 @@ export default {
     { id: 1, czsp: 0, cost: [[4, 0, 1_280]], czts: 0 },
     { id: 2, czsp: 23102, cost: [], czts: 30 },
   ],
-  chongzhi_602: [{ id: 23102, price: 30 }],
+  chongzhi_602: [product(23102, 30)],
 } satisfies TableRows;

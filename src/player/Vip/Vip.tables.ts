@@ -1,5 +1,6 @@
 import { item_type, TeQuanType } from '@/core/enums/ComConst';
 import type { GoodsList } from '@/tables/GoodsList';
+import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -141,6 +142,6 @@ export default {
       miaoshu: '积攒得多了，至尊等级便会提升。',
     },
   ],
-  chongzhi_602: [{ id: 1, name: '60仙玉', price: 6 }],
+  chongzhi_602: [{ ...product(1, 6, '60仙玉'), type: 0 }],
   h_124: [{ id: UIConstEnum.vip, lhid: GUARDIAN }],
 } satisfies TableRows;

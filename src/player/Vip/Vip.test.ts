@@ -1,5 +1,5 @@
 import { startGame } from '@test/harness/Game';
-import { buy } from '@zone/core/role';
+import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';

@@ -10,23 +10,19 @@ import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
 
 /** By the table of currencies. */
 const EXPERIENCE = 13;
-const EXPERIENCE_PER_YUAN = 10;
 
 const vip = playerState(() => ({
   /** The levels whose gift the player has. */
   gifts: [] as number[],
-  /** The days on which the player took the box, and on which he was told of it. */
+  /** The day on which the player took the box. */
   boxTaken: 0,
-  told: 0,
 }));
 
 export default (zone: Zone): void => {
-  zone.onEnter(tellAll);
-  zone.onBeat((player) => {
-    if (vip(player).told !== zone.calendar.open08Days) tellAll(player);
-  });
-  zone.onPurchase((player, chargeId) => {
-    addExperience(player, (table('chongzhi_602')[chargeId]?.price ?? 0) * EXPERIENCE_PER_YUAN);
+  zone.onDay(tellAll);
+  zone.onPayment((player, product) => {
+    const [[, , experience] = [0, 0, 0]] = product.vip;
+    addExperience(player, experience);
     tellAll(player);
   });
   zone.on(NProtoNum.CS_30803, takeBox);
@@ -35,14 +31,14 @@ export default (zone: Zone): void => {
 
 function tellAll(player: Player): void {
   const { vipLevel, vip_exp } = player.role;
-  const state = vip(player);
-  state.told = player.zone.calendar.open08Days;
+  const { gifts, boxTaken } = vip(player);
+  const day = player.zone.calendar.open08Days;
   player.send(SC_30800, {
     vipLv: vipLevel,
     vipExp: vip_exp,
-    vipBags: state.gifts,
-    day: state.told,
-    reward: Number(state.boxTaken === state.told),
+    vipBags: gifts,
+    day,
+    reward: Number(boxTaken === day),
   });
 }
 

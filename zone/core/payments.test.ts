@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { CS_135, SC_136, SC_138 } from '@/protocol/role.messages';
+import { startZone } from '../startZone';
+import { TestClient } from '../TestClient';
+import { confirmOrder } from './payments';
+
+const PRODUCT = 1;
+const PRICE = 6;
+const VOUCHER = 101;
+
+function start() {
+  const zone = startZone();
+  const client = TestClient.withRole(zone, '林月');
+  const player = zone.players.at(-1);
+  if (!player) throw new Error('Nobody has entered');
+  const paid = () => client.latest(SC_138)?.totalRecharge;
+  return { client, player, paid };
+}
+
+test('an order is paid when the platform says so, and once, however often it does', () => {
+  const { client, player, paid } = start();
+  client.ask(CS_135, { chargeId: PRODUCT });
+  const { orderId = '' } = client.latest(SC_136) ?? {};
+  expect(paid()).toBe(0);
+  for (let time = 0; time < 2; time++) confirmOrder(player, orderId);
+  client.ask(NProtoNum.CS_251);
+  expect(paid()).toBe(PRICE);
+  expect(client.latest(SC_138)?.chargeInfo).toContainEqual({ chargeId: PRODUCT, hadFirst: true });
+});
+
+test('a voucher that covers the price is spent instead of money', () => {
+  const { client, player, paid } = start();
+  player.grant([[1, VOUCHER, PRICE]]);
+  client.ask(CS_135, { chargeId: PRODUCT });
+  expect([client.latest(SC_136), paid(), player.canPay([[1, VOUCHER, 1]])]).toEqual([
+    undefined,
+    PRICE,
+    false,
+  ]);
+});
