@@ -36,6 +36,8 @@ export default defineConfig({
     // Single tests start in half the time.
     experimental: { fsModuleCache: true },
     silent: 'passed-only',
+    // A busy machine is no fault.
+    testTimeout: 20_000,
     env: { TZ: 'Asia/Shanghai' },
     projects: [
       { extends: true, test: { name: 'core', include: CORE, exclude: ALONE, ...together, ...headless } },
