@@ -5,11 +5,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as JieSuan from './JieSuan.pkg';
 import { offerAfterDefeat } from './offers';
+import { waysToGrow } from './waysToGrow';
 
-const WAYS = 101110;
 /** Stands before the offer. */
 const QILIN = 404410;
 
@@ -27,8 +26,7 @@ export class MainLineChalFailView extends component<typeof JieSuan.MainLineChalF
   }
 
   open(): void {
-    const [ways = []] = CommonUtils.getConstCfg(WAYS)?.other ?? [];
-    this.list_wayBtn.show(ways, (button, sysId) => button.setData(sysId));
+    this.list_wayBtn.show(waysToGrow(), (button, sysId) => button.setData(sysId));
     this.#offer = offerAfterDefeat();
     if (this.#offer) this.linkBg.setData(this.#offer);
   }
