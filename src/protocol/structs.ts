@@ -4,6 +4,10 @@ import { message, type Of } from './message';
 export const KeyLongValue = message('KeyLongValue', { key: int(1), value: int(2) });
 export type KeyLongValue = Of<typeof KeyLongValue>;
 
+/** The same under the name that artefacts and law forms use. */
+export const KVLongValue = message('KVLongValue', { key: int(1), value: int(2) });
+export type KVLongValue = Of<typeof KVLongValue>;
+
 /** An owned piece of equipment. */
 export const EquipStruct = message('EquipStruct', {
   id: int(1),

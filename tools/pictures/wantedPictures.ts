@@ -56,8 +56,9 @@ function shownByFigures(): [sprite: string, user: string][] {
   return pictures.flatMap((picture) => (picture ? [[picture.sprite, figureOf(picture.sprite)]] : []));
 }
 
-/** "beasts/kun/tail", "beings/hair-yueyao-back", "effects/fire-burst", "ui/rays" */
-const OWNERS = /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui)\//;
+/** "beasts/kun/tail", "beings/hair-yueyao-back", "effects/fire-burst", "ui/rays", "artefacts/lamp-aura" */
+const OWNERS =
+  /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui|artefacts)\//;
 
 /** A figure's parts come together, the small ones for battles apart from the large ones. */
 function figureOf(part: string): string {

@@ -6,7 +6,6 @@ declare module '@/tables/Tables' {
     buzhen_215: buzhen_215;
     buzhendw_215: buzhendw_215;
     zhenying_603: zhenying_603;
-    fbczjs_250: fbczjs_250;
     xxzl_216: xxzl_216;
     ylmjlx_271: ylmjlx_271;
     zlzzgk_222: zlzzgk_222;
@@ -27,13 +26,6 @@ declare module '@/tables/Tables' {
   interface zhuxian_601 {
     /** The kind of battle, which says where it is fought. */
     readonly fightid: number;
-  }
-
-  /** Places for artefacts in a battle. */
-  interface fbczjs_250 {
-    readonly id: number;
-    /** What opens it. */
-    readonly jstj: readonly (readonly [kind: number, value: number])[];
   }
 
   /** Stages of the westward road. */
@@ -162,7 +154,6 @@ export default {
   }),
   xbq_117: MODES.flatMap(([id, , name]) => (name ? { id, name } : [])),
   zdlx_008: SCENES.map((scene, index) => ({ ID: index + 1, huihe: ROUNDS, scene })),
-  fbczjs_250: [1, 20, 40, 60, 80, 100].map((level, index) => ({ id: index + 1, jstj: [[1, level]] })),
   zhenying_603: AURAS.map(([name, minima, life, attack], index) => ({
     id: index + 1,
     sort: index + 1,

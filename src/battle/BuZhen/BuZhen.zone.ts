@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
+import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
 import { powerAt } from '@/pets/YiShou/growth';
 import { petsOf, seatPets } from '@/pets/YiShou/YiShou.zone';
 import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
@@ -52,6 +53,7 @@ export function formationOf(player: Player, sysId: BuzhenType) {
   return {
     sysId,
     playerModelId: figureOf(player),
+    magicWeaponStruct: artefactsOf(player),
     teamList: Array.from({ length: count }, (_, index) => teamFor(player, index, teams?.get(index))),
   };
 }

@@ -1,32 +1,18 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { findInstance } from '@/layer/classes';
+import { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
+import { countOpenPlaces } from '@/growth/Fabao/places';
 import type { UIList } from '@/layer/list/UIList';
 import type { UIImage } from '@/layer/pictures/UIImage';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { MagicWeaponStruct } from '@/protocol/structs';
-import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import { BuzhenVo } from './BuzhenVo';
 import type { DeployTroopsView } from './DeployTroopsView';
-
-interface Artefacts {
-  /** How many are awakened. */
-  readonly jueXingNum: number;
-  /** Those that the player takes along. */
-  readonly fightWeapon: readonly { readonly weaponId: number }[];
-  getFabaoInfo(id: number): { readonly star: number };
-}
-
-/** What opens a place for an artefact. */
-enum Opening {
-  Level = 1,
-  Awakened = 2,
-}
 
 /** The bar of power is shared as the powers are, but neither side's end ever disappears. */
 const BAR = { left: 98, width: 524, least: 0.3 };
@@ -71,7 +57,7 @@ export function showCompanions(view: DeployTroopsView): void {
   const foes = view.isFight ? vo.getEnemyFaBaoinfo() : [];
   const hasArtefacts = FuncOpenCtrl.gInst().isOpen(UIConstEnum.fabao);
   view.leftFabaoList.visible = hasArtefacts;
-  showArtefacts(view.leftFabaoList, vo.getSelfFaBaoinfo(), openPlaces());
+  showArtefacts(view.leftFabaoList, vo.getSelfFaBaoinfo(), countOpenPlaces());
   showArtefacts(view.rightFabaoList, foes, foes.length);
   showFigure(view.selfNode, view.img_selfheidi, hasArtefacts && vo.selfFabao[type]?.zhujueModel);
   showFigure(view.enemyNode, view.img_enemyheidi, foes.length && vo.enemyFabao[type]?.zhujueModel, true);
@@ -88,21 +74,11 @@ function showArtefacts(
 
 /** The player has changed which artefacts he takes along. */
 export function takeArtefacts(): void {
-  const artefacts = findInstance<Artefacts>('FabaoCtrl');
-  const worn = artefacts?.fightWeapon.filter(({ weaponId }) => weaponId) ?? [];
+  const artefacts = FabaoCtrl.gInst();
+  const worn = artefacts.fightWeapon.filter(({ weaponId }) => weaponId);
   BuzhenVo.gInst().setSelfFaBaoinfo(
-    worn.map(({ weaponId }) => ({ weaponId, starLevel: artefacts?.getFabaoInfo(weaponId).star ?? 0 })),
+    worn.map(({ weaponId }) => ({ weaponId, starLevel: artefacts.getFabaoInfo(weaponId)?.star ?? 0 })),
   );
-}
-
-/** How many artefacts the player can take along. */
-function openPlaces(): number {
-  const level = RoleCtrl.gInst().getRoleInfo()?.level ?? 0;
-  const awakened = findInstance<Artefacts>('FabaoCtrl')?.jueXingNum ?? 0;
-  return Object.values(Config.fbczjs_250).filter(({ jstj: [[kind, value]] }) => {
-    if (kind === Opening.Level) return level >= value;
-    return kind !== Opening.Awakened || awakened >= value;
-  }).length;
 }
 
 function showFigure(

@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
 import { attributesAt } from '@/pets/YiShou/growth';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -123,7 +124,7 @@ function flagOf(player: Player): Omit<Team, 'warriors'> {
     icon: role.icon,
     frame: role.frame,
     strength: role.totalStrendth,
-    artefacts: ARTEFACTS,
+    artefacts: artefactsOf(player),
     figure: figureOf(player),
   };
 }

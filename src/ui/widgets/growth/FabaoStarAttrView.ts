@@ -1,4 +1,5 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import type { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
@@ -54,7 +55,7 @@ interface Subject {
 }
 
 function artefact(id: number): Subject {
-  const known = findInstance<{ fabaoInfo?: Stars }>('FabaoCtrl')?.fabaoInfo;
+  const known = findInstance<FabaoCtrl>('FabaoCtrl')?.fabaoInfo;
   const rows = DBRecord.fetchKvs('fbxj_250', { fabao: id });
   return { word: '法宝', star: known?.[id]?.star ?? 0, rows };
 }

@@ -64,13 +64,4 @@ declare module '@/tables/Tables' {
   }
 }
 
-export default {
-  fbxj_250: [0, 1, 2, 3].map((star) => ({
-    id: star + 1,
-    fabao: 1,
-    star,
-    tips: `法宝攻击提高 ${(star + 1) * 3}%`,
-    label: star === 3 ? 1 : 0,
-  })),
-  xtcs_206: [{ id: 211004, num: 1000 }],
-} satisfies TableRows;
+export default {} satisfies TableRows;

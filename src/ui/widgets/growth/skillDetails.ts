@@ -1,3 +1,4 @@
+import type { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
 import { findInstance } from '@/layer/classes';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import type { MainSkinCtrl } from '@/player/MainSkin/MainSkinCtrl';
@@ -60,7 +61,7 @@ export function artefactSkill({ id, star = 0 }: SkillOpening): SkillDetails {
   const { fbid, fb_skill: rows, skill_icon } = Config.fabao_250[id];
   const [[skill]] = rows;
   const [name] = Config.skill_001[skill].name.split('.');
-  const level = findInstance<Levels>('FabaoCtrl')?.getSkillLv(fbid, star) ?? 0;
+  const level = findInstance<FabaoCtrl>('FabaoCtrl')?.getSkillLv(fbid, star) ?? 0;
   return {
     name: `${name}.${level}`,
     note: '法宝技能伤害与己方战力最高的6个异兽的平均属性相关',

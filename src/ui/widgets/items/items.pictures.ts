@@ -57,7 +57,6 @@ export default {
     'item/1003': sprite('items/honey'),
     'item/1004': thing('artefacts/mirror'),
     'item/2001': thing('artefacts/swords'),
-    'fabao/1': thing('artefacts/lamp'),
     'equipmarkers/3': mark('fire-silhouette'),
     'equipmarkers/6': mark('lotus-flower'),
   },

@@ -94,5 +94,4 @@ export default {
     },
   ],
   equip_208: [{ id: 2001, name: '双龙剑', icon: 2001, color: 4, star: 7, tz: 103, bw: 1, zl: 1200 }],
-  fabao_250: [{ id: 1, icon: 1, pinzhi: 4 }],
 } satisfies TableRows;
