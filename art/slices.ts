@@ -46,6 +46,8 @@ export const SLICES: Readonly<Record<string, Stretching>> = {
   'pieces/fill6': { slice: sides(12) },
   'pieces/cast-zone': { slice: all(20) },
 
+  'ui/haze-day': { slice: [0, 42, 0, 42] },
+
   'places/zone': { slice: all(40), margin: all(12) },
 
   'battle/hp': { slice: sides(14), margin: all(4) },

@@ -18,6 +18,9 @@ export function serveActivities(zone: Zone): void {
   const running = activities(zone);
   const records = () => [...running.values()].map(({ record }) => record);
   zone.onEnter((player) => player.send(SC_6600, { activityList: records() }), Turn.Account);
+  zone.onBeat(() => {
+    for (const { cfgId, endTime } of records()) if (endTime <= zone.time) endActivity(zone, cfgId);
+  });
   zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
 }
 

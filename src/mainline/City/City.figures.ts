@@ -13,8 +13,14 @@ function lantern(x: number, y: number, scale: number, seconds: number): Line<str
   return ['places/lamp', 0, seconds * 1000, way, scale, [0, 4, 0], 1, 'repeats'];
 }
 
+/** Sparks about the middle of a great event's picture. */
+const sparks = (sizes: readonly number[]) =>
+  movingPieces(sizes.map((size, index) => firefly(-96 + 44 * index, (index % 3) * 28 - 40, size, 3 + index)));
+
 provideFigures({
   effects: {
+    'UI/215': sparks([0.5, 0.7, 0.5, 0.6, 0.4]),
+    'UI/216': sparks([0.8, 1, 0.7, 1, 0.9]),
     /** Over the islands of the city. */
     'UI/171': movingPieces([
       firefly(250, 592, 0.9, 14),

@@ -1,6 +1,8 @@
-import { glyph, type PictureTable, sprite } from '@art/drawings';
+import { glyph, type PictureTable, type SpriteDrawing, sprite, thing } from '@art/drawings';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
+/** For the large icon. */
+const great = (name: string): SpriteDrawing => ({ sprite: name, size: 240 });
 const home = (icon: string) => glyph(icon, { size: 56 });
 
 export default {
@@ -13,6 +15,17 @@ export default {
     [`mainBtn/${UIConstEnum.shop}`]: glyph('swap-bag'),
     [`mainBtn/${UIConstEnum.bag}`]: glyph('chest'),
     [`mainBtn/${UIConstEnum.task}`]: glyph('scroll-unfurled'),
+    [`mainBtn/${UIConstEnum.first_charge}_1`]: sprite('items/pill-violet'),
+    [`mainBtn/${UIConstEnum.welfare_hall}`]: sprite('items/giftbox'),
+    [`mainBtn/${UIConstEnum.daily_deals}`]: sprite('items/luckybag'),
+    [`mainBtn/${UIConstEnum.jbp}`]: thing('pieces/bowl'),
+    [`mainBtn/${UIConstEnum.XianShiHuoDong}`]: sprite('items/mooncake'),
+    [`mainBtn/${UIConstEnum.TianMingQianChou}`]: sprite('items/talisman-violet'),
+    [`mainBtn/${UIConstEnum.ChongZhiPaiHang}`]: sprite('items/medal'),
+    [`mainBtn/${UIConstEnum.treasure_main}`]: sprite('items/starchart'),
+    [`mainBtn/${UIConstEnum.kaifu_qingdian}`]: great('places/hero'),
+    [`mainBtn/${UIConstEnum.kaifu_qingdian}_1`]: great('pieces/wish-lamp'),
+    [`mainBtn/${UIConstEnum.north_fish_main}_1`]: great('places/kun'),
   },
   fgui: { 'bg/cityBg': sprite('city'), 'bg/cityBg1': sprite('places/night') },
   '': {

@@ -1,10 +1,13 @@
-import { drawing, foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { container, drawing, foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { JinHuaEnity } from '@/player/JinHua/JinHuaEnity';
+import type { FirstRechargeTips as Bubble } from '@/shop/FirstRecharge/FirstRechargeTips';
 import { look } from '@/ui/look';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { ComMain10lianItem as TenDraws } from './ComMain10lianItem';
+import type { MainActView } from './MainActView';
+import type { MainBigActIcon } from './MainBigActIcon';
 import type { MainBuildBtn } from './MainBuildBtn';
 import type { MainLeftDownIcon } from './MainLeftDownIcon';
 import type { MainRightDownIcon } from './MainRightDownIcon';
@@ -51,6 +54,24 @@ export const TimelyBtn = layout({
   },
 });
 
+const haze = image('ui/haze-day', { at: [0, 113], size: [112, 250], hidden: true });
+
+/** What is on at the moment: columns at both edges, lines between them, and one large icon. */
+export const MainBtnView = layout({
+  size: [720, 1280],
+  opaque: false,
+  children: {
+    leftBg: haze,
+    rightBg: { ...haze, at: [608, 113], pivot: [0.5, 0.5], scale: [-1, 1] },
+    middleGroup: container({ at: [110, 128], size: [500, 330] }),
+    leftGroup: container({ at: [10, 128], size: [100, 440] }),
+    rightGroup: container({ at: [610, 128], size: [100, 440] }),
+    ...foot({ leftBottomGroup: container({ at: [100, 648], size: [100, 220] }) }),
+    bigAct: use<MainBigActIcon>('Common/MainBigActIcon', { at: [424, 84], hidden: true }),
+    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { at: [104, 58], hidden: true }),
+  },
+});
+
 export const CityMain = layout({
   size: [720, 1280],
   controllers: { dayCtrl: ['day', 'night'] },
@@ -92,11 +113,12 @@ export const CityMain = layout({
       zzyqBt: timely('邀请', 'items/invitation', [544, 640]),
       zzldbaoBt: timely('领地', 'items/map', [628, 640]),
       xianMozzZhuduiBt: timely('战队', 'items/token', [628, 724]),
+      jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { at: [108, 964] }),
       chatBand: image('ink', { at: [24, 1080], size: [672, 48] }),
       chatLb: text({ ...look.cream, fontSize: 22, literal: true, at: [64, 1087], size: [592, 34] }),
       chatBt: use<kongBtn>('Common/kongBtn', { at: [24, 1072], size: [672, 64] }),
     }),
-    jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { left: 12, top: 172 }),
+    mainAct: use<MainActView>('City/MainBtnView', { left: 0, right: 0, top: 0, bottom: 0 }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });

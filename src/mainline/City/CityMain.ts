@@ -49,6 +49,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
     this.#showInvitations();
     this.#showLandAlert();
     this.#showTeam();
+    this.mainAct.open();
     offerGift();
     this.#showChat();
     askForNews();
@@ -59,6 +60,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   }
 
   close(): void {
+    this.mainAct.close();
     this.spineComp.clearSpineEff();
     this.spineComp1.clearSpineEff();
   }
@@ -138,6 +140,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   #showButtons(): void {
     this.leftList.visible = !isBare();
     this.rightList.visible = !isBare();
+    this.mainAct.visible = !isBare();
     if (isBare()) this.topItem.gmBt.visible = false;
   }
 }

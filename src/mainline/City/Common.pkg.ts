@@ -1,5 +1,6 @@
-import { group, image, layout, loader, row, text, use } from '@/layer/layout';
+import { group, image, layout, list, loader, row, text, use } from '@/layer/layout';
 import { CREAM, INK, look } from '@/ui/look';
+import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { HomeTab as Tab } from './HomeTab';
 
 const JADE = '#8fddd0';
@@ -85,3 +86,67 @@ const entry = {
 
 export const MainLeftDownIcon = layout(entry);
 export const MainRightDownIcon = layout(entry);
+
+const lasts = { ...look.onLight, fontSize: 20, lineHeight: 24, align: 'center' } as const;
+const glow = use<SpineEffComp>('Common/SpineEffComp', { at: [50, 38], untouchable: true, hidden: true });
+
+/** What is on in the city: its thing on a pale disc, its name, and how long it lasts. */
+export const MainActIcon = layout({
+  kind: 'button',
+  size: [100, 110],
+  pivot: [0.5, 0.5],
+  controllers: { iconCtrl: ['plain', 'new'], qianchouCtrl: ['plain', 'fine'] },
+  children: {
+    disc: image('disc', { at: [8, -4], size: [84, 84] }),
+    iconBt: loader({ at: [24, 10], size: [52, 52] }),
+    effComp: glow,
+    tag: image('ui/new', { at: [-4, -8], size: [64, 30], show: { iconCtrl: 'new' } }),
+    txt_desc: text({ ...look.onLight, lineHeight: 26, at: [-10, 60], size: [120, 26], align: 'center' }),
+    timeLb: text({ ...lasts, at: [-10, 84], size: [120, 24], show: { qianchouCtrl: 'plain' } }),
+    txt_wxChouTime: text({ ...lasts, at: [-10, 84], size: [120, 24], show: { qianchouCtrl: 'fine' } }),
+    redImg: image('dot', { at: [72, -8], hidden: true }),
+  },
+});
+
+/** Which of several things is shown. */
+export const PageDot = layout({
+  kind: 'button',
+  toggle: 'radio',
+  size: [24, 24],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    pearl: image('places/pearl', { fill: 0, alpha: 0.4, when: { selected: { yes: { alpha: 1 } } } }),
+  },
+});
+
+/** A great event of the city, with its picture instead of a disc. */
+export const MainBigActIcon = layout({
+  kind: 'button',
+  size: [240, 220],
+  pivot: [0.5, 0.5],
+  children: {
+    iconBt: loader({ at: [10, -6], size: [220, 138] }),
+    effComp: { ...glow, at: [120, 80] },
+    title: text({
+      ...look.sign,
+      fontSize: 36,
+      lineHeight: 40,
+      outline: ['#fdf3d8', 4],
+      left: 0,
+      right: 0,
+      top: 128,
+    }),
+    timeLb: text({ ...lasts, left: 0, right: 0, top: 168 }),
+    list: list('Common/PageDot', {
+      left: 0,
+      right: 0,
+      top: 192,
+      size: [240, 28],
+      rows: 'across',
+      gap: 2,
+      align: 'middle',
+      untouchable: true,
+    }),
+    redImg: image('dot', { at: [188, 8], hidden: true }),
+  },
+});

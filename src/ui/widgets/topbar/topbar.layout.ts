@@ -43,6 +43,6 @@ export const UITopItem = layout({
     imgBt0: use<kongBtn>('Common/kongBtn', { at: [352, 28], size: [170, 72] }),
     imgBt1: use<kongBtn>('Common/kongBtn', { at: [534, 28], size: [170, 72] }),
     redImg1: image('dot', { at: [684, 24], hidden: true }),
-    gmBt: use<UIButton>('Common/ComBtn1', { title: 'GM', at: [8, 116], size: [80, 48], hidden: true }),
+    gmBt: use<UIButton>('Common/ComBtn1', { title: 'GM', at: [436, 0], size: [80, 40], hidden: true }),
   },
 });

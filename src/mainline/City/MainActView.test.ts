@@ -1,0 +1,54 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { ServerTime } from '@/core/time/ServerTime';
+import type { UIObject } from '@/layer/tree/UIObject';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { MainActView } from './MainActView';
+
+const { jbp, welfare_hall, treasure_main } = UIConstEnum;
+const HALF_HOUR = 1800;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  await game.tap('MainBottomSkin.townBt');
+});
+
+const namesIn = (area: 'leftGroup' | 'middleGroup' | 'rightGroup' | 'leftBottomGroup') =>
+  game
+    .get(MainActView)
+    [area].children.filter(({ visible }) => visible)
+    .map((icon) => game.read(icon).split(' ')[0]);
+
+test('what is on stands in its area, by rank, and opens its system with its activities', async () => {
+  expect(namesIn('leftGroup')).toEqual(['福利', '每日特惠']);
+  expect(namesIn('rightGroup')).toEqual(['冲榜']);
+  expect(namesIn('leftBottomGroup')).toEqual(['寻宝']);
+  expect(namesIn('middleGroup')).toEqual(['聚宝盆', '限时活动', '天命千抽']);
+  const open = vi.spyOn(ViewMgr, 'open');
+  await game.tap(game.get(MainActView).leftBottomGroup.children[0] as UIObject);
+  expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
+});
+
+test('the great events take turns every three seconds', async () => {
+  const title = () => game.get(MainActView).bigAct.title;
+  const turns = [];
+  for (let turn = 0; turn < 3; turn++) {
+    turns.push(title());
+    await game.wait(3);
+  }
+  expect(turns).toEqual(['开服庆典', '北冥有鱼', '开服庆典']);
+});
+
+test('an entry whose time is up goes while others count on', async () => {
+  const { serverTime } = ServerTime.gInst();
+  CustomActCtrl.gInst().addCityIcon({ sysId: welfare_hall, endTime: serverTime + HALF_HOUR });
+  CustomActCtrl.gInst().addCityIcon({ sysId: jbp, endTime: serverTime + HALF_HOUR });
+  await game.wait(2);
+  expect(game.read(game.get(MainActView).leftGroup)).toContain('29分58秒');
+  await game.wait(20 * 60);
+  expect(namesIn('middleGroup')).toEqual(['聚宝盆', '天命千抽']);
+  expect(game.read(game.get(MainActView).leftGroup)).toContain('09分58秒');
+});

@@ -1,0 +1,22 @@
+import { ServerTime } from '@/core/time/ServerTime';
+import { findInstance } from '@/layer/classes';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+interface Draws {
+  showWuXianTime(): boolean;
+  /** When that is over; 0 when it is not known. */
+  chongzhiTime(system: number): number;
+}
+
+const draws = () => findInstance<Draws>('TianMingQianChouVo');
+
+/** Whether the draws without limit are on. */
+export function hasUnlimitedDraws(): boolean {
+  return draws()?.showWuXianTime() ?? false;
+}
+
+/** 0 while they are off. */
+export function unlimitedSecondsLeft(): number {
+  const end = hasUnlimitedDraws() ? draws()?.chongzhiTime(UIConstEnum.TianMingQianChou) : 0;
+  return Math.max(0, (end ?? 0) - ServerTime.gInst().serverTime);
+}

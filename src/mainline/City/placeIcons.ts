@@ -1,0 +1,43 @@
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import type { UIComponent } from '@/layer/tree/UIComponent';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { hasGreatEvent, isGreat } from './greatEvents';
+import type { MainActIcon } from './MainActIcon';
+
+const PLACE = { width: 100, height: 110 };
+const PER_LINE = 5;
+/** The large icon takes the other places of the first line. */
+const BESIDE_GREAT = 3;
+
+/** Gives the icons of a column their places, by rank, and tells how many there are. */
+export function placeColumn(column: UIComponent): number {
+  const icons = seenOf(column);
+  icons.forEach((icon, place) => {
+    icon.y = place * PLACE.height;
+  });
+  return icons.length;
+}
+
+/** The same for the lines in the middle, which make room for the large icon. */
+export function placeLines(lines: UIComponent): void {
+  const taken = hasGreatEvent() ? PER_LINE - BESIDE_GREAT : 0;
+  seenOf(lines).forEach((icon, index) => {
+    const place = index < BESIDE_GREAT ? index : index + taken;
+    icon.setPosition((place % PER_LINE) * PLACE.width, Math.floor(place / PER_LINE) * PLACE.height);
+  });
+}
+
+/** Those that have a place. The large icon stands in the place of its entries, which share one. */
+function seenOf(area: UIComponent): MainActIcon[] {
+  const icons = area.children as readonly MainActIcon[];
+  for (const icon of icons) icon.visible = isKnown(icon.row.ID) && !isGreat(icon.row.ID);
+  const hasCelebration = CustomActCtrl.gInst().getEntryActs(UIConstEnum.kaifu_qingdian)?.length;
+  return icons
+    .filter(({ row: { ID } }) => isKnown(ID) && !(hasCelebration && ID === UIConstEnum.north_fish_main))
+    .sort((a, b) => a.row.paixu - b.row.paixu);
+}
+
+function isKnown(system: number): boolean {
+  return FuncOpenCtrl.gInst().isShow(system) || FuncOpenCtrl.gInst().isOpen(system);
+}
