@@ -72,6 +72,7 @@ declare module '@/tables/Tables' {
   interface ysjh_209 {
     readonly ID: number;
     readonly old_hero: number;
+    readonly new_hero: number;
     readonly cost: GoodsList;
   }
 
@@ -98,6 +99,7 @@ declare module '@/tables/Tables' {
 const FIRST_STARS = [0, 2, 3, 4, 5, 5];
 const MOST_STARS = [0, 10, 15, 20, 25, 25];
 const JADE_OF_A_GRADE = 50;
+const EVOLUTIONS = [[kindCalled('kun'), kindCalled('dapeng')]] as const;
 const CORE = [kindCalled('qinglong'), kindCalled('baize'), kindCalled('xuanwu')];
 const CHAOS = 5;
 /** Ids of talents that chaos gives begin behind those of all stars. */
@@ -155,7 +157,14 @@ export default {
   ysjb_209: BONDS.map(([mz, wenben, ...beasts], index) => {
     return { id: index + 1, gouc: [beasts.map(kindCalled)], mz, wenben };
   }),
-  ysjh_209: [{ ID: kindCalled('kun'), old_hero: kindCalled('kun'), cost: [[1, FEATHER, 30]] }],
+  ysjh_209: EVOLUTIONS.map(([from, to]) => {
+    return { ID: from, old_hero: from, new_hero: to, cost: [[1, FEATHER, 30] as const] };
+  }),
+  xtcs_206: [
+    // What a tap adds to an evolution, what it takes, and what it loses in a second without taps.
+    { id: 208001, other: [[10, 100]] },
+    { id: 208002, num: 8 },
+  ],
   skillclj_625: [
     { id: 3, wb: '冰封：无法行动，所受伤害提高 10%。' },
     { id: 4, wb: '缠绕：无法使用怒气技能。' },

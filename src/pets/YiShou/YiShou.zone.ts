@@ -15,13 +15,15 @@ import { CS_543, SC_500, SC_506, SC_508, SC_540, SC_542, SC_544 } from './YiShou
 const XIAN_YU = 4;
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
-/** How much more of its attributes each star brings. */
-const GAIN_OF_A_STAR = 0.05;
+const WHOLE = 10_000;
 /** Attributes beyond life, attack and defence, the largest first. */
 const SPECIALS = [205, 206, 207, 208, 209, 210, 211, 212, 401, 402, 215, 216, 217, 218, 403, 404];
 
 /** A player's pets, by their ids. */
 export const petsOf = playerState(() => new Map(STARTING_PETS.map(startingPet)));
+
+/** No id comes twice, also not that of a pet that is gone. */
+const ids = playerState(() => ({ latest: FIRST_ID + STARTING_PETS.length - 1 }));
 
 /** The kinds that a player has ever had, with their rewards in the pictorial. */
 export const collected = playerState((player) => {
@@ -58,19 +60,25 @@ function startingPet([beast, level, star, more]: (typeof STARTING_PETS)[number],
 
 /** Gives a player one new pet for each kind named. */
 export function grantPets(player: Player, kinds: readonly number[]): void {
+  const fields = kinds.map((gid) => ({ gid, level: 1, star: table('yishou_209')[gid]?.star }));
+  tellStrength(player, addPets(player, fields));
+}
+
+/** The pets get ids of their own. */
+export function addPets(player: Player, fields: readonly Partial<GeneralStrut>[]): GeneralStrut[] {
   const pets = petsOf(player);
-  const granted = kinds.map((gid) => {
-    const guid = Math.max(FIRST_ID - 1, ...pets.keys()) + 1;
-    const pet = GeneralStrut.create({ guid, gid, level: 1, star: table('yishou_209')[gid]?.star });
+  const added = fields.map((own) => {
+    const guid = ++ids(player).latest;
+    const pet = GeneralStrut.create({ ...own, guid });
     pets.set(guid, pet);
-    if (!collected(player).has(gid)) collected(player).set(gid, Collected.RewardWaits);
+    if (!collected(player).has(pet.gid)) collected(player).set(pet.gid, Collected.RewardWaits);
     workOut(player, pet);
     return pet;
   });
   player.send(SC_508, {
-    generalUpdateInfo: granted.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
+    generalUpdateInfo: added.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
   });
-  tellStrength(player, granted);
+  return added;
 }
 
 /** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
@@ -80,6 +88,16 @@ export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = pets
   for (const pet of changed) workOut(player, pet);
   player.send(SC_506, { generalAttrList: changed });
   tellPower(player, before);
+}
+
+/** Serves a request for one of the player's own pets. */
+export function forOwn<T extends { readonly guid: number }>(
+  serve: (player: Player, pet: GeneralStrut, request: T) => void,
+): (player: Player, request: T) => void {
+  return (player, request) => {
+    const pet = petsOf(player).get(request.guid);
+    if (pet) serve(player, pet, request);
+  };
 }
 
 /** Seats pets in the formation of the main line, by their ids; all others leave it. */
@@ -108,15 +126,25 @@ function tellPower(player: Player, before: number): void {
 function workOut(player: Player, pet: GeneralStrut): void {
   const calling = table('yishou_209')[pet.gid]?.zhiye ?? 1;
   const level = table('yssj_209')[pet.level]?.[`attr${calling}`] ?? [];
+  const step = table('ysjie_209')[pet.stageLevel]?.[`attr${calling}`] ?? [];
   const bonus = skinBonusOf(player, pet.gid);
-  const growth = 1 + GAIN_OF_A_STAR * (pet.star - 1);
-  const main = level.map(([attrKey, value]) => ({
+  const growth = growthOf(pet);
+  const main = level.map(([attrKey, value], place) => ({
     attrKey,
-    attrValue: Math.round(value * growth * bonus.factor(attrKey) + bonus.extra(attrKey)),
+    attrValue: Math.round(
+      value * growth * bonus.factor(attrKey) + bonus.extra(attrKey) + (step[place]?.[1] ?? 0),
+    ),
   }));
   const specials = SPECIALS.map((attrKey, index) => ({ attrKey, attrValue: pet.star * (60 - 3 * index) }));
   pet.attrList = [...main, ...specials];
   pet.strength = powerOf(main.map(({ attrValue }) => attrValue));
+}
+
+/** What its stars make of a pet, with the immortal steps towards the next one. */
+function growthOf({ star, godLevel }: GeneralStrut): number {
+  const steps = godLevel.map((step) => table('ysxj_209')[100 * (star + 1) + step]?.client_xishu ?? 0);
+  const gains = [table('ysstar_209')[star]?.per_client ?? 0, ...steps];
+  return gains.reduce((sum, gain) => sum + gain / WHOLE, 1);
 }
 
 function takeReward(player: Player, { gid }: Of<typeof CS_543>): void {

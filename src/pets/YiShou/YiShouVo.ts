@@ -184,7 +184,8 @@ export class YiShouVo {
     const { stageCfg, levCfg, starCfg, lev } = this;
     if (!stageCfg || !levCfg || !starCfg || lev >= starCfg.level_max) return false;
     if (stageCfg.level && lev >= stageCfg.level) return stageCfg.loss.length > 0 && canPay(stageCfg.loss);
-    return levCfg.loss !== TOP && canPay(levCfg.loss) && !isHeldBack(lev);
+    const levels = [...YiShouCtrl.gInst().yiShouData.values()].map((pet) => pet.lev);
+    return levCfg.loss !== TOP && canPay(levCfg.loss) && !isHeldBack(lev, levels, Config.ysdjxz_209);
   }
 
   /** It can get its next star, or an immortal step towards it. */

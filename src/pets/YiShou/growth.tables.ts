@@ -3,38 +3,14 @@ import type { AttributeList } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import {
-  attributesAt,
-  FEATHER,
-  levelCapOf,
-  petsForStarAfter,
-  powerAt,
-  qualityOf,
-  SOUL_FLAME,
-} from './growth';
+import { attributesAt, FEATHER, levelCapOf, MOST_STARS, powerAt, SOUL_FLAME } from './growth';
 import { Calling } from './kinds';
-import { PetCost, type PetCosts } from './PetCost';
 
 declare module '@/tables/Tables' {
   interface Tables {
     ysjie_209: ysjie_209;
     yssj_209: yssj_209;
     ysdjxz_209: ysdjxz_209;
-    ysxj_209: ysxj_209;
-  }
-
-  interface ysstar_209 {
-    readonly name: string;
-    /** The highest level with so many stars. */
-    readonly level_max: number;
-    /** What the next star costs. */
-    readonly item: GoodsList;
-    readonly hero: PetCosts;
-  }
-
-  interface yshysj_209 {
-    /** What the next stage costs. */
-    readonly ysxh: PetCosts;
   }
 
   /** Steps. */
@@ -44,6 +20,10 @@ declare module '@/tables/Tables' {
     readonly level: number;
     /** What the next step costs. */
     readonly loss: GoodsList;
+    /** What all steps up to this one have cost. */
+    readonly itemReturn: GoodsList;
+    /** By calling. */
+    readonly [attributes: `attr${number}`]: AttributeList;
   }
 
   /** Levels. */
@@ -51,6 +31,8 @@ declare module '@/tables/Tables' {
     readonly ID: number;
     /** What the next level costs; "0" at the top. */
     readonly loss: GoodsList | '0';
+    /** What all levels up to this one have cost. */
+    readonly rebornReturn: GoodsList;
     readonly power: number;
     /** By calling. */
     readonly [attributes: `attr${number}`]: AttributeList;
@@ -61,23 +43,29 @@ declare module '@/tables/Tables' {
     readonly ID: number;
     readonly other_level: number;
   }
-
-  /** Immortal steps: the star to which they lead × 100 + 1 to 4. */
-  interface ysxj_209 {
-    readonly ID: number;
-    readonly item: GoodsList;
-    readonly hero: PetCosts;
-  }
 }
 
 const LING_SHI = 5;
-const MOST_STARS = 25;
-/** Stars that are reached by immortal steps. */
-const IMMORTAL_STARS = [16, 17, 18, 19, 20, 21];
-const IMMORTAL_STEPS = [1, 2, 3, 4];
+const TOP_LEVEL = levelCapOf(MOST_STARS);
 const LEVELS_A_STEP = 40;
 const STEPS = 7;
-const CHAOS_STAGES = 6;
+
+/** From such a level on a pet waits for the others, and for which level of theirs. */
+const LIMITS = [
+  [200, 140],
+  [160, 80],
+  [120, 40],
+] as const;
+
+/** What steps give: life, attack and the two defences, by other numbers than those of levels. */
+const OF_STEPS = [
+  [51, '生命'],
+  [53, '攻击'],
+  [27, '物防'],
+  [28, '法防'],
+] as const;
+/** Each step gives as much as so many of the first levels. */
+const LEVELS_IN_A_STEP = 6;
 
 /** Attributes beyond life, attack and defence, all of them percentages. */
 const SPECIALS = [
@@ -106,50 +94,58 @@ const SPECIALS = [
 const callings = [Calling.Fighter, Calling.Guardian, Calling.Sorcerer, Calling.Healer];
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
+function byCalling(attributesOf: (calling: Calling) => AttributeList) {
+  return Object.fromEntries(callings.map((calling) => [`attr${calling}`, attributesOf(calling)]));
+}
+
+const costOfLevel = (level: number): GoodsList => [
+  [LING_SHI, 0, 100 * level],
+  [1, FEATHER, Math.ceil(level / 10)],
+];
+const costOfStep = (number: number): GoodsList => [
+  [LING_SHI, 0, 5000 * number],
+  [1, FEATHER, 20 * number],
+];
+
+/** What the first levels or steps cost together. */
+function together(count: number, costOf: (number: number) => GoodsList): GoodsList {
+  const costs = numbers(count).map(costOf);
+  return costOf(1).map(([type, id], place) => {
+    return [type, id, costs.reduce((sum, cost) => sum + (cost[place]?.[2] ?? 0), 0)];
+  });
+}
+
+function attributesOfStep(step: number, calling: Calling): AttributeList {
+  const values = attributesAt(LEVELS_IN_A_STEP * step, calling);
+  return OF_STEPS.map(([id], place) => [id, values[place]?.[1] ?? 0]);
+}
+
 export default {
-  ysstar_209: numbers(MOST_STARS).map((star) => ({
-    ID: star,
-    color: qualityOf(star),
-    level_max: levelCapOf(star),
-    item: star < MOST_STARS ? [[1, SOUL_FLAME, 20 * star] as const] : [],
-    hero: star < MOST_STARS ? petsForStarAfter(star) : [],
-  })),
-  yssj_209: numbers(levelCapOf(MOST_STARS)).map((level) => ({
+  yssj_209: numbers(TOP_LEVEL).map((level) => ({
     ID: level,
-    loss:
-      level < levelCapOf(MOST_STARS)
-        ? [[LING_SHI, 0, 100 * level] as const, [1, FEATHER, Math.ceil(level / 10)] as const]
-        : '0',
+    loss: level < TOP_LEVEL ? costOfLevel(level) : '0',
+    rebornReturn: together(level - 1, costOfLevel),
     power: powerAt(level),
-    ...Object.fromEntries(callings.map((calling) => [`attr${calling}`, attributesAt(level, calling)])),
+    ...byCalling((calling) => attributesAt(level, calling)),
   })),
   // The last step has no end.
   ysjie_209: numbers(STEPS).map((number) => ({
     ID: number - 1,
     level: number < STEPS ? LEVELS_A_STEP * number : 0,
-    loss: number < STEPS ? [[LING_SHI, 0, 5000 * number] as const, [1, FEATHER, 20 * number] as const] : [],
+    loss: number < STEPS ? costOfStep(number) : [],
+    itemReturn: together(number - 1, costOfStep),
+    ...byCalling((calling) => attributesOfStep(number - 1, calling)),
   })),
-  ysdjxz_209: [
-    { ID: 120, other_level: 40 },
-    { ID: 160, other_level: 80 },
-    { ID: 200, other_level: 140 },
+  ysdjxz_209: numbers(TOP_LEVEL).flatMap((level) => {
+    const limit = LIMITS.find(([from]) => level >= from);
+    return limit ? { ID: level, other_level: limit[1] } : [];
+  }),
+  sx_005: [
+    ...OF_STEPS.map(([id, name]) => ({ id, name, type: 1 })),
+    ...SPECIALS.map(([id, name]) => ({ id, name, type: 2 })),
   ],
-  ysxj_209: IMMORTAL_STARS.flatMap((star) =>
-    IMMORTAL_STEPS.map((step) => ({
-      ID: 100 * star + step,
-      item: [[1, SOUL_FLAME, 40 * step] as const],
-      hero: [[PetCost.SameCamp, 5, 1] as const],
-    })),
-  ),
-  yshysj_209: numbers(CHAOS_STAGES).map((number) => ({
-    ID: number - 1,
-    pz: Math.floor((number - 1) / 2),
-    hy: number - 1,
-    ysxh: number < CHAOS_STAGES ? [[PetCost.SameKind, 0, 1] as const] : [],
-  })),
-  sx_005: SPECIALS.map(([id, name]) => ({ id, name, type: 2 })),
-  // From this star on immortal steps lead to the next one.
-  xtcs_206: [{ id: 101006, num: 15 }],
+  // Below this level pets rise by several levels at once.
+  xtcs_206: [{ id: 101005, num: 100 }],
   daoju_201: [
     {
       id: FEATHER,

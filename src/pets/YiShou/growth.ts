@@ -1,47 +1,18 @@
 import type { AttributeList } from '@/tables/attributeLists';
 import { Calling } from './kinds';
-import { PetCost, type PetCosts } from './PetCost';
-
-const { SameKind, SameCamp, Any } = PetCost;
 
 /** What pets eat to grow, and what lights their stars. */
 export const FEATHER = 1201;
 export const SOUL_FLAME = 1202;
 
-/** By star, from 0 on. */
-const QUALITIES = [0, 1, 1, 1, 2, 3, 4, 4, 4, 5, 5, 6, 6, 6, 6, 6, 7];
+export const MOST_STARS = 25;
 const LEVELS_A_STAR = 20;
 const EASY_STARS = 10;
 const LEVELS_A_LATE_STAR = 8;
 
-export function qualityOf(star: number): number {
-  return QUALITIES[Math.min(star, QUALITIES.length - 1)] ?? 0;
-}
-
 export function levelCapOf(star: number): number {
   const late = Math.max(0, star - EASY_STARS);
   return LEVELS_A_STAR * (star - late) + LEVELS_A_LATE_STAR * late;
-}
-
-/** The pets that the next star takes. */
-export function petsForStarAfter(star: number): PetCosts {
-  if (star < 3) return [[SameKind, 0, 1]];
-  if (star < 5)
-    return [
-      [SameKind, 0, 1],
-      [SameCamp, 3, 1],
-    ];
-  if (star < 10)
-    return [
-      [SameKind, 5, 1],
-      [SameCamp, 5, 1],
-      [Any, 4, 2],
-    ];
-  return [
-    [SameKind, 5, 1],
-    [SameCamp, 6, 2],
-    [Any, 5, 2],
-  ];
 }
 
 /** Life, attack and the two defences of a first level. */

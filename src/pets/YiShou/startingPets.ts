@@ -12,7 +12,7 @@ export const STARTING_PETS: readonly (readonly [beast: Beast, level: number, sta
   ['hundun', 160, 10, { hundunStage: 3, linkGuid: 10_004 }],
   ['kuiniu', 152, 8, { formState: 4 }],
   ['jiuwei', 140, 7, { formState: 6 }],
-  ['yinglong', 100, 5],
+  ['kun', 100, 5],
   ['qilin', 98, 5],
   ['luanniao', 76, 4],
   ['zhuque', 60, 4],

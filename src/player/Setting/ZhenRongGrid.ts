@@ -20,7 +20,6 @@ function materialsFor(pet: YiShouVo, slot: number): number {
   store.costData[slot] ??= store
     .getDataByBaseIdAndStar(pet, pet.star)
     .filter(({ lock_status, pos }) => !lock_status && !pos)
-    .slice(0, pet.power)
-    .map((vo, index) => ({ vo, index }));
+    .slice(0, pet.power);
   return store.costData[slot].length;
 }

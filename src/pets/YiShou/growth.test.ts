@@ -1,0 +1,67 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { FEATHER } from './growth';
+import { kindCalled } from './kinds';
+import type { Material } from './Material';
+import { petsOf } from './YiShou.zone';
+import { YiShouCtrl } from './YiShouCtrl';
+
+const LING_SHI = 5;
+/** Fire: one with 4 stars and one more of its kind, a small one with 3 stars, and the strongest of all. */
+const [YOUNG, COPY, SMALL, PHOENIX] = [10_019, 10_011, 10_014, 10_001];
+const KUN = 10_008;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const store = () => YiShouCtrl.gInst();
+const pet = (id: number) => store().getVo(id) ?? expect.fail(`There is no pet ${id}`);
+
+async function ask(request: () => void): Promise<void> {
+  request();
+  await game.settle();
+}
+
+test('a rebirth gives back what levels and steps have cost', async () => {
+  const wealth = () => [RoleCtrl.gInst().getMoneyNum(LING_SHI), CommonUtils.getItemCount(FEATHER)];
+  game.player.setLevel(10);
+  game.player.grant([[LING_SHI, 0, 100_000]]);
+  await game.settle();
+  const before = wealth();
+  while (pet(YOUNG).lev < 40) await ask(() => store().CG503(YOUNG));
+  await ask(() => store().CG509(YOUNG));
+  expect([pet(YOUNG).lev, pet(YOUNG).stage]).toEqual([40, 1]);
+  await ask(() => store().CG517(YOUNG));
+  expect([pet(YOUNG).lev, pet(YOUNG).stage, wealth()]).toEqual([1, 0, before]);
+});
+
+test.each<[string, () => Material[][]]>([
+  ['the same pet twice', () => [[pet(COPY)], [pet(COPY)]]],
+  ['a pet with too few stars', () => [[pet(SMALL)], [pet(COPY)]]],
+  ['too few', () => [[pet(COPY)]]],
+  ['a locked pet', () => [[pet(COPY)], [pet(PHOENIX)]]],
+  ['the pet itself', () => [[pet(YOUNG)], [pet(SMALL)]]],
+])('no star is given for %s', async (_, materials) => {
+  const count = store().yiShouData.size;
+  await ask(() => store().CG511(YOUNG, materials()));
+  expect([pet(YOUNG).star, store().yiShouData.size]).toEqual([4, count]);
+});
+
+test('who evolves hands on its seat, its lock and its link, once', async () => {
+  const [old, partner] = [petsOf(game.player).get(KUN), petsOf(game.player).get(10_005)];
+  if (!old || !partner) return expect.fail();
+  await ask(() => store().CG521(KUN, 1));
+  Object.assign(old, { linkGuid: partner.guid, formState: 9 });
+  partner.linkGuid = KUN;
+  await ask(() => {
+    store().CS_545(KUN);
+    store().CS_545(KUN);
+  });
+  const found = [...store().yiShouData.values()].filter(({ base_id }) => base_id === kindCalled('dapeng'));
+  expect(found).toMatchObject([{ lev: old.level, star: old.star, lock_status: 1, pos: 9 }]);
+  expect([store().getVo(KUN), pet(partner.guid).lianjieId]).toEqual([undefined, found[0]?.id]);
+});
