@@ -59,7 +59,9 @@ export const ZongZuJoinItem = layout({
 });
 
 const emblem = { size: [32, 32] } as const;
-const field = { at: [56, 616], size: [544, 80] } as const;
+const well = { at: [56, 616], size: [544, 80] } as const;
+/** As high as a line, which is then also typed in its middle. */
+const line = { at: [56, 632], size: [544, 48] } as const;
 
 export const ZongZuCreate = layout({
   size: [656, 952],
@@ -71,10 +73,10 @@ export const ZongZuCreate = layout({
     emblem: loader({ at: [230, 248], size: [196, 196] }),
     changeBt: use<ComBtn1>('Common/ComBtn1', { centerX: 0, top: 452, size: [176, 56], title: '更换徽记' }),
     descLb: text({ ...look.body, at: [56, 528], size: [544, 68], align: 'center' }),
-    well: image('well', field),
+    well: image('well', well),
     nameInput: input({
       ...look.itemName,
-      ...field,
+      ...line,
       align: 'center',
       verticalAlign: 'middle',
       hint: '请输入宗族名称',
