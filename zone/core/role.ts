@@ -2,7 +2,11 @@ import { CS_191, SC_108, SC_192, SC_31750 } from '@/protocol/role.messages';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
 import { purse, purseOf } from '../purse';
+import { playerState } from '../states';
 import { Turn, type Zone } from '../Zone';
+
+/** What is bought once and then counts every day. */
+export const dailyPrivilege = playerState(() => ({ isBought: false }));
 
 const EXP = 3;
 const MONEY = 4;
@@ -12,11 +16,20 @@ const COIN = 5;
 export function serveRole(zone: Zone): void {
   zone.keep(GoodsKind.Currency, purse);
   zone.onEnter(tellRole, Turn.Role);
-  zone.onEnter((player) => player.send(SC_31750, { buy: 0 }), Turn.Account);
+  zone.onEnter(tellDailyPrivilege, Turn.Account);
   zone.on(CS_191, (player, { playerId }) => {
     const asked = zone.find(playerId);
     if (asked) player.send(SC_192, { zoneId: asked.zoneId, playerBase: asked.card });
   });
+}
+
+export function giveDailyPrivilege(player: Player): void {
+  dailyPrivilege(player).isBought = true;
+  tellDailyPrivilege(player);
+}
+
+function tellDailyPrivilege(player: Player): void {
+  player.send(SC_31750, { buy: Number(dailyPrivilege(player).isBought) });
 }
 
 function tellRole(player: Player): void {

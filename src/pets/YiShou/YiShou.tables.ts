@@ -97,7 +97,7 @@ declare module '@/tables/Tables' {
 
 /** By grade. */
 const FIRST_STARS = [0, 2, 3, 4, 5, 5];
-const MOST_STARS = [0, 10, 15, 20, 25, 25];
+const MOST_STARS = [0, 10, 15, 20, 31, 31];
 const JADE_OF_A_GRADE = 50;
 const EVOLUTIONS = [[kindCalled('kun'), kindCalled('dapeng')]] as const;
 const CORE = [kindCalled('qinglong'), kindCalled('baize'), kindCalled('xuanwu')];

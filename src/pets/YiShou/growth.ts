@@ -5,7 +5,7 @@ import { Calling } from './kinds';
 export const FEATHER = 1201;
 export const SOUL_FLAME = 1202;
 
-export const MOST_STARS = 25;
+export const MOST_STARS = 31;
 const LEVELS_A_STAR = 20;
 const EASY_STARS = 10;
 const LEVELS_A_LATE_STAR = 8;

@@ -52,7 +52,7 @@ const WATER: readonly Entry[] = [
   [404240, 'xuanwu', '玄武', 3, Guardian, '坚壁承伤', 'tough', 'revenge'],
   [404250, 'xiangliu', '相柳', 3, Sorcerer, '群体削弱', 'many', 'control'],
   [404260, 'jingwei', '精卫', 2, Healer, '持续治疗', 'heal', 'luck'],
-  [404270, 'fuzhu', '夫诸', 1, Healer, '单体治疗', 'heal', 'tough'],
+  [402010, 'fuzhu', '夫诸', 1, Healer, '单体治疗', 'heal', 'tough'],
 ];
 
 const WOOD: readonly Entry[] = [
@@ -60,7 +60,7 @@ const WOOD: readonly Entry[] = [
   [404310, 'luanniao', '鸾鸟', 3, Healer, '群体治疗', 'heal', 'luck'],
   [404320, 'tengshe', '螣蛇', 3, Sorcerer, '缠绕控制', 'control', 'revenge'],
   [404330, 'chenghuang', '乘黄', 2, Healer, '延寿护佑', 'heal', 'speed'],
-  [404340, 'tianma', '天马', 2, Fighter, '疾速突袭', 'speed', 'strength'],
+  [403020, 'tianma', '天马', 2, Fighter, '疾速突袭', 'speed', 'strength'],
   [404350, 'yutu', '玉兔', 1, Healer, '捣药回春', 'heal', 'luck'],
   [404360, 'dangkang', '当康', 1, Guardian, '厚皮承伤', 'tough', 'luck'],
 ];
@@ -69,7 +69,7 @@ const EARTH: readonly Entry[] = [
   [404410, 'qilin', '麒麟', 4, Guardian, '祥瑞护佑', 'tough', 'heal'],
   [404420, 'qiongqi', '穷奇', 4, Fighter, '狂暴输出', 'great', 'revenge'],
   [404430, 'baize', '白泽', 4, Healer, '净化治疗', 'heal', 'luck'],
-  [404440, 'baihu', '白虎', 4, Fighter, '单体爆发', 'strength', 'speed'],
+  [304060, 'baihu', '白虎', 4, Fighter, '单体爆发', 'strength', 'speed'],
   [404450, 'kuiniu', '夔牛', 3, Guardian, '震慑承伤', 'control', 'tough'],
   [404460, 'xiezhi', '獬豸', 3, Guardian, '嘲讽反击', 'revenge', 'tough'],
   [404470, 'pixiu', '貔貅', 2, Guardian, '吸纳伤害', 'tough', 'luck'],

@@ -1,6 +1,5 @@
+import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-
-type Pairs = readonly (readonly [number, number])[];
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -12,15 +11,15 @@ declare module '@/tables/Tables' {
   interface fslx_214 {
     readonly id: number;
     /** What is paid with there. */
-    readonly hb: Pairs;
+    readonly hb: readonly (readonly [number, number])[];
   }
 
   /** Kinds of summons. */
   interface fuhua_211 {
     readonly id: number;
-    /** What one costs: currencies, or type, id and count of items. */
-    readonly dan_huobi: Pairs;
-    readonly dan_daoju: readonly (readonly [type: number, id: number, count: number])[];
+    /** What one costs in a currency, or in items. */
+    readonly dan_huobi: GoodsList;
+    readonly dan_daoju: GoodsList;
   }
 }
 

@@ -30,7 +30,7 @@ beforeEach(async () => {
     fslx_214: [{ id: 3, hb: [[11, 12]] }],
     fuhua_211: [
       { id: 1, dan_huobi: [], dan_daoju: [[1, 1001, 1]] },
-      { id: 2, dan_huobi: [[13, 100]], dan_daoju: [] },
+      { id: 2, dan_huobi: [[13, 0, 100]], dan_daoju: [] },
     ],
     xtcs_206: [{ id: 214812, other: [FISH] }],
   });

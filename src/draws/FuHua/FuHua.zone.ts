@@ -1,0 +1,130 @@
+import { dailyPrivilege } from '@zone/core/role';
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { collected, grantPets } from '@/pets/YiShou/YiShou.zone';
+import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
+import { CS_803, CS_805, HatchPayment, type RewardStruct, SC_802, SC_804 } from './FuHua.messages';
+import { IncubationType } from './IncubationType';
+
+type Pet = Row<'yishou_209'>;
+
+const { Advanced, CampXuanyuan, CampGuShen, Points } = IncubationType;
+const NEEDS_PRIVILEGE = 80401;
+const CHAOS = 5;
+/** The tutorial looks for these two. */
+const FIRST_PETS = 101213;
+const FIRST_OF_MANY = 304060;
+/** Out of a hundred hatches, by star. */
+const SHARES: readonly (readonly [star: number, share: number])[] = [
+  [5, 10],
+  [4, 30],
+  [3, 60],
+];
+/** Points bring none of three stars. */
+const SHARES_FOR_POINTS: typeof SHARES = [
+  [5, 50],
+  [4, 50],
+];
+
+const nest = playerState(() => ({
+  /** The days on which the free hatch was taken, and on which the client heard of it. */
+  freeTaken: 0,
+  told: 0,
+  hasHatchedOne: false,
+  hasHatchedMany: false,
+}));
+
+export default (zone: Zone): void => {
+  zone.onEnter(tellFree);
+  zone.onBeat((player) => {
+    if (nest(player).told !== zone.calendar.open08Days) tellFree(player);
+  });
+  zone.on(CS_803, hatch);
+  zone.on(CS_805, (player, { count }) => {
+    const { dan_daoju: eggs, dan_huobi: price } = table('fuhua_211')[Advanced];
+    if (count > 0 && player.charge(times(price, count))) player.grant(times(eggs, count));
+  });
+};
+
+function tellFree(player: Player): void {
+  nest(player).told = player.zone.calendar.open08Days;
+  player.send(SC_802, { recruitData: [{ type: Advanced, leftFreeCount: freeCountOf(player) }] });
+}
+
+function freeCountOf(player: Player): number {
+  return Number(nest(player).freeTaken !== player.zone.calendar.open08Days);
+}
+
+function hatch(player: Player, request: Of<typeof CS_803>): void {
+  const { type, count } = request;
+  const row = table('fuhua_211')[type];
+  if (!row || (count !== 1 && count !== row.lianchou)) return;
+  if (type === Points && !dailyPrivilege(player).isBought) player.refuse(NEEDS_PRIVILEGE);
+  else if (pay(player, request)) give(player, type, count);
+}
+
+function pay(player: Player, { type, count, costType }: Of<typeof CS_803>): boolean {
+  if (type === Advanced && count === 1 && freeCountOf(player)) {
+    nest(player).freeTaken = player.zone.calendar.open08Days;
+    return true;
+  }
+  const { dan_daoju, dan_huobi } = table('fuhua_211')[type];
+  const price = costType === HatchPayment.Eggs ? dan_daoju : dan_huobi;
+  return price.length > 0 && player.charge(times(price, count));
+}
+
+function give(player: Player, type: IncubationType, count: number): void {
+  const kinds = Array.from({ length: count }, () => draw(type));
+  if (type === Advanced) surprise(player, kinds);
+  const extras = times(table('fuhua_211')[type].wupin, count);
+  const known = new Set(collected(player).keys());
+  const rewards: RewardStruct[] = [
+    ...kinds.map((configId, index) => {
+      const isNew = !known.has(configId) && kinds.indexOf(configId) === index;
+      return { item: { type: 1, configId, num: 1 }, isNewOne: Number(isNew) };
+    }),
+    ...extras.map(([kind, configId, num]) => ({ item: { type: kind, configId, num }, isNewOne: 0 })),
+  ];
+  grantPets(player, kinds);
+  player.grant(extras);
+  player.send(SC_804, { type, freeNum: type === Advanced ? freeCountOf(player) : 0, rewards });
+}
+
+/** A player's first hatches are no matter of luck. */
+function surprise(player: Player, kinds: number[]): void {
+  const past = nest(player);
+  if (kinds.length > 1) {
+    if (!past.hasHatchedMany) kinds.splice(-2, 1, FIRST_OF_MANY);
+    past.hasHatchedMany = true;
+  } else {
+    const third = table('xtcs_206')[FIRST_PETS].other[0]?.[2];
+    if (!past.hasHatchedOne && third) kinds.splice(0, 1, third);
+    past.hasHatchedOne = true;
+  }
+}
+
+function draw(type: IncubationType): number {
+  const shares = type === Points ? SHARES_FOR_POINTS : SHARES;
+  let luck = Random.gInst().next() * 100;
+  const [star] = shares.find(([, share]) => {
+    luck -= share;
+    return luck < 0;
+  }) ?? [0];
+  const pets = Object.values(table('yishou_209')).filter((pet) => pet.star === star && hatches(pet, type));
+  return pets[Math.floor(Random.gInst().next() * pets.length)]?.ID ?? 0;
+}
+
+/** Each camp has eggs of its own; nothing hatches chaos. */
+function hatches({ zhenying }: Pet, type: IncubationType): boolean {
+  const isOfOneCamp = type >= CampXuanyuan && type <= CampGuShen;
+  return isOfOneCamp ? zhenying === type - CampXuanyuan + 1 : zhenying !== CHAOS;
+}
+
+function times(goods: readonly Goods[], count: number): Goods[] {
+  return goods.map(([type, id, each]) => [type, id, each * count]);
+}

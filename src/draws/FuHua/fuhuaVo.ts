@@ -1,0 +1,127 @@
+import { platformName } from '@/core/enums/ComConst';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
+import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { DateUtil } from '@/core/time/DateUtil';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Utils } from '@/core/utils/Utils2';
+import { registered } from '@/layer/classes';
+import { Singleton } from '@/layer/run';
+import { Config } from '@/tables/Config';
+import type { GoodsList } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { RecruitStruct, RewardStruct, SC_804 } from './FuHua.messages';
+import { IncubationType } from './IncubationType';
+
+const RECHARGE_FOR_POINTS = 107002;
+const EXCHANGE = 107003;
+
+/** What the server last said of each kind of hatching, and the red dots that follow from it. */
+@registered
+export class fuhuaVo extends Singleton {
+  /** Today's free hatches by kind. */
+  readonly #free = new Map<IncubationType, number>();
+  /** The latest result of each kind. */
+  readonly #results = new Map<IncubationType, readonly RewardStruct[]>();
+
+  setFuhuaInfo(records: readonly RecruitStruct[]): void {
+    for (const { type, leftFreeCount } of records) this.#free.set(type, leftFreeCount);
+  }
+
+  setCardReward({ type, freeNum, rewards }: SC_804): void {
+    this.#free.set(type, freeNum);
+    this.#results.set(type, rewards);
+  }
+
+  freeCountOf(type: IncubationType): number {
+    return this.#free.get(type) ?? 0;
+  }
+
+  /** The pets of the latest result, in the server's order. */
+  getCardRewardArr(type: IncubationType): RewardStruct[] {
+    return this.#resultOf(type).filter(isPet);
+  }
+
+  /** What else it brought. */
+  getjifenRewardArr(type: IncubationType): RewardStruct[] {
+    return this.#resultOf(type).filter((reward) => !isPet(reward));
+  }
+
+  /** The platform on which eggs are bought, not hatching. */
+  isQudao(): boolean {
+    return LoginParams.gInst().platformName === platformName.kova_qudao;
+  }
+
+  upRed(): void {
+    const { Advanced, Friendly, CampXuanyuan } = IncubationType;
+    const rows = Config.fuhua_211;
+    if (isOpen(UIConstEnum.gaojifuhua))
+      ReddotMgr.setValue(ReddotEnum.fuhua_meireimianfei, this.freeCountOf(Advanced) === 1);
+    if (isOpen(UIConstEnum.zhenyinfuhua)) {
+      ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canPayMany(Advanced, rows[Advanced].dan_daoju));
+      ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canPayMany(Friendly, rows[Friendly].dan_huobi));
+      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyinTen, canPayMany(CampXuanyuan, rows[CampXuanyuan].dan_daoju));
+      const exchange = CommonUtils.getConstItems(EXCHANGE);
+      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyingduihuan, CommonUtils.checkCost(exchange));
+    }
+    this.upJifenRed();
+    this.upJiantouRed();
+  }
+
+  /** Lit every day until the points are looked at, and then as long as they suffice. */
+  upJifenRed(): void {
+    if (!isOpen(UIConstEnum.fuhuaJifen)) return;
+    const price = CommonUtils.makeItemListArr(Config.fuhua_211[IncubationType.Points].dan_huobi);
+    const recharged = RoleCtrl.gInst().getRoleInfo()?.totalRecharge ?? 0;
+    const canSummon =
+      CommonUtils.checkCost(price) && recharged >= CommonUtils.getConstNum(RECHARGE_FOR_POINTS);
+    ReddotMgr.setValue(ReddotEnum.fuhua_jifen, canSummon || !wasLookedAtToday());
+  }
+
+  /** Lights the hint in the city. */
+  upJiantouRed(): void {
+    const { Advanced, Friendly } = IncubationType;
+    const isLit =
+      isOpen(UIConstEnum.gaojifuhua) &&
+      (canPayMany(Advanced, Config.fuhua_211[Advanced].dan_daoju) ||
+        canPayMany(Friendly, Config.fuhua_211[Friendly].dan_huobi));
+    ReddotMgr.setValue(ReddotEnum.fuhua_zhujiemianjiantou, isLit);
+  }
+
+  /** The player has seen today's points. */
+  rememberLookAtPoints(): void {
+    Utils.getManager().saveDataManager.set(todaysKey(), true);
+    this.upJifenRed();
+  }
+
+  #resultOf(type: IncubationType): readonly RewardStruct[] {
+    return this.#results.get(type) ?? [];
+  }
+}
+
+function isPet({ item }: RewardStruct): boolean {
+  return Boolean(item?.configId);
+}
+
+function isOpen(sysId: number): boolean {
+  return FuncOpenCtrl.gInst().isOpen(sysId);
+}
+
+/** Whether the player can pay as many hatches as the button for many asks for. */
+function canPayMany(type: IncubationType, [price]: GoodsList): boolean {
+  if (!price) return false;
+  const [kind, id, count] = price;
+  const many = count * Config.fuhua_211[type].lianchou;
+  return CommonUtils.checkCost(CommonUtils.makeItemVo(kind, id, many));
+}
+
+function wasLookedAtToday(): boolean {
+  return Utils.getManager().saveDataManager.getJson(todaysKey()) === true;
+}
+
+function todaysKey(): string {
+  return `${LOCAL_STORE_KEY.fuhuajifenRed}${DateUtil.getOppositeDays()}`;
+}

@@ -1,0 +1,34 @@
+import { Config } from '@/tables/Config';
+import type { GoodsList } from '@/tables/GoodsList';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { AnyItem } from '@/ui/widgets/common/itemLists';
+import { HatchPayment } from './FuHua.messages';
+import { fuhuaVo } from './fuhuaVo';
+import { IncubationType } from './IncubationType';
+
+interface HatchPrice {
+  readonly costType: HatchPayment;
+  /** Empty for what can't be hatched. */
+  readonly costs: readonly AnyItem[];
+}
+
+/** A price list for so many hatches. */
+export function costsOf(list: GoodsList, count = 1): AnyItem[] {
+  return CommonUtils.makeItemListArr(list.map(([type, id, each]) => [type, id, each * count] as const));
+}
+
+/** What so many hatches are paid with: eggs as long as the player has enough, else the currency. */
+export function hatchPrice(type: IncubationType, count: number): HatchPrice {
+  const { dan_daoju, dan_huobi } = Config.fuhua_211[type];
+  const eggs = costsOf(dan_daoju, count);
+  const isWithEggs =
+    eggs.length > 0 && (!dan_huobi.length || takesOnlyEggs(type) || CommonUtils.checkCost(eggs));
+  return isWithEggs
+    ? { costType: HatchPayment.Eggs, costs: eggs }
+    : { costType: HatchPayment.Currency, costs: costsOf(dan_huobi, count) };
+}
+
+/** One platform sells the eggs of the advanced kind instead of the hatching. */
+export function takesOnlyEggs(type: IncubationType): boolean {
+  return type === IncubationType.Advanced && fuhuaVo.gInst().isQudao();
+}
