@@ -105,8 +105,12 @@ declare module '@/tables/Tables' {
     readonly type: number;
     /** The system under whose button it stands. */
     readonly main_icon: number;
-    /** Its picture. */
+    /** The picture of that button. */
     readonly main_icon2: string;
+    /** Its tab there: picture, title, and lower numbers first. */
+    readonly icon?: string;
+    readonly name?: string;
+    readonly paixu?: number;
     /** Above 0: its button opens this activity alone. */
     readonly duli: number;
   }

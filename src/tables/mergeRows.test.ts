@@ -17,6 +17,11 @@ it('joins the rows of several features, and fills what a row leaves out by the k
   expect(B_116).toEqual({ key: ['gift_id'], data: [[9]] });
 });
 
+it('joins the tabs that several features give an entry', () => {
+  const tabs = (...ids: number[]): TableRows => ({ xitong_204: [{ ID: 7, main_icon: ids }] });
+  expect(mergeRows([tabs(1, 2), tabs(3)]).xitong_204?.data).toEqual([[7, [1, 2, 3]]]);
+});
+
 it.each<[fault: string, givers: object[], message: string]>([
   [
     'a column of a row given twice',

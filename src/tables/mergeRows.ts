@@ -22,7 +22,10 @@ function toColumns(name: string, given: readonly GivenRow[]): RawTable {
   return { key, data: rows.map((row) => key.map((column, index) => row[column] ?? empty[index])) };
 }
 
-/** Several features may give columns of the same row, but no column twice. */
+/** The tabs of an entry come from many features. */
+const SHARED_LISTS = ['main_icon'];
+
+/** Several features may give columns of the same row, but no column twice, unless it is a list that they share. */
 function joinRows(name: string, given: readonly GivenRow[]): GivenRow[] {
   const [idColumn] = Object.keys(given[0] ?? {});
   const rows = new Map<string, GivenRow>();
@@ -31,9 +34,13 @@ function joinRows(name: string, given: readonly GivenRow[]): GivenRow[] {
     if (column !== idColumn)
       throw new Error(`A row of ${name} begins with ${column}, others with ${idColumn}`);
     const known = rows.get(String(id)) ?? {};
-    const twice = others.find(([other]) => other in known);
-    if (twice) throw new Error(`Two rows of ${name} with the id ${id} give ${twice[0]}`);
-    rows.set(String(id), { ...known, ...row });
+    const twice = others.filter(([other]) => other in known);
+    const joined = twice.map(([other, cell]) => {
+      if (!SHARED_LISTS.includes(other))
+        throw new Error(`Two rows of ${name} with the id ${id} give ${other}`);
+      return [other, [known[other], cell].flat()];
+    });
+    rows.set(String(id), { ...known, ...row, ...Object.fromEntries(joined) });
   }
   return [...rows.values()];
 }

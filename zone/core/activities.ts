@@ -3,9 +3,16 @@ import type { Player } from '../Player';
 import { zoneState } from '../states';
 import { Turn, type Zone } from '../Zone';
 
+type Push = (player: Player) => void;
+
 interface Activity {
   readonly record: ActivityStruct;
-  readonly tell: (player: Player) => void;
+  readonly tell: Push;
+}
+
+interface Term {
+  readonly period?: number;
+  readonly days?: number;
 }
 
 const RUNNING = 1;
@@ -14,22 +21,26 @@ const DAY = 86_400;
 
 const activities = zoneState(() => new Map<number, Activity>());
 
+/** The announcements go before what the features tell of their activities. */
 export function serveActivities(zone: Zone): void {
   const running = activities(zone);
-  const records = () => [...running.values()].map(({ record }) => record);
-  zone.onEnter((player) => player.send(SC_6600, { activityList: records() }), Turn.Account);
-  zone.onBeat(() => {
-    for (const { cfgId, endTime } of records()) if (endTime <= zone.time) endActivity(zone, cfgId);
-  });
+  zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
   zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
+  zone.onBeat(() => {
+    for (const { cfgId, endTime } of records(zone)) if (endTime <= zone.time) endActivity(zone, cfgId);
+  });
 }
 
-/** Announces an activity of the table of activities; `tell` sends the feature's own data of it. */
+function records(zone: Zone): ActivityStruct[] {
+  return [...activities(zone).values()].map(({ record }) => record);
+}
+
+/** Announces an activity of the table of activities; `tell` sends a player the feature's own state of it. */
 export function startActivity(
   zone: Zone,
   cfgId: number,
-  tell: (player: Player) => void,
-  { period = 1, days = 7 } = {},
+  tell: Push,
+  { period = 1, days = 7 }: Term = {},
 ): void {
   const startTime = zone.time;
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
@@ -42,4 +53,15 @@ export function endActivity(zone: Zone, cfgId: number): void {
   if (!ended) return;
   activities(zone).delete(cfgId);
   zone.tellAll(SC_6602, { activityList: [{ ...ended.record, state: ENDED }] });
+}
+
+/** The period of an activity that runs; 0 for none. */
+export function periodOf(zone: Zone, cfgId: number): number {
+  return activities(zone).get(cfgId)?.record.qs ?? 0;
+}
+
+/** The next period takes the place of the present one. */
+export function beginNextPeriod(zone: Zone, cfgId: number): void {
+  const activity = activities(zone).get(cfgId);
+  if (activity) startActivity(zone, cfgId, activity.tell, { period: activity.record.qs + 1 });
 }

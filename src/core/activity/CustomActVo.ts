@@ -52,6 +52,11 @@ export class CustomActVo {
     return tab;
   }
 
+  /** The period, as screens are asked for it. */
+  get qs(): number {
+    return this.qishu;
+  }
+
   parseData(record: ActivityStruct): void {
     this.state = record.state;
     this.startTime = record.startTime;

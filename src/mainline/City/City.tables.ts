@@ -4,7 +4,7 @@ import { ACTIVITIES, ENTRIES } from './events';
 
 declare module '@/tables/Tables' {
   interface xitong_204 {
-    /** Its rank among the icons of its area. */
+    /** Its rank among the icons of its area, or among the tabs of its entry. */
     readonly paixu: number;
     /** The effect over its icon; 0 for none. */
     readonly effect: number;

@@ -3,12 +3,12 @@ import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
+import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { privilegesOf } from './privilegesOf';
@@ -16,7 +16,7 @@ import type * as Vip from './Vip.pkg';
 import { VipCtrl } from './VipCtrl';
 
 /** The VIP levels, what they bring and the gifts that belong to them. */
-@OrvaneViewReg(UIConstEnum.vip)
+@registered
 export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') {
   readonly #countdown = new Countdown(
     (seconds) => {

@@ -2,6 +2,10 @@ import { type PictureTable, sprite } from '@art/drawings';
 
 export default {
   '': { 'vip-box': { sprite: 'items/chest-gold', size: 56 } },
-  icon: { 'item/13': sprite('items/medal'), 'rewardTitle/14': sprite('battle/w-level') },
+  icon: {
+    'item/13': sprite('items/medal'),
+    'rewardTitle/14': sprite('battle/w-level'),
+    'activityIcon/vip': sprite('items/medal'),
+  },
   fgui: { 'bg/vipBg': sprite('beings/sky') },
 } satisfies PictureTable;

@@ -143,5 +143,9 @@ export default {
     },
   ],
   chongzhi_602: [{ ...product(1, 6, '60仙玉'), type: 0 }],
+  xitong_204: [
+    { ID: UIConstEnum.vip, name: '至尊', icon: 'vip', ios: 1 },
+    { ID: UIConstEnum.recharge_main, main_icon: [UIConstEnum.vip] },
+  ],
   h_124: [{ id: UIConstEnum.vip, lhid: GUARDIAN }],
 } satisfies TableRows;

@@ -7,7 +7,6 @@ import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
 import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
-import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { VipLb as Privilege } from './VipLb';
 import type { VipTab as Level } from './VipTab';
 
@@ -63,7 +62,7 @@ export const Hairlines = layout({
   children: { left: image('rule-l', { left: 0 }), right: image('rule-r', { right: 0 }) },
 });
 
-const claim = { centerX: 0, bottom: 36, size: [248, 72] } as const;
+const claim = { right: 40, bottom: 180, size: [224, 72] } as const;
 
 /** The levels, and what the selected one brings. */
 export const ChildVip = layout({
@@ -94,34 +93,31 @@ export const ChildVip = layout({
       padding: [12, 12],
       virtual: true,
     }),
-    paper: image('pop', { left: 8, right: 8, top: 676, bottom: 8 }),
+    paper: image('pop', { left: 8, right: 8, top: 676, bottom: 136 }),
     privilegeLines: use('Vip/Hairlines', { at: [40, 722] }),
     namelb: text({ ...look.section, centerX: 0, top: 712 }),
     tqList: list<Privilege>('Vip/VipLb', {
       left: 40,
       right: 40,
       top: 756,
-      bottom: 296,
+      bottom: 328,
       rows: 'down',
       gap: 8,
       virtual: true,
       selection: 'none',
     }),
-    giftLines: use('Vip/Hairlines', { left: 40, bottom: 266 }),
-    giftWord: text({ ...look.section, text: '等级礼包', centerX: 0, bottom: 256 }),
+    giftLines: use('Vip/Hairlines', { left: 40, bottom: 298 }),
+    giftWord: text({ ...look.section, text: '等级礼包', centerX: 0, bottom: 288 }),
     rewardList: list<GridCom>('Common/GridCom', {
       left: 40,
-      bottom: 132,
-      size: [640, 112],
+      bottom: 164,
+      size: [376, 112],
       rows: 'across',
-      align: 'middle',
       gap: 16,
       selection: 'none',
     }),
     freeBt: use<ComBtn0>('Common/ComBtn0', { ...claim, title: '免费领取' }),
     buyBt: use<ComCostBtn1>('Common/ComCostBtn1', claim),
-    drawImg: use('Vip/ClaimedMark', { centerX: 0, bottom: 48 }),
-    baseBg: use('Common/FrameCom3', { top: 96, title: '至尊' }),
-    topItem: use<UITopItem>('Common/UITopItem'),
+    drawImg: use('Vip/ClaimedMark', { right: 72, bottom: 192 }),
   },
 });

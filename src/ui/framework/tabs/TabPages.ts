@@ -19,9 +19,12 @@ export abstract class TabPages {
   /** Told after each change. */
   afterChange: ((index: number) => void) | null = null;
   tabChangeCaller: unknown = null;
+  /** The shown page leaves at once, instead of staying until the next one has been loaded. */
+  leavesFirst = false;
 
   protected tabCon: PageController | null = null;
   readonly #container = new UIComponent();
+  #host: ViewFguiBase | UIComponent | null = null;
   readonly #pages = new Map<ScreenClass, Screen>();
   #lastTabIndex = 0;
   /** Grows with each change and closing, so that a page that arrives after the next one stays unshown. */
@@ -34,13 +37,18 @@ export abstract class TabPages {
     at: number,
   ): void {
     const parent = host instanceof UIComponent ? host : host.view;
+    this.#host = host;
     this.tabCon = controller;
+    this.#lastTabIndex = 0;
     this.tabBtnList = buttons.map((button, index) => new TabBtnVo(index, button, button instanceof UIButton));
     parent.addChildAt(this.#container, at < 0 ? parent.numChildren : at);
   }
 
   setPanelClassMap(classes: readonly (ScreenClass | null)[]): void {
-    for (const tab of this.tabBtnList) tab.classDef = classes[tab.index] ?? null;
+    for (const tab of this.tabBtnList) {
+      tab.classDef = classes[tab.index] ?? null;
+      tab.panelInst = (tab.classDef && this.#pages.get(tab.classDef)) ?? null;
+    }
   }
 
   get selectedIndex(): number {
@@ -67,10 +75,12 @@ export abstract class TabPages {
     if (!tab) return;
     if (!this.#isAllowed(tab)) this.#goBack(tab);
     else if (tab.panelInst) this.#showPage(tab);
-    else if (tab.classDef)
+    else if (tab.classDef) {
+      if (this.leavesFirst) this.#takeOff({ closing: true });
       loadPackages(tab.classDef, () => {
         if (change === this.#changes) this.#showPage(tab);
       });
+    }
   }
 
   #isAllowed(tab: TabBtnVo): boolean {
@@ -106,8 +116,14 @@ export abstract class TabPages {
     const Class = tab.classDef as ScreenClass;
     console.log('当前打开的界面', Class.name);
     tab.panelInst = this.#pages.get(Class) ?? Class.createInstance();
+    tab.panelInst.base = this.#controller;
     this.#pages.set(Class, tab.panelInst);
     return tab.panelInst;
+  }
+
+  /** Pages close the whole screen through it. */
+  get #controller(): ViewFguiBase | undefined {
+    return this.#host instanceof UIComponent ? (this.#host as Screen).base : (this.#host ?? undefined);
   }
 
   #takeOff({ closing }: { closing: boolean }): void {
@@ -128,6 +144,10 @@ export abstract class TabPages {
 
   uiShow(): void {
     this.curPanel?.uiShow?.();
+  }
+
+  uiHide(): void {
+    this.curPanel?.uiHide?.();
   }
 
   /** After the host has taken its place: pages grow with it. */
@@ -157,6 +177,8 @@ export abstract class TabPages {
     this.registerEvent(false);
     this.#changes++;
     for (const tab of this.tabBtnList) tab.destroy();
+    // Their tabs may be gone.
+    for (const page of this.#pages.values()) if (!page.parent) page.dispose();
     this.tabBtnList = [];
     this.#pages.clear();
   }
