@@ -3,7 +3,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -12,6 +11,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { BaiChouCtrl } from '../BaiChou/BaiChouCtrl';
 import { isBare } from '../City/isBare';
 import { flyRewards } from './flyRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
@@ -51,8 +51,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     this.#showStage();
     this.#showFigure();
     this.#showEntries();
-    if (unlocks().isOpen(UIConstEnum.baichou_haoli))
-      findInstance<{ CS_21101(): void }>('BaiChouCtrl')?.CS_21101();
+    if (unlocks().isOpen(UIConstEnum.baichou_haoli)) BaiChouCtrl.gInst().CS_21101();
     if (unlocks().isOpen(UIConstEnum.MainLineGuaji)) MainLineGuajiCtrl.gInst().CG561();
     this.uiShow();
   }

@@ -14,7 +14,6 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { parseJson } from '@/core/utils/parseJson';
 import { Utils } from '@/core/utils/Utils2';
-import { findInstance } from '@/layer/classes';
 import type { SC_430 } from '@/player/Setting/Setting.messages';
 import { SetttingController } from '@/player/Setting/SetttingController';
 import type { Of } from '@/protocol/message';
@@ -22,6 +21,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { BaiChouCtrl } from '../BaiChou/BaiChouCtrl';
 import { BATTLE_ENDS } from './battleEnds';
 import { IdleReward } from './IdleReward';
 import type * as messages from './ZhuxianGuaji.messages';
@@ -76,7 +76,7 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
   SC_550(message: Of<typeof messages.SC_550>): void {
     MainLineGuajiVo.gInst().initData();
     MainLineGuajiVo.gInst().setGuajiInfo(message);
-    updateChapterRewards();
+    BaiChouCtrl.gInst().upMainlineZjjlRed();
     this.notifyGlobal(MsgType.mainlineGuajiguanka_update);
   }
 
@@ -134,16 +134,12 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
       Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.mainlineGkid, insId);
     }
     this.notifyGlobal(MsgType.mainlineGuajiguanka_update);
-    updateChapterRewards();
+    BaiChouCtrl.gInst().upMainlineZjjlRed();
   }
 
   #keep(changed: GuajiInfo): void {
     Object.assign(MainLineGuajiVo.gInst().getGuajiInfo(), changed);
   }
-}
-
-function updateChapterRewards(): void {
-  findInstance<{ upMainlineZjjlRed(): void }>('BaiChouCtrl')?.upMainlineZjjlRed();
 }
 
 /** The level that it brought is shown above it. */

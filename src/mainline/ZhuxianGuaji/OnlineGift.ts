@@ -1,30 +1,12 @@
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
-import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { BaiChouCtrl, GiftState } from '../BaiChou/BaiChouCtrl';
 import { isBare } from '../City/isBare';
 import type { Btn_baichou } from './Btn_baichou';
 
-interface Tier {
-  readonly id: number;
-  /** 2 for a gift that is due after days of login, else after minutes online. */
-  readonly ly: number;
-  readonly value: number;
-  readonly reward: GoodsList;
-}
-
-interface Gifts {
-  /** Missing until the server has told of them. */
-  readonly data?: { readonly onlineTime: number; readonly loginDay: number };
-  getAwardAllRec(): boolean;
-  getCurGearConfig(): Tier | undefined;
-  getRewardStatus(id: number): number;
-}
-
 const BY_DAYS = 2;
-const DUE = 3;
 const MINUTE = 60;
 
 /** Shows the next gift for time online, and counts down to it. */
@@ -37,14 +19,14 @@ export class OnlineGift {
 
   show(): void {
     this.stop();
-    const gifts = findInstance<Gifts>('BaiChouCtrl');
-    const tier = gifts?.data && !gifts.getAwardAllRec() ? gifts.getCurGearConfig() : undefined;
+    const gifts = BaiChouCtrl.gInst();
+    const tier = gifts.data && !gifts.getAwardAllRec() ? gifts.getCurGearConfig() : undefined;
     this.button.visible = !!tier && FuncOpenCtrl.gInst().isShow(UIConstEnum.baichou_haoli) && !isBare();
-    if (!gifts?.data || !tier) return;
+    if (!gifts.data || !tier) return;
     const { loginDay, onlineTime } = gifts.data;
     const isByDays = loginDay > 0 && tier.ly === BY_DAYS;
     const secondsLeft = isByDays ? 0 : MINUTE * tier.value - onlineTime;
-    const isWaiting = isByDays && gifts.getRewardStatus(tier.id) !== DUE;
+    const isWaiting = isByDays && gifts.getRewardStatus(tier.id) !== GiftState.Due;
     this.button.setData(tier.reward, isWaiting ? '次日8点可领' : '可领取');
     if (secondsLeft > 0) this.#countdown.start(secondsLeft);
   }

@@ -1,0 +1,19 @@
+import type { Samples } from '@test/samples';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_21102 } from './BaiChou.messages';
+import { BaiChouCtrl } from './BaiChouCtrl';
+
+function prepare(): void {
+  const gifts = BaiChouCtrl.gInst();
+  MainLineGuajiVo.gInst().setCurGuankaId(2007);
+  // The zone would answer that the role is new.
+  gifts.CS_21101 = () => {};
+  gifts.SC_21102(SC_21102.create({ onlineTime: 240, loginDay: 4, getList: [1, 4, 5] }));
+  gifts.SC_21200({ getList: [1005, 1010] });
+}
+
+export default {
+  BaiChouView: { prepare, id: UIConstEnum.baichou_haoli },
+  MainLineChapterRewardView: { prepare, id: UIConstEnum.MainLineChapterReward_entry },
+} satisfies Samples;
