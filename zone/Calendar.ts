@@ -7,13 +7,18 @@ const EAST = 8 * HOUR;
 export class Calendar {
   /** At 08:00 of its first day. */
   openTime = 0;
+  #ahead = 0;
 
   constructor(private readonly now: () => number) {
     this.openDays = 1;
   }
 
+  /** Setting it lets the zone's clock run ahead or behind. */
   get time(): number {
-    return Math.floor(this.now() / 1000);
+    return Math.floor(this.now() / 1000) + this.#ahead;
+  }
+  set time(seconds: number) {
+    this.#ahead += seconds - this.time;
   }
 
   /** The number of today, the day of the opening being 1. Setting it moves the opening. */

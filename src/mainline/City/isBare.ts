@@ -1,6 +1,6 @@
-import { findInstance } from '@/layer/classes';
+import { GmCtrl } from '@/debug/GM/GmCtrl';
 
 /** Whether testers want to see the home screens without their buttons. */
 export function isBare(): boolean {
-  return findInstance<{ GMYingChangUI: boolean }>('GmCtrl')?.GMYingChangUI ?? false;
+  return GmCtrl.gInst().GMYingChangUI;
 }

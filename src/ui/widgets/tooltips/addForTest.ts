@@ -1,11 +1,8 @@
 import { EItemType } from '@/core/enums/BagConst';
 import type { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
+import type { GmCtrl } from '@/debug/GM/GmCtrl';
 import { findInstance } from '@/layer/classes';
-
-interface TestCommands {
-  CG_GM_CMD(gmType: number, sysType: number, content: string): void;
-}
 
 const CURRENCIES = 0;
 const GOODS = 10_001;
@@ -14,5 +11,5 @@ const GOODS = 10_001;
 export function addForTest(vo: ItemVo | EquipVo, amount: number): void {
   const isCurrency = vo instanceof ItemVo && vo.cfg?.leixing === EItemType.Currency;
   const content = isCurrency ? [vo.id, amount] : [vo.gType, vo.id, amount];
-  findInstance<TestCommands>('GmCtrl')?.CG_GM_CMD(1, isCurrency ? CURRENCIES : GOODS, content.join('_'));
+  findInstance<GmCtrl>('GmCtrl')?.CG_GM_CMD(1, isCurrency ? CURRENCIES : GOODS, content.join('_'));
 }

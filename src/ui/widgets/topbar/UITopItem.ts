@@ -6,6 +6,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { StringUtil } from '@/core/utils/StringUtil';
+import type { GmCtrl } from '@/debug/GM/GmCtrl';
 import { findInstance } from '@/layer/classes';
 import type { Listener } from '@/layer/events/Emitter';
 import { component } from '@/layer/layout/component';
@@ -130,7 +131,7 @@ export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UIT
   }
 
   HideGmBtn(): void {
-    if (findInstance<{ GMYingChangGM: boolean }>('GmCtrl')?.GMYingChangGM) this.gmBt.visible = false;
+    if (findInstance<GmCtrl>('GmCtrl')?.GMYingChangGM) this.gmBt.visible = false;
   }
 
   #tapMoney0(): void {
