@@ -54,11 +54,12 @@ function closeUpVector({ side, pieces }: CloseUp): string {
   return vector([side, side], content, [field, field]);
 }
 
-function wholeVector({ box, parts }: Whole): string {
+function wholeVector({ box, height, parts }: Whole): string {
   const [left, top, right, bottom] = edgesOf(parts);
-  const scale = Math.min(box[0] / (right - left), box[1] / (bottom - top));
+  const whole = Math.min(box[0] / (right - left), box[1] / (bottom - top));
+  const scale = height ? height / (bottom - top) : whole;
   const field = [box[0] / scale, box[1] / scale] as const;
-  return vector(box, placed(parts, [(left + right - field[0]) / 2, bottom - field[1]]), field);
+  return vector(box, placed(parts, [(left + right - field[0]) / 2, height ? top : bottom - field[1]]), field);
 }
 
 type Parts = Whole['parts'];

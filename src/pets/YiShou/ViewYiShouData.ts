@@ -20,7 +20,8 @@ interface Opening {
 /** A pet at the highest level of its highest star. */
 @OrvaneViewReg(UIConstEnum.yishou_look, LayerType.tipsLayer)
 export class ViewYiShouData extends component<typeof Common.ViewYiShouData>('Common', 'ViewYiShouData') {
-  open({ yihsou: pet, isSystem = false }: Opening): void {
+  open({ yihsou, isSystem = false }: Opening): void {
+    const pet = yihsou.copy();
     const { cfg } = pet;
     if (!cfg) return;
     pet.lev = Config.ysstar_209[cfg.max_star]?.level_max ?? pet.lev;

@@ -2,8 +2,8 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { AnySkin } from './skinState';
 import type * as YiShouSkin from './YiShouSkin.pkg';
-import type { AnySkin } from './YiShouSkinAttrItem';
 
 /** What each star of a skin gives: a pet's, or the player's own. */
 @OrvaneViewReg(UIConstEnum.yishou_skin_attr, LayerType.tipsLayer)

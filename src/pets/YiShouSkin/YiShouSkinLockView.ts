@@ -1,8 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
@@ -11,83 +9,83 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { bonusesOf } from './bonuses';
+import { type AnySkin, type SkinState, stateOf } from './skinState';
 import type * as YiShouSkin from './YiShouSkin.pkg';
 import { YiShouSkinCtrl } from './YiShouSkinCtrl';
 import type { YiShouSkinItem } from './YiShouSkinItem';
 
 const HELD = '#BBD970';
-/** Places of bonuses without a strip behind them. */
-const BARE = [1, 4];
 
-/** Activates a skin, or raises its star. */
+/** Unlocks a skin, or raises its star. */
 @OrvaneViewReg(UIConstEnum.yishou_skin_lock, LayerType.tipsLayer)
 export class YiShouSkinLockView extends component<typeof YiShouSkin.YiShouSkinLockView>(
   'YiShouSkin',
   'YiShouSkinLockView',
 ) {
-  #skin: Row<'yspf_209'> | null = null;
+  #skin!: AnySkin;
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'yishouSkinBg1');
-    this.upBtn.on(UIEvent.CLICK, this.#raise, this);
+    this.upBtn.onClick(this.#raise, this);
   }
 
-  open(skin: Row<'yspf_209'>): void {
+  open(skin: AnySkin): void {
     this.#skin = skin;
     this.#draw();
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yishou_skin_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.main_skin_update, this.#draw, this);
+  }
+
+  /** Asks for the next star, or for the skin itself. */
+  protected raise(skinId: number, isOwned: boolean): void {
+    if (isOwned) YiShouSkinCtrl.gInst().CS_10213(skinId);
+    else YiShouSkinCtrl.gInst().CS_10211(skinId);
+  }
+
+  get #cost() {
+    const [first = [1, 0, 0] as const] = this.#skin.cost;
+    return CommonUtils.makeItemVo(...first);
   }
 
   #draw(): void {
-    if (!this.#skin) return;
-    const { ID, star_limit } = this.#skin;
-    const isOwned = YiShouSkinCtrl.gInst().isActiveSkin(ID);
-    const isFull = YiShouSkinCtrl.gInst().getSkinStarLevel(ID) === star_limit;
-    this.c1.selectedIndex = Number(isOwned);
-    drawCard(this.card1, this.#skin);
-    drawCard(this.card2, this.#skin);
-    drawCard(this.card3, this.#skin, true);
-    this.#drawBonuses(this.#skin);
-    this.upBtn.title = isFull ? '已满星' : isOwned ? '升 星' : '解 锁';
-    this.#drawCost(this.#skin, isFull);
+    const state = stateOf(this.#skin);
+    this.c1.selectedPage = state.isOwned ? 'owned' : 'new';
+    for (const card of [this.card1, this.card2, this.card3]) drawCard(card, this.#skin, card === this.card3);
+    this.#drawBonuses();
+    this.#drawCost(state);
   }
 
-  #drawBonuses(skin: Row<'yspf_209'>): void {
+  /** Every third row, from the second on, has no strip behind it. */
+  #drawBonuses(): void {
     const rows = [this.attr1, this.attr2, this.attr3, this.attr4, this.attr5, this.attr6];
-    for (const [place, bonus] of bonusesOf(skin).entries()) {
-      rows[place]?.setData(skin.ID, bonus);
-      if (BARE.includes(place)) rows[place].diImg.visible = false;
+    for (const [place, bonus] of bonusesOf(this.#skin).entries()) {
+      rows[place]?.setData(this.#skin, bonus);
+      if (place % 3 === 1 && rows[place]) rows[place].diImg.visible = false;
     }
   }
 
-  #drawCost(skin: Row<'yspf_209'>, isFull: boolean): void {
-    const cost = costOf(skin);
+  #drawCost({ isFull, isOwned }: SkinState): void {
+    const cost = this.#cost;
     this.grid.setData(cost);
     this.grid.numLb.visible = false;
     const held = CommonUtils.getItemCount(Number(cost.id));
     this.costLb0.text = `${HtmlUtil.color(held, HELD)}/${cost.count}`;
-    this.upBtn.redImg.visible = CommonUtils.checkCost(cost) && !isFull;
+    if (isFull) this.upBtn.title = '已满星';
+    else this.upBtn.title = isOwned ? '升 星' : '解 锁';
+    this.upBtn.checkNotice = CommonUtils.checkCost(cost) && !isFull;
   }
 
   #raise(): void {
-    if (!this.#skin) return;
-    const { ID, star_limit } = this.#skin;
-    const store = YiShouSkinCtrl.gInst();
-    if (store.getSkinStarLevel(ID) === star_limit) ViewMgr.gInst().showTips('当前星级已达到上限');
-    else if (!CommonUtils.checkCost(costOf(this.#skin), true)) return;
-    else if (store.isActiveSkin(ID)) store.CS_10213(ID);
-    else store.CS_10211(ID);
+    const { isFull, isOwned } = stateOf(this.#skin);
+    if (isFull) ViewMgr.gInst().showTips('当前星级已达到上限');
+    else if (CommonUtils.checkCost(this.#cost, true)) this.raise(this.#skin.ID, isOwned);
   }
 }
 
-function costOf({ cost: [first = [1, 0, 0]] }: Row<'yspf_209'>) {
-  return CommonUtils.makeItemVo(...first);
-}
-
-function drawCard(card: YiShouSkinItem, skin: Row<'yspf_209'>, isPreview = false): void {
+function drawCard(card: YiShouSkinItem, skin: AnySkin, isPreview: boolean): void {
   card.setData(skin, isPreview);
   card.setSelect(0);
   card.greyed = false;

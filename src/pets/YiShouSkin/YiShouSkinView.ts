@@ -2,15 +2,16 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { Row } from '@/tables/Config';
+import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { YiShouVo } from '../YiShou/YiShouVo';
 import { bonusesOf, bonusText, nameOf } from './bonuses';
+import { type AnySkin, type SkinState, stateOf } from './skinState';
 import type * as YiShouSkin from './YiShouSkin.pkg';
-import { canPay, isEverybodys, YiShouSkinCtrl } from './YiShouSkinCtrl';
+import { YiShouSkinCtrl } from './YiShouSkinCtrl';
 
 const MARKS = 3;
 
@@ -20,28 +21,29 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
   'YiShouSkin',
   'YiShouSkinView',
 ) {
-  #skins: readonly Row<'yspf_209'>[] = [];
+  protected readonly screens: { own: number; star: number } = {
+    own: UIConstEnum.yishou_skin,
+    star: UIConstEnum.yishou_skin_lock,
+  };
+  protected readonly activate: string = '激活';
+  #skins: readonly AnySkin[] = [];
 
   override onConstruct(): void {
-    this.baseBg1.btnCloseBase.on(UIEvent.CLICK, () => ViewMgr.close(UIConstEnum.yishou_skin));
+    this.baseBg1.btnCloseBase.on(UIEvent.CLICK, () => ViewMgr.close(this.screens.own));
     this.list.on(UIEvent.CLICK_ITEM, this.#draw, this);
     this.leftBtn.on(UIEvent.CLICK, () => this.#turn(-1));
     this.rightBtn.on(UIEvent.CLICK, () => this.#turn(1));
-    this.starBtn.on(UIEvent.CLICK, () => ViewMgr.open(UIConstEnum.yishou_skin_lock, this.#skin));
-    this.statueBtn.on(UIEvent.CLICK, this.#wear, this);
-    this.fashionBtn.on(UIEvent.CLICK, () => ViewMgr.open(UIConstEnum.yishou_skin_fashion, this.#skin.ID));
+    this.starBtn.on(UIEvent.CLICK, () => ViewMgr.open(this.screens.star, this.skin));
+    this.statueBtn.on(UIEvent.CLICK, () => {
+      if (stateOf(this.skin).isOwned) this.wear(this.skin);
+      else this.seek(this.skin);
+    });
+    this.fashionBtn.on(UIEvent.CLICK, () => ViewMgr.open(UIConstEnum.yishou_skin_fashion, this.skin.ID));
     this.searchBtn.on(UIEvent.CLICK, this.#showBonuses, this);
   }
 
   open({ base_id, skin_jump }: YiShouVo): void {
-    this.#skins = YiShouSkinCtrl.gInst().skinsOf(base_id);
-    const wanted = this.#skins.findIndex(({ ID }) => {
-      return skin_jump ? ID === skin_jump : YiShouSkinCtrl.gInst().isChuan(ID);
-    });
-    this.#drawList();
-    this.list.selectedIndex = Math.max(0, wanted);
-    this.#draw();
-    this.list.scrollTo(this.list.selectedIndex);
+    this.show(YiShouSkinCtrl.gInst().skinsOf(base_id), skin_jump);
   }
 
   close(): void {
@@ -51,43 +53,65 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yishou_skin_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.main_skin_update, this.#draw, this);
   }
 
-  get #skin(): Row<'yspf_209'> {
-    return this.#skins[this.list.selectedIndex] ?? this.#skins[0];
+  protected get skin(): AnySkin {
+    return this.#skins[Math.max(0, this.list.selectedIndex)] as AnySkin;
   }
 
-  #turn(by: number): void {
-    const index = this.list.selectedIndex + by;
-    if (!this.#skins[index]) return;
-    this.list.selectedIndex = index;
-    this.list.scrollTo(index);
-    this.#draw();
+  /** Begins with the wanted skin, or else with the one that is worn. */
+  protected show(skins: readonly AnySkin[], wanted = 0): void {
+    this.#skins = skins;
+    this.list.numItems = skins.length;
+    this.#choose(skins.findIndex((skin) => (wanted ? skin.ID === wanted : stateOf(skin).isWorn)));
   }
 
-  #draw(): void {
-    const { bg, lh, effect } = this.#skin;
+  protected drawSkin({ bg, lh, effect }: AnySkin): void {
     CommonManager.setHeroPicUrl(this.bg, bg);
     this.spineComp.setLiHuiById({ id: lh });
     this.spineComp1.removeModel();
     this.spineComp1.setEff({ id: effect });
-    this.#drawBonuses();
-    this.#drawButtons();
-    this.#drawList();
   }
 
-  #drawList(): void {
+  protected wear(skin: AnySkin): void {
+    const { dyys, ID } = Config.yspf_209[skin.ID];
+    if (!stateOf(skin).isWorn) YiShouSkinCtrl.gInst().CS_10215(dyys, ID);
+  }
+
+  /** Leads to where the player can get a skin. */
+  protected seek({ ID }: AnySkin): void {
+    const { tz } = Config.yspf_209[ID];
+    if (tz) ViewMgr.open(tz);
+    else ViewMgr.gInst().showTips('请多多关注游戏内活动！');
+  }
+
+  #turn(by: number): void {
+    const index = this.list.selectedIndex + by;
+    if (this.#skins[index]) this.#choose(index);
+  }
+
+  #choose(index: number): void {
+    this.list.selectedIndex = Math.max(0, index);
+    this.list.scrollTo(this.list.selectedIndex);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const state = stateOf(this.skin);
+    this.drawSkin(this.skin);
+    this.#drawBonuses(state);
+    this.#drawButtons(state);
     this.list.show(this.#skins, (card, skin) => {
       card.setData(skin);
-      card.setSelect(this.#skin.ID);
+      card.setSelect(this.skin.ID);
     });
   }
 
-  #drawBonuses(): void {
-    this.c1.selectedIndex = Number(!isEverybodys(this.#skin));
-    const stars = YiShouSkinCtrl.gInst().getSkinStarLevel(this.#skin.ID);
+  #drawBonuses({ stars }: SkinState): void {
+    this.c1.selectedPage = this.skin.cost.length ? 'bonus' : 'plain';
     const cells = [this.attr1, this.attr2, this.attr3, this.attr4, this.attr5, this.attr6];
-    for (const [place, bonus] of bonusesOf(this.#skin).entries()) {
+    for (const [place, bonus] of bonusesOf(this.skin).entries()) {
       const cell = cells[place];
       if (!cell) continue;
       const name = place === 2 ? '防御加成' : nameOf(bonus, place);
@@ -96,29 +120,19 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
     }
   }
 
-  #drawButtons(): void {
-    const skin = this.#skin;
-    const store = YiShouSkinCtrl.gInst();
-    const isOwned = store.isActiveSkin(skin.ID);
-    const isFull = store.getSkinStarLevel(skin.ID) === skin.star_limit;
-    this.starBtn.visible = isOwned ? !isEverybodys(skin) : canPay(skin);
-    this.starBtn.title = isOwned ? (isFull ? '已满星' : '升 星') : '激活';
-    this.starBtn.redImg.visible = canPay(skin) && !isFull;
-    this.statueBtn.visible = isOwned || !canPay(skin);
-    this.statueBtn.title = isOwned ? (store.isChuan(skin.ID) ? '已穿戴' : '穿 戴') : '前往获取';
-  }
-
-  #wear(): void {
-    const { ID, dyys, tz } = this.#skin;
-    const store = YiShouSkinCtrl.gInst();
-    if (store.isChuan(ID)) return;
-    if (store.isActiveSkin(ID)) store.CS_10215(dyys, ID);
-    else if (tz) ViewMgr.open(tz);
-    else ViewMgr.gInst().showTips('请多多关注游戏内活动！');
+  #drawButtons({ isOwned, isWorn, isFull, canPay, canRaise }: SkinState): void {
+    const isForSale = this.skin.cost.length > 0;
+    this.starBtn.visible = isForSale && (isOwned || canPay);
+    this.statueBtn.visible = isOwned || !this.starBtn.visible;
+    if (isOwned) this.starBtn.title = isFull ? '已满星' : '升 星';
+    else this.starBtn.title = this.activate;
+    this.starBtn.checkNotice = canRaise;
+    if (isOwned) this.statueBtn.title = isWorn ? '已穿戴' : '穿 戴';
+    else this.statueBtn.title = '前往获取';
   }
 
   #showBonuses(): void {
-    if (isEverybodys(this.#skin)) ViewMgr.gInst().showTips('默认皮肤无属性加成');
-    else ViewMgr.open(UIConstEnum.yishou_skin_attr, this.#skin);
+    if (this.skin.cost.length) ViewMgr.open(UIConstEnum.yishou_skin_attr, this.skin);
+    else ViewMgr.gInst().showTips('默认皮肤无属性加成');
   }
 }

@@ -7,7 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
-import { TaskState } from '../Task/Task.messages';
+import { TaskState, type TaskStruct } from '../Task/Task.messages';
 import { TaskCtrl } from '../Task/TaskCtrl';
 import type * as Common from './Common.pkg';
 import { JinHuaCtrl } from './JinHuaCtrl';
@@ -34,17 +34,24 @@ export class JinHuaEnity extends component<typeof Common.JinHuaEnity, NoticeButt
     const row = Config.jhrw_113[JinHuaCtrl.gInst().rank];
     this.visible = row !== undefined && FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua);
     if (!row) return;
-    const states = row.jd.map((id) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, id)?.state);
-    const done = states.filter((state) => state === TaskState.Done || state === TaskState.Claimed).length;
-    const next = Config.jhrwdy_114[row.jd[states.indexOf(TaskState.Running)] ?? 0];
+    const tasks = row.jd.map((id) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, id));
+    const done = tasks.filter((task) => task && task.state !== TaskState.Running).length;
+    const running = tasks.find((task) => task?.state === TaskState.Running);
     if (!row.jd.length) this.#write('目标已完成', '已完成所有任务', 1);
-    else if (next) this.#write(next.rwbt, next.rwms, done / row.jd.length);
+    else if (running) this.#writeTask(running, done / row.jd.length);
     else this.#write('已完成进化目标', '前往进化', 1);
+  }
+
+  #writeTask({ id, progress }: TaskStruct, share: number): void {
+    const { rwbt, rwms, mbz } = Config.jhrwdy_114[id];
+    this.#write(rwbt, rwms, share);
+    this.countLb.text = `${progress}/${mbz.at(-1)}`;
   }
 
   #write(title: string, content: string, share: number): void {
     this.titleLb.text = title;
     this.contentLb.text = content;
+    this.countLb.text = '';
     this.bar.max = 1;
     this.bar.value = share;
     this.shareLb.text = `${Math.floor(share * 100)}%`;

@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { TaskKind } from '../Task/TaskKind';
 import { report } from '../Task/taskBook.zone';
 import { SC_180 } from './JinHua.messages';
 import { JinHuaSucc } from './JinHuaSucc';
@@ -23,11 +24,13 @@ async function standAt(militaryRank: number): Promise<void> {
 }
 
 test('a player comes from the city, claims his tasks and rises; the pop-up leads to the pass', async () => {
-  expect(game.read('JinHuaEnity')).toBe('历练 挑战主线2次 0%');
+  report(game.player, TaskKind.Battle);
+  await game.settle();
+  expect(game.read('JinHuaEnity')).toBe('历练 1/2 挑战主线2次 进化 0%');
   game.player.role.guanqia = 1004;
   for (const id of Config.jhrw_113[1].jd) report(game.player, Config.jhrwdy_114[id].type, 9);
   await game.wait(4);
-  expect(game.read('JinHuaEnity')).toBe('已完成进化目标 前往进化 100%');
+  expect(game.read('JinHuaEnity')).toBe('已完成进化目标 前往进化 进化 100%');
   await game.tap('JinHuaEnity');
   expect(game.get(JinHuaView).upBtn.enabled).toBe(false);
   for (let count = 0; count < 3; count++) {

@@ -1,9 +1,10 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { stateOf } from '@/pets/YiShouSkin/skinState';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { Config, type Row } from '@/tables/Config';
+import { Config } from '@/tables/Config';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -76,15 +77,10 @@ export class MainSkinCtrl extends CtrlBase<typeof messages> {
     return this.#owned(skinId)?.star || 1;
   }
 
-  /** Whether the player can unlock or raise a skin now. */
-  canRaise({ ID, cost, star_limit }: Row<'zjpf_267'>): boolean {
-    const isPaid = cost.length > 0 && this.getStarLv(ID) < star_limit;
-    return isPaid && CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
-  }
-
   skinRed(): void {
     if (!this.hasModels) return;
-    ReddotMgr.setValue(ReddotEnum.main_skin, Object.values(Config.zjpf_267).some(this.canRaise, this));
+    const canRaise = Object.values(Config.zjpf_267).some((skin) => stateOf(skin).canRaise);
+    ReddotMgr.setValue(ReddotEnum.main_skin, canRaise);
   }
 
   #owned(id: number): MainModelStruct | undefined {
