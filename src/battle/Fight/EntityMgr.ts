@@ -74,7 +74,7 @@ export class EntityMgr extends Singleton {
     scene.loadBodyComp(false);
     const figures = await loadBattle(sides, this.#rounds);
     if (battle !== this.#battle) return;
-    await this.#pictures.hold(figures);
+    await Promise.all([this.#pictures.hold(figures), scene.loadPictures()]);
     if (battle !== this.#battle) return;
     for (const side of sides) {
       for (const unit of unitsOf(side)) scene.field.addBonesActor(unit, side.camp === OWN_CAMP);
@@ -113,6 +113,11 @@ export class EntityMgr extends Singleton {
     if (this.#isFighting && (force || FightCtrl.gInst().getIsJump())) this.#finish(true);
   }
 
+  /** The server has ended the battle for a whole group. */
+  backEndlessQuit(force = false): void {
+    this.fightPass(force);
+  }
+
   /** Ends whatever is being played, and clears the field. */
   stopFight(): void {
     RoundFightAiMgr.gInst().stopAi();
@@ -120,7 +125,12 @@ export class EntityMgr extends Singleton {
     this.#isFighting = false;
   }
 
-  /** Leaves the scene, between two fights and after the last. */
+  /** Hides the scene between two fights, when the first has ended by itself. */
+  figthRoundClear(): void {
+    this.m_roundFightNode?.hideFightScene();
+  }
+
+  /** Leaves the scene, whatever is being played there. */
   fightPassClear(): void {
     this.stopFight();
     this.#battle++;

@@ -72,6 +72,12 @@ test('a next battle that is refused leaves the player free at once', async () =>
   expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
 });
 
+test('a report without sides ends the battle before it, and is none itself', async () => {
+  await fight();
+  await fight({ campData: [] });
+  expect([FightCtrl.gInst().getFightType(), game.sees('FightSkin')]).toEqual([0, false]);
+});
+
 test('a recorded battle ends without a result', async () => {
   await fight({ record: 1 });
   expect(told).toEqual([MsgType.leave_battle]);

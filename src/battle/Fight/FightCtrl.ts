@@ -179,7 +179,10 @@ export class FightCtrl extends CtrlBase<typeof messages> {
 
   #play(report: SC_690, isFinished = isFinishedAtOnce(report)): void {
     const { battleTypeIndex, campData } = report;
-    if (!isFinished && !campData.length) return;
+    if (!isFinished && !campData.length) {
+      if (this.#fightType) this.battle_result_close();
+      return;
+    }
     this.#fightType = battleTypeIndex;
     if (isFinished) {
       this.executeFinishFight();

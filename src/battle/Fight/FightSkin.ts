@@ -3,6 +3,7 @@ import type { BattleView } from '@/core/start/makeBattleView';
 import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
@@ -33,6 +34,11 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
     this.visible = false;
     EffectManager.gInst().camera.scene = this.field;
     EntityMgr.gInst().initRoundFightNode(this);
+  }
+
+  /** The banner and all other pictures of its own. */
+  loadPictures(): Promise<void> {
+    return new Promise((done) => UIPackages.gInst().loadPictures(FightSkin.URL, done));
   }
 
   setPassFightCb(skip: () => void): void {
@@ -85,8 +91,10 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
   /** Shows that the battle is being loaded, or lets it begin: all run in, then the banner. */
   loadBodyComp(isLoaded: boolean, begin?: () => void): void {
     this.loadImage.visible = !isLoaded;
-    if (isLoaded) this.field.runIn(() => this.#announce(begin));
-    else this.t0.playForever();
+    if (isLoaded) {
+      this.t0.stop();
+      this.field.runIn(() => this.#announce(begin));
+    } else this.t0.playForever();
   }
 
   /** What the hits of a skill bring in all, as damage or as healing. */

@@ -29,9 +29,8 @@ export class FightStartDianFengduijueEff extends component<typeof Fight.FightSta
       this.com_myhead.setData(role.icon, role.frame);
       this.txt_myname.text = role.name;
     }
-    if (enemy) {
-      this.com_enemyhead.setData(enemy.icon, enemy.frame);
-      this.txt_enemyname.text = enemy.name;
-    }
+    this.com_enemyhead.visible = enemy !== undefined;
+    if (enemy) this.com_enemyhead.setData(enemy.icon, enemy.frame);
+    this.txt_enemyname.text = enemy?.name;
   }
 }

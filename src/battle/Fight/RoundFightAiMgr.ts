@@ -43,13 +43,14 @@ export class RoundFightAiMgr extends Singleton {
 
   executeOneFrame(frame: SkillStruct): void {
     EntityMgr.gInst().m_roundFightNode?.hideSkillNames();
-    if (frame.reportType === reportType.skill) {
+    const { reportType: kind } = frame;
+    if (kind === reportType.skill) {
       this.#strikeWith(frame);
       return;
     }
-    if (frame.reportType === reportType.buff) this.#buffs.change(frame.buffChangeInfo);
-    if (frame.reportType === reportType.buff || frame.reportType === reportType.attr) playBuffEffects(frame);
-    else changeTargets(frame);
+    if (kind === reportType.buff) this.#buffs.change(frame.buffChangeInfo);
+    if (kind === reportType.buff || kind === reportType.attr) playBuffEffects(frame);
+    else if (kind in reportType) changeTargets(frame);
     this.#goOn();
   }
 

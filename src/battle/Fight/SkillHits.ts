@@ -1,8 +1,10 @@
 import { NBoneFrameName } from '@/core/enums/EntityConst';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
 import type { Row } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { EntityMgr } from './EntityMgr';
 import type { TargetStruct } from './Fight.messages';
 import { EBuffActType, EShowType, useTime } from './FightConst';
@@ -113,6 +115,9 @@ export class SkillHits {
   }
 
   #landsLast(hit: number): boolean {
+    if (!hit && LoginParams.gInst().isDebugModel) {
+      CommonUtils.print({ title: '帧事件错误', stringFormat: `技能Id${this.skill.ID}` });
+    }
     this.#hasLanded ||= hit === this.skill.frame_count;
     return this.#hasLanded;
   }

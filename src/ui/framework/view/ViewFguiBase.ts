@@ -11,6 +11,8 @@ import type { Screen, ScreenClass } from './Screen';
 import type { ViewMgr } from './ViewMgr';
 
 const POP_IN_FROM = 0.6;
+/** What covers the screen shows no edges meanwhile. */
+const SETTLE_FROM = 1.1;
 const POP_IN_SECONDS = 0.2;
 
 /** Drives one screen: makes its component, shows, places and hides it. */
@@ -106,7 +108,8 @@ export abstract class ViewFguiBase {
       return;
     }
     this.view.setPivot(0.5, 0.5);
-    this.view.setScale(POP_IN_FROM, POP_IN_FROM);
+    const from = this.#floats ? POP_IN_FROM : SETTLE_FROM;
+    this.view.setScale(from, from);
     tween(this.view)
       .to({ scaleX: 1, scaleY: 1 }, POP_IN_SECONDS, 'sineIn')
       .onComplete(() => this.#shown());

@@ -68,6 +68,11 @@ test('a pop-up pops in, and counts as shown from then on', async () => {
   expect([user.get(AskView).scaleX, views.isShowById(Id.Ask)]).toEqual([1, true]);
 });
 
+test('one that covers the screen shows no edges as it comes', () => {
+  views.open(Id.BagPreview);
+  expect(user.get(BagView).scaleX).toBeGreaterThanOrEqual(1);
+});
+
 test('pop-ups stay in the middle and full screens fill the height when the window changes', () => {
   views.open(Id.Ask);
   views.open(Id.Bag);
