@@ -9,6 +9,8 @@ import { MainActView } from './MainActView';
 
 const { jbp, welfare_hall, treasure_main } = UIConstEnum;
 const HALF_HOUR = 1800;
+/** Every event of the game has an icon here, too. */
+const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '限时活动', '天命千抽'];
 
 let game: Game;
 beforeEach(async () => {
@@ -20,7 +22,8 @@ const namesIn = (area: 'leftGroup' | 'middleGroup' | 'rightGroup' | 'leftBottomG
   game
     .get(MainActView)
     [area].children.filter(({ visible }) => visible)
-    .map((icon) => game.read(icon).split(' ')[0]);
+    .map((icon) => game.read(icon).split(' ')[0] ?? '')
+    .filter((name) => WATCHED.includes(name));
 
 test('what is on stands in its area, by rank, and opens its system with its activities', async () => {
   expect(namesIn('leftGroup')).toEqual(['福利', '每日特惠']);

@@ -104,16 +104,19 @@ export function areClaimed(player: Player, sysId: number, ids: readonly number[]
   return ids.every((id) => claimedOf(player, sysId).has(id));
 }
 
+/** All tasks of a system, as the client keeps them. */
+export function recordsOf(player: Player, sysId: number): TaskStruct[] {
+  return tasksOf(player, sysId).map((task) => recordOf(player, sysId, task));
+}
+
 /** Tells what has changed since the last time. */
 export function tellTasks(player: Player, sysId: number): void {
   const known = books(player).told.get(sysId) ?? new Map<number, TaskStruct>();
   books(player).told.set(sysId, known);
-  const taskList = tasksOf(player, sysId)
-    .map((task) => recordOf(player, sysId, task))
-    .filter(({ id, state, progress }) => {
-      const before = known.get(id);
-      return before?.state !== state || before.progress !== progress;
-    });
+  const taskList = recordsOf(player, sysId).filter(({ id, state, progress }) => {
+    const before = known.get(id);
+    return before?.state !== state || before.progress !== progress;
+  });
   for (const record of taskList) known.set(record.id, record);
   if (taskList.length) player.send(SC_30200, { sysId, taskList });
 }
