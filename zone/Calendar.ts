@@ -2,6 +2,8 @@ const DAY = 86_400;
 const HOUR = 3_600;
 /** Days turn by this time zone, wherever the zone runs. */
 const EAST = 8 * HOUR;
+/** Days are counted from a Thursday on. */
+const DAYS_TO_FIRST_MONDAY = 3;
 
 /** The zone's clock and the days since its opening, all in whole seconds. */
 export class Calendar {
@@ -32,6 +34,15 @@ export class Calendar {
   /** The same for features whose day turns at 08:00. */
   get open08Days(): number {
     return Math.max(1, dayOf(this.time) - dayOf(this.openTime) + 1);
+  }
+
+  /** The numbers of this week and this month, which begin at 08:00 too. */
+  get week(): number {
+    return Math.floor((dayOf(this.time) + DAYS_TO_FIRST_MONDAY) / 7);
+  }
+  get month(): number {
+    const today = new Date(this.time * 1000);
+    return today.getUTCFullYear() * 12 + today.getUTCMonth();
   }
 }
 

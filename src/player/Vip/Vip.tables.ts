@@ -46,7 +46,7 @@ declare module '@/tables/Tables' {
 }
 
 /** What fills each level, from 0 on. */
-const EXPERIENCE = [60, 300, 500, 1_000, 2_000, 3_000, 5_000, 10_000, 20_000, 0];
+const EXPERIENCE = [60, 300, 500, 1_000, 2_000, 3_000, 5_000, 10_000, 20_000, 50_000, 0];
 const FIRST_PRICED_GIFT = 3;
 const XIAN_YU = 4;
 const LING_SHI = 5;
@@ -95,7 +95,7 @@ const PRIVILEGES: readonly Privilege[] = [
     text: (value) => `天地榜挑战可多购买${value}次`,
   },
   { type: TeQuanType.autoOrder, from: 4, value: () => 1, text: () => '解锁自动游历' },
-  { type: TeQuanType.shop_auto, from: 5, value: () => 1, text: () => '解锁商店自动购买' },
+  { type: TeQuanType.shop_auto, from: 10, value: () => 1, text: () => '解锁商店自动购买' },
 ];
 
 const levels = EXPERIENCE.map((experience, level) => {

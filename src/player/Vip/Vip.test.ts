@@ -81,13 +81,13 @@ test('a level that the tables don’t know yet shows the highest that they do', 
   await game.settle();
   await game.tapBeside();
   await game.open(UIConstEnum.vip);
-  expect(game.read('ChildVip.namelb')).toBe('9级 至尊特权');
+  expect(game.read('ChildVip.namelb')).toBe('10级 至尊特权');
 });
 
 test('at the top there is nothing to buy any more', async () => {
   const game = await startGame();
   await game.open(UIConstEnum.vip);
-  game.player.send(SC_30800, { vipLv: 9, vipExp: 500, vipBags: [0] });
+  game.player.send(SC_30800, { vipLv: 10, vipExp: 500, vipBags: [0] });
   await game.settle();
   expect(game.read('ChildVip.expBar')).toBe('已满级');
   expect(game.read('ChildVip')).not.toContain('升级还需经验');

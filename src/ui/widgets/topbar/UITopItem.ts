@@ -21,8 +21,8 @@ import type { IconBtn } from '../buttons/IconBtn';
 import type * as Common from '../Common.pkg';
 import { getItemCount } from '../common/costs';
 import { isIosHide } from '../common/hostText';
-import { showTips } from '../common/tooltips';
 import { currenciesOf } from './currenciesOf';
+import { goForMore } from './goForMore';
 
 /** The bar across the top of most screens. */
 export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UITopItem') {
@@ -135,15 +135,11 @@ export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UIT
   }
 
   #tapMoney0(): void {
-    if (isGuided()) return;
-    if (this.moneyId0 === AttrNameConst.xian_yu) ViewMgr.open(UIConstEnum.recharge_main);
-    else showTips(ItemVo.create(this.moneyId0));
+    if (!isGuided()) goForMore(this.moneyId0);
   }
 
   #tapMoney1(): void {
-    if (isGuided()) return;
-    if (this.moneyId1 === AttrNameConst.ling_shi) ViewMgr.open(UIConstEnum.jbp);
-    else showTips(ItemVo.create(this.moneyId1));
+    if (!isGuided()) goForMore(this.moneyId1);
   }
 
   #tapVip(): void {

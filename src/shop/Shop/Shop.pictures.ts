@@ -1,0 +1,18 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default {
+  icon: {
+    'item/6': sprite('items/medal'),
+    'item/7': sprite('items/seal'),
+    'item/11': sprite('items/heart-blue'),
+    'item/12': sprite('items/starchart'),
+    'item/17': sprite('items/crystal-wood'),
+    'item/18': sprite('items/soulflame'),
+    'item/19': sprite('items/shard'),
+    'item/21': sprite('items/sword-1'),
+    'item/22': sprite('items/heart-green'),
+    'item/24': sprite('items/scale'),
+    'item/25': sprite('items/scroll'),
+  },
+  fgui: { 'bg/shopBg': sprite('places/market') },
+} satisfies PictureTable;

@@ -1,0 +1,92 @@
+import { startGame } from '@test/harness/Game';
+import { expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { ShopCtrl } from './ShopCtrl';
+import { ShopMain } from './ShopMain';
+
+const { shop, shop_honghuang, shop_fabao, shop_auto_buy } = UIConstEnum;
+const JADE = 4;
+const LUCKY_BAG = 1101;
+const HOURS = 3600;
+const CAN_BUY_AUTOMATICALLY = 10;
+
+test('a daily good is bought out, and back after 08:00', async () => {
+  const game = await startGame();
+  await game.open(shop);
+  const good = () => game.read('ShopMain.list[0]');
+  const before = BagCtrl.gInst().getItemCount(LUCKY_BAG);
+  expect(good()).toBe('山海福袋 本日限购：1 60 5折');
+  await game.tap('ShopMain.list[0]');
+  expect(game.read('ShopBuyDlg')).toContain('本日最大可购买1次');
+  await game.tap('ShopBuyDlg.ok_btn');
+  await game.tapBeside();
+  expect([good(), BagCtrl.gInst().getItemCount(LUCKY_BAG) - before]).toEqual([
+    '山海福袋 本日限购：0 60 已售罄',
+    1,
+  ]);
+  await game.tap('ShopMain.list[0]');
+  expect([game.sees('ShopBuyDlg'), game.read('FloatTipsView')]).toEqual([false, '无购买次数']);
+
+  game.zone.calendar.time += 22 * HOURS;
+  await game.wait(3);
+  expect(good()).toBe('山海福袋 本日限购：1 60 5折');
+});
+
+test('goods are refreshed for free, then for jade; the dots go out with the last free one', async () => {
+  const game = await startGame();
+  await game.open(shop, shop_honghuang);
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
+  const before = jade();
+  const left = () => game.read('ShopMain.numLb');
+  const dots = () => [game.get(ShopMain).tabList, game.get(ShopMain).smallTabList].map(dotsOf);
+  expect([left(), dots()]).toEqual(['免费刷新 3/3', [['养成', '日常'], ['洪荒']]]);
+  for (let time = 0; time < 3; time++) await game.tap('ShopMain.refBt');
+  expect([left(), dots(), jade()]).toEqual(['刷新次数 10/10', [['养成'], []], before]);
+  await game.tap('ShopMain.moneyBt');
+  expect([left(), jade()]).toEqual(['刷新次数 9/10', before - 20]);
+});
+
+function dotsOf(list: ShopMain['tabList'] | ShopMain['smallTabList']): string[] {
+  return list.children
+    .map((_, index) => list.rowAt(index))
+    .flatMap((tab) => (tab?.checkNotice ? [tab.title] : []));
+}
+
+test('the id of a shop leads to its tabs', async () => {
+  const game = await startGame();
+  await game.open(shop_fabao);
+  const { tabList, smallTabList } = game.get(ShopMain);
+  expect([tabList, smallTabList].map((list) => list.rowAt(list.selectedIndex)?.title)).toEqual([
+    '养成',
+    '法宝',
+  ]);
+  await game.tap('ShopMain.tabList[0]');
+  expect(game.read('ShopMain.baseBg')).toBe('诛仙商店');
+});
+
+test('two goods that are ticked quickly are both bought by themselves', async () => {
+  const game = await startGame();
+  await game.open(shop, shop_honghuang);
+  await game.tap('ShopMain.autoBt');
+  expect([game.read('FloatTipsView'), game.get(ShopMain).autoBt.selected]).toEqual([
+    '至尊10级解锁自动购买',
+    false,
+  ]);
+
+  Object.assign(RoleCtrl.gInst().roleData ?? {}, { vipLevel: CAN_BUY_AUTOMATICALLY });
+  await game.tap('ShopMain.autoBt');
+  ViewMgr.open(shop_auto_buy, Config.fslx_214[shop_honghuang]);
+  await game.settle();
+  const [first, second] = ShopCtrl.gInst().getitemData(shop_honghuang);
+  for (const { id } of [first, second]) ShopCtrl.gInst().send1187(shop_honghuang, id, true);
+  await game.settle();
+  const data = () => ShopCtrl.gInst().shopData[shop_honghuang];
+  expect([data().auto, data().goodIds]).toEqual([1, [first.id, second.id]]);
+  ShopCtrl.gInst().send1187(shop_honghuang, first.id, false);
+  await game.settle();
+  expect(data().goodIds).toEqual([second.id]);
+});

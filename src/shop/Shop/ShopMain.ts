@@ -1,0 +1,183 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { Row } from '@/tables/Config';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { fillTabs } from '@/ui/widgets/frames/showTabs';
+import { Limit } from './Limit';
+import { mayBuyAutomatically } from './mayBuyAutomatically';
+import { refreshesOf } from './refreshesOf';
+import type { ShopData } from './Shop.messages';
+import type * as Shop from './Shop.pkg';
+import { ShopCtrl } from './ShopCtrl';
+
+type ShopRow = Row<'fslx_214'>;
+
+const isOpen = ({ id }: ShopRow) => FuncOpenCtrl.gInst().isOpen(id);
+
+/** When the goods of a shop are back. */
+const RESETS: Readonly<Record<number, () => number>> = {
+  [Limit.Day]: DateUtil.get8Hourse,
+  [Limit.Week]: DateUtil.getNextMonday,
+  [Limit.Month]: DateUtil.getFirstDayOfNextMonth,
+};
+
+/** All shops that take the game's own currencies. */
+@OrvaneViewReg(UIConstEnum.shop_wendingsanjie, null, UIConstEnum.shop_wendingsanjie)
+@OrvaneViewReg(UIConstEnum.shop_zhuxian, null, UIConstEnum.shop_zhuxian)
+@OrvaneViewReg(UIConstEnum.shop_yishou, null, UIConstEnum.shop_yishou)
+@OrvaneViewReg(UIConstEnum.shop_dianfengduijue, null, UIConstEnum.shop_dianfengduijue)
+@OrvaneViewReg(UIConstEnum.shop_xiuluozhanchang, null, UIConstEnum.shop_xiuluozhanchang)
+@OrvaneViewReg(UIConstEnum.shop_battle_sanhuang, null, UIConstEnum.shop_battle_sanhuang)
+@OrvaneViewReg(UIConstEnum.shop_battle, null, UIConstEnum.shop_battle)
+@OrvaneViewReg(UIConstEnum.shop_faxiang, null, UIConstEnum.shop_faxiang)
+@OrvaneViewReg(UIConstEnum.shop_fabao, null, UIConstEnum.shop_fabao)
+@OrvaneViewReg(UIConstEnum.shop_bingjie, null, UIConstEnum.shop_bingjie)
+@OrvaneViewReg(UIConstEnum.shop_meiri, null, UIConstEnum.shop_meiri)
+@OrvaneViewReg(UIConstEnum.shop)
+export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain') {
+  #kinds: readonly (readonly ShopRow[])[] = [];
+  /** Those of the chosen kind. */
+  #shops: readonly ShopRow[] = [];
+  #shop!: ShopRow;
+  #isEntering = false;
+  readonly #reset = new Countdown(
+    (seconds) => {
+      this.time_txt.text = `${DateUtil.formatUsedTime2(seconds)}后重置`;
+    },
+    () => this.#awaitReset(),
+  );
+
+  override onConstruct(): void {
+    this.tabList.on(UIEvent.CLICK_ITEM, () => this.#showKind(this.tabList.selectedIndex));
+    this.smallTabList.on(UIEvent.CLICK_ITEM, () => this.#showShop(this.smallTabList.selectedIndex));
+    this.refBt.onClick(() => ShopCtrl.gInst().CS_1183(this.#shop.id));
+    this.moneyBt.onClick(this.#refresh, this);
+    this.autoBt.onClick(this.#switchAuto, this);
+    this.linkBt.onClick(() => {
+      if (mayBuyAutomatically()) ViewMgr.open(UIConstEnum.shop_auto_buy, this.#shop);
+    });
+  }
+
+  /** On a shop, by its id. */
+  open(shopId?: number): void {
+    this.#kinds = ShopCtrl.gInst()
+      .getTabList()
+      .filter(([first]) => isOpen(first));
+    const asked = this.#kinds.findIndex((kind) => kind.some(({ id }) => id === shopId));
+    this.#showKind(asked < 0 ? this.#kinds.length - 1 : asked, shopId);
+    this.tabList.scrollTo(this.tabList.selectedIndex);
+  }
+
+  close(): void {
+    this.#reset.stop();
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    const { control } = GameWorld;
+    control.register(on, MsgType.shop_update, this.#draw, this);
+    control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
+    control.register(on, MsgType.update_role_attribute, this.#draw, this);
+  }
+
+  #showKind(kind: number, shopId?: number): void {
+    this.tabList.selectedIndex = kind;
+    this.#shops = this.#kinds[kind].filter(isOpen);
+    this.#showShop(
+      Math.max(
+        0,
+        this.#shops.findIndex(({ id }) => id === shopId),
+      ),
+    );
+  }
+
+  #showShop(index: number): void {
+    this.#shop = this.#shops[index];
+    this.smallTabList.selectedIndex = index;
+    this.kindCtrl.selectedPage = this.#shops.length > 1 ? 'many' : 'one';
+    this.c1.selectedPage = this.#shop.shuaxin.length ? 'refreshing' : 'plain';
+    this.baseBg.title = `${this.#shop.name}商店`;
+    showScenery(this, this.#shop.id);
+    this.#awaitReset();
+    this.#isEntering = true;
+    if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
+    this.#draw();
+  }
+
+  get #data(): ShopData | undefined {
+    return ShopCtrl.gInst().shopData[this.#shop.id];
+  }
+
+  #awaitReset(): void {
+    const resetTime = RESETS[this.#shop.czly];
+    this.timeGroup.visible = resetTime !== undefined;
+    if (resetTime) this.#reset.startUntil(resetTime());
+    else this.#reset.stop();
+  }
+
+  #draw(): void {
+    this.#drawTabs();
+    const [[first, second]] = this.#shop.hb;
+    this.money0.showMoney(first);
+    this.money1.showMoney(second);
+    this.#drawGoods(this.#data?.shopItems ?? []);
+    if (this.#data && this.#shop.shuaxin.length) this.#drawRefresh(this.#data);
+  }
+
+  #drawTabs(): void {
+    fillTabs(this, this.#kinds.length, (index, tab) => {
+      const [{ id }] = this.#kinds[index];
+      tab.setData(id);
+      // The first daily shop can't be refreshed; its neighbour can.
+      const dot = id === UIConstEnum.shop_meiri ? UIConstEnum.shop_honghuang : id;
+      tab.checkNotice = ReddotMgr.getValue(dot) > 0;
+    });
+    fillTabs({ tabList: this.smallTabList }, this.#shops.length, (index, tab) => {
+      tab.setData(this.#shops[index]);
+      tab.checkNotice = ReddotMgr.getValue(this.#shops[index].id) > 0;
+    });
+  }
+
+  #drawGoods(slots: ShopData['shopItems']): void {
+    const place = ({ goodId }: (typeof slots)[number]) => Config.fssp_214[goodId].sort;
+    const sorted = slots.toSorted((a, b) => place(a) - place(b));
+    const list = this.c1.selectedPage === 'refreshing' ? this.list1 : this.list;
+    const isEntering = this.#isEntering && slots.length > 0;
+    list.show(sorted, (row, slot, index) => {
+      row.setData(slot);
+      if (isEntering) row.popIn(index);
+    });
+    if (isEntering) this.#isEntering = false;
+  }
+
+  #drawRefresh(data: ShopData): void {
+    const { isFree, left, most } = refreshesOf(data);
+    this.numLb.text = `${isFree ? '免费刷新' : '刷新次数'} ${left}/${most}`;
+    this.refBt.visible = isFree;
+    this.refBt.checkNotice = isFree;
+    this.moneyBt.visible = !isFree;
+    this.moneyBt.setCost(this.#shop.shuaxin);
+    this.autoBt.selected = data.auto === 1;
+  }
+
+  #refresh(): void {
+    const cost = CommonUtils.makeItemListArr(this.#shop.shuaxin);
+    if (CommonUtils.checkCost(cost, true)) ShopCtrl.gInst().CS_1183(this.#shop.id);
+  }
+
+  #switchAuto(): void {
+    if (mayBuyAutomatically()) ShopCtrl.gInst().send1189(this.#shop.id, Number(this.autoBt.selected));
+    else this.autoBt.selected = false;
+  }
+}
