@@ -180,6 +180,17 @@ export class FabaoCtrl extends CtrlBase<typeof messages> {
     return this.#entries.filter(({ statue }) => statue === Activation.Active);
   }
 
+  /** The next or the last one among the activated artefacts, which are a ring. */
+  getNeighbour(id: number, by: 1 | -1): FabaoEntry | undefined {
+    const ring = this.getActiveFabao();
+    const index = ring.findIndex(({ cfg }) => cfg.fbid === id);
+    if (index < 0) {
+      console.warn('当前法宝不在激活列表中');
+      return undefined;
+    }
+    return ring.at((index + by) % ring.length);
+  }
+
   /** The level of an artefact's skill at a star; by itself at the star that it has. */
   getSkillLv(id: number, star = 0): number {
     const entry = this.getFabaoInfo(id);

@@ -76,3 +76,8 @@ export function canRegister({ statue, weaponManualInfo, star }: FabaoEntry): boo
   if (weaponManualInfo) return weaponManualInfo.manualLevel < star;
   return statue === Activation.Active;
 }
+
+/** What the star of an artefact has brought. */
+export function bonusOf(entry: FabaoEntry): string {
+  return `${entry.star}星激活：${starRow(entry, entry.star)?.tips ?? ''}`;
+}

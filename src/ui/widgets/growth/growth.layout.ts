@@ -2,7 +2,7 @@ import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { StarComp } from '../heads/StarComp';
-import type { SpineCom } from '../spine/SpineCom';
+import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { TabBtn3 } from '../tabs/TabBtn3';
 import type { superLable as TermLabel } from '../terms/superLable';
 import type { FabaoSkillDetailItem as SkillLevel } from './FabaoSkillDetailItem';
@@ -32,7 +32,7 @@ export const AttrChangeCom = layout({
     arrow: image('go', { at: [228, 10] }),
     rightLb: text({ ...look.section, at: [280, 6] }),
     upImg: image('gain', { right: 0, centerY: 0, size: [32, 32] }),
-    spineComp: use<SpineCom>('Common/SpineCom', { centerX: 0, centerY: 0 }),
+    spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [240, 22], untouchable: true }),
   },
 });
 

@@ -5,13 +5,14 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { registered } from '@/layer/classes';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Singleton } from '@/layer/run';
+import { binder } from '@/ui/framework/binding/BinderManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { FabaoBinder } from '../FabaoBinder';
 import { AttrChangeCom } from './AttrChangeCom';
-import type { FabaoSkillDetailItem } from './FabaoSkillDetailItem';
+import { FabaoSkillDetailItem } from './FabaoSkillDetailItem';
 import { FabaoSkillDetailView } from './FabaoSkillDetailView';
 import { FabaoStarAttrItem } from './FabaoStarAttrItem';
+import { FabaoStarAttrView } from './FabaoStarAttrView';
 import { type SkillOpening, SkillOwner } from './skillDetails';
 
 const TALENTS = [[0], [1], [2]] as const;
@@ -76,7 +77,7 @@ beforeEach(async () => {
       { id: 212704, num: 5 },
     ],
   });
-  FabaoBinder.bindAll();
+  binder('FabaoBinder', [FabaoSkillDetailItem, FabaoStarAttrItem, FabaoStarAttrView]).bindAll();
   UIPackages.gInst().load('Fabao', () => {});
   await user.settle();
 });

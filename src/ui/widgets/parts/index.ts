@@ -2,5 +2,7 @@ export { attributes } from './attributes';
 export { dock, pictureDock } from './dock';
 export { goods } from './goods';
 export { line } from './line';
+export { powerGain } from './powerGain';
 export { price } from './price';
+export { stars } from './stars';
 export { tabs } from './tabs';

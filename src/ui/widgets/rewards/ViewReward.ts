@@ -2,11 +2,12 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
-import { stopTweens, tween } from '@/layer/tween/tween';
+import { stopTweens } from '@/layer/tween/tween';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { popIn } from '../common/popIn';
 import type { GridCom } from '../items/GridCom';
 import type { YiShouCom } from '../pets/YiShouCom';
 import type * as Reward from '../Reward.pkg';
@@ -14,8 +15,6 @@ import { type Gain, isItem } from './Gain';
 import { areRewardsTouchable } from './touchableRewards';
 
 const REWARDS = 2;
-const SECONDS_BETWEEN = 0.1;
-const GROW_SECONDS = 0.2;
 /** Three lines of cells; more are scrolled. */
 const MOST_HEIGHT = 344;
 const FOOT = 68;
@@ -53,12 +52,6 @@ export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'V
     if (isItem(reward)) (cell as GridCom).setData(reward);
     else if (reward) (cell as YiShouCom).setVoNumber(reward, reward.count);
     cell.touchable = areRewardsTouchable();
-    if (this.#isOpening) popIn(cell, SECONDS_BETWEEN * index);
+    if (this.#isOpening) popIn(cell, index);
   }
-}
-
-function popIn(cell: UIObject, delay: number): void {
-  cell.setScale(0, 0);
-  cell.alpha = 0;
-  tween(cell).wait(delay).to({ scaleX: 1, scaleY: 1, alpha: 1 }, GROW_SECONDS);
 }

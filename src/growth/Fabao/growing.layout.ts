@@ -1,0 +1,182 @@
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { UIBar } from '@/layer/widgets/UIBar';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
+import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { stars } from '@/ui/widgets/parts';
+import type { NamePlaque } from '@/ui/widgets/places/NamePlaque';
+import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import type { FabaoCostItem as Cost } from './FabaoCostItem';
+import type { FabaoHead as SkillHead } from './FabaoHead';
+import type { FabaoTemperAttrItem as StageRow } from './FabaoTemperAttrItem';
+import type { FabaoTemperItem as Material } from './FabaoTemperItem';
+
+const onStar = { show: { c1: 'star' } } as const;
+const onTemper = { show: { c1: 'temper' } } as const;
+
+/** The way to the next star: lights on a rod of jade, and what each step gives. */
+const STEP = 128;
+const socket = (step: number) =>
+  image('disc-dark', { at: [68 + STEP * step, 740], size: [72, 72], ...onStar });
+const unlit = (step: number) => image('star-off', { at: [82 + STEP * step, 754], size: [44, 44], ...onStar });
+const light = (step: number) => image('star', { at: [82 + STEP * step, 754], size: [44, 44], ...onStar });
+const rod = (step: number) => image('bar', { at: [128 + STEP * step, 760], size: [80, 32], ...onStar });
+const paid = (step: number) => image('fill', { at: [134 + STEP * step, 766], size: [68, 20], ...onStar });
+const gain = (step: number) =>
+  text({
+    ...look.label,
+    lineHeight: 26,
+    at: [40 + STEP * step, 826],
+    size: [STEP, 56],
+    align: 'center',
+    ...onStar,
+  });
+
+const done = (title: string) => use('Common/TextPlate', { centerX: 0, top: 940, size: [320, 48], title });
+
+export const FabaoTemperView = layout({
+  size: [720, 1280],
+  controllers: { c1: ['star', 'temper'] },
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    ...middle({
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 408], scale: 1.28, untouchable: true }),
+      leftBtn: use<UIButton>('Common/PrevBtn', { at: [12, 352] }),
+      rightBtn: use<UIButton>('Common/NextBtn', { at: [620, 352] }),
+      head: use<SkillHead>('Fabao/FabaoHead', { at: [16, 552] }),
+      itemNameLb: text({ ...look.onPicture, at: [0, 660], size: [136, 28], align: 'center' }),
+      starSearchBtn: use<IconBtn1>('Common/IconBtn1', {
+        at: [616, 580],
+        title: '属性',
+        icon: 'function-details',
+      }),
+    }),
+    nameLb: use<NamePlaque>('Common/NamePlaque', { centerX: 0, top: 20 }),
+    grayStarImg: image('star-off', { centerX: 0, top: 118, size: [44, 44] }),
+    starList: stars([160, 118], 400, 44),
+    ...foot({
+      panel: use('Common/Panel', { at: [8, 704], size: [704, 460] }),
+      rod1: rod(0),
+      rod2: rod(1),
+      rod3: rod(2),
+      rod4: rod(3),
+      bar1: paid(0),
+      bar2: paid(1),
+      bar3: paid(2),
+      bar4: paid(3),
+      socket1: socket(0),
+      socket2: socket(1),
+      socket3: socket(2),
+      socket4: socket(3),
+      socket5: socket(4),
+      unlit1: unlit(0),
+      unlit2: unlit(1),
+      unlit3: unlit(2),
+      unlit4: unlit(3),
+      unlit5: unlit(4),
+      light1: light(0),
+      light2: light(1),
+      light3: light(2),
+      light4: light(3),
+      lb1: gain(0),
+      lb2: gain(1),
+      lb3: gain(2),
+      lb4: gain(3),
+      lb5: gain(4),
+      starHead: use<SkillHead>('Fabao/FabaoHead', { at: [564, 724], ...onStar }),
+      starHeadLb: use<UILabel>('Common/Flag', { at: [560, 696], title: '技能升级', ...onStar }),
+      costItem0: use<Cost>('Fabao/FabaoCostItem', { at: [236, 900], ...onStar }),
+      costItem1: use<Cost>('Fabao/FabaoCostItem', { at: [372, 900], ...onStar }),
+      maxStarImg: { ...done('已达最高星级'), ...onStar },
+      upStarBtn: use<MainBtn>('Common/MainBtn', { at: [180, 1036], ...onStar }),
+
+      bufflb: text({ ...look.section, at: [120, 734], size: [480, 32], align: 'center', ...onTemper }),
+      helpBtn: use<UIButton>('Common/HelpBtn', { at: [624, 716], size: [64, 64], ...onTemper }),
+      temperList: list<Material>('Fabao/FabaoTemperItem', {
+        at: [40, 784],
+        size: [640, 264],
+        rows: 'down',
+        gap: 6,
+        selection: 'none',
+        opaque: false,
+        ...onTemper,
+      }),
+      upBtn: use<ComBtn1>('Common/ComBtn1', {
+        at: [48, 1056],
+        size: [296, 84],
+        title: '淬炼一次',
+        ...onTemper,
+      }),
+      allupBtn: use<MainBtn>('Common/MainBtn', {
+        at: [376, 1056],
+        size: [296, 84],
+        title: '全部淬炼',
+        ...onTemper,
+      }),
+      maxImg: { ...done('已淬炼至最高阶'), top: 1074, ...onTemper },
+    }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0 }),
+  },
+});
+
+/** What a step costs, beside what the player has. */
+export const FabaoCostItem = layout({
+  size: [112, 112],
+  children: {
+    grid: use<GridCom>('Common/GridCom', { at: [0, 0] }),
+    starCostLb: text({ ...look.onPicture, left: -8, right: -8, bottom: 6, align: 'center', size: [128, 28] }),
+  },
+});
+
+/** A material of tempering, and how much of it the stage has had. */
+export const FabaoTemperItem = layout({
+  kind: 'button',
+  size: [640, 84],
+  pivot: [0.5, 0.5],
+  controllers: { c1: ['open', 'full'] },
+  children: {
+    paper: image('row', { fill: 0 }),
+    selectImg: image('cell-on', { fill: -4, hidden: true }),
+    grid: use<GridCom>('Common/GridCom', { at: [8, 6], pivot: [0, 0], scale: 72 / 112 }),
+    nameLb: text({ ...look.section, at: [96, 10], size: [180, 32] }),
+    xiaoguoLb: text({ ...look.small, at: [96, 44], size: [180, 28] }),
+    bar: use<UIBar>('Common/BarCom0', { at: [288, 26], size: [264, 32] }),
+    checkBtn: use<UIButton>('Common/CheckBox', { at: [572, 14], size: [56, 56], untouchable: true }),
+    redImg: image('dot', { right: -6, top: -6, hidden: true }),
+  },
+});
+
+/** What each stage of tempering gives. */
+export const FabaoTemperAttrView = layout({
+  size: [560, 720],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '淬炼加成' }),
+    list: list<StageRow>('Fabao/FabaoTemperAttrItem', {
+      at: [32, 104],
+      size: [496, 584],
+      rows: 'down',
+      selection: 'none',
+    }),
+  },
+});
+
+export const FabaoTemperAttrItem = layout({
+  size: [496, 56],
+  controllers: { c1: ['reached', 'ahead'] },
+  children: {
+    bg: image('well', { fill: 0, alpha: 0.35 }),
+    contentLb: text({
+      ...look.body,
+      left: 24,
+      right: 24,
+      centerY: 0,
+      size: [448, 34],
+      when: { c1: { ahead: { alpha: 0.7 } } },
+    }),
+  },
+});

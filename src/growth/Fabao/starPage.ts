@@ -1,0 +1,66 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { Config, type Row } from '@/tables/Config';
+import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { FabaoCtrl } from './FabaoCtrl';
+import type { FabaoEntry } from './FabaoEntry';
+import type { FabaoTemperView } from './FabaoTemperView';
+import { canRaiseStar, costOfStep, isAwakening, starRow, stepsTo } from './rules';
+
+/** The steps to the next star; at the highest one those that have led to it. */
+export function drawStarPage(view: FabaoTemperView, entry: FabaoEntry): void {
+  const { cfg, star } = entry;
+  const isHighest = star >= cfg.zgxj;
+  const next = isHighest ? star : star + 1;
+  const steps = stepsTo(entry, next);
+  const labels = [view.lb1, view.lb2, view.lb3, view.lb4, view.lb5];
+  for (const [index, label] of labels.entries()) label.text = gainOf(steps[index]);
+  drawPaidSteps(view, isHighest ? steps.length : entry.starStatue);
+  drawSkills(view, entry, next, Number(steps.at(-1)?.icon) > 0);
+  drawCost(view, entry);
+  view.maxStarImg.visible = isHighest;
+  view.upStarBtn.title = titleOf(entry);
+  view.upStarBtn.checkNotice = canRaiseStar(entry);
+  view.grayStarImg.visible = star === 0;
+  drawStars(view.starList, star);
+}
+
+function drawPaidSteps({ light1, light2, light3, light4, ...view }: FabaoTemperView, count: number): void {
+  const bars = [view.bar1, view.bar2, view.bar3, view.bar4];
+  [light1, light2, light3, light4].forEach((light, index) => {
+    light.visible = bars[index].visible = index < count;
+  });
+}
+
+function drawSkills(view: FabaoTemperView, entry: FabaoEntry, next: number, rises: boolean): void {
+  const { cfg, star } = entry;
+  const store = FabaoCtrl.gInst();
+  const skill = starRow(entry, star)?.skill ?? 0;
+  const [name] = Config.skill_001[skill]?.name.split('.') ?? [];
+  view.itemNameLb.text = name;
+  view.head.setData(cfg.skill_icon, store.getSkillLv(cfg.fbid));
+  view.starHead.setData(cfg.skill_icon, store.getSkillLv(cfg.fbid, next));
+  view.starHead.greyed = next > star;
+  view.starHead.visible = view.starHeadLb.visible = rises;
+}
+
+function drawCost(view: FabaoTemperView, entry: FabaoEntry): void {
+  const cost = costOfStep(entry);
+  for (const [index, cell] of [view.costItem0, view.costItem1].entries()) {
+    const item = cost[index];
+    cell.visible = item !== undefined;
+    if (item) cell.setData(item);
+  }
+}
+
+function titleOf(entry: FabaoEntry): string {
+  if (!starRow(entry, entry.star + 1)) return '已满星';
+  return starRow(entry, entry.star)?.sfjx || isAwakening(entry) ? '觉 醒' : '升 星';
+}
+
+/** Both defences are told as one. */
+function gainOf(step: Row<'fbsxjd_250'> | undefined): string {
+  const [id, value] = step?.c_sx.at(-1) ?? [0, 0];
+  const amount = AttrNameConst.getValByType(id, value);
+  if (Number(step?.c_sx.length) > 1) return `法宝防御加成+${amount}`;
+  return `${AttrNameConst.getAttrName(id)}+${amount}\n`;
+}
