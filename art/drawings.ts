@@ -37,7 +37,15 @@ export interface Whole {
   readonly parts: readonly { readonly drawing: Drawing; readonly at: readonly [x: number, y: number] }[];
 }
 
-export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp | Whole;
+/** A part of a larger scene, with its pieces at their places: what reaches over its edges is cut off. */
+export interface Cutting {
+  readonly cut: readonly [width: number, height: number];
+  readonly parts: Whole['parts'];
+  /** How large the pieces are drawn, if not as they are. */
+  readonly scale?: number;
+}
+
+export type Drawing = SpriteDrawing | IconDrawing | Stack | CloseUp | Whole | Cutting;
 
 /**
  * What a feature gives as the default export of its `Feature.pictures.ts`: by bundle and path, as the game asks

@@ -12,6 +12,7 @@ export function boxOf(drawing: Drawing): Box {
   if ('icon' in drawing) return boxOfIcon(drawing.size);
   if ('pieces' in drawing) return { size: [drawing.side, drawing.side] };
   if ('box' in drawing) return { size: drawing.box };
+  if ('cut' in drawing) return { size: drawing.cut };
   return boxOfStack(drawing.layers.map(boxOf));
 }
 

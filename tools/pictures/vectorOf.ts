@@ -1,4 +1,4 @@
-import type { CloseUp, Drawing, IconDrawing, Stack, Whole } from '@art/drawings';
+import type { CloseUp, Cutting, Drawing, IconDrawing, Stack, Whole } from '@art/drawings';
 import { bevelFor } from './bevelFor';
 import { boxOf, middleOf } from './boxOf';
 import { readIcon } from './readIcon';
@@ -11,6 +11,7 @@ export function vectorOf(drawing: Drawing): string {
   if ('sprite' in drawing) return readSprite(drawing.sprite);
   if ('pieces' in drawing) return closeUpVector(drawing);
   if ('box' in drawing) return wholeVector(drawing);
+  if ('cut' in drawing) return cutVector(drawing);
   return 'icon' in drawing ? iconVector(drawing) : stackVector(drawing);
 }
 
@@ -60,6 +61,10 @@ function wholeVector({ box, height, parts }: Whole): string {
   const scale = height ? height / (bottom - top) : whole;
   const field = [box[0] / scale, box[1] / scale] as const;
   return vector(box, placed(parts, [(left + right - field[0]) / 2, height ? top : bottom - field[1]]), field);
+}
+
+function cutVector({ cut: [width, height], parts, scale = 1 }: Cutting): string {
+  return vector([width, height], placed(parts, [0, 0]), [width / scale, height / scale]);
 }
 
 type Parts = Whole['parts'];

@@ -20,6 +20,7 @@ import { OnlineGift } from './OnlineGift';
 import { announceChapter, isChapterDue, isNextInReach, nextStage } from './progress';
 import { showChapterReward } from './showChapterReward';
 import { showExpeditions } from './showExpeditions';
+import { hideMap, showMap } from './wanderingMap';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
 /** After so many hours the idle income shows itself. */
@@ -62,10 +63,12 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
   }
 
   uiShow(): void {
+    showMap();
     GameWorld.control.notify(MsgType.MainLineOnShow);
   }
 
   uiHide(): void {
+    hideMap();
     GameWorld.control.notify(MsgType.MainLineOnHide);
   }
 

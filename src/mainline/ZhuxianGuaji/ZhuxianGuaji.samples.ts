@@ -80,7 +80,7 @@ function victory(): ResultRecord {
 }
 
 export default {
-  MainLineChalView: { prepare: idle },
+  MainLineChalView: { prepare: idle, seconds: 3 },
   MainLineGuajiView: { prepare: idle, id: UIConstEnum.MainLineGuaji },
   MainLineGuajiRewardView: { prepare: idle, id: UIConstEnum.MainLineGuajiReward, data: IdleReward.Claim },
   MainLineGameSuggesView: { prepare: idle, id: UIConstEnum.MainLineSugges },

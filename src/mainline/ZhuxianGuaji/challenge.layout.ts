@@ -67,7 +67,6 @@ const start = (at: Pair) => container({ at, size: [64, 64], untouchable: true })
 export const MainLineChalView = layout({
   size: [720, 1280],
   children: {
-    ...middle({ meadow: use('ZhuxianGuaji/Meadow', { at: [0, -220] }) }),
     btn_baichou: use<OnlineGift>('ZhuxianGuaji/Btn_baichou', { right: 16, top: 120 }),
     btn_zhangjiereward: use<ChapterReward>('ZhuxianGuaji/Btn_zhangjieRawerd', { right: 16, top: 256 }),
     youliGro: group(),

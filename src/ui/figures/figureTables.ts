@@ -36,6 +36,10 @@ export function allBeasts(): [id: string, beast: Beast][] {
   return tables.flatMap(({ beasts = {} }) => Object.entries(beasts));
 }
 
+export function allPeople(): [id: string, person: Person | Looks][] {
+  return tables.flatMap(({ people = {} }) => Object.entries(people));
+}
+
 /** Where all skeletons are found. */
 export function figurePaths(): string[] {
   return tables.flatMap(({ beasts, people, effects }) => [

@@ -1,0 +1,4 @@
+import { provideFigures } from '@/ui/figures/figureTables';
+import { MONSTERS } from './monsters';
+
+provideFigures({ beasts: MONSTERS });

@@ -1,0 +1,66 @@
+import { startGame } from '@test/harness/Game';
+import { pass } from '@test/pass';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { RoleInfo } from '@/core/role/RoleInfo';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { ModelwarDamageNumPool } from './ModelwarDamageNumPool';
+import { ModelwarMonsterPool } from './ModelwarMonsterPool';
+import { ModelwarRole, PLAYER } from './ModelwarRole';
+
+const MUSHROOM = 601001;
+
+beforeEach(async () => {
+  await startGame();
+});
+
+async function monster() {
+  const monster = ModelwarMonsterPool.instance.get();
+  UIRoot.gInst().view.addChild(monster);
+  monster.init(MUSHROOM);
+  await pass(100);
+  return monster;
+}
+
+test('a monster falls to its last point, tells each blow, and is not alive in its pool', async () => {
+  RoleCtrl.gInst().roleData = Object.assign(new RoleInfo(), { level: 1 });
+  const foe = await monster();
+  const numbers = () => foe.children.filter((child) => child.visible).length;
+  const before = numbers();
+  foe.takeDamage(55);
+  foe.takeDamage(20);
+  expect([foe.maxHp, foe.currentHp, numbers() - before]).toEqual([104, 29, 1]);
+  foe.takeDamage(55);
+  foe.takeDamage(55);
+  expect([foe.currentHp, foe.isAlive]).toEqual([0, false]);
+  await pass(2000);
+  expect([foe.parent, foe.isAlive]).toEqual([null, false]);
+  expect(ModelwarMonsterPool.instance.get()).toBe(foe);
+});
+
+test('an attack deals its damage hit by hit, and none begins before it has ended', async () => {
+  RoleCtrl.gInst().roleData = Object.assign(new RoleInfo(), { level: 1, totalStrendth: 120_000 });
+  const hero = UIRoot.gInst().view.addChild(ModelwarRole.createInstance());
+  hero.initModel(PLAYER, 1001);
+  await pass(100);
+  const hits: number[] = [];
+  hero.playAttack((damage) => hits.push(damage));
+  hero.playAttack(() => hits.push(-1));
+  await pass(3000);
+  expect(hits.reduce((sum, damage) => sum + damage, 0)).toBeGreaterThan(1326);
+  expect(new Set(hits).size).toBe(1);
+  hits.length = 0;
+  hero.playAttack((damage) => hits.push(damage));
+  await pass(3000);
+  expect(hits.length).toBeGreaterThan(0);
+});
+
+test('a full pool lets go of what it can not hold', async () => {
+  const pool = ModelwarMonsterPool.instance;
+  pool.init(1);
+  const [first, second] = [await monster(), await monster()];
+  first.recycle();
+  second.recycle();
+  expect([first.disposed, second.disposed]).toEqual([false, true]);
+  expect(ModelwarDamageNumPool.instance.get().visible).toBe(false);
+});
