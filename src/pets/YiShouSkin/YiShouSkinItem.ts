@@ -30,7 +30,7 @@ export class YiShouSkinItem extends component<typeof YiShouSkin.YiShouSkinItem>(
     drawStars(this.starList, isPreview ? Math.min(stars + 1, star_limit) : stars);
     this.chuanImg.visible = !isPreview && isWorn;
     this.redImg.visible = canRaise;
-    this.redImg.greyed = false;
+    for (const mark of [this.redImg, this.ring]) mark.greyed = false;
     this.#shine(isOwned ? pz : 0);
   }
 

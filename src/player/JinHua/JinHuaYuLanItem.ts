@@ -13,7 +13,10 @@ type Rank = Row<'jhrw_113'>;
 export class JinHuaYuLanItem extends component<typeof JinHua.JinHuaYuLanItem>('JinHua', 'JinHuaYuLanItem') {
   /** The stage before it, its own first rank, its place, and the player's present figure. */
   setData(former: readonly Rank[], first: Rank, index: number, model: number): void {
-    this.sideCtrl.selectedIndex = index % 2;
+    const isRight = index % 2 === 1;
+    this.sideCtrl.selectedPage = isRight ? 'right' : 'left';
+    this.leftWay.visible = isRight;
+    this.rightWay.visible = !isRight && index > 0;
     const ahead = first.gjmx - model;
     if (ahead > 0) this.stateCtrl.selectedPage = ahead === 1 ? 'next' : 'far';
     else this.stateCtrl.selectedPage = ahead ? 'past' : 'now';

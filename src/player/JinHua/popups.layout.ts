@@ -27,6 +27,10 @@ export const JinHuaYuLan = layout({
   },
 });
 
+/** Leads from a figure up to the next. */
+const way = (x: number) =>
+  image('go', { at: [x, -28], size: [36, 48], pivot: [0.5, 0.5], rotation: -90, hidden: true });
+
 const states = {
   controllers: { sideCtrl: ['left', 'right'], stateCtrl: ['far', 'next', 'now', 'past'] },
 } as const;
@@ -55,6 +59,8 @@ export const JinHuaYuLanItem = layout({
       show: { stateCtrl: 'next' },
       when: { sideCtrl: { right: { at: [32, 216] } } },
     }),
+    leftWay: way(138),
+    rightWay: way(426),
   },
 });
 
