@@ -1,8 +1,22 @@
-import { type PictureTable, sprite } from '@art/drawings';
+import { glyph, type PictureTable, sprite, stack } from '@art/drawings';
 import { FEATHER, SOUL_FLAME } from './growth';
 import { SKILLS } from './skills';
 
+/** The four immortal steps: a seed that blossoms. */
+const STEPS = ['sprout', 'lotus', 'lotus-flower', 'sun-radiations'];
+
 export default {
+  '': {
+    'function-potential': glyph('embrassed-energy'),
+    'pet-heat': glyph('fire', { size: 32 }),
+    pearl: sprite('places/pearl'),
+    ...Object.fromEntries(
+      STEPS.map((icon, index) => [
+        `YiShou/xianjie${index + 1}`,
+        stack(sprite('disc-dark'), glyph(icon, { size: 48 })),
+      ]),
+    ),
+  },
   icon: {
     'hero_pic/meadow': sprite('places/pets'),
     ...Object.fromEntries(SKILLS.map(({ id, picture }) => [`skill/${id}`, sprite(`skills/${picture}`)])),

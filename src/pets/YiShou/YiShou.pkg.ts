@@ -12,6 +12,13 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { SkillTalenItem as Talent } from './SkillTalenItem';
 import type { YiShouAttrItem as Attributes } from './YiShouAttrItem';
 
+export * from './evolution/evolution.layout';
+export * from './level/level.layout';
+export * from './pet.layout';
+export * from './potentials/potentials.layout';
+export * from './stars/immortal.layout';
+export * from './stars/stars.layout';
+
 const main = { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' } as const;
 
 /** Every second row is shaded. */

@@ -37,8 +37,6 @@ export class YiShouCtrl extends YiShouRequests {
   costData: Material[][] = [];
   /** The pet before its latest star, immortal step or stage was asked for. */
   curVo: YiShouVo | null = null;
-  /** Set until the screen of pets has shown what a pet has evolved to. */
-  jinhuaShowState = false;
   #kinds: YiShouVo[] = [];
 
   override regNetLit(): void {

@@ -11,14 +11,11 @@ import { isHeldBack } from './isHeldBack';
 import { canGive } from './materials';
 import type { PetCosts } from './PetCost';
 import { hasSpiritFor, SpiritSlot } from './spiritSlots';
+import { IMMORTAL_STEPS, StarGrowth, starGrowthOf } from './stars/starGrowth';
 import { YiShouCtrl } from './YiShouCtrl';
 
 /** In place of a cost: there is no higher level. */
-const TOP = '0';
-/** The first star that is reached by immortal steps. */
-const FIRST_IMMORTAL_STAR = 101006;
-const LAST_IMMORTAL_STAR = 20;
-const IMMORTAL_STEPS = [1, 2, 3, 4];
+export const TOP = '0';
 const STARS_WITH_POTENTIAL = [17, 18, 19, 20, 21];
 
 /** A lineup's pet as the server recommends it. */
@@ -190,10 +187,10 @@ export class YiShouVo {
 
   /** It can get its next star, or an immortal step towards it. */
   checkStar(): boolean {
-    const { starCfg, star, cfgMaxStar } = this;
-    if (!starCfg || star >= cfgMaxStar) return false;
-    if (star >= CommonUtils.getConstNum(FIRST_IMMORTAL_STAR) && star <= LAST_IMMORTAL_STAR)
-      return IMMORTAL_STEPS.some((step) => this.checkXianJie(step));
+    const { starCfg } = this;
+    const growth = starGrowthOf(this);
+    if (!starCfg || growth === StarGrowth.Over) return false;
+    if (growth === StarGrowth.Immortal) return IMMORTAL_STEPS.some((step) => this.checkXianJie(step));
     return canPay(starCfg.item.slice(0, 1)) && this.checkStarCost(starCfg.hero);
   }
 
@@ -248,6 +245,6 @@ export function attributesOf({ attrList }: Pick<GeneralStrut, 'attrList'>): Reco
   return Object.fromEntries(attrList.map(({ attrKey, attrValue }) => [attrKey, attrValue]));
 }
 
-function canPay(cost: GoodsList): boolean {
+export function canPay(cost: GoodsList): boolean {
   return CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
 }

@@ -15,6 +15,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Collected } from '../YiShou/Collected';
+import { petsOfCamp } from '../YiShou/petsOfCamp';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import type { YiShouVo } from '../YiShou/YiShouVo';
 import { pictorialRows } from './pictorialRows';
@@ -103,7 +104,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
   }
 
   #drawPets(): void {
-    const pets = petsOf(this.#camp);
+    const pets = petsOfCamp(this.#camp);
     this.list.show(pets, (card, pet, index) => card.setData(pet, index, this.#isOpening));
     this.numLb.text = `${pets.length}/${YiShouCtrl.gInst().capacity}`;
   }
@@ -123,13 +124,6 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
     if (vo) ViewMgr.open(UIConstEnum.yishou_level, { vo, camp: this.#camp });
     else console.log('item.vo is null');
   }
-}
-
-/** Those in the formation first, then the strongest. */
-function petsOf(camp: number): YiShouVo[] {
-  const pets = [...YiShouCtrl.gInst().yiShouData.values()].filter(({ realm }) => !camp || realm === camp);
-  const isOut = ({ pos }: YiShouVo) => Number(pos > 0);
-  return pets.sort((a, b) => isOut(b) - isOut(a) || b.power - a.power || a.base_id - b.base_id);
 }
 
 function isRewardWaiting({ base_id }: YiShouVo): boolean {

@@ -4,8 +4,8 @@ import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER, levelCapOf, MOST_STARS, SOUL_FLAME } from '../growth';
 import { PetCost, type PetCosts } from '../PetCost';
+import { POTENTIALS } from '../potentials/potentials';
 import { skillOf } from '../skills';
-import { POTENTIALS } from './potentials';
 
 declare module '@/tables/Tables' {
   interface Tables {

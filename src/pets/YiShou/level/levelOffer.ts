@@ -1,0 +1,43 @@
+import { hundun_realm } from '@/core/enums/ComConst';
+import { Config } from '@/tables/Config';
+import type { GoodsList } from '@/tables/GoodsList';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { isHeldBack } from '../isHeldBack';
+import { levelsAhead } from '../levelsAhead';
+import { YiShouCtrl } from '../YiShouCtrl';
+import { canPay, TOP, type YiShouVo } from '../YiShouVo';
+
+const FIRST_SLOW_LEVEL = 101005;
+
+/** What the button of a pet's level page does. */
+export interface LevelOffer {
+  /** The step that has to come before the next level. */
+  readonly isStep: boolean;
+  /** How many levels there are at once. */
+  readonly count: number;
+  readonly cost: GoodsList;
+  /** The pet waits until others have come after. */
+  readonly isHeld: boolean;
+  readonly isReady: boolean;
+}
+
+/** Nothing for a pet at the highest level. */
+export function levelOffer(pet: YiShouVo): LevelOffer | null {
+  const { lev, levCfg, stageCfg, starCfg } = pet;
+  if (!levCfg || !stageCfg || !starCfg) return null;
+  const isStep = stageCfg.level > 0 && lev >= stageCfg.level;
+  const cost = isStep ? stageCfg.loss : levCfg.loss;
+  if (cost === TOP) return null;
+  const isHeld = !isStep && isHeldBack(lev, levelsOfOthers(), Config.ysdjxz_209);
+  const isReady = lev < starCfg.level_max && !isHeld && canPay(cost);
+  const growing = { level: lev, step: stageCfg, star: starCfg };
+  const slow = CommonUtils.getConstNum(FIRST_SLOW_LEVEL);
+  const count = isStep ? 0 : levelsAhead(growing, Config.yssj_209, slow, canPay).count;
+  return { isStep, count, cost, isHeld, isReady };
+}
+
+/** Chaos pets don't rise by levels. */
+function levelsOfOthers(): number[] {
+  const pets = [...YiShouCtrl.gInst().yiShouData.values()];
+  return pets.filter(({ realm }) => realm < hundun_realm).map(({ lev }) => lev);
+}

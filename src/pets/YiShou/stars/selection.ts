@@ -1,0 +1,18 @@
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { PetCosts } from '../PetCost';
+import { YiShouCtrl } from '../YiShouCtrl';
+import type { YiShouStarGrid } from './YiShouStarGrid';
+
+/** Lets the player choose for the part of the cost that was tapped. */
+export function openSelection({ starData, vo, index, isForPets }: YiShouStarGrid): void {
+  if (isForPets) ViewMgr.open(UIConstEnum.yishou_star_select, { arr: starData, vo, index });
+}
+
+/** Says so while too little is chosen. */
+export function lacksMaterials(costs: PetCosts, tip: string): boolean {
+  const { costData } = YiShouCtrl.gInst();
+  const isShort = costs.some(([, , count], entry) => (costData[entry]?.length ?? 0) < count);
+  if (isShort) ViewMgr.gInst().showTips(tip);
+  return isShort;
+}

@@ -1,0 +1,266 @@
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
+import { starList } from '@/ui/widgets/heads/starList.layout';
+import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { attributes, price } from '@/ui/widgets/parts';
+import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
+import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
+import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
+import { growthRow } from '../growthRow.layout';
+import type { ChaosStages as Stages } from './ChaosStages';
+import type { StarCosts as Costs } from './StarCosts';
+import type { YiShouStarGrid as Slot } from './YiShouStarGrid';
+import type { YiShouUpStarSelectGrid as Choice } from './YiShouUpStarSelectGrid';
+import type { YiShouUpStarSuccItem as GainRow } from './YiShouUpStarSuccItem';
+import type { YsAwakeTab as Step } from './YsAwakeTab';
+
+const lines = { opaque: false, controllers: { stateCtrl: ['early', 'immortal', 'late', 'over'] } } as const;
+
+/** How a pet gets its next star; a chaos pet its next stage. */
+export const ChildYiShouStar = layout({
+  size: [720, 1280],
+  opaque: false,
+  controllers: { tabCtrl: ['plain', 'chaos'] },
+  children: {
+    ...middle({
+      potBt: use<IconBtn1>('Common/IconBtn1', { at: [616, 504], title: '潜能', icon: 'function-potential' }),
+    }),
+    ...foot({
+      costs: use<Costs>('YiShou/StarCosts', { at: [32, 728], show: { tabCtrl: 'plain' } }),
+      stages: use<Stages>('YiShou/ChaosStages', { at: [32, 728], show: { tabCtrl: 'chaos' } }),
+    }),
+  },
+});
+
+const stars = { ...starList, left: undefined, right: undefined, bottom: undefined, scale: 1.3 } as const;
+const limit = { ...look.small, size: [150, 32], verticalAlign: 'middle' } as const;
+const usual = { show: { stateCtrl: ['early', 'late'] } } as const;
+
+/** What a pet has with its next star, and what that costs. */
+export const StarCosts = layout({
+  ...lines,
+  size: [656, 520],
+  children: {
+    starList0: {
+      ...stars,
+      at: [8, 16],
+      when: { stateCtrl: { immortal: { at: [88, 16] }, over: { at: [255, 16] } } },
+    },
+    desLb0: text({ ...limit, at: [160, 14], ...usual }),
+    go: image('go', { at: [314, 10], size: [28, 40], show: { stateCtrl: ['early', 'immortal', 'late'] } }),
+    starList1: {
+      ...stars,
+      at: [352, 16],
+      when: { stateCtrl: { immortal: { at: [422, 16] } } },
+      show: { stateCtrl: ['early', 'immortal', 'late'] },
+    },
+    desLb1: text({ ...limit, bold: true, at: [504, 14], ...usual }),
+    ...attributes(
+      { at: [8, 56], width: 640 },
+      { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' },
+      { attrLb00: 'life', attrLb01: 'attack', attrLb02: 'armour', attrLb03: 'ward' },
+    ),
+    talent: image('row', { at: [0, 166], size: [656, 88], show: { stateCtrl: 'early' } }),
+    skillItem: use<SkillComp>('Common/SkillComp', {
+      at: [10, 170],
+      size: [80, 80],
+      show: { stateCtrl: 'early' },
+    }),
+    tianFuLb: text({
+      ...look.small,
+      at: [104, 170],
+      size: [540, 80],
+      verticalAlign: 'middle',
+      show: { stateCtrl: 'early' },
+    }),
+    xjTips: text({
+      ...look.small,
+      at: [8, 162],
+      size: [640, 28],
+      align: 'center',
+      show: { stateCtrl: 'immortal' },
+    }),
+    xjList: list<Step>('YiShou/YsAwakeTab', {
+      at: [8, 192],
+      size: [640, 66],
+      rows: 'across',
+      gap: 8,
+      show: { stateCtrl: 'immortal' },
+    }),
+    costList: list<Slot>('YiShou/YiShouStarGrid', {
+      at: [0, 262],
+      size: [656, 144],
+      rows: 'across',
+      gap: 64,
+      align: 'middle',
+      selection: 'none',
+      opaque: false,
+      show: { stateCtrl: ['early', 'immortal', 'late'] },
+    }),
+    xjActiveLb: text({
+      ...look.sign,
+      at: [8, 320],
+      size: [640, 64],
+      show: { stateCtrl: 'immortal' },
+    }),
+    ...price(412, ['costLb'], { upstarBt: '升 星' }),
+  },
+});
+
+/** One of four steps to the next star; grey until it is taken. */
+export const YsAwakeTab = layout({
+  kind: 'button',
+  toggle: 'radio',
+  size: [154, 66],
+  pivot: [0.5, 0.5],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    face: image('row', { fill: 0, when: { selected: { yes: { sprite: 'tab' } } } }),
+    stepImg: loader({ at: [16, 9], size: [48, 48] }),
+    title: text({ ...look.label, fontSize: 22, at: [72, 0], size: [70, 66], verticalAlign: 'middle' }),
+    redImg: image('dot', { right: -6, top: -8, hidden: true }),
+  },
+});
+
+/** What one part of the cost takes, and how much of it is chosen. */
+export const YiShouStarGrid = layout({
+  kind: 'button',
+  size: [112, 142],
+  pivot: [0.5, 0.5],
+  children: {
+    grid: use<YiShouCom>('Common/YiShouCom', { at: [0, 0], untouchable: true }),
+    itemGrid: use<GridCom>('Common/GridCom', { at: [0, 0] }),
+    plate: image('plate', { at: [8, 108], size: [96, 34] }),
+    costLb: text({
+      ...look.cream,
+      fontSize: 20,
+      bold: true,
+      at: [8, 108],
+      size: [96, 32],
+      align: 'center',
+      verticalAlign: 'middle',
+    }),
+  },
+});
+
+/** Chooses the pets that a star takes. */
+export const YiShouUpStarSelect = layout({
+  size: [640, 896],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '选择材料' }),
+    costLb: text({ ...look.section, at: [40, 96], size: [560, 40], align: 'center' }),
+    shelf: image('track', { at: [32, 144], size: [576, 608] }),
+    list: list<Choice>('YiShou/YiShouUpStarSelectGrid', {
+      at: [40, 152],
+      size: [560, 592],
+      virtual: true,
+      rows: 'grid',
+      perLine: 4,
+      gap: [20, 18],
+      padding: [26, 16],
+      selection: 'none',
+    }),
+    emptyTip: use<UILabel>('Common/EmptyTip', { at: [120, 360], title: '没有可用的材料', hidden: true }),
+    cancelBt: use<ComBtn1>('Common/ComBtn1', { at: [88, 776], title: '取消' }),
+    okBt: use<ComBtn0>('Common/ComBtn0', { at: [352, 776], title: '确定' }),
+  },
+});
+
+export const YiShouUpStarSelectGrid = layout({
+  kind: 'button',
+  size: [112, 112],
+  pivot: [0.5, 0.5],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    grid: use<YiShouCom>('Common/YiShouCom', { at: [0, 0], untouchable: true }),
+    itemGrid: use<GridCom>('Common/GridCom', { at: [0, 0] }),
+    lockGroup: image('beings/lock', { right: 4, top: 2, size: [34, 40] }),
+    ring: image('cell-on', { fill: -6, show: { selected: 'yes' } }),
+    tick: image('check-on', { right: 2, top: 2, size: [40, 40], show: { selected: 'yes' } }),
+  },
+});
+
+const power = { ...look.itemName, at: [0, 0], size: [180, 40], verticalAlign: 'middle' } as const;
+
+/** A pet has a new star. */
+export const YiShouUpStarSucc = layout({
+  size: [720, 1120],
+  opaque: false,
+  controllers: { typeCtrl: ['talents', 'levels'] },
+  children: {
+    paper: image('pop', { left: 32, right: 32, top: 516, bottom: 0 }),
+    grid0: use<YiShouCom>('Common/YiShouCom', { at: [176, 572] }),
+    go: image('go', { at: [342, 604], size: [36, 48] }),
+    grid1: use<YiShouCom>('Common/YiShouCom', { at: [432, 572] }),
+    powerLb0: text({ ...power, at: [140, 692], align: 'center' }),
+    powerMark: image('power', { at: [346, 698] }),
+    powerLb1: text({ ...power, at: [400, 692], align: 'center', color: '#0b6000' }),
+    list: list<GainRow>('YiShou/YiShouUpStarSuccItem', {
+      at: [80, 744],
+      size: [560, 248],
+      rows: 'down',
+      gap: 6,
+      selection: 'none',
+    }),
+    starGroup: use<UILabel>('YiShou/NewTalent', { at: [80, 1000], show: { typeCtrl: 'talents' } }),
+    levelLb: text({
+      ...look.section,
+      at: [80, 1000],
+      size: [560, 88],
+      align: 'center',
+      verticalAlign: 'middle',
+      show: { typeCtrl: 'levels' },
+    }),
+    comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
+    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+  },
+});
+
+export const NewTalent = layout({
+  kind: 'label',
+  size: [560, 88],
+  children: {
+    paper: image('row', { fill: 0 }),
+    flag: use<UILabel>('Common/Flag', { at: [16, 26], title: '新天赋' }),
+    title: text({ ...look.small, at: [144, 8], size: [400, 72], verticalAlign: 'middle' }),
+  },
+});
+
+export const YiShouUpStarSuccItem = growthRow;
+
+/** A chaos pet now and with its next stage. */
+export const ChaosStages = layout({
+  size: [656, 520],
+  children: {
+    card0: use<YiShouCard>('Common/YiShouCard', { at: [24, -40], scale: 0.66, untouchable: true }),
+    go: image('go', { at: [310, 96], size: [36, 48] }),
+    card1: use<YiShouCard>('Common/YiShouCard', { at: [410, -40], scale: 0.66, untouchable: true }),
+    talent: image('row', { at: [0, 246], size: [656, 88] }),
+    xtskill: use<SkillComp>('Common/SkillComp', { at: [10, 250], size: [80, 80] }),
+    xtLb: text({ ...look.small, at: [104, 250], size: [540, 80], verticalAlign: 'middle' }),
+    costGrid: use<Slot>('YiShou/YiShouStarGrid', { at: [96, 356] }),
+    hyBt: use<MainBtn>('Common/MainBtn', { at: [296, 412], size: [352, 92], title: '升 阶' }),
+    canUpLb: text({
+      ...look.body,
+      text: '同种异兽中已有更高混元阶者，请先提升它',
+      at: [272, 380],
+      size: [376, 92],
+      align: 'center',
+      verticalAlign: 'middle',
+    }),
+    maxImg: text({
+      ...look.section,
+      text: '已达到最高混元阶',
+      at: [8, 380],
+      size: [640, 92],
+      align: 'center',
+      verticalAlign: 'middle',
+    }),
+  },
+});
