@@ -5,6 +5,7 @@ import { Turn, type Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
+import { resonanceOf } from '../GongMing/GongMing.zone';
 import { skinBonusOf, tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';
 import { powerOf } from './growth';
@@ -132,7 +133,10 @@ function workOut(player: Player, pet: GeneralStrut): void {
   const main = level.map(([attrKey, value], place) => ({
     attrKey,
     attrValue: Math.round(
-      value * growth * bonus.factor(attrKey) + bonus.extra(attrKey) + (step[place]?.[1] ?? 0),
+      value * growth * bonus.factor(attrKey) +
+        bonus.extra(attrKey) +
+        resonanceOf(player, attrKey) +
+        (step[place]?.[1] ?? 0),
     ),
   }));
   const specials = SPECIALS.map((attrKey, index) => ({ attrKey, attrValue: pet.star * (60 - 3 * index) }));

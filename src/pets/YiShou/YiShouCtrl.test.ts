@@ -74,7 +74,8 @@ test.each([
   messages.SC_10006,
 ])('$name about a pet that the player lacks changes and opens nothing', async (message) => {
   const open = openings();
-  const all = () => JSON.stringify([...store().yiShouData]);
+  // Who sorts the pets marks those in the formation.
+  const all = () => [...store().yiShouData.values()].map((one) => ({ ...one, isBuzhenZhong: 0 }));
   const before = all();
   const one = { guid: NOBODYS, fromGuid: NOBODYS, targetGuid: PHOENIX };
   const lists = { generalBagData: [one], generalAttrList: [one], generalSiteRefresh: [one] };

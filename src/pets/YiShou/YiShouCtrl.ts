@@ -10,6 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ResonnaceVo } from '../GongMing/ResonnaceVo';
 import { Collected } from './Collected';
 import type { Material } from './Material';
 import type * as messages from './YiShou.messages';
@@ -69,7 +70,7 @@ export class YiShouCtrl extends YiShouRequests {
       const isKnown = this.#change(guid, { power: strength, attrMap: attributesOf(record) });
       if (!isKnown) console.error('暂无该武将数据', guid);
     }
-    findInstance<{ upResonnaceRed(): void }>('ResonnaceVo')?.upResonnaceRed();
+    ResonnaceVo.gInst().upResonnaceRed();
     this.notifyGlobal(MsgType.yishou_update);
   }
 

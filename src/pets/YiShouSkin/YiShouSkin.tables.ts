@@ -61,7 +61,7 @@ export default {
     head: id,
     card: id,
     pz: quality,
-    bg: 'stars',
+    bg: item ? 'stars' : 'meadow',
     bq: tag,
     lx: item ? 1 : 0,
   })),

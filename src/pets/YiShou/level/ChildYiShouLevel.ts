@@ -9,6 +9,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ResonnaceVo } from '../../GongMing/ResonnaceVo';
 import { YiShouSkinCtrl } from '../../YiShouSkin/YiShouSkinCtrl';
 import { showSkills } from '../showSkills';
 import type * as YiShou from '../YiShou.pkg';
@@ -22,10 +23,6 @@ const LEVEL_OF_REBIRTH = 10;
 interface Guide {
   readonly isFinish: boolean;
   updateGuide(): void;
-}
-
-interface Resonance {
-  isGongMingYishoubyId(id: number): boolean;
 }
 
 /** A pet's level, what it can do, and what the next level costs. */
@@ -90,8 +87,7 @@ export class ChildYiShouLevel extends component<typeof YiShou.ChildYiShouLevel>(
   /** Not every pet can do everything. */
   #drawDoors(): void {
     const pet = this.#pet;
-    const resonance = findInstance<Resonance>('ResonnaceVo');
-    this.csBt.visible = !pet.isHunDun() && (resonance?.isGongMingYishoubyId(pet.id) ?? false);
+    this.csBt.visible = ResonnaceVo.gInst().isGongMingYishoubyId(pet.id);
     this.btn_jinhua.visible = Object.values(Config.ysjh_209).some(({ old_hero }) => old_hero === pet.base_id);
     this.btn_jinhua.checkNotice = pet.checkJinhuabtnRed();
     this.skinBtn.visible = YiShouSkinCtrl.gInst().skinsOf(pet.base_id).length > 0;

@@ -4,6 +4,8 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
 import { attributes, price } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
@@ -58,12 +60,9 @@ export const ChildYiShouLevel = layout({
         gap: 8,
         selection: 'none',
         opaque: false,
-        when: { tabCtrl: { chaos: { size: [400, 96] } } },
+        when: { tabCtrl: { chaos: { at: [32, 984], size: [384, 96], scale: 0.75 } } },
       }),
-      jbGroup: use<Bond>('YiShou/BondCard', {
-        at: [328, 970],
-        when: { tabCtrl: { chaos: { at: [328, 1112] } } },
-      }),
+      jbGroup: use<Bond>('YiShou/BondCard', { at: [328, 970] }),
       ...price(1140, ['costLb0', 'costLb1'], { upBt: '升 级' }),
       maxLb: text({
         ...look.section,
@@ -128,7 +127,7 @@ export const ChaosLink = layout({
 
 /** Before a pet can rise further: what its next step gives, and what it costs. */
 export const YiShouUpJieView = layout({
-  size: [640, 560],
+  size: [640, 596],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '升阶' }),
     list: list<StepRow>('YiShou/YiShouUpJieItem', {
@@ -138,7 +137,9 @@ export const YiShouUpJieView = layout({
       gap: 8,
       selection: 'none',
     }),
-    ...price(424, ['costLb0', 'costLb1'], { upBt: '升 阶' }),
+    costLb0: use<CostLb>('Common/CostLb', { at: [40, 392], size: [268, 48] }),
+    costLb1: use<CostLb>('Common/CostLb', { at: [332, 392], size: [268, 48] }),
+    upBt: use<MainBtn>('Common/MainBtn', { centerX: 0, bottom: 40, title: '升 阶' }),
   },
 });
 

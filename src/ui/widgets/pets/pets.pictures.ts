@@ -22,7 +22,7 @@ export default {
     'pet-core': mark('cut-diamond'),
   },
   icon: {
-    'hero/0': glyph('beast-eye', { size: 72, on: 'paper' }),
+    'hero/0': glyph('paw-print', { size: 72, on: 'paper' }),
     ...Object.fromEntries(
       qualities.map((quality) => [`hero_card/${quality}`, sprite(`beings/card${quality}`)]),
     ),

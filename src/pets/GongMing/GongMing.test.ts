@@ -1,0 +1,37 @@
+import { startGame } from '@test/harness/Game';
+import { expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { YiShouCtrl } from '../YiShou/YiShouCtrl';
+import { ResonnaceVo } from './ResonnaceVo';
+
+const BUTTON = 'ResonanceView.btn_uplevel';
+
+test('the master rises as far as the six best pets have come, and a tap leads to each of them', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.gongming);
+  expect(game.read('ResonanceView.txt_gongminglevel')).toBe('140');
+  const power = YiShouCtrl.gInst().getVo(10_001)?.power ?? 0;
+  const isLit = () => ReddotMgr.getValue(UIConstEnum.gongming);
+  expect([game.read('ResonanceView.txt_gongmingdashi'), isLit()]).toEqual(['共鸣大师: 5级', 1]);
+  await game.tap(BUTTON);
+  await game.tap(BUTTON);
+  expect([game.read('ResonanceView.txt_gongmingdashi'), isLit()]).toEqual(['共鸣大师: 7级', 0]);
+  expect(YiShouCtrl.gInst().getVo(10_001)?.power).toBeGreaterThan(power);
+  expect(game.read('ResonanceView.txt_leveldesc')).toContain('所有异兽达到160级时激活共鸣大师8级');
+  await game.tap(BUTTON);
+  expect(ResonnaceVo.gInst().gmdashilevel).toBe(7);
+  await game.tap('ResonanceView.hero5');
+  expect(game.read('YiShouView.nameLb')).toBe('九尾狐');
+});
+
+test('chaos pets don’t resonate, and of equals those in the formation come first', async () => {
+  await startGame();
+  const pets = [...YiShouCtrl.gInst().yiShouData.values()];
+  for (const pet of pets) Object.assign(pet, { lev: 9, stage: 0, star: 5, cfgMaxStar: 20 });
+  const ranked = ResonnaceVo.gInst().getResonnaceHeroArr();
+  expect(ranked.slice(0, 7).map(({ id }) => id)).toEqual([
+    10_007, 10_001, 10_002, 10_003, 10_004, 10_006, 10_018,
+  ]);
+  expect(ranked).toHaveLength(pets.filter(({ realm }) => realm < 5).length);
+});

@@ -1,0 +1,48 @@
+import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import { Turn, type Zone } from '@zone/Zone';
+import { hundun_realm } from '@/core/enums/ComConst';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
+import { SC_526, SC_528 } from './GongMing.messages';
+
+const RESONATING = 6;
+/** A newcomer's. */
+const FIRST_LEVEL = 5;
+
+const master = playerState(() => ({ level: FIRST_LEVEL }));
+
+export default (zone: Zone): void => {
+  // The client compares it with the pets.
+  zone.onEnter((player) => player.send(SC_526, { masterLevel: master(player).level }), Turn.Complete);
+  zone.on(NProtoNum.CS_527, rise);
+};
+
+/** What every pet of a player has from the master, by attribute. */
+export function resonanceOf(player: Player, attribute: number): number {
+  const row = table('ysgm_209')[master(player).level];
+  return row?.attr.find(([id]) => id === attribute)?.[1] ?? 0;
+}
+
+function rise(player: Player): void {
+  const next = table('ysgm_209')[master(player).level + 1];
+  if (!next) return;
+  if (levelOfPets(player) < next.gmdj) {
+    player.refuse(Refusal.LevelTooLow);
+    return;
+  }
+  master(player).level = next.id;
+  player.send(SC_528, { masterLevel: next.id });
+  tellStrength(player);
+}
+
+/** Of the last among the best, to which chaos pets don't belong. */
+function levelOfPets(player: Player): number {
+  const pets = [...petsOf(player).values()].filter(
+    ({ gid }) => table('yishou_209')[gid].zhenying < hundun_realm,
+  );
+  const levels = pets.map(({ level }) => level).sort((a, b) => b - a);
+  return levels.slice(0, RESONATING).at(-1) ?? 0;
+}

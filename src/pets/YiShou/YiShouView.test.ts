@@ -1,0 +1,122 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Utils } from '@/core/utils/Utils2';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { kindCalled } from './kinds';
+import { YiShouCtrl } from './YiShouCtrl';
+import { YiShouView } from './YiShouView';
+
+/** The best pet, which is locked and seated; one that can evolve; two of a kind, the older one stronger. */
+const [PHOENIX, KUN, COPY, YOUNG] = [10_001, 10_008, 10_011, 10_019];
+/** Of the same camp, with three stars. */
+const SMALL = 10_014;
+const LING_SHI = 5;
+
+const UP = 'ChildYiShouLevel.upBt';
+const slot = (index: number) => `StarCosts.costList[${index}]`;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const pet = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
+const view = () => game.get(YiShouView);
+const dots = () => [view().tabList.levelTab.checkNotice, view().tabList.starTab.checkNotice];
+
+async function show(id: number, camp = 0): Promise<void> {
+  await game.open(UIConstEnum.yishou_level, { vo: pet(id), camp });
+}
+
+test('a pet goes from its first level over a step to a new star by taps alone', async () => {
+  await show(YOUNG);
+  expect([game.read(UP), ...dots()]).toEqual(['升5级', true, true]);
+  while (pet(YOUNG).lev < 40) await game.tap(UP);
+  expect([game.read('ChildYiShouLevel.levelLb'), game.read(UP)]).toEqual(['40级', '升 阶']);
+  await game.tap(UP);
+  await game.tap('YiShouUpJieView.upBt');
+  await game.wait(1);
+  expect(game.read('YiShouUpJieSucc')).toMatch(/^异兽阶数：0 1 生命 0 2016 攻击 0 336/);
+  await game.tapBeside();
+  await game.tap('YiShouView.tabList.starTab');
+  expect([game.read(slot(0)), game.read(slot(1))]).toEqual(['1/1', '0/1']);
+  await game.tap('StarCosts.upstarBt');
+  expect(game.read('FloatTipsView')).toContain('未放入正确的升星消耗');
+  await game.tap(slot(1));
+  await game.tap('YiShouUpStarSelect.list[0]');
+  await game.tap('YiShouUpStarSelect.okBt');
+  const before = new Set(YiShouCtrl.gInst().yiShouData.keys());
+  await game.tap('StarCosts.upstarBt');
+  await game.wait(1);
+  expect([pet(YOUNG).star, game.read('YiShouUpStarSucc')]).toEqual([5, expect.stringContaining('新天赋')]);
+  const gone = [...before].filter((id) => !YiShouCtrl.gInst().getVo(id));
+  expect(gone).toEqual([COPY, SMALL]);
+});
+
+test('who can’t rise is told why', async () => {
+  game.player.charge([[LING_SHI, 0, 200_000]]);
+  await game.settle();
+  await show(YOUNG);
+  expect(dots()[0]).toBe(false);
+  await game.tap(UP);
+  expect(game.sees('ItemTips')).toBe(true);
+  await game.tapBeside();
+  Object.assign(pet(YOUNG), { lev: 80, stage: 2 });
+  await game.tap(UP);
+  expect(game.read('FloatTipsView')).toContain('提升异兽星级可继续升级');
+  pet(10_003).lev = 30;
+  Object.assign(pet(YOUNG), { lev: 121, stage: 3 });
+  await game.tap(UP);
+  expect(game.read('FloatTipsView')).toContain('需要升级其他5个异兽达到40级才能继续升级');
+});
+
+test('the arrows leaf through the pets of a camp, and each kind speaks once', async () => {
+  const speak = vi.spyOn(Utils.getManager().soundManager, 'playEffect');
+  await show(PHOENIX, 1);
+  expect([view().leftBt.enabled, game.read('YiShouView.nameLb')]).toEqual([false, '凤凰']);
+  const names = ['凤凰'];
+  while (view().rightBt.enabled) {
+    await game.tap('YiShouView.rightBt');
+    names.push(game.read('YiShouView.nameLb'));
+  }
+  expect(names).toEqual(['凤凰', '九尾狐', '朱雀', '毕方', '九尾狐', '朱雀', '朱厌']);
+  expect(speak).toHaveBeenCalledTimes(names.length);
+});
+
+test('a pet is locked and unlocked, and begins anew only if it resonates and has risen', async () => {
+  await show(PHOENIX);
+  await game.tap('ChildYiShouLevel.lockBt');
+  expect(pet(PHOENIX).lock_status).toBe(0);
+  await game.tap('ChildYiShouLevel.unlockBt');
+  expect(pet(PHOENIX).lock_status).toBe(1);
+  game.player.setLevel(9);
+  await game.settle();
+  await game.tap('ChildYiShouLevel.csBt');
+  expect(game.read('FloatTipsView')).toContain('10级解锁重生功能');
+  game.player.setLevel(10);
+  await game.settle();
+  await game.tap('ChildYiShouLevel.csBt');
+  await game.tap('YiShoRebornSkin.rebornBt');
+  expect(pet(PHOENIX)).toMatchObject({ lev: 1, stage: 0 });
+  await game.tapBeside();
+  await show(YOUNG);
+  expect(game.sees('YiShoRebornSkin')).toBe(false);
+  expect(() => game.press('ChildYiShouLevel.csBt')).toThrow('hidden');
+});
+
+test('taps turn a pet into another one, and the screen goes on with that', async () => {
+  await show(KUN);
+  await game.tap('ChildYiShouLevel.btn_jinhua');
+  await game.tap('YiShouJinHuaView.btn_jinhua');
+  const add = 'YiShouJinHuaTxView.btn_add';
+  await game.tap(add);
+  await game.wait(2);
+  expect(game.read('YiShouJinHuaTxView.bar_jindu')).toBe('0%');
+  await game.tapBeside();
+  for (let taps = 0; taps < 10; taps++) await game.tap(add);
+  expect(YiShouCtrl.gInst().getVo(KUN)).toBeUndefined();
+  await game.wait(2);
+  await game.tapBeside();
+  expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
+  expect(YiShouCtrl.gInst().getYsDataById(kindCalled('dapeng'))).toHaveLength(1);
+});
