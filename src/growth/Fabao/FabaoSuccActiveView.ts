@@ -2,7 +2,7 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { NEWS } from '@/ui/widgets/growth/showChanges';
+import { NEWS } from '@/ui/widgets/growth/popInRows';
 import type * as Fabao from './Fabao.pkg';
 import type { FabaoEntry } from './FabaoEntry';
 import { bonusOf } from './rules';

@@ -3,7 +3,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { NEWS } from '@/ui/widgets/growth/showChanges';
+import { NEWS } from '@/ui/widgets/growth/popInRows';
 import type * as Fabao from './Fabao.pkg';
 import type { FabaoEntry } from './FabaoEntry';
 import { stagesOf } from './rules';

@@ -2,7 +2,7 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { emptyRows, popInRows } from '@/ui/widgets/rewards/popIn';
+import { popInRows } from '@/ui/widgets/growth/popInRows';
 import type * as YiShou from '../YiShou.pkg';
 import type { YiShouVo } from '../YiShouVo';
 import { gainsOfStep } from './gainsOfStep';
@@ -20,9 +20,5 @@ export class YiShouUpJieSucc extends component<typeof YiShou.YiShouUpJieSucc>('Y
     this.nextLb.text = pet.stage;
     this.list.show(gainsOfStep(pet, pet.stage - 1), (row, gain) => row.setData(gain));
     popInRows(this.list);
-  }
-
-  close(): void {
-    emptyRows(this.list);
   }
 }

@@ -3,7 +3,7 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { emptyRows, popInRows } from '@/ui/widgets/rewards/popIn';
+import { popInRows } from '@/ui/widgets/growth/popInRows';
 import { type Gain, gainsBetween } from '../GrowthRow';
 import type * as YiShou from '../YiShou.pkg';
 import type { YiShouVo } from '../YiShouVo';
@@ -39,10 +39,6 @@ export class YiShouUpStarSucc extends component<typeof YiShou.YiShouUpStarSucc>(
     this.levelLb.text = `等级上限提升至${nextVo.starCfg?.level_max}级`;
     this.list.show(isLate ? bonuses(vo, nextVo) : gains(vo, nextVo), (row, gain) => row.setData(gain));
     popInRows(this.list);
-  }
-
-  close(): void {
-    emptyRows(this.list);
   }
 }
 

@@ -4,7 +4,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { emptyRows, popInRows } from '@/ui/widgets/rewards/popIn';
+import { popInRows } from '@/ui/widgets/growth/popInRows';
 import type * as YiShou from '../YiShou.pkg';
 import type { YiShouVo } from '../YiShouVo';
 
@@ -34,9 +34,5 @@ export class YsActiveXianJieSucc extends component<typeof YiShou.YsActiveXianJie
     const texts = Array<string>(ATTRIBUTES).fill(`${bonus / HUNDREDTHS}%`);
     this.list.show(texts, (row, text, attribute) => row.setData(text, attribute));
     popInRows(this.list);
-  }
-
-  close(): void {
-    emptyRows(this.list);
   }
 }

@@ -12,7 +12,6 @@ import type { GridCom } from '../items/GridCom';
 import type { YiShouCom } from '../pets/YiShouCom';
 import type * as Reward from '../Reward.pkg';
 import { type Gain, isItem } from './Gain';
-import { popIn } from './popIn';
 import { areRewardsTouchable } from './touchableRewards';
 
 const REWARDS = 2;
