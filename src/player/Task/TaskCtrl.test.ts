@@ -72,7 +72,9 @@ test('points of achievements open the chests of their levels', async () => {
 
 test('only what has changed comes again, and then stands last', async () => {
   const heard: number[][] = [];
-  const note = ({ taskList }: SC_30200) => void heard.push(taskList.map(({ id }) => id));
+  const note = ({ sysId, taskList }: SC_30200) => {
+    if (sysId === task) heard.push(taskList.map(({ id }) => id));
+  };
   GameWorld.control.on(MsgType.task_SC_30200, note, {});
   report(game.player, TaskKind.QuickIdle);
   await game.settle();

@@ -12,6 +12,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { privilegesOf } from './privilegesOf';
+import { showVipProgress } from './showVipProgress';
 import type * as Vip from './Vip.pkg';
 import { VipCtrl } from './VipCtrl';
 
@@ -57,23 +58,11 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   }
 
   #draw(): void {
-    this.#drawHeader();
+    showVipProgress(this);
     const levels = VipCtrl.gInst().getVipCfgData();
     this.list.show(levels, (tab, level) => tab.setData(level, this.#level));
     this.boxBt.checkNotice = !VipCtrl.gInst().isDraw;
     this.#drawLevel();
-  }
-
-  #drawHeader(): void {
-    const full = Config.zzvip_224[this.#level]?.sjexp ?? 0;
-    const experience = RoleCtrl.gInst().getRoleInfo()?.vip_exp ?? 0;
-    this.lvLb.text = this.#level;
-    this.numLb.text = full - experience;
-    this.czImg.visible = full > 0;
-    this.czGroup.visible = full > 0;
-    this.expBar.max = full;
-    this.expBar.value = experience;
-    if (!full) this.expBar.title.text = '已满级';
   }
 
   /** What the selected level brings. */

@@ -3,9 +3,9 @@ import { type PictureTable, sprite } from '@art/drawings';
 export default {
   '': { 'vip-box': { sprite: 'items/chest-gold', size: 56 } },
   icon: {
-    'item/13': sprite('items/medal'),
+    'item/13': sprite('items/crown-2'),
     'rewardTitle/14': sprite('battle/w-level'),
-    'activityIcon/vip': sprite('items/medal'),
+    'activityIcon/vip': sprite('items/crown-2'),
   },
   fgui: { 'bg/vipBg': sprite('beings/sky') },
 } satisfies PictureTable;

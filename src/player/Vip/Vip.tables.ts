@@ -1,6 +1,5 @@
 import { item_type, TeQuanType } from '@/core/enums/ComConst';
 import type { GoodsList } from '@/tables/GoodsList';
-import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -142,9 +141,8 @@ export default {
       miaoshu: '积攒得多了，至尊等级便会提升。',
     },
   ],
-  chongzhi_602: [{ ...product(1, 6, '60仙玉'), type: 0 }],
   xitong_204: [
-    { ID: UIConstEnum.vip, name: '至尊', icon: 'vip', ios: 1 },
+    { ID: UIConstEnum.vip, name: '至尊', icon: 'vip', paixu: 2, ios: 1 },
     { ID: UIConstEnum.recharge_main, main_icon: [UIConstEnum.vip] },
   ],
   h_124: [{ id: UIConstEnum.vip, lhid: GUARDIAN }],

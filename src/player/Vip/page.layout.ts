@@ -75,7 +75,7 @@ export const ChildVip = layout({
     lvLb: text({ ...look.itemName, fontSize: 40, at: [128, 286] }),
     expBar: use<UIBar & { title: UIText }>('Common/BarCom0', { at: [56, 348], size: [288, 32] }),
     czGroup: group(),
-    czImg: image('gain', { at: [56, 404], size: [28, 28] }),
+    czImg: image('gain', { at: [56, 404], size: [28, 28], group: 'czGroup' }),
     needLb: text({ ...look.body, text: '升级还需经验', at: [92, 400], group: 'czGroup' }),
     numLb: text({ ...look.section, at: [244, 401], group: 'czGroup' }),
     boxBt: use<ThingBtn>('Common/ThingBtn', {

@@ -15,9 +15,7 @@ import type { ShopItem as Good } from './ShopItem';
 import type { ShopTab as Tab } from './ShopTab';
 
 const goods = {
-  left: 32,
-  right: 32,
-  top: 576,
+  at: [32, 576],
   rows: 'grid',
   perLine: 2,
   gap: 8,
@@ -32,29 +30,29 @@ export const ShopMain = layout({
   controllers: { c1: ['plain', 'refreshing'], kindCtrl: ['one', 'many'] },
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    panel: use('Common/Panel', { left: 8, right: 8, top: 392, bottom: 8 }),
-    spineComp: use<SpineCom>('Common/SpineCom', { at: [392, 400], scale: 0.6, untouchable: true }),
-    channel: image('track', { at: [32, 416], size: [656, 152] }),
-    tabList: list<SysTab>('Common/SysTab', {
-      at: [40, 416],
-      size: [640, 80],
-      rows: 'across',
-      when: { kindCtrl: { one: { at: [40, 452] } } },
-    }),
-    smallTabList: list<Tab>('Shop/ShopTab', {
-      at: [40, 496],
-      size: [640, 64],
-      rows: 'across',
-      show: { kindCtrl: 'many' },
-    }),
-    list: list<Good>('Shop/ShopItem', { ...goods, bottom: 72, show: { c1: 'plain' } }),
-    list1: list<Good>('Shop/ShopItem', { ...goods, ...refresh, bottom: 160 }),
-    timeGroup: group(),
     ...foot({
+      panel: use('Common/Panel', { at: [8, 392], size: [704, 880] }),
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [392, 400], scale: 0.6, untouchable: true }),
+      channel: image('track', { at: [32, 416], size: [656, 152] }),
+      tabList: list<SysTab>('Common/SysTab', {
+        at: [40, 416],
+        size: [640, 80],
+        rows: 'across',
+        when: { kindCtrl: { one: { at: [40, 452] } } },
+      }),
+      smallTabList: list<Tab>('Shop/ShopTab', {
+        at: [40, 496],
+        size: [640, 64],
+        rows: 'across',
+        show: { kindCtrl: 'many' },
+      }),
+      list: list<Good>('Shop/ShopItem', { ...goods, size: [656, 632], show: { c1: 'plain' } }),
+      list1: list<Good>('Shop/ShopItem', { ...goods, ...refresh, size: [656, 544] }),
+      timeGroup: group(),
       numLb: text({ ...look.section, ...refresh, at: [40, 1126], size: [312, 32] }),
       time_txt: text({
         ...look.section,
-        at: [40, 1226],
+        at: [40, 1222],
         size: [640, 32],
         align: 'center',
         group: 'timeGroup',

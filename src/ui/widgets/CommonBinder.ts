@@ -10,6 +10,8 @@ import { IconBtn } from './buttons/IconBtn';
 import { IconBtn1 } from './buttons/IconBtn1';
 import { kongBtn } from './buttons/kongBtn';
 import { MainBtn } from './buttons/MainBtn';
+import { PayBtn } from './buttons/PayBtn';
+import { PayBtn1 } from './buttons/PayBtn1';
 import { ThingBtn } from './buttons/ThingBtn';
 import { CostLb } from './costs/CostLb';
 import { CostLb1 } from './costs/CostLb1';
@@ -97,6 +99,8 @@ export const CommonBinder = binder('CommonBinder', [
   NumComp,
   NumComp1,
   NumComp3,
+  PayBtn,
+  PayBtn1,
   PlaceFrame,
   ReconnectView,
   RenownComp,

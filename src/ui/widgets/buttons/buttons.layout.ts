@@ -65,6 +65,22 @@ const withCost = (sprite: string, color: string) => ({
 export const ComCostBtn1 = layout({ ...button, children: withCost('main', INK) });
 export const ComCostBtn2 = layout({ ...button, children: withCost('second', CREAM) });
 
+/** Buys a product; above its face stands the VIP experience that comes with it. */
+export const PayBtn = layout({
+  ...button,
+  size: [200, 108],
+  children: {
+    vipIcon: image('items/crown-2', { centerX: -32, top: 0, size: [32, 32] }),
+    vipLb: text({ ...look.label, left: 88, top: 2 }),
+    face: { ...face('main'), fill: undefined, left: 0, right: 0, top: 36, bottom: 0 },
+    title: { ...title(INK), top: 36 },
+    redImg: image('dot', { right: -8, top: 28, hidden: true }),
+  },
+});
+
+/** Buys one of several products. */
+export const PayBtn1 = layout({ ...button, children: { face: face('second'), title: title(CREAM), redImg } });
+
 /** Turns a page. */
 export const ComFanYeBtn = layout({
   kind: 'button',

@@ -1,5 +1,5 @@
 import { drawing, image, layout, loader, text } from '@/layer/layout';
-import { INK, look } from '@/ui/look';
+import { CREAM, INK, look } from '@/ui/look';
 
 /** The paper that covers the lower part of a place; mountains stand at its foot. */
 export const Panel = layout({
@@ -64,6 +64,16 @@ export const Flag = layout({
   children: {
     badge: image('badge', { fill: 0 }),
     title: text({ ...look.label, color: INK, fill: 0, align: 'center', verticalAlign: 'middle' }),
+  },
+});
+
+/** A slip of jade over the upper edge of a card, for two signs below each other. */
+export const Slip = layout({
+  kind: 'label',
+  size: [48, 76],
+  children: {
+    ribbon: image('pieces/ribbon', { fill: 0 }),
+    title: text({ ...look.sign, fontSize: 24, lineHeight: 25, color: CREAM, at: [11, 8], size: [26, 50] }),
   },
 });
 

@@ -1,0 +1,36 @@
+import { product } from '@/tables/product';
+import type { TableRows } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+declare module '@/tables/Tables' {
+  interface chongzhi_602 {
+    /** The jade that is bought, and what comes with it when it is not the first time. */
+    readonly gold: number;
+    readonly gift: number;
+  }
+}
+
+const { recharge, recharge_main } = UIConstEnum;
+
+const HEAPS = [
+  ['一捧仙玉', 6, 60, 3],
+  ['一匣仙玉', 30, 300, 15],
+  ['一堆仙玉', 68, 680, 50],
+  ['一篓仙玉', 128, 1280, 128],
+  ['一囊仙玉', 328, 3280, 480],
+  ['一箱仙玉', 648, 6480, 1000],
+] as const;
+
+export default {
+  chongzhi_602: HEAPS.map(([name, price, gold, gift], index) => ({
+    ...product(index + 1, price, name),
+    type: 0,
+    gold,
+    gift,
+  })),
+  xitong_204: [
+    { ID: recharge, name: '充值', icon: 'recharge', paixu: 1, ios: 1 },
+    { ID: recharge_main, main_icon: [recharge] },
+  ],
+  h_124: [{ id: recharge, bjt: 'shopBg', lhid: 404470 }],
+} satisfies TableRows;

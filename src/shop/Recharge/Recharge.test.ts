@@ -1,0 +1,34 @@
+import { startGame } from '@test/harness/Game';
+import { expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+const JADE = 4;
+const PAYING_SECONDS = 2;
+
+test('jade, the VIP bar and the mark of the first purchase change before the player’s eyes', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.recharge);
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
+  const page = () => [game.read('RechargeView.list[0]'), game.read('RechargeView.expBar')];
+  const before = jade();
+  expect(page()).toEqual(['一捧仙玉 +60 6元 首充', '0/60']);
+  for (const [gained, shown] of [
+    [120, ['一捧仙玉 额外赠 3 6元', '0/300']],
+    [183, ['一捧仙玉 额外赠 3 6元', '60/300']],
+  ] as const) {
+    await game.tap('RechargeView.list[0]');
+    await game.wait(PAYING_SECONDS);
+    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    expect([jade() - before, page()]).toEqual([gained, shown]);
+  }
+});
+
+test('the page shows what has changed while it was closed', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.recharge);
+  await game.tap('ActComView.baseBg.btnCloseBase');
+  Object.assign(RoleCtrl.gInst().roleData ?? {}, { vipLevel: 10, vip_exp: 70 });
+  await game.open(UIConstEnum.recharge);
+  expect([game.read('RechargeView.lvLb'), game.read('RechargeView.expBar')]).toEqual(['10', '已满级']);
+});
