@@ -1,0 +1,3 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default { icon: { 'mainBtn/ladder': sprite('items/ingot') } } satisfies PictureTable;

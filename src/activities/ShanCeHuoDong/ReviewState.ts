@@ -1,0 +1,5 @@
+export enum ReviewState {
+  Waiting,
+  Visited,
+  Claimed,
+}

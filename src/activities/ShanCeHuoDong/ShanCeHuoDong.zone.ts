@@ -1,0 +1,53 @@
+import { type Goods, ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { ReviewState } from './ReviewState';
+import { CS_23703, SC_23700, SC_31800 } from './ShanCeHuoDong.messages';
+
+const VOUCHER = 213001;
+const GIFT = 214001;
+const REVIEW_PAGE = 'https://example.com/review?game=jade';
+
+const gifts = playerState(() => ({ hasRebate: false, review: ReviewState.Waiting }));
+
+export default (zone: Zone): void => {
+  zone.onEnter((player) => {
+    tellRebate(player);
+    tellReview(player);
+  });
+  zone.onPurchase(tellRebate);
+  zone.on(NProtoNum.CS_31801, giveRebate);
+  zone.on(CS_23703, (player) => {
+    if (gifts(player).review !== ReviewState.Waiting) return;
+    gifts(player).review = ReviewState.Visited;
+    tellReview(player);
+  });
+  zone.on(NProtoNum.CS_23701, (player) => {
+    if (gifts(player).review !== ReviewState.Visited) return;
+    gifts(player).review = ReviewState.Claimed;
+    award(player, table('xtcs_206')[GIFT]?.other as readonly Goods[]);
+    tellReview(player);
+  });
+};
+
+/** The test still runs here: a voucher for each yuan. */
+function tellRebate(player: Player): void {
+  const recharge = player.role.totalRecharge;
+  player.send(SC_31800, { recharge, rebateNum: recharge, reward: Number(gifts(player).hasRebate) });
+}
+
+function giveRebate(player: Player): void {
+  const { totalRecharge } = player.role;
+  if (gifts(player).hasRebate || !totalRecharge) return;
+  gifts(player).hasRebate = true;
+  award(player, [[ITEM, table('xtcs_206')[VOUCHER].num, totalRecharge]]);
+  tellRebate(player);
+}
+
+function tellReview(player: Player): void {
+  player.send(SC_23700, { reward: gifts(player).review, popNum: 1, url: REVIEW_PAGE });
+}
