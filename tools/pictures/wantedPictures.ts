@@ -58,7 +58,7 @@ function shownByFigures(): [sprite: string, user: string][] {
 
 /** "beasts/kun/tail", "beings/hair-yueyao-back", "effects/fire-burst", "ui/rays", "artefacts/lamp-aura" */
 const OWNERS =
-  /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui|artefacts)\//;
+  /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui|artefacts|eggs)\//;
 
 /** A figure's parts come together, the small ones for battles apart from the large ones. */
 function figureOf(part: string): string {

@@ -11,9 +11,15 @@ export default {
     ...Object.fromEntries(
       EGGS.flatMap(({ item, sprite: name }) => {
         const [id] = item ?? [];
-        return id ? [[`item/${id}`, sprite(`items/${name === 'egg' ? 'egg-spirit' : name}`)]] : [];
+        return id ? [[`item/${id}`, sprite(`items/egg-${name}`)]] : [];
       }),
     ),
     ...Object.fromEntries(KINDS.map(({ id, beast }) => [`item/${id}`, headOf(beast)])),
+  },
+  fgui: {
+    'bg/fuhuaBg0': sprite('places/hatch'),
+    'bg/fuhuaBg1': sprite('places/hatch'),
+    'bg/fuhuaBg2': sprite('places/hatch'),
+    'bg/FuHuaCardLiHuBg': sprite('places/pets'),
   },
 } satisfies PictureTable;

@@ -23,7 +23,8 @@ export enum IncubationTableType {
   Faction,
 }
 
-const CAMPS: readonly IncubationType[] = [
+/** The kinds of eggs that hatch pets of one camp, the first camp first. */
+export const CAMPS: readonly IncubationType[] = [
   IncubationType.CampXuanyuan,
   IncubationType.CampJiuLi,
   IncubationType.CampHuangShu,
@@ -32,4 +33,9 @@ const CAMPS: readonly IncubationType[] = [
 
 export function isCampType(type: IncubationType): boolean {
   return CAMPS.includes(type);
+}
+
+/** The draws of events come from elsewhere and only use the reveal. */
+export function isEventType(type: IncubationType): boolean {
+  return type >= IncubationType.Phase1;
 }

@@ -8,11 +8,11 @@ import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
-import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { canHatchMany } from './canHatchMany';
 import type { RecruitStruct, RewardStruct, SC_804 } from './FuHua.messages';
 import { IncubationType } from './IncubationType';
 
@@ -57,13 +57,12 @@ export class fuhuaVo extends Singleton {
 
   upRed(): void {
     const { Advanced, Friendly, CampXuanyuan } = IncubationType;
-    const rows = Config.fuhua_211;
     if (isOpen(UIConstEnum.gaojifuhua))
       ReddotMgr.setValue(ReddotEnum.fuhua_meireimianfei, this.freeCountOf(Advanced) === 1);
     if (isOpen(UIConstEnum.zhenyinfuhua)) {
-      ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canPayMany(Advanced, rows[Advanced].dan_daoju));
-      ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canPayMany(Friendly, rows[Friendly].dan_huobi));
-      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyinTen, canPayMany(CampXuanyuan, rows[CampXuanyuan].dan_daoju));
+      ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canHatchMany(Advanced));
+      ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canHatchMany(Friendly));
+      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyinTen, canHatchMany(CampXuanyuan));
       const exchange = CommonUtils.getConstItems(EXCHANGE);
       ReddotMgr.setValue(ReddotEnum.fuhua_zhenyingduihuan, CommonUtils.checkCost(exchange));
     }
@@ -84,10 +83,7 @@ export class fuhuaVo extends Singleton {
   /** Lights the hint in the city. */
   upJiantouRed(): void {
     const { Advanced, Friendly } = IncubationType;
-    const isLit =
-      isOpen(UIConstEnum.gaojifuhua) &&
-      (canPayMany(Advanced, Config.fuhua_211[Advanced].dan_daoju) ||
-        canPayMany(Friendly, Config.fuhua_211[Friendly].dan_huobi));
+    const isLit = isOpen(UIConstEnum.gaojifuhua) && (canHatchMany(Advanced) || canHatchMany(Friendly));
     ReddotMgr.setValue(ReddotEnum.fuhua_zhujiemianjiantou, isLit);
   }
 
@@ -108,14 +104,6 @@ function isPet({ item }: RewardStruct): boolean {
 
 function isOpen(sysId: number): boolean {
   return FuncOpenCtrl.gInst().isOpen(sysId);
-}
-
-/** Whether the player can pay as many hatches as the button for many asks for. */
-function canPayMany(type: IncubationType, [price]: GoodsList): boolean {
-  if (!price) return false;
-  const [kind, id, count] = price;
-  const many = count * Config.fuhua_211[type].lianchou;
-  return CommonUtils.checkCost(CommonUtils.makeItemVo(kind, id, many));
 }
 
 function wasLookedAtToday(): boolean {

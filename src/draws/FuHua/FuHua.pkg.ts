@@ -1,0 +1,3 @@
+export * from './hatch.layout';
+export * from './points.layout';
+export * from './reveal.layout';
