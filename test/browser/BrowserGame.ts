@@ -2,10 +2,10 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { dirname } from 'node:path';
 import { serveZone } from '@zone/serve';
-import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
 import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
+import { startRichZone } from '../collection';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
 
@@ -34,7 +34,7 @@ export class BrowserGame {
   }
 
   static async open(...flags: string[]): Promise<BrowserGame> {
-    const zone = startZone();
+    const zone = startRichZone();
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT });
     const game = new BrowserGame(page, browser, zone, server);

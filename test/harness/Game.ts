@@ -4,7 +4,6 @@ import type { Connection } from '@zone/Connection';
 import { answer } from '@zone/lobby/answer';
 import { SIGNING_KEY } from '@zone/lobby/signature';
 import type { Player } from '@zone/Player';
-import { startZone } from '@zone/startZone';
 import { Boot } from '@/core/start/Boot';
 import { useHost } from '@/layer/host/currentHost';
 import type { Host } from '@/layer/host/Host';
@@ -14,6 +13,7 @@ import { Random } from '@/layer/Random';
 import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { startRichZone } from '../collection';
 import { provideBuiltAssets } from './builtAssets';
 import { loggedErrors } from './loggedErrors';
 import { User } from './User';
@@ -47,7 +47,7 @@ export async function openLogin(
 export class Game extends User {
   /** Error lines so far. A test takes out those that it expects; any that is left fails it. */
   readonly errors = loggedErrors();
-  zone = startZone(() => Clock.gInst().now);
+  zone = startRichZone(() => Clock.gInst().now);
   /** The client's end of its latest connection; `cut()` breaks it. */
   line: MemorySocket | null = null;
   /** The zone's end of it. */
@@ -97,7 +97,7 @@ export class Game extends User {
 
   /** The zone forgets everybody, and every line to it breaks. */
   restartZone(): void {
-    this.zone = startZone(() => Clock.gInst().now);
+    this.zone = startRichZone(() => Clock.gInst().now);
     this.line?.cut();
   }
 

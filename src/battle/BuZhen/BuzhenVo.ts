@@ -123,7 +123,8 @@ export class BuzhenVo extends Singleton {
       known[teamIndex] ??= {};
       for (const struct of pointData.filter(({ general }) => general)) {
         // The player may have moved the pet since the server was asked.
-        for (const seats of Object.values(known)) leave(seats, struct.generalOnlyKey);
+        if (struct.generalOnlyKey)
+          for (const seats of Object.values(known)) leave(seats, struct.generalOnlyKey);
         known[teamIndex][struct.position] = seatOf(struct);
       }
     }

@@ -1,4 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { startZone } from '@zone/startZone';
+import { TestClient } from '@zone/TestClient';
+import { table } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -6,6 +9,7 @@ import { Clock } from '@/layer/time/Clock';
 import { MainLineChalView } from './MainLineChalView';
 import { MainLineGameSuggesView } from './MainLineGameSuggesView';
 import { MainLineGuajiView } from './MainLineGuajiView';
+import { CS_551 } from './ZhuxianGuaji.messages';
 import { leadTo } from './ZhuxianGuaji.zone';
 
 const ANNOUNCED_SECONDS = 3;
@@ -45,7 +49,17 @@ async function closePopUps(): Promise<void> {
   }
 }
 
-test('a newcomer plays the first two chapters by taps alone', async () => {
+test('newcomers win the first stages, and then their pets have to grow', () => {
+  const zone = startZone();
+  const client = TestClient.withRole(zone, '梅');
+  const stages = Object.values(table('zhuxian_601'));
+  for (const { id } of stages) client.ask(CS_551, { insId: id });
+  const cleared = stages.filter(({ id }) => id <= (zone.players.at(-1)?.role.guanqia ?? 0)).length;
+  expect(cleared).toBeGreaterThan(4);
+  expect(cleared).toBeLessThan(20);
+});
+
+test('the first two chapters are played by taps alone', async () => {
   expect([stage(), button()]).toEqual(['1-1', '挑 战']);
   for (let count = 0; count < 20; count++) {
     if (button() === '下一章') {

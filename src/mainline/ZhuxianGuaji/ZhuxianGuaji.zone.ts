@@ -87,9 +87,9 @@ function nextStage(player: Player): Stage {
   return stages.find(({ pre }) => pre === cleared) ?? (stages.at(-1) as Stage);
 }
 
-/** A newcomer's pets win more than half of the road. */
+/** Pets that gain a level with each stage keep up. */
 function foeOf({ xuhao }: Stage) {
-  return { name: madeUpName(xuhao), seed: xuhao, level: 18 + 3 * xuhao };
+  return { name: madeUpName(xuhao), seed: xuhao, level: xuhao };
 }
 
 function challenge(player: Player, { insId }: Of<typeof CS_551>): void {

@@ -1,16 +1,17 @@
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { resonanceOf } from '../GongMing/GongMing.zone';
 import { skinBonusOf, tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';
 import { powerOf } from './growth';
 import { kindCalled } from './kinds';
-import { REWARDS_TAKEN, STARTING_PETS } from './startingPets';
+import { type OwnedPet, STARTING_PETS } from './startingPets';
 import { CS_543, SC_500, SC_506, SC_508, SC_540, SC_542, SC_544 } from './YiShou.messages';
 
 const XIAN_YU = 4;
@@ -20,16 +21,19 @@ const WHOLE = 10_000;
 /** Attributes beyond life, attack and defence, the largest first. */
 const SPECIALS = [205, 206, 207, 208, 209, 210, 211, 212, 401, 402, 215, 216, 217, 218, 403, 404];
 
+/** What newcomers own, and of which kinds they have taken the pictorial's reward. */
+const welcome = zoneState(() => ({ pets: STARTING_PETS, rewardsTaken: [] as readonly Beast[] }));
+
 /** A player's pets, by their ids. */
-export const petsOf = playerState(() => new Map(STARTING_PETS.map(startingPet)));
+export const petsOf = playerState(({ zone }) => new Map(welcome(zone).pets.map(startingPet)));
 
 /** No id comes twice, also not that of a pet that is gone. */
-const ids = playerState(() => ({ latest: FIRST_ID + STARTING_PETS.length - 1 }));
+const ids = playerState(({ zone }) => ({ latest: FIRST_ID + welcome(zone).pets.length - 1 }));
 
 /** The kinds that a player has ever had, with their rewards in the pictorial. */
 export const collected = playerState((player) => {
   const kinds = [...petsOf(player).values()].map(({ gid }) => gid);
-  const taken = REWARDS_TAKEN.map(kindCalled);
+  const taken = welcome(player.zone).rewardsTaken.map(kindCalled);
   return new Map(
     kinds.map((kind) => [kind, taken.includes(kind) ? Collected.RewardTaken : Collected.RewardWaits]),
   );
@@ -50,7 +54,12 @@ export default (zone: Zone): void => {
   zone.on(CS_543, takeReward);
 };
 
-function startingPet([beast, level, star, more]: (typeof STARTING_PETS)[number], index: number) {
+/** Lets newcomers of this zone begin with other pets. */
+export function welcomeWith(zone: Zone, pets: readonly OwnedPet[], rewardsTaken: readonly Beast[]): void {
+  Object.assign(welcome(zone), { pets, rewardsTaken });
+}
+
+function startingPet([beast, level, star, more]: OwnedPet, index: number) {
   const guid = FIRST_ID + index;
   const stageLevel = Math.floor((level - 1) / LEVELS_A_STEP);
   return [
