@@ -1,73 +1,28 @@
-import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { MagicWeaponStruct } from '@/protocol/structs';
-import { attrCombin } from '@/tables/attributeLists';
-import type { Row } from '@/tables/Tables';
 import {
-  CS_10301,
-  CS_10303,
-  CS_10305,
-  CS_10307,
-  CS_10309,
   CS_10311,
   CS_10313,
-  CS_10321,
   SC_10300,
-  SC_10302,
-  SC_10304,
-  SC_10306,
-  SC_10308,
-  SC_10310,
   SC_10312,
   SC_10314,
   SC_10316,
   SC_10318,
   SC_10320,
-  SC_10322,
-  Tempering,
 } from './Fabao.messages';
+import { GIFT, isAwakened, ownedBy, progressOf, strengthOf } from './growing.zone';
 import { PlaceCondition } from './PlaceCondition';
 
-interface Artefact {
-  star: number;
-  /** The steps paid towards the next star. */
-  steps: number;
-  stage: number;
-  /** What the stage has had of each material. */
-  fed: Map<number, number>;
-  /** Its level in the pictorial; none before it is registered. */
-  manual?: number;
-}
-
-const STEPS_OF_A_STAR = 5;
-const FIRST_DAY_OF_AWAKENING = 211_007;
-
-/** The master's gift to a newcomer, who wields it from the first battle on. */
-const GIFT = 1;
-
-const collection = playerState(() => ({
-  owned: new Map<number, Artefact>([[GIFT, { star: 0, steps: 0, stage: 0, fed: new Map() }]]),
-  /** The artefact in each open place, or 0. */
-  places: new Map<number, number>([[1, GIFT]]),
-}));
-
-const ownedBy = (player: Player) => collection(player).owned;
-const placesOf = (player: Player) => collection(player).places;
+/** The artefact in each open place, or 0. A newcomer wields his from the first battle on. */
+const placesOf = playerState(() => new Map<number, number>([[1, GIFT]]));
 
 export default (zone: Zone): void => {
   zone.onEnter(tell);
   zone.onBeat(openPlaces);
-  zone.on(CS_10301, activate);
-  zone.on(CS_10303, register);
-  zone.on(CS_10305, raisePage);
-  zone.on(CS_10307, temper);
-  zone.on(CS_10309, stepUp);
   zone.on(CS_10311, (player, { weaponId, post }) => {
     if (!ownedBy(player).has(weaponId) || isPlaced(player, weaponId) || placesOf(player).get(post) !== 0)
       return;
@@ -84,7 +39,6 @@ export default (zone: Zone): void => {
     for (const post of placesOf(player).keys()) placesOf(player).set(post, 0);
     player.send(SC_10318, { fightWeapon: fightWeaponOf(player) });
   });
-  zone.on(CS_10321, tellTotals);
 };
 
 /** What the player takes along into battles. */
@@ -118,105 +72,6 @@ function fightWeaponOf(player: Player) {
   return [...placesOf(player)].map(([post, weaponId]) => ({ post, weaponId }));
 }
 
-function progressOf({ fed }: Artefact) {
-  return [...fed].map(([type, process]) => ({ type, process }));
-}
-
-function strengthOf(id: number, { star, stage, manual = 0 }: Artefact): number {
-  return artefactRow(id).pinzhi * (400 + 600 * star + 150 * stage + 50 * manual);
-}
-
-const artefactRow = (id: number) => table('fabao_250')[id];
-const rowsOf = (id: number) => Object.values(table('fbxj_250')).filter(({ fabao }) => fabao === id);
-
-/** Raises an artefact, and the player's power with it; says how strong it is then. */
-function raise(player: Player, id: number, values: Partial<Artefact>): number {
-  const artefact = ownedBy(player).get(id);
-  const before = artefact ? strengthOf(id, artefact) : 0;
-  const raised = Object.assign(artefact ?? { star: 0, steps: 0, stage: 0, fed: new Map() }, values);
-  ownedBy(player).set(id, raised);
-  const strength = strengthOf(id, raised);
-  if (strength !== before) player.setPower(player.role.totalStrendth + strength - before);
-  return strength;
-}
-
-function activate(player: Player, { weaponId }: Of<typeof CS_10301>): void {
-  const cost = artefactRow(weaponId)?.cost;
-  if (!cost || ownedBy(player).has(weaponId)) return;
-  if (!player.canPay(cost)) {
-    player.refuse(Refusal.NotEnough);
-    return;
-  }
-  player.send(SC_10302, { weaponId, strength: raise(player, weaponId, {}) });
-  player.charge(cost);
-}
-
-function register(player: Player, { weaponId }: Of<typeof CS_10303>): void {
-  const artefact = ownedBy(player).get(weaponId);
-  if (!artefact || artefact.manual !== undefined) return;
-  player.send(SC_10304, { weaponId, strength: raise(player, weaponId, { manual: 0 }) });
-}
-
-/** The page follows the artefact's star. */
-function raisePage(player: Player, { weaponId }: Of<typeof CS_10305>): void {
-  const { manual, star = 0 } = ownedBy(player).get(weaponId) ?? {};
-  if (manual === undefined || manual >= star) return;
-  raise(player, weaponId, { manual: star });
-  player.send(SC_10306, { weaponId, manualLevel: star });
-}
-
-function temper(player: Player, { weaponId, opType, costType }: Of<typeof CS_10307>): void {
-  const artefact = ownedBy(player).get(weaponId);
-  if (!artefact) return;
-  const stages = Object.values(table('fbsj_250')).filter(
-    ({ sj_type }) => sj_type === artefactRow(weaponId).sj_type,
-  );
-  const needs = stages[artefact.stage + 1] ? (stages[artefact.stage]?.sjtj ?? []) : [];
-  const missing = ([material, amount]: readonly [number, number]) =>
-    amount - (artefact.fed.get(material) ?? 0);
-  const cost = needs
-    .filter(([material]) => costType.includes(material))
-    .map((need): Goods => {
-      const [material] = need;
-      const most = opType === Tempering.Once ? 1 : heldBy(player, material);
-      return [ITEM, material, Math.min(most, missing(need))];
-    })
-    .filter(([, , count]) => count > 0);
-  if (!cost.length || !player.charge(cost)) return;
-  for (const [, material, count] of cost)
-    artefact.fed.set(material, (artefact.fed.get(material) ?? 0) + count);
-  const isFull = needs.every((need) => missing(need) === 0);
-  const strength = raise(player, weaponId, isFull ? { stage: artefact.stage + 1, fed: new Map() } : {});
-  const stageProcessInfo = progressOf(artefact);
-  player.send(SC_10308, { weaponId, stageProcessInfo, strength, stateLevel: artefact.stage });
-}
-
-function stepUp(player: Player, { weaponId }: Of<typeof CS_10309>): void {
-  const artefact = ownedBy(player).get(weaponId);
-  if (!artefact) return;
-  const { star, steps } = artefact;
-  const row = Object.values(table('fbsxjd_250')).filter(isStepTo(weaponId, star + 1))[steps];
-  const isLast = steps === STEPS_OF_A_STAR - 1;
-  if (!row || (isLast && !mayReach(player, weaponId, star + 1)) || !player.charge(row.cost)) return;
-  const strength = raise(player, weaponId, isLast ? { star: star + 1, steps: 0 } : { steps: steps + 1 });
-  player.send(SC_10310, { weaponId, starStage: artefact.steps, startLevel: artefact.star, strength });
-  openPlaces(player);
-}
-
-const isStepTo = (id: number, wanted: number) => (row: Row<'fbsxjd_250'>) =>
-  row.fabao === id && row.star === wanted;
-
-/** The first awakened star has to wait for its day. */
-function mayReach({ zone }: Player, id: number, star: number): boolean {
-  const rows = rowsOf(id);
-  const isAwakening = rows[star]?.sfjx && !rows[star - 1]?.sfjx;
-  return !isAwakening || zone.calendar.openDays >= table('xtcs_206')[FIRST_DAY_OF_AWAKENING].num;
-}
-
-function heldBy(player: Player, item: number): number {
-  return player.zone.keeperOf(GoodsKind.Item).count(player, item);
-}
-
 function isPlaced(player: Player, id: number): boolean {
   return [...placesOf(player).values()].includes(id);
 }
@@ -239,21 +94,9 @@ function openPlaces(player: Player): void {
 }
 
 function newPlaces(player: Player): number[] {
-  const awakened = [...ownedBy(player)].filter(([id, { star }]) => rowsOf(id)[star]?.sfjx).length;
+  const awakened = [...ownedBy(player)].filter(([id, { star }]) => isAwakened(id, star)).length;
   const reached = { [PlaceCondition.Level]: player.role.level, [PlaceCondition.Awakened]: awakened };
   return Object.values(table('fbczjs_250'))
     .filter(({ id, jstj: [[kind, value]] }) => !placesOf(player).has(id) && reached[kind] >= value)
     .map(({ id }) => id);
-}
-
-/** What the steps to its stars and the materials of its stages have given. */
-function tellTotals(player: Player, { weaponId }: Of<typeof CS_10321>): void {
-  const artefact = ownedBy(player).get(weaponId);
-  if (!artefact) return;
-  const { star, steps } = artefact;
-  const paid = Object.values(table('fbsxjd_250')).filter(({ fabao, star: to, id }) => {
-    return fabao === weaponId && (to <= star || (to === star + 1 && id % 10 < steps));
-  });
-  const kVLongValue = attrCombin(paid.map(({ c_sx }) => c_sx)).map(([key, value]) => ({ key, value }));
-  player.send(SC_10322, { weaponId, kVLongValue });
 }

@@ -1,10 +1,8 @@
-import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { BagUpdateVo } from '@/player/Bag/BagUpdateVo';
 import type { Of } from '@/protocol/message';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { MagicWeaponInfo } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -14,6 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import * as messages from './Fabao.messages';
 import { Activation, type FabaoEntry, ListKind } from './FabaoEntry';
+import { FabaoRequests } from './FabaoRequests';
 import { canGrow, canRegister, starRow } from './rules';
 
 /** The constants that name the materials of tempering. */
@@ -21,7 +20,7 @@ export const MATERIALS = [211001, 211002, 211003];
 
 /** Keeps the player's artefacts, their places in battles and their pages in the pictorial. */
 @controller
-export class FabaoCtrl extends CtrlBase<typeof messages> {
+export class FabaoCtrl extends FabaoRequests {
   magicWeaponInfo: MagicWeaponInfo[] = [];
   /** The open places. */
   fightWeapon: messages.FightWeapon[] = [];
@@ -32,46 +31,6 @@ export class FabaoCtrl extends CtrlBase<typeof messages> {
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.msg_bag_item_update, this.#followBag);
-  }
-
-  CS_10301(weaponId: number): void {
-    this.sendSocket(NProtoNum.CS_10301, { weaponId });
-  }
-
-  CS_10303(weaponId: number): void {
-    this.sendSocket(NProtoNum.CS_10303, { weaponId });
-  }
-
-  CS_10305(weaponId: number): void {
-    this.sendSocket(NProtoNum.CS_10305, { weaponId });
-  }
-
-  CS_10307(weaponId: number, opType: messages.Tempering, costType: number[]): void {
-    this.sendSocket(NProtoNum.CS_10307, { weaponId, opType, costType });
-  }
-
-  CS_10309(weaponId: number): void {
-    this.sendSocket(NProtoNum.CS_10309, { weaponId });
-  }
-
-  CS_10311(weaponId: number, post: number): void {
-    this.sendSocket(NProtoNum.CS_10311, { weaponId, post });
-  }
-
-  CS_10313(weaponId: number, post: number): void {
-    this.sendSocket(NProtoNum.CS_10313, { weaponId, post });
-  }
-
-  CS_10315(): void {
-    this.sendSocket(NProtoNum.CS_10315);
-  }
-
-  CS_10317(): void {
-    this.sendSocket(NProtoNum.CS_10317);
-  }
-
-  CS_10321(weaponId: number): void {
-    this.sendSocket(NProtoNum.CS_10321, { weaponId });
   }
 
   SC_10300(message: Of<typeof messages.SC_10300>): void {

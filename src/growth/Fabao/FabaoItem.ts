@@ -58,7 +58,7 @@ export class FabaoItem extends component<typeof Fabao.FabaoItem>('Fabao', 'Fabao
     // What stands already goes on moving.
     if (this.spineComp.spineComp.baseId !== fbzy)
       this.spineComp.setLiHui({ id: fbzy, scaleX: scale, scaleY: scale, posX, posY });
-    this.spineComp.greyed = this.#entry.statue === Activation.Locked;
+    this.spineComp.alpha = this.#entry.statue === Activation.Locked ? 0.5 : 1;
   }
 
   #drawShards(): void {
