@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -23,7 +24,13 @@ function hatched(beasts: readonly Beast[]): void {
 const reveal = { id: UIConstEnum.fuhuaCard, data: IncubationType.Advanced };
 
 export default {
-  FuhuaMainView: { id: UIConstEnum.fuhuaYeQian },
+  FuhuaMainView: {
+    prepare: () => {
+      hatched([]);
+      Object.assign(RoleCtrl.gInst().roleData ?? {}, { level: 30 });
+    },
+    id: UIConstEnum.fuhuaYeQian,
+  },
   'FuhuaMainView.friends': { id: UIConstEnum.youqingfuhua },
   'FuhuaMainView.camps': {
     prepare: () => MainLineGuajiVo.gInst().setCurGuankaId(STAGE_OF_CAMPS),

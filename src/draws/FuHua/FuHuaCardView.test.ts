@@ -80,6 +80,15 @@ test('a single pet has a large card; a new result takes the place of one that st
   expect([turned(), game.sees('FuHuaCardLiHuiView')]).toEqual([1, false]);
 });
 
+test('a new result that comes while a portrait stands begins with its first card', async () => {
+  await hatch(PHOENIX, ...Array(9).fill(BIFANG));
+  await game.wait(2);
+  expect(name()).toBe('凤凰');
+  await hatch(XUANWU, TIGER, ...Array(8).fill(BIFANG));
+  await game.wait(2);
+  expect([turned(), name()]).toEqual([2, '白虎']);
+});
+
 test('fifty reveals with taps at any moment: each ends, with every card in its place and no portrait too many', async () => {
   const drawn: number[] = [];
   GameWorld.control.on(MsgType.FuHua_complete, () => drawn.push(...kindsDrawn()), game);

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -43,6 +44,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   #portraits: RewardStruct[] = [];
 
   override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'fuhuaBg0');
     this.BlackBg.onClick(this.#hurry, this);
     this.btn_sure.onClick(leave);
     this.btn_zhao10.onClick(() => {
@@ -52,12 +54,11 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
 
   open(type: IncubationType): void {
     this.base.maskClickLimit = 1;
+    this.#clear();
     this.#type = type;
     this.#drawn = drawnCards(type);
-    this.#next = 0;
     this.#portraits = isEventType(type) ? [] : this.#drawn.filter((pet) => starsOf(pet) === BEST);
     this.c1.selectedIndex = Number(this.#count === MANY);
-    this.#coverAll();
     for (const [place, pet] of this.#drawn.entries()) this.#cards[place]?.cover(kindOf(pet));
     this.btn_sure.visible = this.btn_zhao10.visible = this.com_cost.visible = !isEventType(type);
     this.txt_kongbaicolse.visible = isEventType(type);
@@ -67,7 +68,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   }
 
   close(): void {
-    this.#coverAll();
+    this.#clear();
     offerExchange(this.#type);
   }
 
@@ -91,7 +92,12 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     ];
   }
 
-  #coverAll(): void {
+  /** A new result may come while the former one is still on its way. */
+  #clear(): void {
+    this.#drawn = [];
+    this.#portraits = [];
+    this.#next = 0;
+    ViewMgr.close(UIConstEnum.fuhuaCardLiHui);
     for (const card of [this.img_oneCard, ...this.#grid]) card.cover();
   }
 

@@ -5,16 +5,16 @@ import type { RewardStruct } from './FuHua.messages';
 import { fuhuaVo } from './fuhuaVo';
 import { IncubationType, isEventType } from './IncubationType';
 
-interface Event {
+interface DrawEvent {
   isFiveCount(id?: number): boolean;
   getTiHuanList(id?: number): readonly unknown[];
 }
 
-interface FirstEvent extends Event {
+interface FirstEvent extends DrawEvent {
   getFiveQianChou(): readonly (number | string)[];
 }
 
-interface LaterEvent extends Event {
+interface LaterEvent extends DrawEvent {
   getTianMingQianChou(id: number): readonly (number | string)[];
 }
 

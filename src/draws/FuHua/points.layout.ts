@@ -33,7 +33,7 @@ export const FuHuaJifenView = layout({
 
 /** The best pets of all camps. */
 export const FuHuaYuLanView = layout({
-  size: [640, 920],
+  size: [640, 1016],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '召唤预览' }),
     list_zhenyin: list<CampRow>('FuHua/comfuhuayulanItem', {
@@ -43,19 +43,19 @@ export const FuHuaYuLanView = layout({
       bottom: 36,
       virtual: true,
       selection: 'none',
-      gap: 12,
+      gap: 8,
     }),
   },
 });
 
 export const comfuhuayulanItem = layout({
-  size: [576, 224],
+  size: [576, 208],
   children: {
     paper: image('row', { fill: 0 }),
     txt_desc: text({ ...look.section, at: [20, 12] }),
     list_hero: list<PetCell>('FuHua/comfuhuyulanIcardtem', {
-      at: [20, 52],
-      size: [536, 160],
+      at: [20, 50],
+      size: [536, 152],
       rows: 'across',
       gap: 20,
       selection: 'none',

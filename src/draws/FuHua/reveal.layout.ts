@@ -55,7 +55,8 @@ export const FuHuaCardView = layout({
   size: [720, 1280],
   controllers: { c1: ['one', 'many'], c2: ['plain', 'extra', 'released'] },
   children: {
-    BlackBg: drawing({ fill: 0, shape: 'rectangle', color: VEIL, alpha: 0.4 }),
+    bg: loader({ fill: 0, fit: 'cover' }),
+    BlackBg: drawing({ fill: 0, shape: 'rectangle', color: VEIL, alpha: 0.72 }),
     ...middle({
       img_oneCard: use<Card>('FuHua/comfuhuaCard', {
         at: [278, 372],
