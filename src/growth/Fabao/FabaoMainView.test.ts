@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { PathStep } from '@/ui/widgets/growth/PathStep';
 import { FabaoBattleView } from './FabaoBattleView';
 import { FabaoCtrl } from './FabaoCtrl';
 import { FabaoTemperView } from './FabaoTemperView';
@@ -50,8 +51,8 @@ test('steps lead to a star, also after a reconnection', async () => {
   await game.tap(card(1));
   await game.tap('FabaoTemperView.baseBg.tabList[0]');
   const lights = () => {
-    const { light1, light2, light3, light4 } = game.get(FabaoTemperView);
-    return [light1, light2, light3, light4].filter(({ visible }) => visible).length;
+    const steps = game.get(FabaoTemperView).path.children as PathStep[];
+    return steps.filter(({ stateCtrl }) => stateCtrl.selectedPage === 'paid').length;
   };
   await game.tap('FabaoTemperView.upStarBtn');
   expect(lights()).toBe(1);

@@ -7,6 +7,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
+import type { PathStep } from '@/ui/widgets/growth/PathStep';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { stars } from '@/ui/widgets/parts';
 import type { NamePlaque } from '@/ui/widgets/places/NamePlaque';
@@ -18,24 +19,6 @@ import type { FabaoTemperItem as Material } from './FabaoTemperItem';
 
 const onStar = { show: { c1: 'star' } } as const;
 const onTemper = { show: { c1: 'temper' } } as const;
-
-/** The way to the next star: lights on a rod of jade, and what each step gives. */
-const STEP = 128;
-const socket = (step: number) =>
-  image('disc-dark', { at: [68 + STEP * step, 740], size: [72, 72], ...onStar });
-const unlit = (step: number) => image('star-off', { at: [82 + STEP * step, 754], size: [44, 44], ...onStar });
-const light = (step: number) => image('star', { at: [82 + STEP * step, 754], size: [44, 44], ...onStar });
-const rod = (step: number) => image('bar', { at: [128 + STEP * step, 760], size: [80, 32], ...onStar });
-const paid = (step: number) => image('fill', { at: [134 + STEP * step, 766], size: [68, 20], ...onStar });
-const gain = (step: number) =>
-  text({
-    ...look.label,
-    lineHeight: 26,
-    at: [40 + STEP * step, 826],
-    size: [STEP, 56],
-    align: 'center',
-    ...onStar,
-  });
 
 const done = (title: string) => use('Common/TextPlate', { centerX: 0, top: 940, size: [320, 48], title });
 
@@ -61,33 +44,14 @@ export const FabaoTemperView = layout({
     starList: stars([160, 118], 400, 44),
     ...foot({
       panel: use('Common/Panel', { at: [8, 704], size: [704, 460] }),
-      rod1: rod(0),
-      rod2: rod(1),
-      rod3: rod(2),
-      rod4: rod(3),
-      bar1: paid(0),
-      bar2: paid(1),
-      bar3: paid(2),
-      bar4: paid(3),
-      socket1: socket(0),
-      socket2: socket(1),
-      socket3: socket(2),
-      socket4: socket(3),
-      socket5: socket(4),
-      unlit1: unlit(0),
-      unlit2: unlit(1),
-      unlit3: unlit(2),
-      unlit4: unlit(3),
-      unlit5: unlit(4),
-      light1: light(0),
-      light2: light(1),
-      light3: light(2),
-      light4: light(3),
-      lb1: gain(0),
-      lb2: gain(1),
-      lb3: gain(2),
-      lb4: gain(3),
-      lb5: gain(4),
+      path: list<PathStep>('Common/PathStep', {
+        at: [40, 740],
+        size: [640, 144],
+        rows: 'across',
+        selection: 'none',
+        opaque: false,
+        ...onStar,
+      }),
       starHead: use<SkillHead>('Fabao/FabaoHead', { at: [564, 724], ...onStar }),
       starHeadLb: use<UILabel>('Common/Flag', { at: [560, 696], title: '技能升级', ...onStar }),
       costItem0: use<Cost>('Fabao/FabaoCostItem', { at: [236, 900], ...onStar }),
@@ -146,7 +110,12 @@ export const FabaoTemperItem = layout({
     nameLb: text({ ...look.section, at: [96, 10], size: [180, 32] }),
     xiaoguoLb: text({ ...look.small, at: [96, 44], size: [180, 28] }),
     bar: use<UIBar>('Common/BarCom0', { at: [288, 26], size: [264, 32] }),
-    checkBtn: use<UIButton>('Common/CheckBox', { at: [572, 14], size: [56, 56], untouchable: true }),
+    checkBtn: use<UIButton>('Common/CheckBox', {
+      at: [572, 14],
+      size: [56, 56],
+      untouchable: true,
+      show: { c1: 'open' },
+    }),
     redImg: image('dot', { right: -6, top: -6, hidden: true }),
   },
 });

@@ -1,5 +1,6 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { Config, type Row } from '@/tables/Config';
+import { showPath } from '@/ui/widgets/growth/PathStep';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import { FabaoCtrl } from './FabaoCtrl';
 import type { FabaoEntry } from './FabaoEntry';
@@ -12,9 +13,7 @@ export function drawStarPage(view: FabaoTemperView, entry: FabaoEntry): void {
   const isHighest = star >= cfg.zgxj;
   const next = isHighest ? star : star + 1;
   const steps = stepsTo(entry, next);
-  const labels = [view.lb1, view.lb2, view.lb3, view.lb4, view.lb5];
-  for (const [index, label] of labels.entries()) label.text = gainOf(steps[index]);
-  drawPaidSteps(view, isHighest ? steps.length : entry.starStatue);
+  showPath(view.path, steps.map(gainOf), isHighest ? steps.length : entry.starStatue);
   drawSkills(view, entry, next, Number(steps.at(-1)?.icon) > 0);
   drawCost(view, entry);
   view.maxStarImg.visible = isHighest;
@@ -22,13 +21,6 @@ export function drawStarPage(view: FabaoTemperView, entry: FabaoEntry): void {
   view.upStarBtn.checkNotice = canRaiseStar(entry);
   view.grayStarImg.visible = star === 0;
   drawStars(view.starList, star);
-}
-
-function drawPaidSteps({ light1, light2, light3, light4, ...view }: FabaoTemperView, count: number): void {
-  const bars = [view.bar1, view.bar2, view.bar3, view.bar4];
-  [light1, light2, light3, light4].forEach((light, index) => {
-    light.visible = bars[index].visible = index < count;
-  });
 }
 
 function drawSkills(view: FabaoTemperView, entry: FabaoEntry, next: number, rises: boolean): void {
@@ -58,9 +50,9 @@ function titleOf(entry: FabaoEntry): string {
 }
 
 /** Both defences are told as one. */
-function gainOf(step: Row<'fbsxjd_250'> | undefined): string {
-  const [id, value] = step?.c_sx.at(-1) ?? [0, 0];
+function gainOf({ c_sx }: Row<'fbsxjd_250'>): string {
+  const [id, value] = c_sx.at(-1) ?? [0, 0];
   const amount = AttrNameConst.getValByType(id, value);
-  if (Number(step?.c_sx.length) > 1) return `法宝防御加成+${amount}`;
-  return `${AttrNameConst.getAttrName(id)}+${amount}\n`;
+  if (c_sx.length > 1) return `法宝防御加成+${amount}`;
+  return `${AttrNameConst.getAttrName(id)}+${amount}`;
 }

@@ -5,6 +5,7 @@ export * from './dialogs/dialogs.layout';
 export * from './floatball/floatball.layout';
 export * from './frames/bars.layout';
 export * from './frames/frames.layout';
+export * from './growth/path.layout';
 export * from './heads/heads.layout';
 export * from './help/help.layout';
 export * from './items/items.layout';

@@ -27,6 +27,7 @@ import { FrameCom } from './frames/FrameCom';
 import { FrameCom2 } from './frames/FrameCom2';
 import { FrameCom3 } from './frames/FrameCom3';
 import { PlaceFrame } from './frames/PlaceFrame';
+import { PathStep } from './growth/PathStep';
 import { HeadCom } from './heads/HeadCom';
 import { RenownComp } from './heads/RenownComp';
 import { SkillComp } from './heads/SkillComp';
@@ -85,6 +86,7 @@ export const CommonBinder = binder('CommonBinder', [
   GridCom,
   GridComStatue,
   GridFabao,
+  PathStep,
   HeadCom,
   HunDunJieComp,
   IconBtn,

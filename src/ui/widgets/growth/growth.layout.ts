@@ -111,7 +111,7 @@ export const FabaoSkillDetailItem = layout({
       size: [528, 72],
       when: { c2: { ahead: FAINT } },
     }),
-    grayImg: image('cell-empty', { fill: 0, alpha: 0.5, hidden: true }),
+    grayImg: image('star-off', { at: [88, 16], size: [24, 24], hidden: true }),
   },
 });
 
