@@ -17,13 +17,11 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { MainSkinCtrl } from '../MainSkin/MainSkinCtrl';
 import { TaskState } from '../Task/Task.messages';
 import { TaskCtrl } from '../Task/TaskCtrl';
+import { compareStates } from '../Task/taskOrder';
 import type * as JinHua from './JinHua.pkg';
 import { JinHuaCtrl } from './JinHuaCtrl';
 
 const RANKS_SIDE_BY_SIDE = 3;
-
-/** Claimable tasks come first, claimed ones last. */
-const ORDER = { [TaskState.Done]: 0, [TaskState.Running]: 1, [TaskState.Claimed]: 2 };
 
 const stateOf = (task: number): TaskState =>
   TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, task)?.state ?? TaskState.Running;
@@ -91,7 +89,7 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
   #drawRank(): void {
     const worn = Config.zjpf_267[MainSkinCtrl.gInst().curModel?.skinId ?? 0];
     this.spineComp.setLiHuiById({ id: worn?.dzmodel || this.#shown.mxid });
-    const tasks = this.#shown.jd.toSorted((a, b) => ORDER[stateOf(a)] - ORDER[stateOf(b)] || a - b);
+    const tasks = this.#shown.jd.toSorted((a, b) => compareStates(stateOf(a), stateOf(b)) || a - b);
     this.taskList.show(tasks, (row, task) => row.setData(task));
     this.#drawPass();
   }

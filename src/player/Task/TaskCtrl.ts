@@ -18,7 +18,6 @@ import { TASK_DOTS } from './taskDots';
 type Tasks = Map<number, TaskStruct>;
 type Order = Of<typeof messages.SC_20300>;
 
-/** What the daily chest costs. */
 const CHEST_PRICE = 200501;
 
 /** The systems that look after their dots themselves when their tasks change. */
@@ -65,6 +64,11 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
   /** Whether a season of the daily pass runs. */
   checkZhanLing(): boolean {
     return currentSeason() !== undefined;
+  }
+
+  /** The activity that the daily chest takes. */
+  get chestPrice(): number {
+    return CommonUtils.getConstNum(CHEST_PRICE);
   }
 
   getZhanlingEndtime(): number {
@@ -188,8 +192,7 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
 
   #lightChest(): void {
     if (!isOpen(UIConstEnum.task)) return;
-    const isFull = (this.active ?? 0) >= CommonUtils.getConstNum(CHEST_PRICE);
-    ReddotMgr.setValue(ReddotEnum.task_daily_lv, isFull);
+    ReddotMgr.setValue(ReddotEnum.task_daily_lv, (this.active ?? 0) >= this.chestPrice);
   }
 
   #lightLevel(): void {

@@ -22,7 +22,6 @@ import type * as Task from './Task.pkg';
 import { TaskCtrl } from './TaskCtrl';
 import { achievementsOf, dailyTasks } from './TaskVo';
 
-const CHEST_PRICE = 200501;
 const CHEST = 200502;
 const CHEST_GLOW = 205;
 const RESET_HOUR = 8;
@@ -103,13 +102,12 @@ export class TaskView extends component<typeof Task.TaskView>('Task', 'TaskView'
   }
 
   #drawActivity(): void {
-    const { active = 0 } = TaskCtrl.gInst();
-    const price = CommonUtils.getConstNum(CHEST_PRICE);
-    this.dailyBar.max = price;
+    const { active = 0, chestPrice } = TaskCtrl.gInst();
+    this.dailyBar.max = chestPrice;
     this.dailyBar.value = active;
     const [first] = CommonUtils.getConstItems(CHEST);
     const open = Handler.create(null, () => TaskCtrl.gInst().CS_20305());
-    this.chest.setData(first, active >= price ? ClaimState.Ready : ClaimState.Idle, false, open);
+    this.chest.setData(first, active >= chestPrice ? ClaimState.Ready : ClaimState.Idle, false, open);
   }
 
   /** After the last level the bar stays full. */

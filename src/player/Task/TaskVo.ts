@@ -2,6 +2,7 @@ import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TaskState, type TaskStruct } from './Task.messages';
 import { TaskCtrl } from './TaskCtrl';
+import { compareStates } from './taskOrder';
 
 export enum TaskType {
   Daily,
@@ -14,11 +15,8 @@ export type TaskVo = { readonly task: TaskStruct } & (
   | { readonly type: TaskType.Achievement; readonly cfg: Row<'rccj_218'> }
 );
 
-/** What can be claimed comes first, what has been claimed last. */
-const ORDER = { [TaskState.Done]: 0, [TaskState.Running]: 1, [TaskState.Claimed]: 2 };
-
 const sorted = (tasks: readonly TaskVo[]) =>
-  tasks.toSorted((a, b) => ORDER[a.task.state as TaskState] - ORDER[b.task.state as TaskState]);
+  tasks.toSorted((a, b) => compareStates(a.task.state, b.task.state));
 
 export function dailyTasks(): TaskVo[] {
   const tasks = TaskCtrl.gInst().getTaskDataByID(UIConstEnum.task);
