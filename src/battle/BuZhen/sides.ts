@@ -14,9 +14,10 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import { BuzhenVo } from './BuzhenVo';
 import type { DeployTroopsView } from './DeployTroopsView';
 
-/** The bar of power is shared as the powers are, but neither side's end ever disappears. */
-const BAR = { left: 98, width: 524, least: 0.3 };
+/** The bar of power is shared as the powers are, but each side has room for its name. */
+const BAR = { left: 98, width: 524 };
 const TONGUE = 48;
+const AROUND_NAME = 46;
 
 export function showNamesAndPower(view: DeployTroopsView): void {
   const vo = BuzhenVo.gInst();
@@ -31,8 +32,11 @@ export function showNamesAndPower(view: DeployTroopsView): void {
 }
 
 function share(view: DeployTroopsView, own: number): void {
-  const { left, width, least } = BAR;
-  const ownWidth = width * Math.min(1 - least, Math.max(least, own));
+  const { left, width } = BAR;
+  const { ownNames, enemyNames } = view;
+  const least = ownNames.nameLb.width + ownNames.powerLb.width + AROUND_NAME;
+  const most = width - enemyNames.enemyNameLb.width - enemyNames.enemyPowerLb.width - AROUND_NAME;
+  const ownWidth = Math.min(most, Math.max(least, width * own));
   view.ownShare.width = ownWidth;
   view.enemyShare.x = left + ownWidth;
   view.enemyShare.width = width - ownWidth;
