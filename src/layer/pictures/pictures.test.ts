@@ -54,6 +54,21 @@ function shownIn(object: UILoader): unknown {
   return object.node.container.children.some((child) => child.visible);
 }
 
+test('a picture that was lost on the way is asked for again', async () => {
+  let isLost = true;
+  provideMemoryFiles({}, INDEX, async () => {
+    if (isLost) throw new Error('The line is dead');
+    return { width: 512, height: 512 } as ImageBitmap;
+  });
+  const fox = new UILoader();
+  fox.setWithBundle('item/fox', 'icon');
+  await pass(1000);
+  expect(shownIn(fox)).toBe(false);
+  isLost = false;
+  await pass(9000);
+  expect(shownIn(fox)).toBe(true);
+});
+
 test('a picture has its size before it is loaded, its shadow apart', () => {
   const pop = Pictures.gInst().find('pop');
   expect([pop?.width, pop?.height, pop?.texture]).toEqual([192, 24, null]);
