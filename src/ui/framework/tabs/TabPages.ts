@@ -27,6 +27,8 @@ export abstract class TabPages {
   #host: ViewFguiBase | UIComponent | null = null;
   readonly #pages = new Map<ScreenClass, Screen>();
   #lastTabIndex = 0;
+  /** The tab of the latest page: another one may have the same page. */
+  #shown: TabBtnVo | null = null;
   /** Grows with each change and closing, so that a page that arrives after the next one stays unshown. */
   #changes = 0;
 
@@ -97,8 +99,8 @@ export abstract class TabPages {
   }
 
   #showPage(tab: TabBtnVo): void {
-    const isReopened = this.curPanel === tab.panelInst && this.#lastTabIndex === tab.index;
-    this.#takeOff({ closing: !isReopened });
+    this.#takeOff({ closing: tab !== this.#shown });
+    this.#shown = tab;
     this.#lastTabIndex = tab.index;
     const page = this.#pageOf(tab);
     this.curPanel = page;
