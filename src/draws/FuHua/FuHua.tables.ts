@@ -16,7 +16,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const [XIAN_YU, POINTS, FRIENDSHIP] = [4, 8, 10];
+const [XIAN_YU, POINTS, FRIENDSHIP, ESSENCE] = [4, 8, 10, 17];
 const CONTRACT = 1307;
 const CHAOS = 5;
 const MANY = 10;
@@ -45,7 +45,7 @@ export default {
     ...eggs
       .filter(({ type }) => isCampType(type))
       .map(({ type }) => {
-        return { id: type, dan_daoju: priceIn(type), lianchou: MANY, wupin: [[1, CONTRACT, 1]] as const };
+        return { id: type, dan_daoju: priceIn(type), lianchou: MANY, wupin: [[ESSENCE, 0, 10]] as const };
       }),
     { id: IncubationType.Points, dan_huobi: [[POINTS, 0, 1000]], lianchou: 1 },
   ],
@@ -67,7 +67,10 @@ export default {
       icon: CONTRACT,
       quality: 5,
       leixing: item_type.cost,
-      miaoshu: '阵营孵化所得，集齐后可在异兽商店中请来一只异兽。',
+      miaoshu: '与山中异兽立下的契约，打开后化为异兽精魄。',
+      reward: [[ESSENCE, 0, 100]],
+      fangshi: 1,
+      piliang: 1,
     },
     // Pets of a camp are shown among other rewards.
     ...KINDS.filter(({ camp }) => camp !== CHAOS).map(({ id, name, camp, grade, role }) => ({
@@ -92,7 +95,7 @@ export default {
     { id: 107001, num: 10 },
     // Who has recharged so much is told of points that suffice.
     { id: 107002, num: 30 },
-    { id: 107003, other: [[1, CONTRACT, 50]] },
+    { id: 107003, other: [[ESSENCE, 0, 200]] },
   ],
   ztm_007: [{ id: 80401, wz: '购买【每日特权】可解锁积分召唤' }],
   shuoming_603: [
@@ -111,7 +114,7 @@ export default {
       neirong: [
         '[b]阵营孵化[/b]',
         '1. 每种阵营兽蛋只孵化该阵营的异兽。',
-        '2. 每次孵化另得一份[color=#0b6000]异兽契约[/color]，集齐后可在异兽商店兑换。',
+        '2. 每次孵化另得10点[color=#0b6000]异兽精魄[/color]，可在异兽商店兑换兽蛋。',
         '3. 单次孵化得到异兽的概率：五星10%，四星30%，三星60%。',
       ].join('\n'),
     },

@@ -150,10 +150,10 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     this.#drawFree();
     const [points] = CommonUtils.makeItemListArr(Config.fuhua_211[Points].dan_huobi);
     if (points) this.txt_jifennum.text = `${CommonUtils.getItemCount(Number(points.id))}/${points.count}`;
-    const [contracts] = CommonUtils.getConstItems(EXCHANGE);
-    if (!contracts) return;
-    this.bar_yishouduihuan.max = contracts.count;
-    this.bar_yishouduihuan.value = CommonUtils.getItemCount(Number(contracts.id));
+    const [essence] = CommonUtils.getConstItems(EXCHANGE);
+    if (!essence) return;
+    this.bar_yishouduihuan.max = essence.count;
+    this.bar_yishouduihuan.value = CommonUtils.getItemCount(Number(essence.id));
   }
 
   #drawFree(): void {
