@@ -29,9 +29,10 @@ export const ResonanceView = layout({
       txt_gongmingdashi: text({ ...look.itemName, at: [40, 780], size: [360, 44] }),
       lowest: text({ ...look.body, text: '异兽共鸣等级', at: [408, 782], size: [188, 40], ...right }),
       txt_gongminglevel: text({ ...look.itemName, at: [600, 780], size: [80, 44], ...right }),
-      paper: image('row', { at: [32, 836], size: [656, 88] }),
+      paper: image('track', { at: [32, 836], size: [656, 88] }),
       txt_leveldesc: text({
-        ...look.body,
+        ...look.cream,
+        fontSize: 21,
         at: [56, 840],
         size: [608, 80],
         align: 'center',

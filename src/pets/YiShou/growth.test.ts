@@ -62,6 +62,7 @@ test('who evolves hands on its seat, its lock and its link, once', async () => {
     store().CS_545(KUN);
   });
   const found = [...store().yiShouData.values()].filter(({ base_id }) => base_id === kindCalled('dapeng'));
-  expect(found).toMatchObject([{ lev: old.level, star: old.star, lock_status: 1, pos: 9 }]);
+  expect(found).toMatchObject([{ lev: old.level, star: 10, lock_status: 1, pos: 9 }]);
+  expect(found[0]?.power).toBeGreaterThan(old.strength);
   expect([store().getVo(KUN), pet(partner.guid).lianjieId]).toEqual([undefined, found[0]?.id]);
 });

@@ -94,7 +94,7 @@ export const StarCosts = layout({
       show: { stateCtrl: 'immortal' },
     }),
     costList: list<Slot>('YiShou/YiShouStarGrid', {
-      at: [32, 262],
+      at: [32, 266],
       size: [656, 144],
       rows: 'across',
       gap: 64,
