@@ -11,7 +11,7 @@ const features = import.meta.glob<ZoneFeature>('/src/**/*.zone.ts', { eager: tru
 /** A fresh zone with all that the features add to it. The clock gives milliseconds. */
 export function startZone(now?: () => number): Zone {
   const zone = new Zone(now);
-  for (const serve of [serveServer, serveRole, servePayments, serveActivities, settleNeighbours]) serve(zone);
+  for (const serve of [serveServer, servePayments, serveRole, serveActivities, settleNeighbours]) serve(zone);
   for (const serve of Object.values(features)) serve(zone);
   zone.onEnter((player) => player.send(NProtoNum.SC_104), Turn.Complete);
   return zone;
