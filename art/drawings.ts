@@ -32,8 +32,6 @@ export interface CloseUp {
 /** Pieces at their places, as large as the box allows, on its lower edge. */
 export interface Whole {
   readonly box: readonly [width: number, height: number];
-  /** How high they are when the box shows only their upper part. */
-  readonly height?: number;
   readonly parts: readonly { readonly drawing: Drawing; readonly at: readonly [x: number, y: number] }[];
 }
 

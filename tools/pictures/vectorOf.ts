@@ -55,12 +55,11 @@ function closeUpVector({ side, pieces }: CloseUp): string {
   return vector([side, side], content, [field, field]);
 }
 
-function wholeVector({ box, height, parts }: Whole): string {
+function wholeVector({ box, parts }: Whole): string {
   const [left, top, right, bottom] = edgesOf(parts);
-  const whole = Math.min(box[0] / (right - left), box[1] / (bottom - top));
-  const scale = height ? height / (bottom - top) : whole;
+  const scale = Math.min(box[0] / (right - left), box[1] / (bottom - top));
   const field = [box[0] / scale, box[1] / scale] as const;
-  return vector(box, placed(parts, [(left + right - field[0]) / 2, height ? top : bottom - field[1]]), field);
+  return vector(box, placed(parts, [(left + right - field[0]) / 2, bottom - field[1]]), field);
 }
 
 function cutVector({ cut: [width, height], parts, scale = 1 }: Cutting): string {

@@ -8,8 +8,9 @@ import { SQUARE, squareOf } from './maps/squares';
 
 import.meta.glob('/src/**/*.figures.ts', { eager: true });
 
-/** Who walks leaves these behind: half as large as he is, as they fade at once. */
-const AFTERIMAGE = { size: [162, 150], scale: 0.45, feet: [180, 312] } as const;
+/** Who walks leaves these behind: a quarter as large as he is, as they fade at once. */
+const AFTERIMAGE = { cut: [81, 75], scale: 0.225 } as const;
+const FEET = [180, 312] as const;
 /** Shown ten times as large, behind a map. */
 const FAR: Pick<SpriteDrawing, 'size'> = { size: 64 };
 
@@ -32,19 +33,12 @@ function squaresOf(id: number, ground: string): [path: string, drawing: Cutting]
   });
 }
 
-function afterimageOf(person: Parameters<typeof personParts>[0]): Cutting {
-  const { size, scale, feet } = AFTERIMAGE;
-  const parts = personParts(person).map(({ drawing, at: [x, y] }) => ({
-    drawing,
-    at: [x + feet[0], y + feet[1]] as const,
-  }));
-  return { cut: size, parts, scale };
-}
-
 const maps = Object.entries(CHAPTER_MAPS);
 
 export default {
-  icon: Object.fromEntries(allPeople().map(([id, person]) => [`canYin/${id}`, afterimageOf(person)])),
+  icon: Object.fromEntries(
+    allPeople().map(([id, person]) => [`canYin/${id}`, { ...AFTERIMAGE, parts: personParts(person, FEET) }]),
+  ),
   spine: Object.fromEntries([
     ...maps.flatMap(([id, { ground }]) => squaresOf(Number(id), ground)),
     ...maps.map(([id, { ground }]) => [`ModelWarTiledMap/${id}_bg`, { sprite: `map/${ground}`, ...FAR }]),

@@ -3,14 +3,18 @@ import { personParts } from '@/ui/figures/personParts';
 import { SKINS } from './wardrobe';
 
 /** Cards show people down to the knee. */
-const CARD = { box: [102, 200], height: 264 } as const;
+const CARD = { cut: [102, 200], scale: 0.72 } as const;
+const FEET = [71, 312] as const;
 
 const numbered = SKINS.map((skin, index) => ({ ...skin, id: index + 1 }));
 
 export default {
   icon: {
     ...Object.fromEntries(
-      numbered.map(({ id, person }) => [`hero_card/skin${id}`, { ...CARD, parts: personParts(person) }]),
+      numbered.map(({ id, person }) => [
+        `hero_card/skin${id}`,
+        { ...CARD, parts: personParts(person, FEET) },
+      ]),
     ),
     ...Object.fromEntries(
       numbered.flatMap(({ id, skill }) => (skill ? [[`skill/zj${id}`, sprite(`skills/${skill[1]}`)]] : [])),

@@ -10,11 +10,11 @@ interface Part {
 /** What only some movements show, or the ground. */
 const LEFT_OUT = ['shadow', 'cloud', 'slash', 'aura'];
 
-/** A person as he stands, for pictures that don't move. */
-export function personParts(who: Person | Looks): Part[] {
+/** A person with his feet at a place, for pictures that don't move. */
+export function personParts(who: Person | Looks, feet: Part['at']): Part[] {
   return personFigure(who, 'portrait', {}).bones.flatMap(({ name, at, picture }) => {
     if (!picture || LEFT_OUT.includes(name)) return [];
     const [x, y] = picture.pivot ?? [0, 0];
-    return [{ drawing: sprite(picture.sprite), at: [at[0] - x, at[1] - y] as const }];
+    return [{ drawing: sprite(picture.sprite), at: [feet[0] + at[0] - x, feet[1] + at[1] - y] as const }];
   });
 }
