@@ -16,7 +16,7 @@ import { FabaoRequests } from './FabaoRequests';
 import { canGrow, canRegister, starRow } from './rules';
 
 /** The constants that name the materials of tempering. */
-export const MATERIALS = [211001, 211002, 211003];
+export const MATERIAL_CONSTANTS = [211001, 211002, 211003];
 
 /** Keeps the player's artefacts, their places in battles and their pages in the pictorial. */
 @controller
@@ -239,7 +239,7 @@ export class FabaoCtrl extends FabaoRequests {
       if (entry.statue !== Activation.Active) entry.statue = activationOf(entry.cfg);
       this.notifyGlobal(MsgType.fabao_update);
     }
-    const materials = MATERIALS.map(CommonUtils.getConstNum);
+    const materials = MATERIAL_CONSTANTS.map(CommonUtils.getConstNum);
     if (this.#isKnown && (touched.length || changes.checkItemId(...materials))) this.#updateDots();
   }
 

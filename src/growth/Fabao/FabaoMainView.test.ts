@@ -5,7 +5,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { PathStep } from '@/ui/widgets/growth/PathStep';
 import { FabaoBattleView } from './FabaoBattleView';
-import { FabaoCtrl } from './FabaoCtrl';
 import { FabaoTemperView } from './FabaoTemperView';
 
 const PEARL = 2;
@@ -99,7 +98,7 @@ test('an artefact that is taken along stands in its place at once', async () => 
   expect(tip()).toBe('20级解锁');
   game.player.setLevel(20);
   await game.wait(2);
-  FabaoCtrl.gInst().notifyGlobal('fabao_update_post');
+  for (const tab of [1, 0]) await game.tap(`FabaoMainView.baseBg.tabList[${tab}]`);
   await game.tap('FabaoBattleView.item2');
   await game.tap('FabaoBattleTipsView.list[0].chuzhanBtn');
   expect(game.read('FabaoBattleTipsView.list[0]')).toContain('卸下');

@@ -1,5 +1,4 @@
 import { component } from '@/layer/layout/component';
-import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -7,6 +6,7 @@ import { NEWS } from '@/ui/widgets/growth/popInRows';
 import { showChanges } from '@/ui/widgets/growth/showChanges';
 import type * as Fabao from './Fabao.pkg';
 import type { FabaoEntry } from './FabaoEntry';
+import { FabaoRows } from './FabaoRows';
 import { FabaoVo } from './FabaoVo';
 import { bonusOf } from './rules';
 
@@ -42,6 +42,8 @@ export class FabaoSuccStarView extends component<typeof Fabao.FabaoSuccStarView>
 
 /** What all steps up to a star have given. */
 function totalsOf(fabao: number, star: number): Map<number, number> {
-  const steps = DBRecord.fetchKvs('fbsxjd_250', { fabao }).filter((step) => step.star <= star);
-  return FabaoVo.gInst().sumSameKeyValues(steps.flatMap(({ c_sx }) => c_sx));
+  const steps = FabaoRows.gInst()
+    .steps.get(fabao)
+    ?.filter((step) => step.star <= star);
+  return FabaoVo.gInst().sumSameKeyValues(steps?.flatMap(({ c_sx }) => c_sx) ?? []);
 }

@@ -44,6 +44,7 @@ declare module '@/tables/Tables' {
 }
 
 const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
+const [LIFE_SHARE, ATTACK_SHARE] = [201, 202];
 const FIRST_AWAKENED_STAR = 6;
 const STARS_WITH_TRAITS = [3, 6, 9];
 const MOST_STAGES = 10;
@@ -66,30 +67,24 @@ const gains = (step: number, factor: number): AttributeList =>
   (STEPS[step] ?? []).map(([attribute, value]) => [attribute, value * factor]);
 
 function starRow(index: number, quality: number, star: number) {
-  const skill = skillOf(index, star);
   const rises = SKILL_STARS.includes(star) ? `法宝技能升至${SKILL_STARS.indexOf(star) + 1}级，` : '';
-  const [every, share] = STARS_WITH_TRAITS.includes(star)
-    ? ['法宝出手前全体异兽攻击', 3]
-    : ['全体异兽生命', 1];
+  const hasTrait = STARS_WITH_TRAITS.includes(star);
+  const [gain, share] = hasTrait ? ['法宝出手前全体异兽攻击', 3] : ['全体异兽生命', 1];
+  const attributes: [attribute: number, value: number][] = [
+    [ATTACK, 75 * quality * (star + 1)],
+    [LIFE, 500 * quality * (star + 1)],
+  ];
+  if (hasTrait) attributes.push([ATTACK_SHARE, 300 * star], [LIFE_SHARE, 100 * star]);
   return {
     id: 100 * (index + 1) + star,
     fabao: index + 1,
     star,
-    tips: `${rises}${every}提高[color=#0b6000]${share * (star + 1)}%[/color]`,
+    tips: `${rises}${gain}提高[color=#0b6000]${share * (star + 1)}%[/color]`,
     label: 0,
-    sftx: Number(STARS_WITH_TRAITS.includes(star)),
+    sftx: Number(hasTrait),
     sfjx: Number(star >= FIRST_AWAKENED_STAR),
-    skill,
-    tjsx: [
-      [ATTACK, 75 * quality * (star + 1)],
-      [LIFE, 500 * quality * (star + 1)],
-      ...(STARS_WITH_TRAITS.includes(star)
-        ? ([
-            [202, 300 * star],
-            [201, 100 * star],
-          ] as const)
-        : []),
-    ] as const,
+    skill: skillOf(index, star),
+    tjsx: attributes,
   };
 }
 
@@ -115,7 +110,6 @@ const stars = <T>(first: number, row: (index: number, quality: number, star: num
   );
 
 const QUALITIES = [3, 4, 5];
-const TEMPERED = ['生命', '攻击', '防御'];
 
 export default {
   fbxj_250: stars(0, starRow),
@@ -126,7 +120,7 @@ export default {
       sj_type: quality,
       jie,
       sjtj: MATERIALS.map(({ id }, place) => [id, (quality + place) * 2 * (jie + 1)] as const),
-      tips: `法宝${TEMPERED[jie % TEMPERED.length]}+${(quality - 2) * jie}%`,
+      tips: `法宝全属性+${(quality - 2) * jie}%`,
     })),
   ),
 } satisfies TableRows;

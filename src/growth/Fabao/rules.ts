@@ -3,6 +3,7 @@ import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Activation, type FabaoEntry } from './FabaoEntry';
+import { FabaoRows } from './FabaoRows';
 
 /** From this day of the server on artefacts can be awakened. */
 const FIRST_DAY_OF_AWAKENING = 211007;
@@ -10,12 +11,16 @@ const FIRST_DAY_OF_AWAKENING = 211007;
 type Artefact = Pick<FabaoEntry, 'cfg'>;
 
 export function starRow({ cfg }: Artefact, star: number): Row<'fbxj_250'> | undefined {
-  return DBRecord.fetchKvs('fbxj_250', { fabao: cfg.fbid })[star];
+  return FabaoRows.gInst().stars.get(cfg.fbid)?.[star];
 }
 
 /** The five steps that lead to a star. */
 export function stepsTo({ cfg }: Artefact, star: number): Row<'fbsxjd_250'>[] {
-  return DBRecord.fetchKvs('fbsxjd_250', { fabao: cfg.fbid, star });
+  return (
+    FabaoRows.gInst()
+      .steps.get(cfg.fbid)
+      ?.filter((step) => step.star === star) ?? []
+  );
 }
 
 /** What the next step costs; nothing at the highest star. */

@@ -1,6 +1,6 @@
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
-import { MATERIALS } from './FabaoCtrl';
+import { MATERIAL_CONSTANTS } from './FabaoCtrl';
 import type { FabaoEntry } from './FabaoEntry';
 import type { FabaoTemperView } from './FabaoTemperView';
 import { fedTo, isFullyTempered, stagesOf } from './rules';
@@ -18,7 +18,7 @@ export interface Material {
 
 export function materialsOf(entry: FabaoEntry): Material[] {
   const needs = stagesOf(entry)[entry.jie]?.sjtj ?? [];
-  return MATERIALS.map((constant, index) => {
+  return MATERIAL_CONSTANTS.map((constant, index) => {
     const id = CommonUtils.getConstNum(constant);
     return {
       item: CommonUtils.makeItemVo(1, id, needs[index]?.[1] ?? 0),

@@ -5,6 +5,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
+import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -139,10 +140,4 @@ export class JinHuaCtrl extends CtrlBase<typeof messages> {
     if (!state || jhid > this.rank) return false;
     return !state.reward.includes(jhid) || (this.isBought(term_id) && !state.puReward.includes(jhid));
   }
-}
-
-function grouped<T>(rows: readonly T[], keyOf: (row: T) => number): Map<number, T[]> {
-  const groups = new Map<number, T[]>();
-  for (const row of rows) groups.set(keyOf(row), [...(groups.get(keyOf(row)) ?? []), row]);
-  return groups;
 }

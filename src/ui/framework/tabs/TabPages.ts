@@ -39,8 +39,6 @@ export abstract class TabPages {
     at: number,
   ): void {
     const parent = host instanceof UIComponent ? host : host.view;
-    // It may belong to other tabs, which stood here before.
-    this.#takeOff({ closing: true });
     this.#host = host;
     this.tabCon = controller;
     this.#lastTabIndex = 0;
