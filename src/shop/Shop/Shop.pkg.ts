@@ -31,8 +31,9 @@ export const ShopMain = layout({
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
     ...foot({
+      keeper: loader({ at: [512, 144], size: [208, 277] }),
       panel: use('Common/Panel', { at: [8, 392], size: [704, 880] }),
-      spineComp: use<SpineCom>('Common/SpineCom', { at: [392, 400], scale: 0.6, untouchable: true }),
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 400], scale: 0.6, untouchable: true }),
       channel: image('track', { at: [32, 416], size: [656, 152] }),
       tabList: list<SysTab>('Common/SysTab', {
         at: [40, 416],

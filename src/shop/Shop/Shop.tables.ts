@@ -131,7 +131,9 @@ export default {
   })),
   sx_005: CURRENCIES.map(([id, name]) => ({ id, name, type: 1 })),
   xbq_117: SHOPS.flatMap(([first], type) => (first ? [{ id: first.id, name: TABS[type] ?? '' }] : [])),
-  h_124: SHOPS.flat().map(({ id, pet }) => ({ id, bjt: 'shopBg', lhid: pet })),
+  h_124: SHOPS.flatMap((kind, type) =>
+    kind.map(({ id, pet }) => ({ id, bjt: `shopBg${type ? type + 1 : ''}`, lhid: pet })),
+  ),
   xtcs_206: [
     // How often the goods of the first refreshing shop, and of all others, can be refreshed: for free, then paid.
     { id: 102001, num: 3 },

@@ -7,6 +7,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -109,6 +110,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     this.c1.selectedPage = this.#shop.shuaxin.length ? 'refreshing' : 'plain';
     this.baseBg.title = `${this.#shop.name}商店`;
     showScenery(this, this.#shop.id);
+    CommonManager.setShopIcon(this.keeper, `keeper${this.#shop.type}`);
     this.#awaitReset();
     this.#isEntering = true;
     if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
