@@ -20,6 +20,8 @@ const ENDED = 2;
 const DAY = 86_400;
 
 const activities = zoneState(() => new Map<number, Activity>());
+/** What the features tell of their activities, also of those that have ended. */
+const pushes = zoneState(() => new Map<number, Push>());
 
 /** The announcements go before what the features tell of their activities. */
 export function serveActivities(zone: Zone): void {
@@ -45,7 +47,15 @@ export function startActivity(
   const startTime = zone.time;
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
   activities(zone).set(cfgId, { record, tell });
+  pushes(zone).set(cfgId, tell);
   zone.tellAll(SC_6602, { activityList: [record] });
+}
+
+/** Begins an activity anew, whether it runs, has ended or has nothing to tell yet. */
+export function restartActivity(zone: Zone, cfgId: number, term: Term): void {
+  const tell = pushes(zone).get(cfgId) ?? (() => {});
+  startActivity(zone, cfgId, tell, term);
+  for (const player of zone.players) tell(player);
 }
 
 export function endActivity(zone: Zone, cfgId: number): void {

@@ -11,6 +11,7 @@ import { ViewGmPanel } from './ViewGmPanel';
 
 const HONEY = 1003;
 const COINS = 5;
+const PRODUCT = 1;
 const ADD_ITEM = 1;
 
 async function openPanel(tab?: string) {
@@ -71,6 +72,10 @@ test('a line of one’s own sends any command', async () => {
     await game.tap(`${line}.btnSend`);
   }
   expect([coins() - before, game.read('FloatTipsView')]).toEqual([700, '没有这条命令']);
+
+  await game.type(`${line}.lbInput`, `1_1_${PRODUCT}`);
+  await game.tap(`${line}.btnSend`);
+  expect(RoleCtrl.gInst().rechargeData[PRODUCT]).toBe(true);
 });
 
 test('some commands stay with the client', async () => {

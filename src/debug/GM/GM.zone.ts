@@ -1,4 +1,4 @@
-import { endActivity, startActivity } from '@zone/core/activities';
+import { endActivity, restartActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
@@ -6,6 +6,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { item_type } from '@/core/enums/ComConst';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { KINDS } from '@/pets/YiShou/kinds';
 import { addPets, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { showGains } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
@@ -41,7 +42,8 @@ const commands: Readonly<Record<string, Run>> = {
     for (const player of zone.players) post(player, goodsOf(goods));
   },
   '2_5': (player, _, [star, level, stageLevel]) => {
-    givePets(player, Object.keys(table('yishou_209')).map(Number), { star, level, stageLevel });
+    const kinds = KINDS.map(({ id }) => id);
+    givePets(player, kinds, { star, level, stageLevel });
   },
   '3_1': ({ zone }, text) => {
     zone.calendar.time = secondsAt(text) ?? zone.time;
@@ -51,9 +53,9 @@ const commands: Readonly<Record<string, Run>> = {
     calendar.openTime = secondsAt(text) ?? calendar.openTime;
     zone.tellAll(SC_258, { openTime: calendar.openTime });
   },
-  '6_1': ({ zone }, _, [id = 0, period]) => startActivity(zone, id, () => {}, { period }),
+  '6_1': ({ zone }, _, [id = 0, period]) => restartActivity(zone, id, { period }),
   '6_2': ({ zone }, _, [id = 0, period, state]) => {
-    if (state === 1) startActivity(zone, id, () => {}, { period });
+    if (state === 1) restartActivity(zone, id, { period });
     else endActivity(zone, id);
   },
   '10_6': (player) => player.send(SC_98, { content: new Date(player.zone.time * 1000).toLocaleString() }),
@@ -80,7 +82,8 @@ function give(player: Player, goods: readonly Goods[]): void {
 }
 
 function givePets(player: Player, kinds: readonly number[], grown: Partial<GeneralStrut>): void {
-  const pets = kinds.map((gid) => ({ gid, level: 1, ...grown }));
+  const known = kinds.filter((kind) => table('yishou_209')[kind]);
+  const pets = known.map((gid) => ({ gid, level: 1, ...grown }));
   tellStrength(player, addPets(player, pets));
 }
 
@@ -90,7 +93,10 @@ function post(player: Player, goods: Goods): void {
 
 /** Much of all that is used up when something grows. */
 function materials(): Goods[] {
-  const items = Object.values(table('daoju_201')).filter(({ leixing }) => leixing === item_type.cost);
+  const pets = table('yishou_209');
+  const items = Object.values(table('daoju_201')).filter(
+    ({ id, leixing }) => leixing === item_type.cost && !pets[id],
+  );
   return items.map(({ id }) => [ITEM, id, PLENTY]);
 }
 
