@@ -104,8 +104,9 @@ export class YiShouCtrl extends YiShouRequests {
       showStarOfSwordFormation(Object.assign(pet.copy(), { star, power: strength }));
       return;
     }
+    const vo = this.curVo?.id === guid ? this.curVo : pet.copy();
     Object.assign(pet, { star, power: strength });
-    ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo: this.curVo, nextVo: pet });
+    ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo: pet });
     this.notifyGlobal(MsgType.yishou_update);
     this.notifyGlobal(MsgType.xianlingdian_update);
   }

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Utils } from '@/core/utils/Utils2';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
@@ -119,4 +120,16 @@ test('taps turn a pet into another one, and the screen goes on with that', async
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
   expect(YiShouCtrl.gInst().getYsDataById(kindCalled('dapeng'))).toHaveLength(1);
+});
+
+test('a refusal lets the player leave while the pet waits to evolve', async () => {
+  await show(KUN);
+  await game.tap('ChildYiShouLevel.btn_jinhua');
+  await game.tap('YiShouJinHuaView.btn_jinhua');
+  game.player.charge([[1, FEATHER, 860]]);
+  await game.tapBeside();
+  for (let taps = 0; taps < 10; taps++) await game.tap('YiShouJinHuaTxView.btn_add');
+  expect(game.sees('YiShouJinHuaTxView')).toBe(true);
+  await game.tapBeside();
+  expect([game.sees('YiShouJinHuaTxView'), pet(KUN).lev]).toEqual([false, 100]);
 });

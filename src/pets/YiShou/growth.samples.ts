@@ -3,8 +3,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { YiShouCtrl } from './YiShouCtrl';
 import type { YiShouVo } from './YiShouVo';
 
-/** By what they show: the best pet, one on its immortal way, one with a talent ahead, and others. */
-const [PHOENIX, DRAGON, FOX, KUN, CHAOS_PET, YOUNG] = [10_001, 10_002, 10_007, 10_008, 10_005, 10_019];
+/** Pets that show something else each. */
+const [PHOENIX, DRAGON, TORTOISE, FOX, KUN, YOUNG] = [10_001, 10_002, 10_003, 10_007, 10_008, 10_019];
+const [CHAOS_PET, GLUTTON] = [10_005, 10_013];
 
 const pet = (id: number) => YiShouCtrl.gInst().getVo(id) as YiShouVo;
 const starTab = ['YiShouView.tabList.starTab'];
@@ -27,9 +28,9 @@ const { yishou_level, yishou_upjie, yishou_jie_upsucc, yishou_xianfa, yishou_jin
 
 export default {
   YiShouView: about(PHOENIX, yishou_level),
-  'YiShouView.star': about(FOX, yishou_level, starTab),
+  'YiShouView.star': about(TORTOISE, yishou_level, starTab),
   'YiShouView.immortal': about(DRAGON, yishou_level, starTab),
-  'YiShouView.chaos': about(CHAOS_PET, yishou_level),
+  'YiShouView.chaos': about(GLUTTON, yishou_level),
   'YiShouView.chaosStage': about(CHAOS_PET, yishou_level, starTab),
   YiShouUpStarSelect: about(FOX, yishou_level, [...starTab, 'StarCosts.costList[2]']),
   YiShouUpStarSucc: {

@@ -5,7 +5,7 @@ import { YiShouSkinCtrl } from '../../YiShouSkin/YiShouSkinCtrl';
 import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
-import { lacksMaterials, openSelection } from './selection';
+import { lacksMaterials, openSelection, takeChosen } from './selection';
 
 /** A chaos pet now and with its next stage. */
 export class ChaosStages extends component<typeof YiShou.ChaosStages>('YiShou', 'ChaosStages') {
@@ -46,10 +46,6 @@ export class ChaosStages extends component<typeof YiShou.ChaosStages>('YiShou', 
 
   #raise(): void {
     if (lacksMaterials(this.#costs, '未放入正确的升阶消耗')) return;
-    const store = YiShouCtrl.gInst();
-    const costs = store.costData;
-    store.curVo = this.#pet.copy();
-    store.costData = [];
-    store.CS_10005(this.#pet.id, costs);
+    YiShouCtrl.gInst().CS_10005(this.#pet.id, takeChosen(this.#pet));
   }
 }

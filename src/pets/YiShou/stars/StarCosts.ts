@@ -9,7 +9,7 @@ import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
 import type { CostEntry } from './chosen';
-import { lacksMaterials, openSelection } from './selection';
+import { lacksMaterials, openSelection, takeChosen } from './selection';
 import { IMMORTAL_STEPS, StarGrowth, starGrowthOf } from './starGrowth';
 import { starName } from './starName';
 
@@ -115,16 +115,11 @@ export class StarCosts extends component<typeof YiShou.StarCosts>('YiShou', 'Sta
 
   #raise(): void {
     if (!this.#cost || lacksMaterials(this.#cost.hero, '未放入正确的升星消耗')) return;
-    if (!this.upstarBt.checkNotice) {
-      CommonUtils.checkCost(CommonUtils.makeItemListArr(this.#cost.item), true);
-      return;
-    }
-    const store = YiShouCtrl.gInst();
-    const costs = store.costData;
-    store.curVo = this.#pet.copy();
-    store.costData = [];
-    if (starGrowthOf(this.#pet) === StarGrowth.Immortal) store.CG515(this.#pet.id, this.#step, costs);
-    else store.CG511(this.#pet.id, costs);
+    if (!CommonUtils.checkCost(CommonUtils.makeItemListArr(this.#cost.item), true)) return;
+    const pet = this.#pet;
+    const chosen = takeChosen(pet);
+    if (starGrowthOf(pet) === StarGrowth.Immortal) YiShouCtrl.gInst().CG515(pet.id, this.#step, chosen);
+    else YiShouCtrl.gInst().CG511(pet.id, chosen);
   }
 }
 

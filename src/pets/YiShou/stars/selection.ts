@@ -1,7 +1,9 @@
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { Chosen } from '../Material';
 import type { PetCosts } from '../PetCost';
 import { YiShouCtrl } from '../YiShouCtrl';
+import type { YiShouVo } from '../YiShouVo';
 import type { YiShouStarGrid } from './YiShouStarGrid';
 
 /** Lets the player choose for the part of the cost that was tapped. */
@@ -15,4 +17,13 @@ export function lacksMaterials(costs: PetCosts, tip: string): boolean {
   const isShort = costs.some(([, , count], entry) => (costData[entry]?.length ?? 0) < count);
   if (isShort) ViewMgr.gInst().showTips(tip);
   return isShort;
+}
+
+/** Hands over what is chosen, and keeps the pet as it is now for what shows its success. */
+export function takeChosen(pet: YiShouVo): Chosen {
+  const store = YiShouCtrl.gInst();
+  const chosen = store.costData;
+  store.curVo = pet.copy();
+  store.costData = [];
+  return chosen;
 }

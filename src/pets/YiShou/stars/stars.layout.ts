@@ -103,6 +103,14 @@ export const StarCosts = layout({
       opaque: false,
       show: { stateCtrl: ['early', 'immortal', 'late'] },
     }),
+    fullLb: text({
+      ...look.section,
+      text: '已达到最高星级',
+      at: [40, 280],
+      size: [640, 64],
+      align: 'center',
+      show: { stateCtrl: 'over' },
+    }),
     xjActiveLb: text({
       ...look.sign,
       at: [40, 320],
