@@ -73,6 +73,13 @@ test('the skins are leafed through, from the one that is worn', async () => {
   expect(skins().list.selectedIndex).toBe(2);
 });
 
+test('each kind has its own skins', async () => {
+  await game.open(UIConstEnum.yishou_skin, YiShouVo.create(kindCalled('fenghuang')));
+  await game.tap('YiShouSkinView.baseBg1.btnCloseBase');
+  await open(JADE);
+  expect([skins().list.numItems, skins().list.selectedIndex]).toEqual([4, 2]);
+});
+
 test('at the highest star there is nothing to raise', async () => {
   game.player.send(SC_10212, { skinId: FROST });
   game.player.send(SC_10214, { skinId: FROST, starLevel: 5 });

@@ -57,13 +57,13 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
   }
 
   protected get skin(): AnySkin {
-    return this.#skins[Math.max(0, this.list.selectedIndex)] as AnySkin;
+    return (this.#skins[this.list.selectedIndex] ?? this.#skins[0]) as AnySkin;
   }
 
   /** Begins with the wanted skin, or else with the one that is worn. */
   protected show(skins: readonly AnySkin[], wanted = 0): void {
     this.#skins = skins;
-    this.list.numItems = skins.length;
+    this.#drawList();
     this.#choose(skins.findIndex((skin) => (wanted ? skin.ID === wanted : stateOf(skin).isWorn)));
   }
 
@@ -102,6 +102,10 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
     this.drawSkin(this.skin);
     this.#drawBonuses(state);
     this.#drawButtons(state);
+    this.#drawList();
+  }
+
+  #drawList(): void {
     this.list.show(this.#skins, (card, skin) => {
       card.setData(skin);
       card.setSelect(this.skin.ID);
