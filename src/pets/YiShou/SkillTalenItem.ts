@@ -1,8 +1,9 @@
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { explainTerms } from '@/ui/widgets/terms/explainTerms';
+import { starName } from './stars/starName';
 import type * as YiShou from './YiShou.pkg';
 
 const TRAIT = '#c56600';
@@ -26,8 +27,7 @@ export class SkillTalenItem extends component<typeof YiShou.SkillTalenItem>('YiS
 
 function textOf({ star, texing, dec }: Row<'ystf_209'>, color: string): string {
   const trait = texing ? HtmlUtil.color('【特性】', TRAIT) : '';
-  const name = Config.ysstar_209[star]?.name || `${star}星`;
-  return trait + HtmlUtil.color(`【${name}激活】：${dec}`, color);
+  return trait + HtmlUtil.color(`【${starName(star)}激活】：${dec}`, color);
 }
 
 /** Phrases in brackets don't break. */

@@ -1,6 +1,7 @@
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { starName } from '../stars/starName';
 import type * as YiShou from '../YiShou.pkg';
 import type { YiShouVo } from '../YiShouVo';
 
@@ -12,7 +13,7 @@ export class PotentialTier extends component<typeof YiShou.PotentialTier>('YiSho
   setData(options: readonly Row<'ysxf_209'>[], pet: YiShouVo, selected: number): void {
     const star = options[0]?.xj ?? 0;
     drawStars(this.starList, star);
-    this.nameLb.text = `${Config.ysstar_209[star]?.name || `${star}星`}激活`;
+    this.nameLb.text = `${starName(star)}激活`;
     this.nameLb.color = pet.star >= star ? OPEN : LOCKED;
     this.list.show(options, (cell, cfg) => {
       cell.setData(cfg, pet);

@@ -13,6 +13,7 @@ import { YiShouUpStarSelect } from './YiShouUpStarSelect';
 
 /** With 18, 15, 7 and 4 stars; the first two are locked and seated. */
 const [PHOENIX, DRAGON, FOX, YOUNG] = [10_001, 10_002, 10_007, 10_019];
+const CHAOS_PET = 10_005;
 /** Of fire, with 3 stars. */
 const SMALL = 10_014;
 
@@ -109,6 +110,18 @@ test('immortal steps lead to the next star, and core pets are given only after a
     await game.tapBeside();
   }
   expect(pet(DRAGON)).toMatchObject({ star: 16, god_levData: [] });
+});
+
+test('a chaos pet takes a copy of itself for its next stage, but none that is linked', async () => {
+  await show(CHAOS_PET);
+  expect(game.read('ChaosStages.costGrid')).toBe('0/1');
+  await game.tap('ChaosStages.hyBt');
+  expect(game.read('FloatTipsView')).toContain('未放入正确的升阶消耗');
+  grantPets(game.player, [kindCalled('hundun')]);
+  await game.settle();
+  expect(game.read('ChaosStages.costGrid')).toBe('1/1');
+  await game.tap('ChaosStages.hyBt');
+  expect([pet(CHAOS_PET).hy_lv, store().getYsDataById(kindCalled('hundun'))]).toEqual([4, [pet(CHAOS_PET)]]);
 });
 
 test('potentials are chosen by a tap once the stars are there', async () => {
