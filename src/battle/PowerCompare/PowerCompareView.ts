@@ -52,7 +52,9 @@ function compare({ myFight, targetFight }: Of<typeof SC_2204>): SystemPower[] {
     sysId: number,
     name: string,
   ][];
-  return systems.map(([sysId, name]) => {
+  // One that is named twice has its last name and place.
+  const latest = systems.filter(([id], place) => !systems.slice(place + 1).some(([other]) => other === id));
+  return latest.map(([sysId, name]) => {
     return { sysId, name, power0: own.get(sysId) ?? 0, power1: other.get(sysId) ?? 0 };
   });
 }

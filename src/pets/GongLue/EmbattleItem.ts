@@ -14,7 +14,6 @@ export class EmbattleItem extends component<typeof GongLue.EmbattleItem>(
 ) {
   setData(pet: YiShouVo | undefined, isMirrored = false): void {
     this.msgGroup.visible = Boolean(pet);
-    this.shadow.visible = Boolean(pet);
     if (!pet) {
       this.roleSp.removeModel();
       return;

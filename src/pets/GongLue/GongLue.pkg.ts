@@ -46,7 +46,6 @@ export const EmbattleItem = layout({
   size: [220, 220],
   children: {
     seat: image('battle/seat', { at: [34, 134] }),
-    shadow: image('battle/shadow', { at: [46, 148], alpha: 0.55 }),
     roleSp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [110, 170] }),
     coreImg: image('pet-core', { at: [10, 164], size: [40, 40], hidden: true }),
     msgGroup: group(),
