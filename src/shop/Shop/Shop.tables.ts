@@ -134,6 +134,7 @@ export default {
   h_124: SHOPS.flatMap((kind, type) =>
     kind.map(({ id, pet }) => ({ id, bjt: `shopBg${type ? type + 1 : ''}`, lhid: pet })),
   ),
+  ztm_007: [{ id: 118301, wz: '今日刷新次数已用完' }],
   xtcs_206: [
     // How often the goods of the first refreshing shop, and of all others, can be refreshed: for free, then paid.
     { id: 102001, num: 3 },

@@ -26,6 +26,8 @@ type Good = Row<'fssp_214'>;
 /** So many of its goods a refreshing shop shows at a time. */
 const SLOTS = 8;
 const MOST_AT_ONCE = 99;
+/** A row of the table of status texts. */
+const NO_REFRESH_LEFT = 118301;
 
 const customer = playerState(() => ({
   /** The shops of which the client knows. */
@@ -113,7 +115,11 @@ function refreshesIn(player: Player, shopId: number) {
 function refresh(player: Player, { shopId }: Of<typeof CS_1183>): void {
   const { used, free, paid } = refreshesIn(player, shopId);
   const cost = table('fslx_214')[shopId]?.shuaxin ?? [];
-  if (!cost.length || (!free && paid >= limitsOf(shopId).paid)) return;
+  if (!cost.length) return;
+  if (!free && paid >= limitsOf(shopId).paid) {
+    player.refuse(NO_REFRESH_LEFT);
+    return;
+  }
   if (!free && !player.charge(cost)) return;
   today(player).refreshes.set(shopId, used + 1);
   today(player).goods.delete(shopId);

@@ -5,8 +5,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { Row } from '@/tables/Config';
-import { Config } from '@/tables/Config';
+import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -51,6 +50,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
   /** Those of the chosen kind. */
   #shops: readonly ShopRow[] = [];
   #shop!: ShopRow;
+  /** Its goods pop in one after the other as soon as they are known. */
   #isEntering = false;
   readonly #reset = new Countdown(
     (seconds) => {
@@ -95,12 +95,8 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
   #showKind(kind: number, shopId?: number): void {
     this.tabList.selectedIndex = kind;
     this.#shops = this.#kinds[kind].filter(isOpen);
-    this.#showShop(
-      Math.max(
-        0,
-        this.#shops.findIndex(({ id }) => id === shopId),
-      ),
-    );
+    const asked = this.#shops.findIndex(({ id }) => id === shopId);
+    this.#showShop(Math.max(0, asked));
   }
 
   #showShop(index: number): void {
@@ -153,14 +149,13 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
 
   #drawGoods(slots: ShopData['shopItems']): void {
     const place = ({ goodId }: (typeof slots)[number]) => Config.fssp_214[goodId].sort;
-    const sorted = slots.toSorted((a, b) => place(a) - place(b));
+    const sorted = [...slots].sort((a, b) => place(a) - place(b));
     const list = this.c1.selectedPage === 'refreshing' ? this.list1 : this.list;
-    const isEntering = this.#isEntering && slots.length > 0;
     list.show(sorted, (row, slot, index) => {
       row.setData(slot);
-      if (isEntering) row.popIn(index);
+      if (this.#isEntering) row.popIn(index);
     });
-    if (isEntering) this.#isEntering = false;
+    if (slots.length) this.#isEntering = false;
   }
 
   #drawRefresh(data: ShopData): void {
