@@ -1,3 +1,5 @@
+import type { Player } from '../Player';
+import { zoneState } from '../states';
 import type { Zone } from '../Zone';
 
 /** Made-up players, never present: for ranks, cards, guilds and opponents. */
@@ -23,11 +25,20 @@ const CROWD = KINDS.flatMap((kind, row) =>
   }),
 );
 
+const neighbours = zoneState(() => new Set<Player>());
+
 export function settleNeighbours(zone: Zone): void {
   [...NEIGHBOURS, ...CROWD].forEach(([name, level, totalStrendth], index) => {
     const militaryRank = 1 + (index % NEIGHBOURS.length);
-    Object.assign(zone.addPlayer(name, 1).role, { level, totalStrendth, militaryRank, ...looksOf(index) });
+    const player = zone.addPlayer(name, 1);
+    Object.assign(player.role, { level, totalStrendth, militaryRank, ...looksOf(index) });
+    neighbours(zone).add(player);
   });
+}
+
+/** Whether a player is made up, so that what he has done is too. */
+export function isNeighbour(player: Player): boolean {
+  return neighbours(player.zone).has(player);
 }
 
 /** By the table of looks; only some wear a title. */
