@@ -96,5 +96,5 @@ test('whoever leaves a paper is asked first, and finds his answers again', async
   expect(game.read('ViewComAlert')).toContain('问卷未提交，退出后无法领取奖励，确认退出？');
   await game.tap('ViewComAlert.okBt');
   await game.tap('QuestionSurveyView.goBtn');
-  expect(game.read(question(0))).toMatch(/^4. 主线的难度如何/);
+  expect(game.read(question(0))).toMatch(/^3. 主线的难度如何/);
 });
