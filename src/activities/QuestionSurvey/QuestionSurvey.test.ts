@@ -32,7 +32,7 @@ test('papers are answered page by page, and each is paid once', async () => {
   await choose(0, 2);
   expect(game.read(question(1))).toMatch(/^2. 你的宗族最需要什么？/);
   await choose(0, 0);
-  expect(game.read(question(1))).toMatch(/^3. 试炼之中/);
+  expect(game.read(question(1))).toMatch(/^2. 试炼之中/);
   await choose(1, 3);
   await goOn();
   await choose(0, 1);
