@@ -1,3 +1,4 @@
+import type { Calendar } from './Calendar';
 import type { Player } from './Player';
 import type { Zone } from './Zone';
 
@@ -16,12 +17,22 @@ export function playerState<T extends object>(make: (player: Player) => T): (pla
 }
 
 /** The same, made anew every day at 08:00. */
-export function dailyState<T extends object>(make: (player: Player) => T): (player: Player) => T {
-  const latest = playerState((player) => ({ day: player.zone.calendar.open08Days, state: make(player) }));
-  return (player) => {
-    const day = player.zone.calendar.open08Days;
-    if (latest(player).day !== day) Object.assign(latest(player), { day, state: make(player) });
-    return latest(player).state;
+export const dailyState = periodStates(({ open08Days }) => open08Days);
+
+/** The same, made anew every Monday at 08:00. */
+export const weeklyState = periodStates(({ week }) => week);
+
+function periodStates(periodOf: (calendar: Calendar) => number) {
+  return <T extends object>(make: (player: Player) => T): ((player: Player) => T) => {
+    const latest = playerState((player) => ({
+      period: periodOf(player.zone.calendar),
+      state: make(player),
+    }));
+    return (player) => {
+      const period = periodOf(player.zone.calendar);
+      if (latest(player).period !== period) Object.assign(latest(player), { period, state: make(player) });
+      return latest(player).state;
+    };
   };
 }
 

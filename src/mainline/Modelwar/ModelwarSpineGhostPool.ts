@@ -1,6 +1,9 @@
 import { ObjectPool } from '@/core/res/ObjectPool';
+import { traverseNodes } from '@/ui/widgets/common/screenPlaces';
 import { ModelwarGhost } from './ModelwarGhost';
-import { onMapLayer } from './onMapLayer';
+
+/** What the camera of the wandering map draws. */
+const RENDER_LAYER = 1;
 
 /** Afterimages that wait for their next use. */
 export class ModelwarSpineGhostPool extends ObjectPool<ModelwarGhost> {
@@ -28,7 +31,11 @@ export class ModelwarSpineGhostPool extends ObjectPool<ModelwarGhost> {
   }
 
   protected override make(): ModelwarGhost {
+    const ghost = ModelwarGhost.createInstance();
+    traverseNodes(ghost.node, (node) => {
+      node.layer = RENDER_LAYER;
+    });
     console.log('[] 创建新残影实例');
-    return onMapLayer(ModelwarGhost.createInstance());
+    return ghost;
   }
 }

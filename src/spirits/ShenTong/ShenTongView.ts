@@ -1,0 +1,132 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { YiShouSkinCtrl } from '@/pets/YiShouSkin/YiShouSkinCtrl';
+import { Config } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Holders } from './abilities';
+import type * as ShenTong from './ShenTong.pkg';
+import { ShenTongCtrl } from './ShenTongCtrl';
+import type { ShenTongEntry } from './ShenTongEntry';
+import type { ShenTongPao } from './ShenTongPao';
+import { NOBODY } from './ShenTongRole';
+
+const TABS = [10_830_003, 10_830_002, 10_830_001];
+const RULES = 3801;
+
+/** The divine abilities: their units, their skills, and the pets that hold them. */
+@OrvaneViewReg(UIConstEnum.shenTong)
+export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenTong', 'ShenTongView') {
+  #entries: readonly ShenTongEntry[] = [];
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'shentongBg');
+    this.baseBg.setData(TABS);
+    this.baseBg.tabList.on(UIEvent.CLICK_ITEM, this.#list, this);
+    this.cardList.on(UIEvent.CLICK_ITEM, this.#showChosen, this);
+    this.unitList.on(UIEvent.CLICK_ITEM, this.#openUnit, this);
+    this.skillBtn.onClick(() => ViewMgr.open(UIConstEnum.shenTong_skill_detail, this.#chosen?.cfg.ID));
+    this.helpBtn.onClick(() => RuleView.showRule(RULES));
+    this.drawBtn.onClick(() => ViewMgr.open(UIConstEnum.shenYanxi));
+    this.role1.onClick(() => this.#openPets(1));
+    this.role2.onClick(() => this.#openPets(2));
+  }
+
+  open(): void {
+    this.baseBg.tabList.selectedIndex = 0;
+    this.#list();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.#list, this);
+    GameWorld.control.register(on, MsgType.shen_yanxi_bind_update, this.#showHolders, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.shentong_yanxi, this.drawBtn.redImg);
+  }
+
+  get #chosen(): ShenTongEntry | undefined {
+    return this.#entries[this.cardList.selectedIndex];
+  }
+
+  /** Those that can rise come first. */
+  #list(): void {
+    const store = ShenTongCtrl.gInst();
+    const type = typeOf(this.baseBg.tabList.selectedIndex);
+    const ofType = Object.values(store.shenTongInfo ?? {}).filter(({ cfg }) => cfg.type === type);
+    const red = new Set(ofType.filter(({ cfg }) => store.chaeckCardRed(cfg.ID)));
+    this.#entries = [...red, ...ofType.filter((entry) => !red.has(entry))];
+    this.cardList.show(this.#entries, (card, entry) => card.setData(entry, red.has(entry)));
+    this.cardList.scroll.toStart();
+    this.cardList.selectedIndex = 0;
+    this.#showChosen();
+  }
+
+  #showChosen(): void {
+    const entry = this.#chosen;
+    if (!entry) return;
+    const { cfg, star } = entry;
+    this.unitList.show(cfg.group, (badge, unit) => {
+      badge.setData(unit, ShenTongCtrl.gInst().getZujianStar(cfg.ID, unit));
+    });
+    this.c1.selectedIndex = cfg.num > Holders.Two ? 0 : cfg.num;
+    this.nameLb.text = cfg.name;
+    const levels = DBRecord.fetchKvs('stjn_265', { st: cfg.ID });
+    this.contentLb.text = levels[Math.max(1, star) - 1]?.tips;
+    this.skillBtn.setData(cfg.skill_icon, star);
+    this.#showHolders();
+    this.#showDots();
+  }
+
+  #showHolders(): void {
+    const entry = this.#chosen;
+    if (!entry) return;
+    const { cfg, star, generalIds } = entry;
+    if (cfg.num > Holders.Two) this.role1.setData(star ? ownModel() : NOBODY);
+    else this.role1.setData(modelOf(generalIds[0]));
+    this.role2.setData(modelOf(generalIds[1]));
+  }
+
+  #showDots(): void {
+    const store = ShenTongCtrl.gInst();
+    const entries = Object.values(store.shenTongInfo ?? {});
+    TABS.forEach((_, index) => {
+      const tab = this.baseBg.tabList.rowAt(index);
+      const ofType = entries.filter(({ cfg }) => cfg.type === typeOf(index));
+      if (tab) tab.redImg.visible = ofType.some(({ cfg }) => store.chaeckCardRed(cfg.ID));
+    });
+  }
+
+  #openUnit(badge: ShenTongPao): void {
+    const { cfg } = this.#chosen ?? {};
+    const zujianId = cfg?.group[this.unitList.indexOf(badge)];
+    if (cfg && zujianId) ViewMgr.open(UIConstEnum.shenTong_star, { shengtongId: cfg.ID, zujianId });
+  }
+
+  #openPets(type: number): void {
+    const { cfg } = this.#chosen ?? {};
+    if (!cfg || cfg.num > Holders.Two) return;
+    if (type === 1 && !ShenTongCtrl.gInst().isActive(cfg.ID)) ViewMgr.gInst().showTips('神通未激活');
+    else ViewMgr.open(UIConstEnum.shenTong_skill_select_yishou, { shenTongId: cfg.ID, type });
+  }
+}
+
+/** The tabs begin with the last type. */
+const typeOf = (tab: number) => TABS.length - tab;
+
+function ownModel(): number {
+  return Config.jhrw_113[RoleCtrl.gInst().getRoleInfo()?.militaryRank ?? 1]?.gjmx ?? 0;
+}
+
+function modelOf(pet: number | undefined): number {
+  const kind = YiShouCtrl.gInst().yiShouData.get(pet ?? 0)?.base_id;
+  return kind ? YiShouSkinCtrl.gInst().getModelId(kind) : 0;
+}

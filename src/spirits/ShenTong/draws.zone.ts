@@ -1,0 +1,99 @@
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState, weeklyState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
+import {
+  CS_31907,
+  CS_31911,
+  CS_31913,
+  CS_31915,
+  Pool,
+  SC_31908,
+  SC_31910,
+  SC_31916,
+} from './ShenTong.messages';
+
+/** After so many draws without it the wish comes true. */
+const SURE = 50;
+const COUNTS = [1, 10];
+const PACK_OF_DRAWS = 214_603;
+const DAILY = 1;
+
+const draws = playerState(() => ({ wishId: 0, baoDiNum: SURE }));
+const boughtToday = dailyState(() => new Map<number, number>());
+const boughtThisWeek = weeklyState(() => new Map<number, number>());
+
+export default (zone: Zone): void => {
+  zone.onDay(tellDraws);
+  zone.on(CS_31907, wish);
+  zone.on(CS_31911, draw);
+  zone.on(CS_31913, buyDraws);
+  zone.on(CS_31915, (player, { giftId }) => {
+    const pack = table('styxlb_266')[giftId];
+    if (pack && !pack.czsp && mayBuy(player, pack) && player.charge(pack.cost)) give(player, pack);
+  });
+  zone.onPurchase((player, chargeId) => {
+    const pack = Object.values(table('styxlb_266')).find(({ czsp }) => czsp === chargeId);
+    if (pack) give(player, pack);
+  });
+};
+
+function tellDraws(player: Player): void {
+  player.send(SC_31910, { ...draws(player), buyMap: buyMapOf(player) });
+}
+
+function wish(player: Player, { wishId }: Of<typeof CS_31907>): void {
+  if (!table('styxjc_266')[wishId]?.sfxy) return;
+  draws(player).wishId = wishId;
+  player.send(SC_31908, draws(player));
+}
+
+function draw(player: Player, { type, count }: Of<typeof CS_31911>): void {
+  const pool = table('styx_266')[type];
+  if (!pool || !COUNTS.includes(count) || (type === Pool.Tianshu && !draws(player).wishId)) return;
+  if (!player.charge(pool.dcxh.map(([kind, id, price]) => [kind, id, price * count]))) return;
+  award(player, Array.from({ length: count }, () => prizeOf(player, type)).flat());
+  tellDraws(player);
+}
+
+function prizeOf(player: Player, pool: Pool): readonly Goods[] {
+  const prizes = Object.values(table('styxjc_266'));
+  const state = draws(player);
+  if (pool === Pool.Tianshu && --state.baoDiNum === 0) {
+    state.baoDiNum = SURE;
+    return table('styxjc_266')[state.wishId].reward;
+  }
+  return prizes[Math.floor(Random.gInst().next() * prizes.length)]?.reward ?? [];
+}
+
+function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
+  const [pack, price] = table('xtcs_206')[PACK_OF_DRAWS].other as readonly Goods[];
+  if (!pack || !price || !Number.isSafeInteger(buyCount) || buyCount < 1) return;
+  const times = ([kind, id, count]: Goods): Goods => [kind, id, count * buyCount];
+  if (player.charge([times(price)])) player.grant([times(pack)]);
+}
+
+type Pack = Row<'styxlb_266'>;
+
+const boughtIn = (player: Player, { czlx }: Pack) =>
+  czlx === DAILY ? boughtToday(player) : boughtThisWeek(player);
+
+function mayBuy(player: Player, pack: Pack): boolean {
+  return (boughtIn(player, pack).get(pack.id) ?? 0) < pack.xgcs;
+}
+
+function give(player: Player, pack: Pack): void {
+  const bought = boughtIn(player, pack);
+  bought.set(pack.id, (bought.get(pack.id) ?? 0) + 1);
+  award(player, pack.reward);
+  player.send(SC_31916, { buyMap: buyMapOf(player) });
+}
+
+function buyMapOf(player: Player) {
+  return [...boughtToday(player), ...boughtThisWeek(player)].map(([key, value]) => ({ key, value }));
+}
