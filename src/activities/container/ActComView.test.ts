@@ -78,6 +78,7 @@ test('the player stays at his tab while others come and go, and every dot at its
 
 test('an entry opens at its first tab; one whose panel does not exist yet is refused', async () => {
   startActivity(game.zone, GIFT_WEEK, () => {});
+  await game.settle();
   await openHall({ sysId: HALL });
   expect([game.read('FairPanel'), game.read('ActComView.baseBg')]).toEqual(['礼包 1', '礼包']);
   await game.tap('ActComView.tabList[1]');

@@ -62,7 +62,8 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     this.topItem.setData(this.#entry);
     this.#showTabs();
     this._tabController.registerEvent(true);
-    this.#select(Math.max(0, this.#find(wanted)));
+    const named = this.#find(wanted);
+    this.#select(named < 0 ? this.#tabs.findIndex(({ sysId }) => panelOf(sysId)) : named);
   }
 
   close(): void {
