@@ -1,9 +1,11 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const JADE = 4;
+const VOUCHER = 101;
 const PAYING_SECONDS = 2;
 
 test('jade, the VIP bar and the mark of the first purchase change before the player’s eyes', async () => {
@@ -22,6 +24,16 @@ test('jade, the VIP bar and the mark of the first purchase change before the pla
     while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
     expect([jade() - before, page()]).toEqual([gained, shown]);
   }
+});
+
+test('vouchers that cover the price are spent, once the player agrees', async () => {
+  const game = await startGame();
+  game.player.grant([[1, VOUCHER, 10]]);
+  await game.open(UIConstEnum.recharge);
+  await game.tap('RechargeView.list[0]');
+  expect(game.read('ViewComAlert')).toContain('是否消耗6代金券购买');
+  await game.tap('ViewComAlert.okBt');
+  expect([BagCtrl.gInst().getItemCount(VOUCHER), RoleCtrl.gInst().rechargeData[1]]).toEqual([4, true]);
 });
 
 test('the page shows what has changed while it was closed', async () => {
