@@ -91,6 +91,6 @@ export default {
   // Their effects adorn the same pages.
   yishou_209: [
     { ID: 104050, effect: 104050, day: HIDDEN },
-    { ID: 204060, effect: 204060, day: HIDDEN },
+    { ID: 204060, effect: 204060 },
   ],
 } satisfies TableRows;

@@ -53,6 +53,7 @@ const WATER: readonly Entry[] = [
   [404250, 'xiangliu', '相柳', 3, Sorcerer, '群体削弱', 'many', 'control'],
   [404260, 'jingwei', '精卫', 2, Healer, '持续治疗', 'heal', 'luck'],
   [402010, 'fuzhu', '夫诸', 1, Healer, '单体治疗', 'heal', 'tough'],
+  [204060, 'qilin@60', '水麒麟', 3, Guardian, '护盾承伤', 'tough', 'heal'],
 ];
 
 const WOOD: readonly Entry[] = [
@@ -63,6 +64,7 @@ const WOOD: readonly Entry[] = [
   [403020, 'tianma', '天马', 2, Fighter, '疾速突袭', 'speed', 'strength'],
   [404350, 'yutu', '玉兔', 1, Healer, '捣药回春', 'heal', 'luck'],
   [404360, 'dangkang', '当康', 1, Guardian, '厚皮承伤', 'tough', 'luck'],
+  [404040, 'luanniao@150', '霞鸾', 4, Sorcerer, '群攻控制', 'many', 'control'],
 ];
 
 const EARTH: readonly Entry[] = [

@@ -72,7 +72,7 @@ test('grades stand in rows of four, the highest first, with their names at their
     [5, 3],
     [4, 4],
     [0, 4],
-    [0, 3],
+    [0, 4],
     [3, 4],
   ]);
   expect(pictorialRows(5).map(({ grade }) => grade)).toEqual([5, 4]);

@@ -1,3 +1,4 @@
+import { loginDays } from '@zone/core/loginDays';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -6,22 +7,11 @@ import { award } from '@/player/Bag/Bag.zone';
 import { CS_21401, CS_21403, SC_21400 } from './DailyCheck.messages';
 import { SECOND_REWARD, SecondReward } from './SecondReward';
 
-const newRound = (round: number) => ({
-  round,
-  day: 0,
-  streak: 0,
-  claimed: new Set<number>(),
-  claimedStreaks: new Set<number>(),
-});
-
-const signIn = playerState(() => ({ ...newRound(1), latest: 0 }));
+const claims = playerState(() => ({ lap: 0, days: new Set<number>(), streaks: new Set<number>() }));
 const today = dailyState(() => ({ second: SecondReward.NeedsPayment }));
 
 export default (zone: Zone): void => {
-  zone.onDay((player) => {
-    countDay(player);
-    tell(player);
-  });
+  zone.onDay(tell);
   zone.onPayment((player) => {
     const state = today(player);
     if (state.second === SecondReward.NeedsPayment) state.second = SecondReward.Ready;
@@ -39,52 +29,52 @@ export default (zone: Zone): void => {
   });
 };
 
-/** Each day counts once, when the player is first seen on it. */
-function countDay(player: Player): void {
-  const state = signIn(player);
-  const { open08Days } = player.zone.calendar;
-  if (state.latest === open08Days) return;
-  const rounds = Object.values(table('mrqd_114'));
-  if (!rounds.some(({ gk, ts }) => gk === state.round && ts > state.day))
-    Object.assign(state, newRound(rounds.some(({ gk }) => gk > state.round) ? state.round + 1 : 1));
-  state.day++;
-  state.streak = state.latest === open08Days - 1 ? state.streak + 1 : 1;
-  state.latest = open08Days;
+/** Where the player stands: the rounds follow each other, and after the last one comes the first again. */
+function progress(player: Player) {
+  const rows = Object.values(table('mrqd_114'));
+  const { days, inARow } = loginDays(player);
+  const length = Math.max(...rows.map(({ ts }) => ts));
+  const lap = Math.floor((days - 1) / length);
+  const day = days - lap * length;
+  const claimed = claims(player);
+  if (claimed.lap !== lap) Object.assign(claimed, { lap, days: new Set(), streaks: new Set() });
+  const round = (lap % Math.max(...rows.map(({ gk }) => gk))) + 1;
+  return { round, day, streak: Math.min(inARow, day), claimed };
 }
 
 function claimDay(player: Player, id: number): void {
-  const { round, day, claimed } = signIn(player);
+  const { round, day, claimed } = progress(player);
   const row = table('mrqd_114')[id];
-  if (row?.gk !== round || row.ts > day || claimed.has(id)) return;
-  claimed.add(id);
+  if (row?.gk !== round || row.ts > day || claimed.days.has(id)) return;
+  claimed.days.add(id);
   award(player, row.reward);
 }
 
 function claimSecond(player: Player): void {
-  const { round, day, claimed } = signIn(player);
+  const { round, day, claimed } = progress(player);
   const row = Object.values(table('mrqd_114')).find(({ gk, ts }) => gk === round && ts === day);
-  if (!row || !claimed.has(row.id) || today(player).second !== SecondReward.Ready) return;
+  if (!row || !claimed.days.has(row.id) || today(player).second !== SecondReward.Ready) return;
   today(player).second = SecondReward.Taken;
   award(player, row.reward);
 }
 
 function claimStreak(player: Player, id: number): void {
-  const { round, streak, claimedStreaks } = signIn(player);
+  const { round, streak, claimed } = progress(player);
   const row = table('mrqdjl_114')[id];
-  if (row?.lc !== round || row.ljts > streak || claimedStreaks.has(id)) return;
-  claimedStreaks.add(id);
+  if (row?.lc !== round || row.ljts > streak || claimed.streaks.has(id)) return;
+  claimed.streaks.add(id);
   award(player, row.reward);
 }
 
 function tell(player: Player): void {
-  const { round, day, streak, claimed, claimedStreaks } = signIn(player);
+  const { round, day, streak, claimed } = progress(player);
   player.send(SC_21400, {
     round,
     day,
-    rewardList: [...claimed],
+    rewardList: [...claimed.days],
     doubleReward: today(player).second,
     continuousRound: round,
     continuousDay: streak,
-    continuousList: [...claimedStreaks],
+    continuousList: [...claimed.streaks],
   });
 }

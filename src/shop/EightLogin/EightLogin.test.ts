@@ -1,0 +1,39 @@
+import { startGame } from '@test/harness/Game';
+import { expect, test } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+
+const { eight_login } = UIConstEnum;
+const DAYS = 8;
+const BEAT = 3;
+
+test('eight days bring eight gifts, and the last one ends them', async () => {
+  const game = await startGame();
+  const dot = () => ReddotMgr.getValue(eight_login);
+  await game.open(eight_login);
+  expect(game.read('EightLoginView')).toContain('第二天相赠');
+  for (let day = 1; day <= DAYS; day++) {
+    game.zone.calendar.openDays = day;
+    await game.wait(BEAT);
+    expect([day, dot()]).toEqual([day, 1]);
+    await game.tap(`EightLoginView.item${day - 1}`);
+    expect([day, dot()]).toEqual([day, 0]);
+    while (game.sees('ViewReward')) await game.tapBeside();
+    if (day === 2) expect(game.read('EightLoginView')).toContain('第八天相赠');
+  }
+  expect([game.sees('EightLoginView'), CustomActCtrl.gInst().hasIcon(eight_login)]).toEqual([false, false]);
+});
+
+test('what is left on the ninth day can’t be claimed any more', async () => {
+  const game = await startGame();
+  for (let day = 1; day <= DAYS; day++) {
+    game.zone.calendar.openDays = day;
+    await game.wait(BEAT);
+  }
+  await game.open(eight_login);
+  expect(game.read('EightLoginView.labTime')).toContain('剩余时间');
+  game.zone.calendar.openDays = DAYS + 1;
+  await game.wait(BEAT);
+  expect(game.sees('EightLoginView')).toBe(false);
+});

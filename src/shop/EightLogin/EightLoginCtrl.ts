@@ -1,0 +1,78 @@
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { controller } from '@/core/ctrl/controller';
+import { MsgType } from '@/core/events/MsgType';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import type * as messages from './EightLogin.messages';
+
+const { eight_login } = UIConstEnum;
+
+/** Keeps on how many days a newcomer has come, and which of their gifts he has. */
+@controller
+export class EightLoginCtrl extends CtrlBase<typeof messages> {
+  loginDays = 0;
+  dayList: number[] = [];
+  /** The last day of the gifts. */
+  readonly showDay = 8;
+
+  override regNetLit(): void {
+    super.regNetLit();
+    ReddotMgr.gInst().initKey(eight_login, []);
+    this.onGlobal(MsgType.eight_login_update, this.checkRed);
+    this.onGlobal(MsgType.open_day_change, this.checkDelete);
+  }
+
+  SC_10140({ loginDays, dayList }: Of<typeof messages.SC_10140>): void {
+    Object.assign(this, { loginDays, dayList });
+    this.notifyGlobal(MsgType.eight_login_update);
+    if (this.delete()) CustomActCtrl.gInst().deleteCityIcon(eight_login);
+  }
+
+  CS_10141(day: number): void {
+    this.sendSocket(NProtoNum.CS_10141, { day });
+  }
+
+  SC_10142({ result, rewardDay }: Of<typeof messages.SC_10142>): void {
+    if (!result) return;
+    this.dayList.push(rewardDay);
+    this.notifyGlobal(MsgType.eight_login_update);
+    if (this.delete()) this.#end();
+  }
+
+  /** Whether it is over: the days have passed, or everything is claimed. */
+  delete(): boolean {
+    return this.loginDays > this.showDay || this.dayList.length >= this.getMaxDay();
+  }
+
+  getMaxDay(): number {
+    return Math.max(...Object.values(Config.B_115).map(({ id }) => id));
+  }
+
+  getState(day: number): ClaimState {
+    if (day > this.loginDays) return ClaimState.Idle;
+    return this.dayList.includes(day) ? ClaimState.Taken : ClaimState.Ready;
+  }
+
+  checkRed(): void {
+    const isAnyReady = Object.values(Config.B_115).some(({ id }) => this.getState(id) === ClaimState.Ready);
+    ReddotMgr.setValue(eight_login, isAnyReady);
+  }
+
+  /** A new day counts at once; the server's own count follows. */
+  checkDelete(): void {
+    this.loginDays++;
+    if (this.delete()) this.#end();
+    else this.notifyGlobal(MsgType.eight_login_update);
+  }
+
+  #end(): void {
+    CustomActCtrl.gInst().deleteCityIcon(eight_login);
+    ViewMgr.close(eight_login);
+  }
+}

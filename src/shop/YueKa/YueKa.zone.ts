@@ -1,0 +1,59 @@
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Row } from '@/tables/Tables';
+import { CS_31201, SC_31200 } from './YueKa.messages';
+
+const TERM = 30 * 86_400;
+
+/** By card: when it ends, and what has been paid towards the next term. */
+const cards = playerState(() => new Map<number, { endTime: number; charge: number }>());
+const claimed = dailyState(() => new Set<number>());
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  zone.onPayment((player, { price }) => {
+    for (const row of rows()) count(player, row, price);
+    tell(player);
+  });
+  zone.on(CS_31201, (player, { id }) => {
+    const row = table('yueka_233')[id];
+    if (row && isActive(player, id) && !claimed(player).has(id)) {
+      claimed(player).add(id);
+      award(player, row.reward);
+    }
+    tell(player);
+  });
+};
+
+const rows = () => Object.values(table('yueka_233'));
+
+function cardOf(player: Player, id: number): { endTime: number; charge: number } {
+  const card = cards(player).get(id) ?? { endTime: 0, charge: 0 };
+  cards(player).set(id, card);
+  return card;
+}
+
+function isActive(player: Player, id: number): boolean {
+  return cardOf(player, id).endTime > player.zone.time;
+}
+
+/** While a card runs nothing is paid towards it. */
+function count(player: Player, { id, lcje, ljkl }: Row<'yueka_233'>, price: number): void {
+  const card = cardOf(player, id);
+  if (isActive(player, id)) return;
+  card.charge += price;
+  if (card.charge < lcje) return;
+  Object.assign(card, { charge: 0, endTime: player.zone.time + TERM });
+  award(player, ljkl);
+}
+
+function tell(player: Player): void {
+  player.send(SC_31200, {
+    cards: rows().map(({ id }) => {
+      return { id, ...cardOf(player, id), reward: Number(claimed(player).has(id)) };
+    }),
+  });
+}
