@@ -32,7 +32,7 @@ test('papers are answered page by page, and each is paid once', async () => {
   await choose(0, 2);
   expect(game.read(question(1))).toMatch(/^2. 你的宗族最需要什么？/);
   await choose(0, 0);
-  expect(game.read(question(1))).toMatch(/^3. 试炼之中/);
+  expect(game.read(question(1))).toMatch(/^2. 试炼之中/);
   await choose(1, 3);
   await goOn();
   await choose(0, 1);
@@ -96,5 +96,5 @@ test('whoever leaves a paper is asked first, and finds his answers again', async
   expect(game.read('ViewComAlert')).toContain('问卷未提交，退出后无法领取奖励，确认退出？');
   await game.tap('ViewComAlert.okBt');
   await game.tap('QuestionSurveyView.goBtn');
-  expect(game.read(question(0))).toMatch(/^4. 主线的难度如何/);
+  expect(game.read(question(0))).toMatch(/^3. 主线的难度如何/);
 });

@@ -71,7 +71,8 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
 
   #draw(): void {
     this.#page = Math.min(this.#page, this.#lastPage);
-    this.list.show(this.#onPage, (row, question) => row.setData(question));
+    const first = this.#page * PER_PAGE + 1;
+    this.list.show(this.#onPage, (row, question, index) => row.setData(question, first + index));
     this.commitBtn.title = this.#page < this.#lastPage ? '下一页' : '提交问卷';
   }
 

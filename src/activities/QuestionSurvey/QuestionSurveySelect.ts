@@ -26,12 +26,13 @@ export class QuestionSurveySelect extends component<typeof QuestionSurvey.Questi
     this.input.on(UIEvent.EDITED, this.#send, this);
   }
 
-  setData(question: Row<'dcwj_627'>): void {
+  /** Its number counts only the questions that are asked. */
+  setData(question: Row<'dcwj_627'>, number: number): void {
     this.#question = question;
-    const { KEY, wj, tm, wt, type, res, xz } = question;
+    const { KEY, wj, wt, type, res, xz } = question;
     const isChoice = type === SINGLE_CHOICE;
     this.formCtrl.selectedIndex = (isChoice ? 0 : 2) + Number(res !== '');
-    this.titleLb.text = `${tm}. ${wt}`;
+    this.titleLb.text = `${number}. ${wt}`;
     if (res) CommonManager.setWenjuan(this.resImg, res);
     const chosen = QuestionSurveyCtrl.gInst().getAnswerByKey(wj, KEY)?.choose;
     this.list.show(isChoice ? xz : [], (row, [id, text]) => row.setData(question, id, text, id === chosen));

@@ -22,14 +22,14 @@ const namesIn = (area: 'leftGroup' | 'middleGroup' | 'rightGroup' | 'leftBottomG
   game
     .get(MainActView)
     [area].children.filter(({ visible }) => visible)
+    .sort((a, b) => a.y - b.y || a.x - b.x)
     .map((icon) => game.read(icon).split(' ')[0] ?? '')
     .filter((name) => WATCHED.includes(name));
 
 test('what is on stands in its area, by rank, and opens its system with its activities', async () => {
-  expect(namesIn('leftGroup')).toEqual(['福利', '每日特惠']);
   expect(namesIn('rightGroup')).toEqual(['冲榜']);
   expect(namesIn('leftBottomGroup')).toEqual(['寻宝']);
-  expect(namesIn('middleGroup')).toEqual(['聚宝盆', '限时活动', '天命千抽']);
+  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '限时活动', '天命千抽']);
   const open = vi.spyOn(ViewMgr, 'open');
   await game.tap(game.get(MainActView).leftBottomGroup.children[0] as UIObject);
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
@@ -50,8 +50,8 @@ test('an entry whose time is up goes while others count on', async () => {
   CustomActCtrl.gInst().addCityIcon({ sysId: welfare_hall, endTime: serverTime + HALF_HOUR });
   CustomActCtrl.gInst().addCityIcon({ sysId: jbp, endTime: serverTime + HALF_HOUR });
   await game.wait(2);
-  expect(game.read(game.get(MainActView).leftGroup)).toContain('29分58秒');
+  expect(game.read(game.get(MainActView).middleGroup)).toContain('29分58秒');
   await game.wait(20 * 60);
-  expect(namesIn('middleGroup')).toEqual(['聚宝盆', '天命千抽']);
-  expect(game.read(game.get(MainActView).leftGroup)).toContain('09分58秒');
+  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '天命千抽']);
+  expect(game.read(game.get(MainActView).middleGroup)).toContain('09分58秒');
 });

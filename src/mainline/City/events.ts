@@ -12,8 +12,8 @@ interface Entry {
 /** What has an icon in the city, each area in its order. */
 export const ENTRIES: readonly Entry[] = [
   { id: UIConstEnum.first_charge, area: MAIN_TYPE.LEFTUP_TYPE },
-  { id: UIConstEnum.welfare_hall, name: '福利', area: MAIN_TYPE.LEFTUP_TYPE, stays: true },
-  { id: UIConstEnum.daily_deals, area: MAIN_TYPE.LEFTUP_TYPE },
+  { id: UIConstEnum.welfare_hall, name: '福利', area: MAIN_TYPE.MIDDLE, stays: true },
+  { id: UIConstEnum.daily_deals, area: MAIN_TYPE.MIDDLE },
   { id: UIConstEnum.jbp, name: '聚宝盆', area: MAIN_TYPE.MIDDLE, stays: true },
   { id: UIConstEnum.XianShiHuoDong, name: '限时活动', area: MAIN_TYPE.MIDDLE },
   { id: UIConstEnum.TianMingQianChou, name: '天命千抽', area: MAIN_TYPE.MIDDLE },

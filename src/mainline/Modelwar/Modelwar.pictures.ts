@@ -2,6 +2,7 @@ import { type Cutting, type PictureTable, type SpriteDrawing, sprite } from '@ar
 import { allPeople } from '@/ui/figures/figureTables';
 import { personParts } from '@/ui/figures/personParts';
 import { CHAPTER_MAPS } from './maps/chapterMaps';
+import { checkTour } from './maps/checkTour';
 import { MAP_SIZE, propsOn } from './maps/planMap';
 import { PROPS } from './maps/props';
 import { SQUARE, squareOf } from './maps/squares';
@@ -34,6 +35,7 @@ function squaresOf(id: number, ground: string): [path: string, drawing: Cutting]
 }
 
 const maps = Object.entries(CHAPTER_MAPS);
+for (const [id] of maps) checkTour(Number(id));
 
 export default {
   icon: Object.fromEntries(

@@ -1,9 +1,6 @@
 import { ObjectPool } from '@/core/res/ObjectPool';
-import { traverseNodes } from '@/ui/widgets/common/screenPlaces';
 import { ModelwarGhost } from './ModelwarGhost';
-
-/** What the camera of the wandering map draws. */
-const RENDER_LAYER = 1;
+import { onMapLayer } from './onMapLayer';
 
 /** Afterimages that wait for their next use. */
 export class ModelwarSpineGhostPool extends ObjectPool<ModelwarGhost> {
@@ -31,11 +28,7 @@ export class ModelwarSpineGhostPool extends ObjectPool<ModelwarGhost> {
   }
 
   protected override make(): ModelwarGhost {
-    const ghost = ModelwarGhost.createInstance();
-    traverseNodes(ghost.node, (node) => {
-      node.layer = RENDER_LAYER;
-    });
     console.log('[] 创建新残影实例');
-    return ghost;
+    return onMapLayer(ModelwarGhost.createInstance());
   }
 }

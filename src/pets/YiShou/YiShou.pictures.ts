@@ -19,6 +19,7 @@ export default {
   },
   icon: {
     'hero_pic/meadow': sprite('places/pets'),
+    'hero_pic/void': sprite('places/void'),
     ...Object.fromEntries(SKILLS.map(({ id, picture }) => [`skill/${id}`, sprite(`skills/${picture}`)])),
     [`item/${FEATHER}`]: sprite('items/feather'),
     [`item/${SOUL_FLAME}`]: sprite('items/soulflame'),

@@ -140,7 +140,7 @@ export default {
     card: id,
     model: id,
     lihui: id,
-    bg: 'meadow',
+    bg: camp === CHAOS ? 'void' : 'meadow',
     voice: beast,
   })),
   skill_001: SKILLS.map(({ id, name, isAttack, effect }) => {

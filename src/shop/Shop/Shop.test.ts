@@ -68,7 +68,7 @@ test('the id of a shop leads to its tabs', async () => {
   expect(game.read('ShopMain.baseBg')).toBe('诛仙商店');
 });
 
-test('two goods that are ticked quickly are both bought by themselves', async () => {
+test('two goods that are ticked quickly are both kept, and bought as soon as the shop has them anew', async () => {
   const game = await startGame();
   await game.open(shop, shop_honghuang);
   await game.tap('ShopMain.autoBt');
@@ -89,4 +89,11 @@ test('two goods that are ticked quickly are both bought by themselves', async ()
   ShopCtrl.gInst().send1187(shop_honghuang, first.id, false);
   await game.settle();
   expect(data().goodIds).toEqual([second.id]);
+
+  const [{ goodId }] = data().shopItems;
+  ShopCtrl.gInst().send1187(shop_honghuang, goodId, true);
+  game.zone.calendar.time += 22 * HOURS;
+  await game.wait(3);
+  const bought = data().shopItems.filter((slot) => data().goodIds.includes(slot.goodId));
+  expect([game.sees('ViewReward'), bought.map(({ count }) => count)]).toEqual([true, bought.map(() => 0)]);
 });

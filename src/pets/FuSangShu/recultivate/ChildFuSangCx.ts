@@ -1,0 +1,74 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { callHome } from '../callHome';
+import { petsBelow, showCamps } from '../camps';
+import type * as FuSangShu from '../FuSangShu.pkg';
+import { FuSangShuCtrl } from '../FuSangShuCtrl';
+import { showHost } from '../showHost';
+
+const HOST = 2;
+const RULES = 1103;
+const FEWEST_STARS = 101003;
+const PRICE = 101004;
+
+/** Lets a pet of many stars begin anew. */
+export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('FuSangShu', 'ChildFuSangCx') {
+  #pets: readonly YiShouVo[] = [];
+  #hero: YiShouVo | null = null;
+
+  override onConstruct(): void {
+    this.campList.on(UIEvent.CLICK_ITEM, this.#begin, this);
+    this.heroList.on(UIEvent.CLICK_ITEM, ({ vo }: YiShouSelectComp) => this.#tap(vo));
+    this.help_btn.on(UIEvent.CLICK, () => RuleView.showRule(RULES));
+    this.get_btn.onClick(() => {
+      if (this.#hero) ViewMgr.open(UIConstEnum.fusangshu_chongxiu_dia, this.#hero);
+      else ViewMgr.gInst().showTips('请选择一个异兽进行重修');
+    });
+  }
+
+  open(): void {
+    const [price] = CommonUtils.getConstItems(PRICE);
+    if (price) this.priceLb.setData(price, '{1}', true);
+    showCamps(this.campList);
+    this.#begin();
+  }
+
+  close(): void {
+    this.roleComp.removeModel();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yishou_update, this.#begin, this);
+  }
+
+  #begin(): void {
+    const fewest = CommonUtils.getConstNum(FEWEST_STARS);
+    this.#pets = petsBelow(this.campList).filter(({ star, lianjieId }) => star >= fewest && !lianjieId);
+    this.#choose(null);
+  }
+
+  /** A deployed pet is called home first; the server's answer begins the choice anew. */
+  #tap(pet: YiShouVo | null): void {
+    if (pet === this.#hero || !pet?.pos) this.#choose(pet === this.#hero ? null : pet);
+    else callHome(pet, (isHome) => this.#choose(isHome ? pet : null));
+  }
+
+  #choose(hero: YiShouVo | null): void {
+    this.#hero = hero;
+    this.state.selectedIndex = Number(hero !== null);
+    this.emptyTip.visible = !this.#pets.length;
+    this.heroList.show(this.#pets, (cell, pet) => {
+      cell.setData(pet);
+      cell.selected = pet === hero;
+    });
+    showHost(this.bg, this.roleComp, hero?.base_id ?? FuSangShuCtrl.gInst().getTabIndexModel(HOST));
+  }
+}
