@@ -1,5 +1,3 @@
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-
 /** The boards, and what a place's `value` holds. */
 export enum rankType {
   /** Nothing: the power of its player counts. */
@@ -38,20 +36,20 @@ export enum bigTab {
 
 /** The boards of the page of strength. */
 export enum tab1 {
-  zhanli = UIConstEnum.rank_zhanli,
-  lv = UIConstEnum.rank_lv,
-  xuanYuan = UIConstEnum.rank_xuanYuan,
-  jiuli = UIConstEnum.rank_jiuli,
-  huangShou = UIConstEnum.rank_huangShou,
-  guShen = UIConstEnum.rank_guShen,
+  zhanli = 102_410,
+  lv = 102_420,
+  xuanYuan = 102_430,
+  jiuli = 102_440,
+  huangShou = 102_450,
+  guShen = 102_460,
   hundun = 102_470,
 }
 
 /** The boards of the page of modes. */
 export enum tab2 {
-  hae = UIConstEnum.rank_hae,
-  adventrue = UIConstEnum.rank_adventrue,
-  demonTower = UIConstEnum.rank_demonTower,
-  zhuolu = UIConstEnum.rank_zhuolu,
-  loadWest = UIConstEnum.rank_loadWest,
+  hae = 102_480,
+  adventrue = 102_490,
+  demonTower = 102_500,
+  zhuolu = 102_510,
+  loadWest = 102_520,
 }

@@ -5,10 +5,10 @@ import type { Values } from '@/protocol/MessageType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { SC_1452 } from './Rank.messages';
 import { rankType } from './RankConst';
 import { RankCtrl } from './RankCtrl';
-import { GoalState } from './RankRewardVo';
 
 const { zhanli, lv, xuanYuan, adventrue, hae } = rankType;
 const JADE = 4;
@@ -41,11 +41,11 @@ test('the rewards of all goals that somebody has reached are taken at once', asy
   const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
   const before = jade();
   const states = () => store.goalsOf(zhanli).map(({ statue }) => statue);
-  const { Open, Claimable, Claimed } = GoalState;
-  expect(states()).toEqual([Claimable, Claimable, Claimable, Open]);
+  const { Idle, Ready, Taken } = ClaimState;
+  expect(states()).toEqual([Ready, Ready, Ready, Idle]);
   store.CS_1455(zhanli);
   await game.settle();
-  expect([states(), jade() - before]).toEqual([[Claimed, Claimed, Claimed, Open], 300]);
+  expect([states(), jade() - before]).toEqual([[Taken, Taken, Taken, Idle], 300]);
   for (const type of store.rankMap.keys()) store.CS_1455(type);
   await game.settle();
   expect(ReddotMgr.getValue(ReddotEnum.rank)).toBe(0);

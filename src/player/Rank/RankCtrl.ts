@@ -9,9 +9,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Rank.messages';
 import { rankType } from './RankConst';
-import { GoalState, RankRewardVo } from './RankRewardVo';
+import { RankRewardVo } from './RankRewardVo';
 
 type Board = messages.SC_1452;
 
@@ -66,7 +67,7 @@ export class RankCtrl extends CtrlBase<typeof messages> {
     this.rankMap.set(board.type, board);
     this.updateReddot();
     if (this.isOpenDetail && !ViewMgr.gInst().isShowById(UIConstEnum.rank_detail)) {
-      ViewMgr.open(UIConstEnum.rank_detail);
+      ViewMgr.open(UIConstEnum.rank_detail, this.isOpenDetail);
     }
   }
 
@@ -107,9 +108,9 @@ export class RankCtrl extends CtrlBase<typeof messages> {
     return goals.map((goal, index) => {
       const first = firstList[index];
       const isClaimable = first !== undefined && this.hasReward(type);
-      const unclaimed = isClaimable ? GoalState.Claimable : GoalState.Open;
-      const vo = new RankRewardVo(rewards.includes(goal.key) ? GoalState.Claimed : unclaimed, goal);
-      if (vo.statue === GoalState.Open) return vo;
+      const unclaimed = isClaimable ? ClaimState.Ready : ClaimState.Idle;
+      const vo = new RankRewardVo(rewards.includes(goal.key) ? ClaimState.Taken : unclaimed, goal);
+      if (vo.statue === ClaimState.Idle) return vo;
       return Object.assign(vo, { playData: first?.playerInfo ?? null, time: first?.time ?? 0 });
     });
   }

@@ -1,11 +1,6 @@
 import type { PlayerBaseStrut } from '@/protocol/structs';
 import type { Row } from '@/tables/Tables';
-
-export enum GoalState {
-  Open,
-  Claimable,
-  Claimed,
-}
+import type { ClaimState } from '@/ui/widgets/items/GridComStatue';
 
 /** A goal of a board, with whoever reached it first. */
 export class RankRewardVo {
@@ -13,7 +8,7 @@ export class RankRewardVo {
   time = 0;
 
   constructor(
-    readonly statue: GoalState,
+    readonly statue: ClaimState,
     readonly cfg: Row<'p_103'>,
   ) {}
 }

@@ -1,0 +1,3 @@
+export * from './boards.layout';
+export * from './detail.layout';
+export * from './rewards.layout';

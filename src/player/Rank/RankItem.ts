@@ -1,0 +1,12 @@
+import { component } from '@/layer/layout/component';
+import { BoardCard } from './BoardCard';
+import type * as Rank from './Rank.pkg';
+import { rankType } from './RankConst';
+import type { RankItemVo } from './RankItemVo';
+
+/** A board as wide as the page of strength. */
+export class RankItem extends component<typeof Rank.RankItem, BoardCard>('Rank', 'RankItem', BoardCard) {
+  protected override figure(vo: RankItemVo): string {
+    return vo.type === rankType.lv ? `Lv.${vo.player?.level}` : super.figure(vo);
+  }
+}

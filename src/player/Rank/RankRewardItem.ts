@@ -1,0 +1,24 @@
+import { DateUtil } from '@/core/time/DateUtil';
+import { Handler } from '@/core/utils/Handler';
+import { component } from '@/layer/layout/component';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as Rank from './Rank.pkg';
+import { RankCtrl } from './RankCtrl';
+import type { RankRewardVo } from './RankRewardVo';
+import { showHead } from './showPlayer';
+
+/** A goal of a board, who reached it first, and what that brings. */
+export class RankRewardItem extends component<typeof Rank.RankRewardItem>('Rank', 'RankRewardItem') {
+  setData({ cfg, statue, playData, time }: RankRewardVo): void {
+    this.goalLb.text = cfg.mbtj;
+    this.nameLb.text = playData?.name ?? '虚位以待';
+    this.timeLb.text = playData ? DateUtil.formatTime(time) : '';
+    this.headCom.greyed = !playData;
+    if (playData) showHead(this.headCom, playData);
+    else this.headCom.setIcon(0);
+    const claim = Handler.create(this, () => RankCtrl.gInst().CS_1455(cfg.leixing));
+    this.list.show(CommonUtils.makeItemListArr(cfg.reward), (cell, item) => {
+      cell.setData(item, statue, false, claim);
+    });
+  }
+}
