@@ -73,7 +73,8 @@ function tellPage(player: Player, { type, page }: Of<typeof CS_1451>): void {
   });
 }
 
-function placesOn(zone: Zone, type: number) {
+/** Everybody on a board, the best first. */
+export function placesOn(zone: Zone, type: number) {
   const board = boards(zone).get(type);
   if (!board) return [];
   const ranked = zone.players
@@ -84,9 +85,10 @@ function placesOn(zone: Zone, type: number) {
     .sort((a, b) => b.value - a.value);
   const isNew = !board.holders.length;
   const { time, calendar } = zone;
+  const since = isNew ? Math.min(time, calendar.openTime) : time;
   board.holders = ranked.map(({ player }, index) => {
     const holder = board.holders[index];
-    return holder?.player === player ? holder : { player, time: isNew ? calendar.openTime : time };
+    return holder?.player === player ? holder : { player, time: since };
   });
   const best = ranked[0];
   const goals = goalsOn(type);
