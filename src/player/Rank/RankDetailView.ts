@@ -109,9 +109,10 @@ export class RankDetailView extends component<typeof Rank.RankDetailView>('Rank'
   #show(type: rankType, tab: number): void {
     this.#type = type;
     this.columnLb.text = COLUMNS[tab] ?? '层数';
-    this.#entrance?.begin();
-    this.#drawFirst([]);
     this.#ask(1);
+    this.list.scroll.toStart();
+    this.#entrance?.begin();
+    this.#drawFirst(RankCtrl.gInst().getTankData(type)?.rankList ?? []);
   }
 
   #ask(page: number): void {

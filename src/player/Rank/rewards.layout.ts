@@ -7,7 +7,7 @@ import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { RankRewardItem as Goal } from './RankRewardItem';
 
 export const RankRewardView = layout({
-  size: [680, 960],
+  size: [680, 1068],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '首达奖励' }),
     list: list<Goal>('Rank/RankRewardItem', {
@@ -31,8 +31,9 @@ export const RankRewardItem = layout({
     card: image('row', { fill: 0 }),
     goalLb: text({ ...look.section, at: [24, 20] }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [28, 72], size: [92, 92] }),
-    nameLb: text({ ...look.body, bold: true, at: [140, 80], size: [220, 34] }),
-    timeLb: text({ ...look.small, at: [140, 120] }),
+    nameLb: text({ ...look.body, bold: true, at: [140, 72], size: [220, 34] }),
+    timeLb: text({ ...look.small, at: [140, 112] }),
+    cardLb: text({ ...look.small, text: '[u][url=card]查看[/url][/u]', at: [140, 144] }),
     list: list<GridComStatue>('Common/GridComStatue', {
       right: 20,
       top: 60,
