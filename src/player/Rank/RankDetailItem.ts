@@ -7,7 +7,7 @@ import { figureText } from './figureText';
 import type { RankStruct } from './Rank.messages';
 import type * as Rank from './Rank.pkg';
 import { rankType } from './RankConst';
-import { showHead, showTitle } from './showPlayer';
+import { showHead } from './showPlayer';
 
 const CAMPS = [rankType.xuanYuan, rankType.jiuli, rankType.huangShou, rankType.guShen];
 
@@ -32,7 +32,7 @@ export class RankDetailItem extends component<typeof Rank.RankDetailItem>('Rank'
     this.valueLb.text = isPower ? StringUtil.convertNumber(playerInfo.fight, 1) : figureText(type, entry);
     this.petCom.setData(pet ? YiShouVo.create(pet) : null);
     showHead(this.headCom, playerInfo);
-    showTitle(this.names.titleComp, playerInfo.titleId);
+    this.#showTitle(playerInfo.titleId);
   }
 
   #showUnranked(): void {
@@ -42,6 +42,11 @@ export class RankDetailItem extends component<typeof Rank.RankDetailItem>('Rank'
     this.names.nameLb.text = role?.name;
     this.valueLb.text = '';
     this.headCom.setData(role?.icon ?? 0, role?.frame ?? 0, role?.level);
-    showTitle(this.names.titleComp);
+    this.#showTitle(0);
+  }
+
+  #showTitle(titleId: number): void {
+    this.titled.selectedPage = titleId ? 'yes' : 'no';
+    if (titleId) this.titleComp.setData(titleId);
   }
 }

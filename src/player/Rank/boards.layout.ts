@@ -93,7 +93,7 @@ export const RankGridItem = layout({
     }),
     plate: image('plate', { at: [20, 20], size: [120, 44] }),
     boardLb: text({ ...look.title, fontSize: 28, lineHeight: 42, at: [20, 20], size: [120, 44] }),
-    headCom: use<HeadCom>('Common/HeadCom', { at: [28, 74], size: [88, 88] }),
+    headCom: use<HeadCom>('Common/HeadCom', { at: [28, 68], size: [84, 84] }),
     names: listOf(
       { at: [24, 168], size: [204, 40], rows: 'across', gap: 4, selection: 'none', opaque: false },
       {

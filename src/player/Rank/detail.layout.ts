@@ -89,6 +89,7 @@ export const RankDetailItem = layout({
   controllers: {
     state: ['pet', 'figure', 'power', 'stage'],
     own: ['no', 'yes'],
+    titled: ['no', 'yes'],
   },
   children: {
     card: image('row', { fill: 0, show: { own: 'no' } }),
@@ -102,14 +103,27 @@ export const RankDetailItem = layout({
     }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [94, 10], size: [76, 76] }),
     names: listOf(
-      { at: [188, 24], size: [300, 50], rows: 'across', gap: 8, selection: 'none', opaque: false },
+      {
+        at: [188, 24],
+        size: [300, 50],
+        rows: 'across',
+        gap: 8,
+        selection: 'none',
+        opaque: false,
+        when: { titled: { yes: { at: [188, 4] } } },
+      },
       {
         nameLb: text({ ...look.section, lineHeight: 50, literal: true }),
-        titleComp: use<TitleComp>('Common/TitleComp', { size: [150, 45], untouchable: true }),
         meImg: use('Rank/OwnMark'),
       },
     ),
-    powerImg: image('power', { right: 136, top: 35, show: { state: 'power' } }),
+    titleComp: use<TitleComp>('Common/TitleComp', {
+      at: [182, 48],
+      size: [140, 42],
+      untouchable: true,
+      show: { titled: 'yes' },
+    }),
+    powerImg: image('power', { right: 128, top: 35, show: { state: 'power' } }),
     valueLb: text({ ...figure, when: { own: { yes: { color: CREAM } }, state: { pet: { at: [304, 33] } } } }),
     petCom: use<YiShouCom>('Common/YiShouCom', { right: 16, top: 9, size: [80, 80], show: { state: 'pet' } }),
   },
