@@ -28,6 +28,12 @@ const COLLECTION: readonly OwnedPet[] = [
   ['zhuyan', 1, 2],
   ['yutu', 1, 2],
   ['yutu', 1, 2],
+  // With the others of fire one of them can get its fifth star.
+  ['zhuque', 1, 4],
+  ['jiuwei', 1, 4],
+  ['jiuwei', 1, 4],
+  ['jiuwei', 1, 4],
+  ['jiuwei', 1, 4],
 ];
 
 /** Of these the pictorial's reward has been taken. */

@@ -5,6 +5,7 @@ import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
 import { collected, grantPets } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
@@ -90,7 +91,7 @@ function give(player: Player, type: IncubationType, count: number): void {
     }),
     ...extras.map(([kind, configId, num]) => ({ item: { type: kind, configId, num }, isNewOne: 0 })),
   ];
-  grantPets(player, kinds);
+  grantPets(player, keepHatched(player, kinds));
   player.grant(extras);
   player.send(SC_804, { type, freeNum: type === Advanced ? freeCountOf(player) : 0, rewards });
 }

@@ -25,6 +25,11 @@ declare module '@/tables/Tables' {
     readonly return_item: GoodsList;
   }
 
+  interface zbpztz_208 {
+    /** What a piece of the tier gives when it is smelted. */
+    readonly ronglian: GoodsList;
+  }
+
   interface ysxj_209 {
     readonly return_hero: PetCosts;
     readonly return_item: GoodsList;
@@ -32,6 +37,8 @@ declare module '@/tables/Tables' {
 }
 
 const ACTIVITIES = 1;
+/** What equipment is tempered with. */
+const [ITEM, WHETSTONE] = [1, 3_100_040];
 const [JADE, STONES, SPIRIT, SHARDS] = [4, 5, 11, 24];
 /** A re-cultivated pet falls back to it. */
 const KEPT_STARS = 5;
@@ -75,7 +82,13 @@ export default {
     return_item: gather(paidFor(ID).flatMap(({ item }) => item)),
   })),
   ysxj_209: growth.ysxj_209.map(({ ID, hero, item }) => ({ ID, return_hero: hero, return_item: item })),
+  zbpztz_208: [1, 2, 3, 4, 5].map((tier) => ({
+    id: 100 + tier,
+    ronglian: [[STONES, 0, 300 * tier * tier], [ITEM, WHETSTONE, tier] as const],
+  })),
   xtcs_206: [
+    // The most stars of pets that can be dismissed.
+    { id: 101002, num: 3 },
     { id: 101003, num: KEPT_STARS + 1 },
     { id: 101004, other: [[JADE, 0, 100]] },
     {
@@ -87,10 +100,28 @@ export default {
   ],
   xbq_117: [
     { id: UIConstEnum.fusangshu_fenjie, name: '分解' },
+    { id: UIConstEnum.fusangshu_equipSmelting, name: '熔炼' },
     { id: UIConstEnum.fusangshu_chongxiu, name: '重修' },
+    { id: UIConstEnum.fusangshu_bingjie, name: '兵解' },
+    { id: UIConstEnum.fusangshu_upstar, name: '升星' },
   ],
   ztm_007: [{ id: 101304, wz: '已上阵、锁定或链接的异兽无法使用' }],
   shuoming_603: [
+    {
+      id: 1101,
+      neirong:
+        '[b]一键升星[/b]\n1. 四星异兽可消耗两只同名、五只同阵营的四星异兽升至五星。\n2. 已上阵的异兽不会作为材料。\n3. 升星前可取消不想升星的异兽。',
+    },
+    {
+      id: 1102,
+      neirong:
+        '[b]兵解[/b]\n1. 三星及以下的异兽可兵解为魂火。\n2. 已上阵、锁定或链接的异兽无法兵解。\n3. 勾选自动兵解后，孵出的三星异兽将直接兵解。',
+    },
+    {
+      id: 1104,
+      neirong:
+        '[b]熔炼[/b]\n1. 不强于身上所穿的装备可以熔炼。\n2. 装备品质越高，熔炼所得越多。\n3. 熔炼后无法恢复，请仔细确认。',
+    },
     {
       id: 1105,
       neirong:

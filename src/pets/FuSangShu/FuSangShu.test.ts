@@ -1,13 +1,25 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { EquipCtrl } from '@/player/Equip/EquipCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { kindCalled } from '../YiShou/kinds';
+import { grantPets, removePets } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
+import { YiShouVo } from '../YiShou/YiShouVo';
+import { FuSangShuCtrl } from './FuSangShuCtrl';
+import { EquipSmeltingView } from './smelting/EquipSmeltingView';
+import { starGroups } from './starGroups';
 
-const [PHOENIX, LINKED] = [10_001, 10_004];
+const [PHOENIX, LINKED, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_011, 10_014, 10_018];
 const [JADE, STONES] = [4, 5];
 
-const { fusangshu_fenjie, fusangshu_chongxiu, faxiang } = UIConstEnum;
+/** A piece of a set, and what a dismissed pet leaves. */
+const [SWORD, SOUL_FLAME] = [101, 1202];
+
+const { fusangshu_fenjie, fusangshu_equipSmelting, fusangshu_chongxiu, fusangshu_bingjie } = UIConstEnum;
+const { fusangshu, fusangshu_upstar, faxiang } = UIConstEnum;
 
 let game: Game;
 beforeEach(async () => {
@@ -70,4 +82,91 @@ test('a pet begins anew and gives back what it has cost', async () => {
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 100);
   expect(YiShouCtrl.gInst().yiShouData.size).toBeGreaterThan(pets);
   expect(pet(LINKED).star).toBe(10);
+});
+
+test('equipment is smelted that is no better than what is worn', async () => {
+  EquipCtrl.gInst().CG357();
+  await game.settle();
+  await game.tapBeside();
+  await game.open(fusangshu_equipSmelting);
+  const page = 'EquipSmeltingView';
+  expect(game.get(EquipSmeltingView).list_sele.numItems).toBe(0);
+  game.player.grant([
+    [2, SWORD, 2],
+    [2, SWORD + 400, 1],
+  ]);
+  await game.settle();
+  await game.tapBeside();
+  await game.tap(`${page}.btn_allsele`);
+  await game.tap(`${page}.list_sele[0]`);
+  expect(game.read(`${page}.txt_num`)).toBe('已放入：1');
+  const [stones, pieces] = [CommonUtils.getItemCount(STONES), EquipCtrl.gInst().equipBagData.size];
+  await game.tap(`${page}.btn_ronglian`);
+  expect(CommonUtils.getItemCount(STONES)).toBe(stones + 300);
+  expect(EquipCtrl.gInst().equipBagData.size).toBe(pieces - 1);
+  expect(FuSangShuCtrl.gInst().chooseNumByQuipSmelting()).toBe(0);
+});
+
+test('pets of few stars are dismissed, but none that the server protects', async () => {
+  await game.open(fusangshu_bingjie);
+  const page = 'ChildFuSangBingJie';
+  await game.tap(`${page}.quickBt`);
+  expect(game.read(`${page}.numLb`)).toBe('已选择：7');
+  expect(game.read(`${page}.getList`)).toBe('140');
+  const [flames, pets] = [CommonUtils.getItemCount(SOUL_FLAME), YiShouCtrl.gInst().yiShouData.size];
+  YiShouCtrl.gInst().CG521(SMALL, 1);
+  await game.tap(`${page}.bjBt`);
+  expect(game.read('FloatTipsView')).toContain('已上阵、锁定或链接的异兽无法使用');
+  expect(YiShouCtrl.gInst().yiShouData.size).toBe(pets);
+  await game.tap(`${page}.heroList[0]`);
+  await game.tap(`${page}.bjBt`);
+  const dismissed = [10_015, 10_016, 10_017, 10_020, 10_021, 10_022];
+  expect([SMALL, ...dismissed].filter((id) => YiShouCtrl.gInst().getVo(id))).toEqual([SMALL]);
+  expect(CommonUtils.getItemCount(SOUL_FLAME)).toBe(flames + 120);
+  await game.tapBeside();
+  await game.tap(`${page}.boxBt`);
+  expect(FuSangShuCtrl.gInst().fenjieSt).toBe(1);
+});
+
+test('pets of four stars are raised at once, as long as the groups are those shown', async () => {
+  await game.open(fusangshu);
+  expect(ReddotMgr.getValue(fusangshu_upstar)).toBe(1);
+  await game.tap('ChildFuSangUpSatr.upBt');
+  const before = YiShouCtrl.gInst().yiShouData.size;
+  grantPets(game.player, [kindCalled('jiuwei')]);
+  removePets(game.player, [JIUWEI]);
+  await game.settle();
+  await game.tap('YiJianShengXIngDlg.get_btn');
+  expect(game.sees('YiJianShengXIngDlg')).toBe(true);
+  expect(pet(ZHUQUE).star).toBe(4);
+  await game.tap('YiJianShengXIngDlg.list[0].box');
+  await game.tap('YiJianShengXIngDlg.get_btn');
+  expect(game.read('FloatTipsView')).toContain('至少选中一位异兽进行升星');
+  await game.tap('YiJianShengXIngDlg.list[0].box');
+  await game.tap('YiJianShengXIngDlg.get_btn');
+  expect(pet(ZHUQUE).star).toBe(5);
+  expect(YiShouCtrl.gInst().yiShouData.size).toBe(before - 7);
+  expect(ReddotMgr.getValue(fusangshu_upstar)).toBe(0);
+});
+
+test.each<[pets: string, seated: string, groups: string[]]>([
+  ['AAABBBBB', '', ['A0 A1 A2 B3 B4 B5 B6 B7']],
+  ['BBBBBAAA', '', ['B0 B1 B2 B3 B4 A5 A6 A7']],
+  ['AAABBB', '', []],
+  ['AAABBBBB', '0', ['A0 A1 A2 B3 B4 B5 B6 B7']],
+  ['AAABBBBB', '1', []],
+  // The first A uses up the others of its kind.
+  ['AAABBBBXXXXXXXX', '', ['X7 X8 X9 X10 X11 X12 X13 X14']],
+])('of %s, with %s seated, %j are formed', (pets, seated, groups) => {
+  const pool = [...pets].map((kind, id) => {
+    const realm = kind === 'X' ? 2 : 1;
+    return Object.assign(new YiShouVo(), {
+      id,
+      base_id: kind.charCodeAt(0),
+      realm,
+      pos: Number(seated === String(id)),
+    });
+  });
+  const name = ({ id, base_id }: YiShouVo) => `${String.fromCharCode(base_id)}${id}`;
+  expect(starGroups(pool).map((group) => group.flat().map(name).join(' '))).toEqual(groups);
 });

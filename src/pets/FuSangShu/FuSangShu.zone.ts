@@ -4,14 +4,30 @@ import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { takePieces } from '@/player/Equip/Equip.zone';
 import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
-import { addPets, forOwn, tellStrength } from '../YiShou/YiShou.zone';
-import { CS_1375, CS_1379, SC_1376, SC_1378, SC_1380 } from './FuSangShu.messages';
+import { addPets, forOwn, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
+import {
+  CS_363,
+  CS_1371,
+  CS_1373,
+  CS_1375,
+  CS_1379,
+  SC_1372,
+  SC_1374,
+  SC_1376,
+  SC_1378,
+  SC_1380,
+} from './FuSangShu.messages';
 
 const PET_IN_USE = 101304;
+const RAISED_FROM = 4;
+const OF_A_DISMISSED = 101001;
+const MOST_STARS = 101002;
 const FIRST_STAR = 101003;
 const PRICE = 101004;
 
@@ -23,9 +39,76 @@ export default (zone: Zone): void => {
     hub(player).dismissesHatched = Number(state > 0);
     player.send(SC_1376, { result: 1 });
   });
+  zone.on(CS_363, smelt);
+  zone.on(CS_1371, raiseStars);
+  zone.on(CS_1373, dismiss);
   zone.on(CS_1379, decompose);
   zone.on(CS_519, forOwn(recultivate));
 };
+
+function smelt(player: Player, { equipIdList }: Of<typeof CS_363>): void {
+  const kinds = takePieces(player, equipIdList);
+  const gains = kinds.flatMap((kind) => table('zbpztz_208')[table('equip_208')[kind].tz].ronglian);
+  if (gains.length) award(player, gains);
+  player.send(NProtoNum.SC_364);
+}
+
+function raiseStars(player: Player, { generalUpgrade }: Of<typeof CS_1371>): void {
+  const mains = generalUpgrade.flatMap(({ guid }) => petsOf(player).get(guid) ?? []);
+  const given = generalUpgrade.flatMap(({ lossList }) => lossList.flatMap(({ guid }) => guid));
+  const isGiven = mains.some(({ guid }) => given.includes(guid));
+  const areMains = new Set(mains).size === generalUpgrade.length;
+  if (
+    isGiven ||
+    !areMains ||
+    !generalUpgrade.every((one) => isGroup(player, one)) ||
+    !mayGive(player, given)
+  ) {
+    player.refuse(PET_IN_USE);
+    return;
+  }
+  for (const pet of mains) pet.star++;
+  removePets(player, given);
+  player.send(SC_1372, { upgradeResult: mains });
+  tellStrength(player, mains);
+}
+
+function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['generalUpgrade'][number]): boolean {
+  const [main, kin = [], camp = []] = [[guid], ...lossList.map((loss) => loss.guid)].map((ids) =>
+    ids.flatMap((id) => petsOf(player).get(id) ?? []),
+  );
+  const [pet] = main ?? [];
+  const campOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid].zhenying;
+  return (
+    pet !== undefined &&
+    [pet, ...kin, ...camp].every(({ star }) => star === RAISED_FROM) &&
+    kin.length === 2 &&
+    kin.every(({ gid }) => gid === pet.gid) &&
+    camp.length === 5 &&
+    camp.every((other) => campOf(other) === campOf(pet))
+  );
+}
+
+function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
+  const most = table('xtcs_206')[MOST_STARS].num;
+  if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
+    player.refuse(PET_IN_USE);
+    return;
+  }
+  const each = table('xtcs_206')[OF_A_DISMISSED].other as readonly Goods[];
+  removePets(player, guidList);
+  if (guidList.length) award(player, gather(guidList.flatMap(() => each)));
+  player.send(SC_1374, {});
+}
+
+/** Dismisses pets of few stars as soon as they hatch, if the player wishes it, and gives the other kinds. */
+export function keepHatched(player: Player, kinds: readonly number[]): readonly number[] {
+  if (!hub(player).dismissesHatched) return kinds;
+  const most = table('xtcs_206')[MOST_STARS].num;
+  const released = kinds.filter((kind) => table('yishou_209')[kind].star <= most);
+  player.grant(released.flatMap(() => table('xtcs_206')[OF_A_DISMISSED].other as readonly Goods[]));
+  return kinds.filter((kind) => !released.includes(kind));
+}
 
 function decompose(player: Player, { sysType, itemStruct }: Of<typeof CS_1379>): void {
   const given = itemStruct.map(({ configId, num }) => ({ row: table('fbspfj_250')[configId], num }));

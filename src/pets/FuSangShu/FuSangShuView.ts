@@ -7,12 +7,23 @@ import { TabController } from '@/ui/framework/tabs/TabController';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ChildFuSangFenjie } from './decompose/ChildFuSangFenjie';
+import { ChildFuSangBingJie } from './dismissal/ChildFuSangBingJie';
 import type * as FuSangShu from './FuSangShu.pkg';
 import { ChildFuSangCx } from './recultivate/ChildFuSangCx';
+import { EquipSmeltingView } from './smelting/EquipSmeltingView';
+import { ChildFuSangUpSatr } from './stars/ChildFuSangUpSatr';
 
-const { fusangshu, fusangshu_fenjie, fusangshu_chongxiu } = UIConstEnum;
-const TABS = [fusangshu_fenjie, fusangshu_chongxiu];
-const PAGES = [ChildFuSangFenjie, ChildFuSangCx];
+const { fusangshu, fusangshu_fenjie, fusangshu_equipSmelting } = UIConstEnum;
+const { fusangshu_chongxiu, fusangshu_bingjie, fusangshu_upstar } = UIConstEnum;
+
+const TABS = [
+  fusangshu_fenjie,
+  fusangshu_equipSmelting,
+  fusangshu_chongxiu,
+  fusangshu_bingjie,
+  fusangshu_upstar,
+];
+const PAGES = [ChildFuSangFenjie, EquipSmeltingView, ChildFuSangCx, ChildFuSangBingJie, ChildFuSangUpSatr];
 
 /** A tab, or what is to be decomposed. */
 type Opening = number | { readonly fjId: number } | null;
@@ -21,6 +32,9 @@ type Opening = number | { readonly fjId: number } | null;
 @OrvaneViewReg(fusangshu, LayerType.uiLayer)
 @OrvaneViewReg(fusangshu_fenjie, LayerType.uiLayer, fusangshu_fenjie)
 @OrvaneViewReg(fusangshu_chongxiu, LayerType.uiLayer, fusangshu_chongxiu)
+@OrvaneViewReg(fusangshu_equipSmelting, LayerType.uiLayer, fusangshu_equipSmelting)
+@OrvaneViewReg(fusangshu_bingjie, LayerType.uiLayer, fusangshu_bingjie)
+@OrvaneViewReg(fusangshu_upstar, LayerType.uiLayer, fusangshu_upstar)
 export class FuSangShuView extends component<typeof FuSangShu.FuSangShuView>('FuSangShu', 'FuSangShuView') {
   readonly pages = new TabController();
   /** What the page of decomposing begins with, as long as the screen is open. */

@@ -7,12 +7,13 @@ import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { resonanceOf } from '../GongMing/GongMing.zone';
+import { hallBonusOf } from '../XianLingDian/XianLingDian.zone';
 import { skinBonusOf, tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';
 import { powerOf } from './growth';
 import { kindCalled } from './kinds';
 import { type OwnedPet, STARTING_PETS } from './startingPets';
-import { CS_543, SC_500, SC_506, SC_508, SC_540, SC_542, SC_544 } from './YiShou.messages';
+import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544 } from './YiShou.messages';
 
 const XIAN_YU = 4;
 const FIRST_ID = 10_001;
@@ -91,6 +92,20 @@ export function addPets(player: Player, fields: readonly Partial<GeneralStrut>[]
   return added;
 }
 
+/** Nobody loses a pet that is locked, linked or seated, nor one pet twice. */
+export function mayGive(player: Player, ids: readonly number[]): boolean {
+  const isFree = (id: number) => {
+    const pet = petsOf(player).get(id);
+    return pet && !pet.lockState && !pet.linkGuid && !pet.formState;
+  };
+  return new Set(ids).size === ids.length && ids.every(isFree);
+}
+
+export function removePets(player: Player, deleteGuid: readonly number[]): void {
+  for (const id of deleteGuid) petsOf(player).delete(id);
+  player.send(SC_530, { deleteGuid });
+}
+
 /** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
 export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = petsOf(player).values()): void {
   const changed = [...pets];
@@ -145,6 +160,7 @@ function workOut(player: Player, pet: GeneralStrut): void {
       value * growth * bonus.factor(attrKey) +
         bonus.extra(attrKey) +
         resonanceOf(player, attrKey) +
+        hallBonusOf(player, attrKey) +
         (step[place]?.[1] ?? 0),
     ),
   }));

@@ -8,7 +8,7 @@ import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
 
 /** The best pet, which is locked and seated; one that can evolve; two of a kind, the older one stronger. */
-const [PHOENIX, KUN, COPY, YOUNG] = [10_001, 10_008, 10_011, 10_019];
+const [PHOENIX, TORTOISE, KUN, COPY, YOUNG] = [10_001, 10_003, 10_008, 10_011, 10_019];
 /** Of the same camp, with three stars. */
 const SMALL = 10_014;
 const LING_SHI = 5;
@@ -73,14 +73,14 @@ test('who can’t rise is told why', async () => {
 
 test('the arrows leaf through the pets of a camp, and each kind speaks once', async () => {
   const speak = vi.spyOn(Utils.getManager().soundManager, 'playEffect');
-  await show(PHOENIX, 1);
-  expect([view().leftBt.enabled, game.read('YiShouView.nameLb')]).toEqual([false, '凤凰']);
-  const names = ['凤凰'];
+  await show(TORTOISE, 2);
+  expect([view().leftBt.enabled, game.read('YiShouView.nameLb')]).toEqual([false, '玄武']);
+  const names = ['玄武'];
   while (view().rightBt.enabled) {
     await game.tap('YiShouView.rightBt');
     names.push(game.read('YiShouView.nameLb'));
   }
-  expect(names).toEqual(['凤凰', '九尾狐', '朱雀', '毕方', '九尾狐', '朱雀', '朱厌']);
+  expect(names).toEqual(['玄武', '鲲', '精卫']);
   expect(speak).toHaveBeenCalledTimes(names.length);
 });
 

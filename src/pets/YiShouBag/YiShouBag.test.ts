@@ -39,7 +39,7 @@ function firstReward(): string {
 test('the pets of the formation come first, then the strongest, and a camp shows its own', async () => {
   const isOut = cards().map((pet) => Number(pet?.pos) > 0);
   expect(isOut.lastIndexOf(true)).toBeLessThan(isOut.indexOf(false));
-  expect(bag().numLb.text).toBe('22/100');
+  expect(bag().numLb.text).toBe('27/100');
   await game.tap(camp(5));
   expect(cards().map((pet) => pet?.cfg?.name)).toEqual(['混沌', '饕餮']);
   expect(bag().numLb.text).toBe('2/100');

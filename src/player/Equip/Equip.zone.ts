@@ -51,6 +51,14 @@ const keeper: Keeper = {
   },
 };
 
+/** Takes pieces out of a player's bag and gives their kinds, or takes nothing when one isn't there. */
+export function takePieces(player: Player, ids: readonly number[]): number[] {
+  const taken = wardrobe(player).pieces.filter(({ id, state }) => !state && ids.includes(id));
+  if (!taken.length || taken.length < ids.length) return [];
+  remove(player, taken);
+  return taken.map(({ configId }) => configId);
+}
+
 function inBag(player: Player, configId: number): Piece[] {
   return wardrobe(player).pieces.filter((piece) => piece.configId === configId && !piece.state);
 }

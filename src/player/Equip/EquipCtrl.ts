@@ -154,15 +154,19 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
     ReddotMgr.setValue(ReddotEnum.equipQianghuangRed, canStrengthen);
   }
 
-  /** Enough pieces lie about that are no better than what is worn. */
-  upEquipRonglianRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.fusangshu_equipSmelting)) return;
-    const useless = [...this.equipBagData.values()].filter((piece) => {
+  /** The pieces that lie about and are no better than what is worn. */
+  get useless(): EquipVo[] {
+    return [...this.equipBagData.values()].filter((piece) => {
       const worn = this.pieceIn(piece.bw ?? 0);
       return piece.state !== WORN && worn && powerOf(piece) <= powerOf(worn);
     });
+  }
+
+  /** There are enough of them. */
+  upEquipRonglianRed(): void {
+    if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.fusangshu_equipSmelting)) return;
     const enough = CommonUtils.getConstCfg(WORTH_SMELTING)?.num ?? Number.POSITIVE_INFINITY;
-    ReddotMgr.setValue(UIConstEnum.fusangshu_equipSmelting, useless.length >= enough);
+    ReddotMgr.setValue(UIConstEnum.fusangshu_equipSmelting, this.useless.length >= enough);
   }
 
   /** Tells of a master's new level, whether it has risen or fallen. */

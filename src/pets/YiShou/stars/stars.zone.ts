@@ -6,8 +6,8 @@ import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
 import type { Row } from '@/tables/Tables';
 import { PetCost, type PetCosts } from '../PetCost';
-import { CS_511, CS_515, CS_10005, SC_512, SC_516, SC_530, SC_10006 } from '../YiShou.messages';
-import { forOwn, petsOf, tellStrength } from '../YiShou.zone';
+import { CS_511, CS_515, CS_10005, SC_512, SC_516, SC_10006 } from '../YiShou.messages';
+import { forOwn, mayGive, petsOf, removePets, tellStrength } from '../YiShou.zone';
 
 const FIRST_IMMORTAL = 101006;
 const LAST_IMMORTAL = 20;
@@ -65,35 +65,30 @@ function raiseStage(player: Player, pet: GeneralStrut, { lossList }: Of<typeof C
 
 /** Takes what the player gives, if it is what the growth costs. */
 function pay(player: Player, pet: GeneralStrut, { item = [], hero = [] }: Cost, given: Given): boolean {
-  const pets = materialsIn(given, hero, pet, petsOf(player));
+  const pets = materialsIn(given, hero, pet, player);
   const standIns = given.itemList.map(({ itemId, itemNum }) => [1, itemId, itemNum] as const);
   if (!pets || !player.charge([...item, ...standIns])) return false;
-  for (const id of pets) petsOf(player).delete(id);
-  player.send(SC_530, { deleteGuid: pets });
+  removePets(player, pets);
   return true;
 }
 
 /**
  * The ids of the pets that a player gives for the growth of another, or null if they don't pay its cost to the last
- * entry, together with the items that stand in for pets. Nobody loses a pet that is locked, linked or seated.
+ * entry, together with the items that stand in for pets.
  */
 function materialsIn(
   { lossList, itemList }: Given,
   costs: PetCosts,
   pet: GeneralStrut,
-  owned: ReadonlyMap<number, GeneralStrut>,
+  player: Player,
 ): number[] | null {
   const ids = lossList.flatMap(({ guid }) => guid);
-  const isFree = (id: number) => {
-    const other = owned.get(id);
-    return other && other !== pet && !other.lockState && !other.linkGuid && !other.formState;
-  };
-  if (new Set(ids).size < ids.length || !ids.every(isFree)) return null;
+  if (ids.includes(pet.guid) || !mayGive(player, ids)) return null;
   const standIns = itemList.flatMap(({ itemId, itemNum }) => {
     return Array<Row<'daoju_201'>>(itemNum).fill(table('daoju_201')[itemId]);
   });
   const isPaid = costs.every(([kind, star, count], entry) => {
-    const given = (lossList[entry]?.guid ?? []).flatMap((id) => owned.get(id) ?? []);
+    const given = (lossList[entry]?.guid ?? []).flatMap((id) => petsOf(player).get(id) ?? []);
     const found = standIns.filter((item) => standsIn(item, kind, star, pet)).slice(0, count - given.length);
     for (const item of found) standIns.splice(standIns.indexOf(item), 1);
     return given.length + found.length === count && given.every((other) => fits(other, kind, star, pet));

@@ -1,0 +1,91 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { callHome } from '../callHome';
+import { petsBelow, showCamps } from '../camps';
+import type * as FuSangShu from '../FuSangShu.pkg';
+import { FuSangShuCtrl } from '../FuSangShuCtrl';
+import { showHost } from '../showHost';
+
+const HOST = 1;
+const RULES = 1102;
+const OF_A_PET = 101001;
+const MOST_STARS = 101002;
+
+/** Dismisses pets of few stars. */
+export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBingJie>(
+  'FuSangShu',
+  'ChildFuSangBingJie',
+) {
+  #pets: readonly YiShouVo[] = [];
+  #chosen: readonly YiShouVo[] = [];
+
+  override onConstruct(): void {
+    this.campList.on(UIEvent.CLICK_ITEM, this.#begin, this);
+    this.heroList.on(UIEvent.CLICK_ITEM, ({ vo }: YiShouSelectComp) => {
+      if (vo?.pos) callHome(vo, () => this.#draw());
+      else if (vo) this.#toggle(vo);
+    });
+    this.quickBt.onClick(() => this.#choose(this.#pets.filter(({ pos }) => pos <= 0)));
+    this.bjBt.onClick(() => FuSangShuCtrl.gInst().CS_1373({ guidList: this.#chosen.map(({ id }) => id) }));
+    this.boxBt.onClick(() => FuSangShuCtrl.gInst().CS_1375({ state: Number(this.boxBt.selected) }));
+    this.shop_btn.onClick(() => ViewMgr.open(UIConstEnum.shop_bingjie));
+    this.help_btn.on(UIEvent.CLICK, () => RuleView.showRule(RULES));
+  }
+
+  open(): void {
+    showHost(this.bg, this.spineComp, FuSangShuCtrl.gInst().getTabIndexModel(HOST));
+    showCamps(this.campList);
+    this.#begin();
+  }
+
+  close(): void {
+    this.spineComp.removeModel();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fusangshu_update, this.#begin, this);
+  }
+
+  /** Pets that can evolve are too good for it. */
+  #begin(): void {
+    this.boxBt.selected = FuSangShuCtrl.gInst().fenjieSt === 1;
+    const most = CommonUtils.getConstNum(MOST_STARS);
+    this.#pets = petsBelow(this.campList)
+      .filter(({ star, base_id }) => star <= most && !Config.ysjh_209[base_id])
+      .sort((a, b) => a.id - b.id);
+    this.#choose([]);
+  }
+
+  #toggle(pet: YiShouVo): void {
+    const others = this.#chosen.filter((other) => other !== pet);
+    this.#choose(others.length < this.#chosen.length ? others : [...others, pet]);
+  }
+
+  #choose(pets: readonly YiShouVo[]): void {
+    this.#chosen = pets;
+    this.#draw();
+  }
+
+  #draw(): void {
+    const count = this.#chosen.length;
+    this.heroList.show(this.#pets, (cell, pet) => {
+      cell.setData(pet);
+      cell.selected = this.#chosen.includes(pet);
+    });
+    this.numLb.text = `已选择：${count}`;
+    this.getGroup.visible = count > 0;
+    const gains = CommonUtils.getConstItems(OF_A_PET);
+    this.getList.show(gains, (cell, gain) =>
+      cell.setData(Object.assign(gain, { count: gain.count * count })),
+    );
+  }
+}

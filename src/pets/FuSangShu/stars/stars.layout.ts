@@ -1,0 +1,71 @@
+import { foot, image, layout, list, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
+import { camps, host, scene } from '../page.layout';
+import type { YiJianShengXIngItem as Group } from './YiJianShengXIngItem';
+
+/** The kinds that can get their fifth star here. */
+export const ChildFuSangUpSatr = layout({
+  size: [720, 1280],
+  children: {
+    ...scene,
+    spineComp: host,
+    ...foot({
+      ...camps,
+      heroList: list<YiShouCom>('Common/YiShouCom', {
+        at: [40, 664],
+        size: [640, 364],
+        rows: 'grid',
+        perLine: 5,
+        gap: [20, 14],
+        padding: [0, 12],
+        selection: 'none',
+      }),
+      upBt: use<MainBtn>('Common/MainBtn', { at: [160, 1040], size: [400, 92], title: '一键升星' }),
+    }),
+  },
+});
+
+/** The pets that can be raised at once. */
+export const YiJianShengXIngDlg = layout({
+  size: [640, 800],
+  controllers: { state: ['nobody', 'groups'] },
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '一键升星' }),
+    list: list<Group>('FuSangShu/YiJianShengXIngItem', {
+      at: [32, 104],
+      size: [576, 544],
+      virtual: true,
+      rows: 'down',
+      gap: 12,
+      selection: 'none',
+      show: { state: 'groups' },
+    }),
+    emptyComp: use<UILabel>('Common/EmptyTip', {
+      at: [120, 288],
+      title: '没有可升星的异兽',
+      show: { state: 'nobody' },
+    }),
+    get_btn: use<MainBtn>('Common/MainBtn', { centerX: 0, bottom: 36, title: '升 星' }),
+  },
+});
+
+const pet = (x: number) =>
+  use<YiShouCom>('Common/YiShouCom', { at: [x, 18], pivot: [0, 0], scale: 0.72, untouchable: true });
+
+/** What is given for a star, and who gets it. */
+export const YiJianShengXIngItem = layout({
+  size: [576, 116],
+  children: {
+    paper: image('row', { fill: 0 }),
+    box: use<UIButton>('Common/CheckBox', { at: [16, 30], size: [56, 56], title: '' }),
+    comp1: pet(84),
+    comp2: pet(176),
+    comp3: pet(264),
+    comp4: pet(352),
+    go: image('go', { at: [444, 36], size: [32, 44] }),
+    comp0: pet(484),
+  },
+});

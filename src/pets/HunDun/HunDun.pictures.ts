@@ -1,0 +1,8 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default {
+  icon: {
+    'rewardTitle/16': sprite('battle/w-unlinked'),
+    'rewardTitle/17': sprite('battle/w-linked'),
+  },
+} satisfies PictureTable;

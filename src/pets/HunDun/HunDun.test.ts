@@ -1,0 +1,69 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { YiShouCtrl } from '../YiShou/YiShouCtrl';
+import { HunDunTips } from './HunDunTips';
+
+/** The dragon is free, the beast of good omen has a partner. */
+const [DRAGON, CHAOS_PET, GLUTTON] = [10_002, 10_005, 10_013];
+const JADE = 4;
+const GREY = '#677976';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const pet = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
+const show = (id: number) => game.open(UIConstEnum.yishou_level, { vo: pet(id), camp: 0 });
+const link = 'ChaosLink.lianjieBt';
+const OK = 'HunDunSelectView.okBt';
+
+test('a chaos pet is linked to a core pet and shares its growth until the link is undone', async () => {
+  await show(GLUTTON);
+  await game.tap('ChaosLink.addBt');
+  await game.tap(OK);
+  expect(game.read('FloatTipsView')).toContain('请选择链接的异兽');
+  await game.tap('HunDunSelectView.list[2]');
+  expect(game.read('FloatTipsView')).toContain('该异兽已被其他混沌异兽链接');
+  expect(game.read('HunDunSelectView.numLb')).toBe('已选择：0/1');
+  await game.tap('HunDunSelectView.list[0]');
+  await game.tap(OK);
+  await game.tap(link);
+  await game.tap('HunDunLianJieYL.lianjieBt');
+  expect(game.read('HunDunLianJieSucc')).toContain('饕餮已链接青龙');
+  await game.tapBeside();
+  expect([pet(GLUTTON).lianjieId, pet(DRAGON).lianjieId]).toEqual([DRAGON, GLUTTON]);
+  expect([pet(GLUTTON).lev, pet(GLUTTON).star]).toEqual([180, 15]);
+
+  await game.reload();
+  await game.enter();
+  expect(pet(DRAGON).lianjieId).toBe(GLUTTON);
+  await show(GLUTTON);
+  const jade = CommonUtils.getItemCount(JADE);
+  await game.tap(link);
+  await game.tap('HunDunJieChuView.jcBt');
+  expect(game.read('HunDunLianJieSucc')).toContain('饕餮已解除与青龙的链接');
+  expect([pet(GLUTTON), pet(DRAGON)]).toMatchObject([{ lianjieId: 0, lev: 1, star: 5 }, { lianjieId: 0 }]);
+  expect(CommonUtils.getItemCount(JADE)).toBe(jade - 200);
+});
+
+test('without enough jade a link stays', async () => {
+  game.player.charge([[JADE, 0, CommonUtils.getItemCount(JADE)]]);
+  await show(CHAOS_PET);
+  await game.tap(link);
+  await game.tap('HunDunJieChuView.jcBt');
+  expect([game.sees('HunDunJieChuView'), game.sees('ItemTips')]).toEqual([false, true]);
+  expect(pet(CHAOS_PET).lianjieId).toBeGreaterThan(0);
+});
+
+test('talents of stages to come are grey, and long ones scroll', async () => {
+  await game.open(UIConstEnum.hundun_tianfu, pet(CHAOS_PET));
+  const { list } = game.get(HunDunTips);
+  const rows = list.children.flatMap((_, index) => list.rowAt(index) ?? []);
+  expect(rows.findIndex(({ contentLb }) => contentLb.text.includes(GREY))).toBe(pet(CHAOS_PET).hy_lv);
+  const [row] = rows;
+  row?.setData({ id: 1, hero: 1, star: 0, sheng: 1, texing: '特性', dec: '很长。'.repeat(60) } as never, 1);
+  expect([row?.desLb.visible, row?.contentLb.visible]).toEqual([true, false]);
+});

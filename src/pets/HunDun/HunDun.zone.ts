@@ -1,0 +1,43 @@
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { hundun_realm } from '@/core/enums/ComConst';
+import type { Of } from '@/protocol/message';
+import type { GeneralStrut } from '@/protocol/structs';
+import { CS_10001, CS_10003, SC_10000, SC_10002, SC_10004 } from '../YiShou/YiShou.messages';
+import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
+
+const PRICE = 101009;
+
+export default (zone: Zone): void => {
+  zone.on(CS_10001, link);
+  zone.on(CS_10003, unlink);
+};
+
+const kindOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid];
+
+/** A linked chaos pet has the level and the stars of its partner. */
+function link(player: Player, { fromGuid, targetGuid }: Of<typeof CS_10001>): void {
+  const [pet, partner] = [petsOf(player).get(fromGuid), petsOf(player).get(targetGuid)];
+  if (!pet || !partner || pet.linkGuid || partner.linkGuid) return;
+  if (kindOf(pet).zhenying < hundun_realm || !kindOf(partner).hexin) return;
+  const { level, stageLevel, star } = partner;
+  Object.assign(pet, { level, stageLevel, star, linkGuid: targetGuid });
+  partner.linkGuid = fromGuid;
+  tellStrength(player, [pet]);
+  player.send(SC_10000, { generalBagData: [pet] });
+  player.send(SC_10002, { fromGuid, targetGuid });
+}
+
+function unlink(player: Player, { fromGuid }: Of<typeof CS_10003>): void {
+  const pet = petsOf(player).get(fromGuid);
+  const partner = pet && petsOf(player).get(pet.linkGuid);
+  if (!partner || kindOf(pet).zhenying < hundun_realm) return;
+  if (!player.charge(table('xtcs_206')[PRICE].other as readonly Goods[])) return;
+  Object.assign(pet, { level: 1, stageLevel: 0, star: kindOf(pet).star, linkGuid: 0 });
+  partner.linkGuid = 0;
+  player.send(SC_10004, { fromGuid });
+  tellStrength(player, [pet]);
+  player.send(SC_10000, { generalBagData: [pet] });
+}

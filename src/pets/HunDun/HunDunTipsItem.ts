@@ -1,0 +1,26 @@
+import { component } from '@/layer/layout/component';
+import type { Row } from '@/tables/Config';
+import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as HunDun from './HunDun.pkg';
+
+const TRAIT = '#c56600';
+const ACTIVE = '#0B6000';
+const TO_COME = '#384F45';
+/** Longer texts scroll. */
+const HIGHEST = 111;
+
+/** What a stage gives; grey until the pet has reached it. */
+export class HunDunTipsItem extends component<typeof HunDun.HunDunTipsItem>('HunDun', 'HunDunTipsItem') {
+  setData({ sheng, texing, dec }: Row<'ystf_209'>, stage: number): void {
+    const isActive = stage >= sheng;
+    this.jieComp.setData(sheng);
+    const trait = texing.length ? HtmlUtil.font('【特性】', TRAIT) : '';
+    const text = trait + HtmlUtil.font(dec, isActive ? ACTIVE : TO_COME);
+    const shown = isActive ? text : CommonUtils.replace6HexTo6Hex(text);
+    this.contentLb.text = shown;
+    this.desLb.title = shown;
+    this.desLb.visible = this.contentLb.height > HIGHEST;
+    this.contentLb.visible = !this.desLb.visible;
+  }
+}
