@@ -35,7 +35,8 @@ test('what is on stands in its area, by rank, and opens its system with its acti
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
 });
 
-test('the great events take turns every three seconds', async () => {
+test('the great events take turns every three seconds, also when the city is opened again', async () => {
+  await game.open(UIConstEnum.main_city);
   const title = () => game.get(MainActView).bigAct.title;
   const turns = [];
   for (let turn = 0; turn < 3; turn++) {

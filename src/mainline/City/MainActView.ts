@@ -51,6 +51,8 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     this.#listen(true);
     this.FirstRechargeTips.visible = false;
     this.#build();
+    // The city can be opened while it is shown.
+    SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#countDown(), 1);
   }
 

@@ -60,7 +60,7 @@ export const ModelWarMapNode = layout({
   size: [0, 0],
   opaque: false,
   children: {
-    img_bg: loader({ at: [-320, -320], size: [320, 370] }),
+    img_bg: loader({ at: [-320, -320], size: [320, 370], scale: 10, fit: 'cover' }),
     img_mapnode: container(),
     img_canyin: container(),
     hero: use<Role>('Modelwar/ModelwarRole'),

@@ -30,6 +30,16 @@ export class ModelwarVo extends Singleton {
     return { x: Math.floor(x / this.tileSize), y: Math.floor(y / this.tileSize) };
   }
 
+  /** Between places that count from the top of the screen and those that count from its foot. */
+  flip({ x, y }: PointData): PointData {
+    return { x, y: this.winSize.height - y };
+  }
+
+  /** The same, as a place in an object. */
+  flipInto(object: UIObject, point: PointData): PointData {
+    return object.fromRoot(this.flip(point));
+  }
+
   setRolePosition(parent: UIComponent, role: UIObject, column: number, row: number): void {
     const { x, y } = parent.fromRoot(this.tileToPixel(column, row));
     role.setPosition(x, y);
