@@ -3,6 +3,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { UIInput } from '@/layer/text/UIInput';
+import { TouchInput } from '@/layer/touch/TouchInput';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { SC_31982 } from './QuestionSurvey.messages';
@@ -97,4 +98,13 @@ test('whoever leaves a paper is asked first, and finds his answers again', async
   await game.tap('ViewComAlert.okBt');
   await game.tap('QuestionSurveyView.goBtn');
   expect(game.read(question(0))).toMatch(/^3. 主线的难度如何/);
+});
+
+test('a question that an answer brings up is not passed by while that answer is on its way', async () => {
+  await choose(1, 0);
+  game.press(`${question(0)}.list[2]`);
+  TouchInput.gInst().end(1);
+  game.press('QuestionSurveyDetailView.commitBtn');
+  await game.lift();
+  expect(game.read(question(1))).toMatch(/^2. 你的宗族最需要什么？/);
 });

@@ -79,15 +79,11 @@ export class QuestionSurveyCtrl extends CtrlBase<typeof messages> {
     return question && this.getAnswerByKey(paperId, question.KEY);
   }
 
-  /** An answer on its way counts. */
-  isAnswered(paperId: number, questionId: number): boolean {
-    return this.#sent.has(questionId) || this.getAnswerByKey(paperId, questionId) !== undefined;
-  }
-
-  /** What the player has typed last. */
-  textOf(paperId: number, questionId: number): string {
-    const answer = this.#sent.get(questionId) ?? this.getAnswerByKey(paperId, questionId);
-    return answer?.context ?? '';
+  /** By question, those on their way included. */
+  latestAnswers(paperId: number): ReadonlyMap<number, QuestionAnswer> {
+    const stored = this.getpaper(paperId)?.questAnswer ?? [];
+    const sent = [...this.#sent.values()].filter((answer) => answer.paperId === paperId);
+    return new Map([...stored, ...sent].map((answer) => [answer.questionId, answer]));
   }
 
   /** Answers can be lost with a connection, after which the papers come anew. */

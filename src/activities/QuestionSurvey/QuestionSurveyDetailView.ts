@@ -43,7 +43,7 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
     // A tap beside it would throw the player out without a question.
     this.base.maskClickLimit = 1;
     this.#paper = QuestionSurveyCtrl.gInst().curId;
-    this.#page = Math.floor(this.#answers.length / PER_PAGE);
+    this.#page = Math.floor(this.#answers.size / PER_PAGE);
     this.#draw();
     this.#popIn();
   }
@@ -54,11 +54,11 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
   }
 
   get #answers() {
-    return QuestionSurveyCtrl.gInst().getpaper(this.#paper)?.questAnswer ?? [];
+    return QuestionSurveyCtrl.gInst().latestAnswers(this.#paper);
   }
 
   get #questions(): Question[] {
-    return shownQuestions(Config.dcwj_627, this.#paper, this.#answers);
+    return shownQuestions(Config.dcwj_627, this.#paper, [...this.#answers.values()]);
   }
 
   get #lastPage(): number {
@@ -86,15 +86,20 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
   #goOn(): void {
     const isLast = this.#page === this.#lastPage;
     const asked = isLast ? this.#questions : this.#onPage;
-    if (!asked.every(({ KEY }) => QuestionSurveyCtrl.gInst().isAnswered(this.#paper, KEY)))
+    const missing = asked.find(({ KEY }) => !this.#answers.has(KEY));
+    if (missing) {
       ViewMgr.gInst().showTips(`请完成题目后再点击${isLast ? '提交' : '下一页'}`);
-    else if (isLast) QuestionSurveyCtrl.gInst().CS_31983(this.#paper);
-    else {
-      this.#page++;
-      this.#draw();
-      this.list.scrollTo(0);
-      this.#popIn();
-    }
+      this.#turnTo(Math.floor(this.#questions.indexOf(missing) / PER_PAGE));
+    } else if (isLast) QuestionSurveyCtrl.gInst().CS_31983(this.#paper);
+    else this.#turnTo(this.#page + 1);
+  }
+
+  #turnTo(page: number): void {
+    if (page === this.#page) return;
+    this.#page = page;
+    this.#draw();
+    this.list.scrollTo(0);
+    this.#popIn();
   }
 
   /** The paper counts as submitted when the server says so. */

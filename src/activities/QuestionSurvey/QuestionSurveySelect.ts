@@ -36,7 +36,7 @@ export class QuestionSurveySelect extends component<typeof QuestionSurvey.Questi
     if (res) CommonManager.setWenjuan(this.resImg, res);
     const chosen = QuestionSurveyCtrl.gInst().getAnswerByKey(wj, KEY)?.choose;
     this.list.show(isChoice ? xz : [], (row, [id, text]) => row.setData(question, id, text, id === chosen));
-    if (!this.#isTyping) this.input.text = QuestionSurveyCtrl.gInst().textOf(wj, KEY);
+    if (!this.#isTyping) this.input.text = QuestionSurveyCtrl.gInst().latestAnswers(wj).get(KEY)?.context;
     this.list.fit();
     const parts = [isChoice ? this.list : this.well, ...(res ? [this.frame] : [])];
     this.height = Math.max(...parts.map(({ y, height }) => y + height)) + MARGIN;

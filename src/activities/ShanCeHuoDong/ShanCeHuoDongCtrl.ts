@@ -51,7 +51,7 @@ export class ShanCeHuoDongCtrl extends CtrlBase<typeof messages> {
     this.review = message;
     const { open, reward, popNum } = message;
     const isWaiting = reward === ReviewState.Waiting;
-    if (open === 1 && isWaiting) ViewMgr.open(REVIEW);
+    if (open === 1 && isWaiting && isOpen(REVIEW)) ViewMgr.open(REVIEW);
     showIcon(REVIEW, popNum <= MOST_POP_UPS && reward !== ReviewState.Claimed);
     const isLit = reward === ReviewState.Visited || (isWaiting && open !== 1);
     ReddotMgr.setValue(REVIEW, isOpen(REVIEW) && isLit);

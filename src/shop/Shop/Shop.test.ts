@@ -1,6 +1,7 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -8,7 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ShopCtrl } from './ShopCtrl';
 import { ShopMain } from './ShopMain';
 
-const { shop, shop_honghuang, shop_fabao, shop_auto_buy } = UIConstEnum;
+const { shop, shop_honghuang, shop_fabao, shop_battle, shop_xiuluozhanchang, shop_auto_buy } = UIConstEnum;
 const JADE = 4;
 const LUCKY_BAG = 1101;
 const HOURS = 3600;
@@ -66,6 +67,21 @@ test('the id of a shop leads to its tabs', async () => {
   ]);
   await game.tap('ShopMain.tabList[0]');
   expect(game.read('ShopMain.baseBg')).toBe('诛仙商店');
+
+  // The first shop of its kind is closed.
+  LoginParams.gInst().closeList = [shop_battle];
+  await game.open(shop_xiuluozhanchang);
+  expect(game.read('ShopMain.baseBg')).toBe('修罗商店');
+});
+
+test('a shop that is entered on a dead line is filled when the line is back', async () => {
+  const game = await startGame();
+  await game.open(shop);
+  game.line?.cut();
+  await game.tap('ShopMain.smallTabList[2]');
+  game.errors.splice(0);
+  await game.wait(10);
+  expect(game.read('ShopMain.list[0]')).toContain('本月限购：1');
 });
 
 test('two goods that are ticked quickly are both kept, and bought as soon as the shop has them anew', async () => {

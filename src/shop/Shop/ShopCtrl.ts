@@ -13,11 +13,16 @@ import type * as messages from './Shop.messages';
 @controller
 export class ShopCtrl extends CtrlBase<typeof messages> {
   readonly shopData: Record<number, messages.ShopData> = {};
-  /** The shop of the latest list of goods to be bought by themselves. */
+  /** The shop whose buying by itself the player has changed last. */
   shopId = 0;
   /** Such lists that the server has not answered yet. */
   #asked: { readonly shopId: number; readonly goodIds: readonly number[] }[] = [];
   #tabList: Row<'fslx_214'>[][] | undefined;
+
+  /** Lists that were lost with a connection will never be answered. */
+  override reqDataBeforeEnter(): void {
+    this.#asked = [];
+  }
 
   /** The shops by kind, the highest kind first, each kind in its order. */
   getTabList(): readonly (readonly Row<'fslx_214'>[])[] {
@@ -97,6 +102,7 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
 
   /** Switches the buying by itself, 1 for on. */
   send1189(shopId: number, auto: number): void {
+    this.shopId = shopId;
     this.sendSocket(NProtoNum.CS_1189, { shopId, auto });
   }
 

@@ -72,10 +72,11 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
 
   /** On a shop, by its id. */
   open(shopId?: number): void {
+    const isAsked = (kind: readonly ShopRow[]) => kind.some(({ id }) => id === shopId);
     this.#kinds = ShopCtrl.gInst()
       .getTabList()
-      .filter(([first]) => isOpen(first));
-    const asked = this.#kinds.findIndex((kind) => kind.some(({ id }) => id === shopId));
+      .filter((kind) => isOpen(kind[0]) || isAsked(kind));
+    const asked = this.#kinds.findIndex(isAsked);
     this.#showKind(asked < 0 ? this.#kinds.length - 1 : asked, shopId);
     this.tabList.scrollTo(this.tabList.selectedIndex);
   }
@@ -109,7 +110,6 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     CommonManager.setShopIcon(this.keeper, `keeper${this.#shop.type}`);
     this.#awaitReset();
     this.#isEntering = true;
-    if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
     this.#draw();
   }
 
@@ -125,6 +125,8 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
   }
 
   #draw(): void {
+    // Until it is known: the question can be lost with the connection.
+    if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
     this.#drawTabs();
     const [[first, second]] = this.#shop.hb;
     this.money0.showMoney(first);
