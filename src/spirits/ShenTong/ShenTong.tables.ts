@@ -207,6 +207,7 @@ export default {
     { ID: UIConstEnum.shenTong, name: '神通' },
     { ID: UIConstEnum.shenYanxi, name: '研习' },
   ],
+  ztm_007: [{ id: 31_901, wz: '神通未激活' }],
   xbq_117: [
     { id: 10_830_003, name: '混元' },
     { id: 10_830_002, name: '天罡' },

@@ -15,6 +15,8 @@ interface Ability {
 }
 
 const POWER_OF_A_STAR = 300;
+/** A row of the table of status texts. */
+const NOT_ACTIVE = 31_901;
 
 const abilities = playerState(() => new Map<number, Ability>());
 
@@ -66,8 +68,11 @@ function pays(scrolls: readonly Goods[], [quality, count]: readonly [number, num
 /** A pet holds one ability: it leaves the other one. */
 function giveToPet(player: Player, { id, index, generalId }: Of<typeof CS_31905>): void {
   const row = table('st_265')[id];
-  const isActive = row?.group.every((unit) => abilityOf(player, id).units.has(unit));
-  if (!isActive || index < 1 || index > row.num || row.num > 2 || !petsOf(player).has(generalId)) return;
+  if (!row || index < 1 || index > row.num || row.num > 2 || !petsOf(player).has(generalId)) return;
+  if (row.group.some((unit) => !abilityOf(player, id).units.has(unit))) {
+    player.refuse(NOT_ACTIVE);
+    return;
+  }
   for (const [other, ability] of abilities(player)) {
     if (!ability.pets.includes(generalId)) continue;
     ability.pets = ability.pets.filter((pet) => pet !== generalId);

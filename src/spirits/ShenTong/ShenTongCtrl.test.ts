@@ -6,7 +6,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SCROLLS } from './abilities';
-import { Pool } from './ShenTong.messages';
+import { Pool, SC_31902 } from './ShenTong.messages';
 import { ShenTongCtrl } from './ShenTongCtrl';
 
 const [GOLD, SWORD] = [7, 8];
@@ -46,6 +46,15 @@ test('a unit rises from its activation to its last star; the skill follows the w
   game.player.grant([[1, ingot, 100]]);
   await game.settle();
   expect([store().chaeckCardRed(GOLD), ReddotMgr.getValue(ReddotEnum.shentong)]).toEqual([false, 1]);
+});
+
+test('an older answer that comes back overwrites nothing', async () => {
+  const [ingot = 0] = Config.st_265[GOLD].group;
+  const answer = (star: number) =>
+    SC_31902.create({ theurgy: { id: GOLD, star, tUnits: [{ unitId: ingot, star }], generalIds: [] } });
+  const [older, newer] = [answer(1), answer(2)];
+  for (const message of [older, newer, older]) store().SC_31902(message);
+  expect([store().getZujianStar(GOLD, ingot), entry(GOLD)?.star]).toEqual([2, 2]);
 });
 
 test('a pet that takes another ability leaves the former one', async () => {

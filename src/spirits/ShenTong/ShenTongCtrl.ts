@@ -45,7 +45,7 @@ export class ShenTongCtrl extends ShenTongRequests {
   /** The draws, as the server last told. */
   SC_31910Data: Of<typeof messages.SC_31910> | undefined;
   /** The skill's pop-up hands its answer back when it closes: by then there may be a newer one. */
-  #taken: Of<typeof messages.SC_31902> | undefined;
+  readonly #taken = new WeakSet<Of<typeof messages.SC_31902>>();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -64,7 +64,7 @@ export class ShenTongCtrl extends ShenTongRequests {
   }
 
   SC_31902(message: Of<typeof messages.SC_31902>): void {
-    if (message !== this.#taken) this.#take(message);
+    if (!this.#taken.has(message)) this.#take(message);
     this.notifyGlobal(MsgType.shen_yanxi_zujian_update);
     this.shentongRed();
   }
@@ -103,7 +103,7 @@ export class ShenTongCtrl extends ShenTongRequests {
   /** Whether all units of an ability are activated. */
   isActive(abilityId: number): boolean {
     const entry = this.shenTongInfo?.[abilityId];
-    return entry?.tUnits.length === entry?.cfg.group.length;
+    return !!entry && entry.tUnits.length === entry.cfg.group.length;
   }
 
   get wishId(): number {
@@ -175,7 +175,7 @@ export class ShenTongCtrl extends ShenTongRequests {
   }
 
   #take(message: Of<typeof messages.SC_31902>): void {
-    this.#taken = message;
+    this.#taken.add(message);
     const { theurgy } = message;
     const entry = this.shenTongInfo?.[theurgy?.id ?? 0];
     if (!theurgy || !entry) return;

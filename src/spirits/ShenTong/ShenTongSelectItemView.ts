@@ -55,9 +55,11 @@ export class ShenTongSelectItemView extends component<typeof ShenTong.ShenTongSe
   #tap(cell: GridComStatue): void {
     const item = this.#stacks.itemArr[this.list.indexOf(cell)];
     if (!item) return;
-    if (this.#picks.delete(idOf(item))) this.#draw();
-    else if (this.#missing > 0) this.#take(item);
-    else ViewMgr.gInst().showTips('以满足最大数量');
+    if (!this.#picks.delete(idOf(item))) {
+      if (this.#missing > 0) this.#take(item);
+      else ViewMgr.gInst().showTips('以满足最大数量');
+    }
+    this.#draw();
   }
 
   get #missing(): number {
@@ -66,7 +68,6 @@ export class ShenTongSelectItemView extends component<typeof ShenTong.ShenTongSe
 
   #take(item: ItemVo): void {
     this.#picks.set(idOf(item), Math.min(item.count, this.#missing));
-    this.#draw();
   }
 
   #pickAll(): void {
