@@ -51,6 +51,14 @@ test('who skips the opening of eggs does so after the next login as well', async
   expect(skips().selected).toBe(false);
 });
 
+test('what hatches is shown, also to who looks at other eggs in the meantime', async () => {
+  await game.open(fuhuaYeQian);
+  await game.tap('FuHuaView.btn_fuhua1');
+  await game.tap('FuHuaView.btn_sele1');
+  await game.wait(EGG_SECONDS);
+  expect(game.sees('FuHuaCardView')).toBe(true);
+});
+
 test('camps wait for their stage; each opening begins with the first one', async () => {
   await game.open(youqingfuhua);
   await game.tap('FuHuaView.btn_sele2');

@@ -23,8 +23,9 @@ export class Nest extends component<typeof FuHua.Nest>('FuHua', 'Nest') {
     return !this.egg.visible;
   }
 
+  /** An egg that is opening at the moment does so to its end. */
   setEgg(type: IncubationType): void {
-    this.rest();
+    SchedulerManager.gInst().unschedule(this.#knocking);
     const egg = EGGS.find((one) => one.type === type);
     if (egg) this.egg.setModel({ id: egg.model });
     this.#knocking = SchedulerManager.gInst().schedule(
