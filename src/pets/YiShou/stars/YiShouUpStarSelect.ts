@@ -71,7 +71,8 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
 
   #draw(): void {
     this.costLb.text = `已选择：${this.#chosen.length}/${this.#opening.arr[2]}`;
-    this.emptyTip.visible = !this.#offer.length;
+    this.shelf.visible = this.#offer.length > 0;
+    this.emptyTip.visible = !this.shelf.visible;
     this.list.show(this.#offer, (cell, one) => cell.setData(one, this.#chosen.includes(one)));
   }
 
