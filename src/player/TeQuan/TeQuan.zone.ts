@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Row } from '@/tables/Config';
 import { CS_20103, SC_20102 } from './TeQuan.messages';
 
@@ -24,9 +25,10 @@ export default (zone: Zone): void => {
 };
 
 /** A card that still runs is prolonged. */
-function give(player: Player, { id, czts }: Row<'zstq_231'>): void {
+function give(player: Player, { id, czts, jlzs }: Row<'zstq_231'>): void {
   const from = Math.max(player.zone.time, cards(player).get(id) ?? 0);
   cards(player).set(id, czts ? from + czts * DAY : FOREVER);
+  award(player, jlzs);
   tell(player, [id]);
 }
 

@@ -1,0 +1,30 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import type * as TeQuan from './TeQuan.pkg';
+
+/** Sells the privilege cards. */
+@registered
+export class TeQuanView extends component<typeof TeQuan.TeQuanView>('TeQuan', 'TeQuanView') {
+  open(): void {
+    showScenery(this, UIConstEnum.teQuan);
+    this.#draw();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.tequan_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    this.list.show(ConfigHelp.fetchKvs(Config.zstq_231, { gs: 1 }), (card, row) => card.setData(row));
+  }
+}

@@ -1,0 +1,4 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { JbpView } from './JbpView';
+
+export const JbpBinder = binder('JbpBinder', [JbpView]);

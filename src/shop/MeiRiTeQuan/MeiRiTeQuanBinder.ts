@@ -1,0 +1,5 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { MeiRiTeQuanItem } from './MeiRiTeQuanItem';
+import { MeiRiTeQuanView } from './MeiRiTeQuanView';
+
+export const MeiRiTeQuanBinder = binder('MeiRiTeQuanBinder', [MeiRiTeQuanItem, MeiRiTeQuanView]);
