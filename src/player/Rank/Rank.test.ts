@@ -31,6 +31,9 @@ test('a board opens from its leader and scrolls to its last place', async () => 
   const { list } = game.get(RankDetailView);
   for (let page = 1; page < 6; page++) await scrollToEnd();
   expect(list.numItems).toBe(game.zone.players.length - 3);
+  await game.tap('RankDetailView.tabList[4]');
+  expect(game.read('RankDetailView')).toContain('角色等级');
+  expect([list.numItems, list.scroll.position]).toEqual([17, 0]);
 });
 
 test('a new level leaves an open board, its title and its order as they are', async () => {
@@ -68,7 +71,8 @@ test('rewards of goals are taken, and the dots go out up to the city', async () 
 });
 
 test('an empty board does not open', async () => {
-  await game.open(UIConstEnum.rank, 1);
+  await game.open(UIConstEnum.rank);
+  await game.tap('RankView.baseBg.tabList[1]');
   await game.wait(ENTRANCE);
   await game.tap('RankView.typeList[1]');
   expect([game.read('FloatTipsView'), game.sees('RankDetailView')]).toEqual(['暂无排行', false]);

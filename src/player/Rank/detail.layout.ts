@@ -87,7 +87,7 @@ const figure = { ...look.section, at: [392, 33], size: [240, 32], align: 'right'
 export const RankDetailItem = layout({
   size: [656, 98],
   controllers: {
-    state: ['pet', 'figure', 'power', 'stage'],
+    state: ['pet', 'figure', 'power'],
     own: ['no', 'yes'],
     titled: ['no', 'yes'],
   },
@@ -125,7 +125,7 @@ export const RankDetailItem = layout({
     }),
     powerImg: image('power', { right: 128, top: 35, show: { state: 'power' } }),
     valueLb: text({ ...figure, when: { own: { yes: { color: CREAM } }, state: { pet: { at: [304, 33] } } } }),
-    petCom: use<YiShouCom>('Common/YiShouCom', { right: 16, top: 9, size: [80, 80], show: { state: 'pet' } }),
+    petCom: use<YiShouCom>('Common/YiShouCom', { at: [552, -7], scale: 0.7, show: { state: 'pet' } }),
   },
 });
 
