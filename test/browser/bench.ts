@@ -1,8 +1,7 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import { samples } from '../samples';
 import { BrowserGame } from './BrowserGame';
-import buildGame, { BUILT } from './buildGame';
+import buildGame from './buildGame';
+import { downloads, MOST } from './downloads';
 
 const STARTS = 9;
 const ROUNDS = 10;
@@ -34,23 +33,6 @@ async function startCost(): Promise<number> {
   return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
 }
 
-/** Zipped kilobytes that come before the first screen stands, and then until the city does. Nobody waits for fonts. */
-async function downloads(): Promise<[first: number, city: number]> {
-  const fresh = await BrowserGame.open();
-  // The module of the tests brings some code along that players get later.
-  const page = readFileSync(`${BUILT}/index.html`, 'utf8');
-  const first = [...fresh.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
-  await fresh.enter();
-  const later = [...fresh.files].filter((file) => !first.includes(file) && !/testPage|\/fonts\//.test(file));
-  await fresh.close();
-  return [zipped(first), zipped(later)];
-}
-
-function zipped(files: readonly string[]): number {
-  const paths = files.map((file) => BUILT + (file === '/' ? '/index.html' : file)).filter(existsSync);
-  return paths.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1024;
-}
-
 /** What stays in memory: the last round of opening and closing every screen against the second. */
 async function memoryGrowth(): Promise<number> {
   // Compiled code would count as well.
@@ -79,7 +61,7 @@ async function memoryGrowth(): Promise<number> {
 }
 
 const start = await startCost();
-const [first, city] = await downloads();
+const { first, city } = await downloads();
 await game.enter();
 const figures = await page.evaluate(() => testPage.figureCost());
 const frame = await page.evaluate(() => testPage.frameCost());
@@ -90,8 +72,8 @@ console.table([
     is: start.toFixed(2),
     atMost: 2,
   },
-  { what: 'first download, zipped, in KB', is: first.toFixed(0), atMost: 700 },
-  { what: 'from there to the city', is: city.toFixed(0), atMost: 1500 },
+  { what: 'first download, zipped, in KB', is: first.toFixed(0), atMost: MOST.first },
+  { what: 'from there to the city', is: city.toFixed(0), atMost: MOST.city },
   {
     what: 'processor time of a frame of a full, idle screen, against the bare renderer',
     is: frame.still.toFixed(2),

@@ -75,13 +75,17 @@ const driver = {
   frameCost,
   takeFrames,
 
+  /** Draws a frame and waits for what it asks for: pictures are fetched when they are first seen. */
+  async look(): Promise<boolean> {
+    await drawFrame();
+    if (!Downloads.gInst().busy) return false;
+    await driver.settle();
+    return true;
+  },
+
   /** Shows the screen as it is now. */
   async draw(): Promise<void> {
-    await drawFrame();
-    // Figures ask for their pictures when they are first drawn.
-    if (!Downloads.gInst().busy) return;
-    await driver.settle();
-    await drawFrame();
+    while (await driver.look());
   },
 };
 

@@ -84,11 +84,11 @@ test('pictures with the same drawing share its place', () => {
 
 test.each([
   ['Bag', ['Bag'], []],
-  ['Bag-asked', [], ['Bag']],
+  ['Bag-item', [], ['Bag']],
   ['Bag', ['Bag'], ['Bag']],
   ['City', ['Bag', 'City'], []],
   ['shared-items', ['Bag', 'Vip'], []],
-  ['shared-items-asked', [], ['Bag', 'Vip']],
+  ['shared-items-item', [], ['Bag', 'Vip']],
 ])('a picture lies in "%s" when %j show it and %j ask for it', (group, shownBy, askedBy) => {
   const of = (user: string, asked: boolean) => ({ ...wanted('item/1', sprite('items/peach')), user, asked });
   const pictures = [...shownBy.map((user) => of(user, false)), ...askedBy.map((user) => of(user, true))];

@@ -46,22 +46,27 @@ function shownByLayouts(): [sprite: string, user: string][] {
 }
 
 function shownByFigures(): [sprite: string, user: string][] {
-  const pictures = figurePaths().flatMap((path) => {
+  return figurePaths().flatMap((path) => {
     const { bones = [], skins = {} } = figureAt(path) ?? {};
-    return [
+    const pictures = [
       ...bones.map(({ picture }) => picture),
       ...Object.values(skins).flatMap(Object.values<BonePicture>),
     ];
+    return pictures.flatMap((picture) =>
+      picture ? [[picture.sprite, figureOf(picture.sprite, path)] as [string, string]] : [],
+    );
   });
-  return pictures.flatMap((picture) => (picture ? [[picture.sprite, figureOf(picture.sprite)]] : []));
 }
 
 /** "beasts/kun/tail", "beings/hair-yueyao-back", "effects/fire-burst", "ui/rays", "artefacts/lamp-aura" */
 const OWNERS =
-  /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura)-([a-z]+)|^effects\/([a-z]+)|^(ui|artefacts|eggs)\//;
+  /^beasts\/([^/]+)|^beings\/(?:robe|hair|face|sash|aura|weapon)-([a-z]+)|^effects\/([a-z]+)|^(ui|artefacts|eggs)\//;
+/** What people and beasts have in common. */
+const OF_ALL = /^beings\/(shadow|cloud|slash)$/;
 
 /** A figure's parts come together, the small ones for battles apart from the large ones. */
-function figureOf(part: string): string {
-  const owner = OWNERS.exec(part)?.slice(1).find(Boolean) ?? 'figures';
+function figureOf(part: string, path: string): string {
+  if (OF_ALL.test(part)) return 'figures';
+  const owner = OWNERS.exec(part)?.slice(1).find(Boolean) ?? path.replace('/', '-');
   return part.endsWith('-s') ? `${owner}-s` : owner;
 }

@@ -1,4 +1,5 @@
 import { tintOf } from '../text/tint';
+import { isShown } from '../tree/isShown';
 import { UIObject } from '../tree/UIObject';
 import { type Box, drawInto, type PictureSprite, spriteFor } from './drawPicture';
 import type { Picture } from './Picture';
@@ -18,10 +19,7 @@ export abstract class UIPicture extends UIObject {
     this.#picture = value;
     this._pictureChanged(former);
     this._draw();
-    if (!value || value.valid) return;
-    value.load(() => {
-      if (value === this.#picture) this._draw();
-    });
+    this.#awaitLook();
   }
 
   /** Multiplies the picture's own colours. */
@@ -46,6 +44,21 @@ export abstract class UIPicture extends UIObject {
 
   protected override _greyedChanged(): void {
     this._draw();
+  }
+
+  /** What nobody sees yet isn't fetched. */
+  #awaitLook(): void {
+    const { container } = this.node;
+    const picture = this.#picture;
+    container.onRender = null;
+    if (!picture || picture.valid) return;
+    container.onRender = () => {
+      if (!isShown(container)) return;
+      container.onRender = null;
+      picture.load(() => {
+        if (picture === this.#picture) this._draw();
+      });
+    };
   }
 
   protected _draw(): void {

@@ -1,5 +1,6 @@
-import { type Container, Graphics, Texture } from 'pixi.js';
+import { Graphics, Texture } from 'pixi.js';
 import { guarded } from '../guarded';
+import { isShown } from '../tree/isShown';
 import { NodeComponent } from '../tree/NodeComponent';
 import { GlyphPages } from './GlyphPages';
 import type { Ink, PlacedLetter } from './Ink';
@@ -60,9 +61,4 @@ function drawLetters(graphics: Graphics, letters: readonly PlacedLetter[], rim =
     const { texture, left, top, width, height } = glyph;
     graphics.texture(texture, rimColor ?? color, x + left, y + top, width, height);
   }
-}
-
-function isShown(container: Container): boolean {
-  for (let up: Container | null = container; up; up = up.parent) if (!up.visible) return false;
-  return true;
 }

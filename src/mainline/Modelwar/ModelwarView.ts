@@ -61,9 +61,10 @@ export class ModelwarView extends component<typeof Modelwar.ModelwarView>('Model
 
   override onConstruct(): void {
     const { img_mapnode, img_canyin, hero } = this.BattleMap;
+    // Before the map, which loads what the camera sees.
+    this.#camera = this.playerCamera.node.addComponent(ModelwarCamera);
     this.#map = img_mapnode.node.addComponent(ModelwarMap);
     this.#trail = img_canyin.node.addComponent(ModelwarimgGhostManager);
-    this.#camera = this.playerCamera.node.addComponent(ModelwarCamera);
     this.#camera.setLockTarget(hero, img_mapnode, this.playerCamera);
     for (const pool of [ModelwarMonsterPool, ModelwarDamageNumPool, ModelwarImgGhostPool])
       pool.instance.init();
