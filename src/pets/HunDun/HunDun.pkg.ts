@@ -145,7 +145,7 @@ export const HunYuanSjSucc = layout({
 
 /** What the stages of a chaos pet give. */
 export const HunDunTips = layout({
-  size: [640, 800],
+  size: [640, 824],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '混元天赋' }),
     list: list<Talent>('HunDun/HunDunTipsItem', {

@@ -19,6 +19,7 @@ export class HunDunTipsItem extends component<typeof HunDun.HunDunTipsItem>('Hun
     const text = trait + HtmlUtil.font(dec, isActive ? ACTIVE : TO_COME);
     const shown = isActive ? text : CommonUtils.replace6HexTo6Hex(text);
     this.contentLb.text = shown;
+    this.contentLb.y = (this.height - this.contentLb.height) / 2;
     this.desLb.title = shown;
     this.desLb.visible = this.contentLb.height > HIGHEST;
     this.contentLb.visible = !this.desLb.visible;

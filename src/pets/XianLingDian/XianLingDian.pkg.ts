@@ -1,5 +1,6 @@
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { growthRow } from '@/pets/YiShou/growthRow.layout';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -127,25 +128,7 @@ export const XianYuanUpLv = layout({
   },
 });
 
-const value = {
-  ...look.section,
-  fontSize: 26,
-  size: [140, 56],
-  align: 'right',
-  verticalAlign: 'middle',
-} as const;
-
-export const XainYuanUpLvItem = layout({
-  size: [560, 56],
-  children: {
-    well: image('well', { fill: 0, alpha: 0.35 }),
-    attrIcon: loader({ at: [16, 10], size: [36, 36] }),
-    nameLb: text({ ...look.body, at: [64, 0], size: [160, 56], verticalAlign: 'middle' }),
-    attrLb0: text({ ...value, at: [208, 0] }),
-    gain: image('gain', { at: [372, 16], size: [24, 24] }),
-    attrLb1: text({ ...value, at: [400, 0], color: '#0b6000' }),
-  },
-});
+export const XainYuanUpLvItem = growthRow;
 
 /** What pets have brought. */
 export const ViewXianYuanGet = layout({

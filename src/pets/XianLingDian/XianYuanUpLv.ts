@@ -8,6 +8,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { gainsBetween } from '../YiShou/GrowthRow';
 import type * as XianLingDian from './XianLingDian.pkg';
 import { XianLingDianCtrl } from './XianLingDianCtrl';
 
@@ -54,15 +55,10 @@ export class XianYuanUpLv extends component<typeof XianLingDian.XianYuanUpLv>(
     const [cost] = this.#cost;
     if (cost) this.costLb.setData(cost);
     this.upBt.checkNotice = XianLingDianCtrl.gInst().checkXianYuan(this.#element);
-    const [now, later] = [row.attr, next?.attr ?? []];
-    const longer = later.length > now.length ? later : now;
-    this.list.show(longer, (line, [type], place) => {
-      line.setData({
-        type: now[place]?.[0] ?? type,
-        value: now[place]?.[1] ?? 0,
-        nextVal: later[place]?.[1] ?? 0,
-      });
-    });
+    const gains = next
+      ? gainsBetween(row.attr, next.attr)
+      : row.attr.map(([type, value]) => ({ type, value, nextValue: 0 }));
+    this.list.show(gains, (line, gain) => line.setData(gain));
   }
 
   #raise(): void {
