@@ -14,7 +14,6 @@ import { ShenTongStarView } from './ShenTongStarView';
 import { ShenTongSuccSkillView } from './ShenTongSuccSkillView';
 import { ShenTongSuccStarView } from './ShenTongSuccStarView';
 import { ShenTongView } from './ShenTongView';
-import { ShenYanxiGiftItem } from './ShenYanxiGiftItem';
 import { ShenYanxiGiftView } from './ShenYanxiGiftView';
 import { ShenYanxiView } from './ShenYanxiView';
 
@@ -34,7 +33,6 @@ export const ShenTongBinder = binder('ShenTongBinder', [
   ShenTongSuccSkillView,
   ShenTongSuccStarView,
   ShenTongView,
-  ShenYanxiGiftItem,
   ShenYanxiGiftView,
   ShenYanxiView,
 ]);

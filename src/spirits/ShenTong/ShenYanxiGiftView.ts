@@ -5,6 +5,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { showPacks } from '@/ui/widgets/packs/showPacks';
 import type * as ShenTong from './ShenTong.pkg';
 import { ShenTongCtrl } from './ShenTongCtrl';
 
@@ -23,10 +24,8 @@ export class ShenYanxiGiftView extends component<typeof ShenTong.ShenYanxiGiftVi
   }
 
   #draw(): void {
-    const packs = Object.values(Config.styxlb_266).map((cfg) => {
-      return { cfg, buyNum: ShenTongCtrl.gInst().boughtOf(cfg.id) };
-    });
-    packs.sort((a, b) => Number(a.buyNum >= a.cfg.xgcs) - Number(b.buyNum >= b.cfg.xgcs));
-    this.list.show(packs, (row, { cfg, buyNum }) => row.setData(cfg, buyNum));
+    const store = ShenTongCtrl.gInst();
+    const bought = (id: number) => store.boughtOf(id);
+    showPacks(this.list, Object.values(Config.styxlb_266), bought, (id) => store.CS_31915(id));
   }
 }

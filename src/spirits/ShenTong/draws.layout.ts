@@ -4,16 +4,13 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
-import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
-import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
 import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
-import { goods } from '@/ui/widgets/parts';
+import type { PackRow } from '@/ui/widgets/packs/PackRow';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { PoolTab as Pool } from './PoolTab';
 import type { ShenTongPao as Unit } from './ShenTongPao';
-import type { ShenYanxiGiftItem as Pack } from './ShenYanxiGiftItem';
 
 const onTianshu = { show: { tabCtrl: 'tianshu' } } as const;
 const onGuji = { show: { tabCtrl: 'guji' } } as const;
@@ -108,7 +105,7 @@ export const ShenYanxiGiftView = layout({
   size: [672, 920],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '研习礼包' }),
-    list: list<Pack>('ShenTong/ShenYanxiGiftItem', {
+    list: list<PackRow>('Common/PackRow', {
       at: [24, 100],
       size: [624, 784],
       rows: 'down',
@@ -116,21 +113,5 @@ export const ShenYanxiGiftView = layout({
       padding: 6,
       selection: 'none',
     }),
-  },
-});
-
-const buy = { right: 20, centerY: 0, size: [176, 76] } as const;
-
-export const ShenYanxiGiftItem = layout({
-  size: [612, 156],
-  controllers: { c1: ['soldOut', 'money', 'items', 'free'] },
-  children: {
-    paper: image('row', { fill: 0 }),
-    nameLb: text({ ...look.section, at: [20, 12] }),
-    list: goods([20, 56], 4, 84),
-    payBtn: use<PayBtn>('Common/PayBtn', { ...buy, centerY: -12, size: [176, 108], show: { c1: 'money' } }),
-    costBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...buy, show: { c1: 'items' } }),
-    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...buy, title: '免 费', show: { c1: 'free' } }),
-    soldLb: text({ ...look.section, text: '已售罄', right: 60, centerY: 0, show: { c1: 'soldOut' } }),
   },
 });

@@ -1,6 +1,7 @@
+import { PackShop } from '@zone/core/PackShop';
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { dailyState, playerState, weeklyState } from '@zone/states';
+import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
@@ -22,25 +23,17 @@ import {
 const SURE = 50;
 const COUNTS = [1, 10];
 const PACK_OF_DRAWS = 214_603;
-const DAILY = 1;
 
 const draws = playerState(() => ({ wishId: 0, baoDiNum: SURE }));
-const boughtToday = dailyState(() => new Map<number, number>());
-const boughtThisWeek = weeklyState(() => new Map<number, number>());
+const packs = new PackShop(() => Object.values(table('styxlb_266')));
 
 export default (zone: Zone): void => {
   zone.onDay(tellDraws);
   zone.on(CS_31907, wish);
   zone.on(CS_31911, draw);
   zone.on(CS_31913, buyDraws);
-  zone.on(CS_31915, (player, { giftId }) => {
-    const pack = table('styxlb_266')[giftId];
-    if (pack && !pack.czsp && mayBuy(player, pack) && player.charge(pack.cost)) give(player, pack);
-  });
-  zone.onPurchase((player, chargeId) => {
-    const pack = Object.values(table('styxlb_266')).find(({ czsp }) => czsp === chargeId);
-    if (pack) give(player, pack);
-  });
+  zone.on(CS_31915, (player, { giftId }) => give(player, packs.sell(player, giftId)));
+  zone.onPurchase((player, chargeId) => give(player, packs.deliver(player, chargeId)));
 };
 
 function tellDraws(player: Player): void {
@@ -78,22 +71,15 @@ function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
   if (player.charge([times(price)])) player.grant([times(pack)]);
 }
 
-type Pack = Row<'styxlb_266'>;
-
-const boughtIn = (player: Player, { czlx }: Pack) =>
-  czlx === DAILY ? boughtToday(player) : boughtThisWeek(player);
-
-function mayBuy(player: Player, pack: Pack): boolean {
-  return (boughtIn(player, pack).get(pack.id) ?? 0) < pack.xgcs;
-}
-
-function give(player: Player, pack: Pack): void {
-  const bought = boughtIn(player, pack);
-  bought.set(pack.id, (bought.get(pack.id) ?? 0) + 1);
+function give(player: Player, pack: Row<'styxlb_266'> | undefined): void {
+  if (!pack) return;
   award(player, pack.reward);
   player.send(SC_31916, { buyMap: buyMapOf(player) });
 }
 
 function buyMapOf(player: Player) {
-  return [...boughtToday(player), ...boughtThisWeek(player)].map(([key, value]) => ({ key, value }));
+  return Object.values(table('styxlb_266')).map((pack) => ({
+    key: pack.id,
+    value: packs.boughtOf(player, pack),
+  }));
 }

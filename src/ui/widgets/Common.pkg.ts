@@ -9,6 +9,7 @@ export * from './growth/path.layout';
 export * from './heads/heads.layout';
 export * from './help/help.layout';
 export * from './items/items.layout';
+export * from './packs/packs.layout';
 export * from './pass/tab.layout';
 export * from './pets/pets.layout';
 export * from './places/places.layout';

@@ -41,6 +41,7 @@ import { GridCom } from './items/GridCom';
 import { GridComStatue } from './items/GridComStatue';
 import { GridFabao } from './items/GridFabao';
 import { ItemPao } from './items/ItemPao';
+import { PackRow } from './packs/PackRow';
 import { ZhanLingTab } from './pass/ZhanLingTab';
 import { HunDunJieComp } from './pets/HunDunJieComp';
 import { YiShouCard } from './pets/YiShouCard';
@@ -86,6 +87,7 @@ export const CommonBinder = binder('CommonBinder', [
   GridCom,
   GridComStatue,
   GridFabao,
+  PackRow,
   PathStep,
   HeadCom,
   HunDunJieComp,

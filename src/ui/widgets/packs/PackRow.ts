@@ -1,28 +1,40 @@
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import type { Row } from '@/tables/Config';
+import type { GoodsList } from '@/tables/GoodsList';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type * as ShenTong from './ShenTong.pkg';
-import { ShenTongCtrl } from './ShenTongCtrl';
+import type * as Common from '../Common.pkg';
+import { CommonUtils } from '../CommonUtils';
+
+/** A row of a table of packs. */
+export interface Pack {
+  readonly id: number;
+  readonly name: string;
+  /** 1 for a limit a day, else a week. */
+  readonly czlx: number;
+  readonly xgcs: number;
+  /** The product that is paid with money, or 0. */
+  readonly czsp: number;
+  readonly cost: GoodsList;
+  readonly reward: GoodsList;
+}
 
 const DAILY = 1;
 const BOUGHT = '#0b6000';
 
-/** A pack that is free, or costs items or money. */
-export class ShenYanxiGiftItem extends component<typeof ShenTong.ShenYanxiGiftItem>(
-  'ShenTong',
-  'ShenYanxiGiftItem',
-) {
-  #pack!: Row<'styxlb_266'>;
+/** A pack that is free, or costs goods or money. */
+export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow') {
+  #pack!: Pack;
+  #take!: (id: number) => void;
 
   override onConstruct(): void {
     this.costBtn.onClick(this.#askToPay, this);
-    this.freeBtn.onClick(() => ShenTongCtrl.gInst().CS_31915(this.#pack.id));
+    this.freeBtn.onClick(() => this.#take(this.#pack.id));
   }
 
-  setData(pack: Row<'styxlb_266'>, bought: number): void {
+  /** `take` asks the server for a pack that costs no money. */
+  setData(pack: Pack, bought: number, take: (id: number) => void): void {
     this.#pack = pack;
+    this.#take = take;
     const { name, czlx, xgcs, czsp, cost, reward } = pack;
     this.list.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     const limit = czlx === DAILY ? '每日限购' : '每周限购';
@@ -41,7 +53,7 @@ export class ShenYanxiGiftItem extends component<typeof ShenTong.ShenYanxiGiftIt
     if (!price || !CommonUtils.checkCost([price], true)) return;
     CommonUtils.openComAlert({
       text: `是否花费${price.count}${price.cfg?.name}购买${name}?`,
-      onOK: Handler.create(null, () => ShenTongCtrl.gInst().CS_31915(id)),
+      onOK: Handler.create(null, () => this.#take(id)),
     });
   }
 }

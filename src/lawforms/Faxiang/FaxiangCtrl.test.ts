@@ -1,0 +1,93 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { Config } from '@/tables/Config';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { FaxiangCtrl } from './FaxiangCtrl';
+import { FormState } from './FaxiangEntry';
+import { DRAW_ITEM, runeId } from './lawForms';
+
+const FIRE = 1;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const store = () => FaxiangCtrl.gInst();
+const fire = () => store().faxiangInfo?.[FIRE];
+const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
+
+async function activate(): Promise<void> {
+  const { item, sl } = Config.fx_618[FIRE];
+  game.player.grant([[1, item, sl]]);
+  await game.settle();
+  expect([fire()?.statue, dot(ReddotEnum.faxiang_faxiang_active)]).toEqual([FormState.Ready, 1]);
+  store().CS_10401(FIRE);
+  await game.settle();
+}
+
+async function raiseStar(): Promise<void> {
+  game.player.grant(Config.fxsx_618[100 * FIRE + (fire()?.star ?? 0)].cost);
+  store().CS_10405(FIRE);
+  await game.settle();
+}
+
+test('a form rises from its shards; a rune goes in and comes out again', async () => {
+  await activate();
+  expect([fire()?.statue, fire()?.lv, dot(ReddotEnum.faxiang_tujian)]).toEqual([FormState.Active, 1, 1]);
+  store().CS_10409(FIRE);
+  await raiseStar();
+  expect([fire()?.star, dot(ReddotEnum.faxiang_tujian)]).toEqual([1, 0]);
+  const [weak, strong] = [runeId(1, 1), runeId(1, 2)];
+  game.player.grant([
+    [1, weak, 1],
+    [1, strong, 1],
+  ]);
+  await game.settle();
+  const amounts = () => [weak, strong].map(CommonUtils.getItemCount);
+  store().CS_10413(FIRE, weak, 1);
+  await game.settle();
+  expect([amounts(), store().checkXqRed(FIRE)]).toEqual([[0, 1], true]);
+  store().CS_10415(FIRE);
+  await game.settle();
+  expect([amounts(), store().checkXqRed(FIRE)]).toEqual([[1, 0], false]);
+  store().CS_10417(FIRE);
+  await game.settle();
+  expect(amounts()).toEqual([1, 1]);
+});
+
+test('awakening waits for its star; pets assist where the form has room', async () => {
+  await activate();
+  game.player.grant([[1, 272_151, 100]]);
+  store().CS_10407(FIRE);
+  await game.settle();
+  expect(fire()?.jie).toBe(0);
+  for (let star = 0; star < 3; star++) await raiseStar();
+  store().CS_10407(FIRE);
+  await game.settle();
+  expect([fire()?.jie, store().getSkillLv(FIRE), store().getZhuzhanEmptyNum(FIRE)]).toEqual([1, 2, 2]);
+  const [pet] = [...YiShouCtrl.gInst().yiShouData.values()].filter(({ star }) => star >= 4);
+  for (const place of [1, 2]) store().CS_10411(FIRE, pet?.id ?? 0, place);
+  await game.settle();
+  expect(store().getHadZhuArr(FIRE)).toEqual([pet?.id]);
+});
+
+test('the board gives every prize once, and the grand one at the latest with the last draw', async () => {
+  game.player.grant([[1, DRAW_ITEM, 100]]);
+  store().CS_10453();
+  await game.settle();
+  expect(store().chouRewards).toEqual([]);
+  store().CS_10451(FIRE);
+  await game.settle();
+  let draws = 0;
+  while (store().chouSelectId) {
+    expect(store().chouRewards).toHaveLength(draws++);
+    store().CS_10453();
+    await game.settle();
+  }
+  expect(draws).toBeLessThanOrEqual(15);
+  expect([store().chouRewards, fire()?.statue]).toEqual([[], FormState.Ready]);
+});

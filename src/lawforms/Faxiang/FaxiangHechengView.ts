@@ -1,0 +1,124 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { ItemVo } from '@/core/items/ItemVo';
+import { Handler } from '@/core/utils/Handler';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { LongPressHelper } from '@/ui/framework/helpers/LongPressHelper';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { fillTabs } from '@/ui/widgets/frames/showTabs';
+import type * as Faxiang from './Faxiang.pkg';
+import { canMerge, FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
+import { mergedRunes } from './mergedRunes';
+
+/** In the order of attributes on the page of runes. */
+const TABS = [
+  { title: '气血', part: 2 },
+  { title: '攻击', part: 1 },
+  { title: '物防', part: 3 },
+  { title: '法防', part: 4 },
+];
+
+/** Makes better runes out of lesser ones. */
+@OrvaneViewReg(UIConstEnum.faxiang_hecheng, LayerType.tipsLayer)
+export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengView>(
+  'Faxiang',
+  'FaxiangHechengView',
+) {
+  #runes: readonly ItemVo[] = [];
+  #chosen = 0;
+
+  override onConstruct(): void {
+    fillTabs({ tabList: this.tabList }, TABS.length, (index, tab) => {
+      tab.title = TABS[index]?.title ?? '';
+    });
+    this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.confirmBtn.onClick(this.#make, this);
+    this.yijianBtn.onClick(askToMakeAll);
+  }
+
+  open(): void {
+    this.tabList.selectedIndex = 0;
+    this.#draw();
+  }
+
+  close(): void {
+    for (const cell of this.list.children) LongPressHelper.clearEventsByTarget(cell);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
+  }
+
+  get #part(): number {
+    return TABS[this.tabList.selectedIndex]?.part ?? 0;
+  }
+
+  #draw(): void {
+    this.#runes = runesOf(this.#part);
+    this.#choose(Math.max(0, this.#runes.findIndex(canMerge)));
+    TABS.forEach(({ part }, index) => {
+      const tab = this.tabList.rowAt(index);
+      if (tab) tab.redImg.visible = runesOf(part).some(canMerge);
+    });
+  }
+
+  #choose(index: number): void {
+    this.#chosen = index;
+    this.list.show(this.#runes, (cell, rune, place) => {
+      cell.setData(rune, place === index);
+      LongPressHelper.register(
+        true,
+        cell,
+        () => CommonUtils.showTips(rune),
+        () => this.#choose(place),
+        this,
+      );
+    });
+    this.#drawMaking();
+  }
+
+  #drawMaking(): void {
+    const rune = this.#runes[this.#chosen];
+    const { cost = 0, xj = 0 } = Config.fxdw_618[rune?.id ?? 0] ?? {};
+    this.emptyTip.visible = !rune;
+    if (!rune) this.c1.selectedPage = 'empty';
+    else this.c1.selectedPage = xj ? 'making' : 'top';
+    if (!rune || !xj) return;
+    this.leftGrid.setData(ItemVo.create(rune.id ?? 0));
+    this.rightGrid.setData(ItemVo.create(xj));
+    const most = Math.floor(rune.count / cost);
+    this.NumComp2.onShow({ minValue: Math.min(1, most), maxValue: most, value: Math.min(1, most) });
+    this.ownLb.text = `${rune.count}/${cost}`;
+  }
+
+  #make(): void {
+    const next = Config.fxdw_618[this.#runes[this.#chosen]?.id ?? 0]?.xj ?? 0;
+    const count = this.NumComp2.value;
+    if (this.c1.selectedPage !== 'making' || !count) ViewMgr.gInst().showTips('没有可合成的物品');
+    else FaxiangCtrl.gInst().CS_10419(FaxiangCtrl.gInst().selectFxId, next, this.#part, count);
+  }
+}
+
+function runesOf(part: number): ItemVo[] {
+  return ownedRunes().filter(({ id = 0 }) => Config.fxdw_618[id]?.part === part);
+}
+
+function askToMakeAll(): void {
+  const gains = mergedRunes();
+  const title = '一键合成';
+  if (!gains.length) CommonUtils.openComAlert({ title, text: '暂未满足合成条件' });
+  else {
+    CommonUtils.openComAlert({
+      title,
+      text: '是否一键合成以下镶嵌道纹？',
+      itemListData: gains,
+      onOK: Handler.create(null, () => FaxiangCtrl.gInst().CS_10421(FaxiangCtrl.gInst().selectFxId)),
+    });
+  }
+}

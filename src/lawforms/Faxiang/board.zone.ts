@@ -1,0 +1,63 @@
+import { PackShop } from '@zone/core/PackShop';
+import { type Goods, ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
+import { CS_10451, CS_10455, SC_10450, SC_10452, SC_10454, SC_10456 } from './Faxiang.messages';
+
+const GRAND = 1;
+
+const board = playerState(() => ({ drawn: [] as number[], selectId: 0 }));
+const packs = new PackShop(() => Object.values(table('fxlb_618')));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  zone.on(CS_10451, (player, { selectId }) => {
+    if (!table('fx_618')[selectId]) return;
+    board(player).selectId = selectId;
+    player.send(SC_10452, { selectId });
+  });
+  zone.on(NProtoNum.CS_10453, draw);
+  zone.on(CS_10455, (player, { giftId }) => give(player, packs.sell(player, giftId)));
+  zone.onPurchase((player, chargeId) => give(player, packs.deliver(player, chargeId)));
+};
+
+function tell(player: Player): void {
+  const { drawn, selectId } = board(player);
+  player.send(SC_10450, {
+    rewardId: drawn,
+    drawNum: drawn.length,
+    selectId,
+    LawFromGiftInfo: Object.values(table('fxlb_618')).map((pack) => ({
+      giftId: pack.id,
+      buyNum: packs.boughtOf(player, pack),
+    })),
+  });
+}
+
+/** Each prize comes once; the grand one begins the board anew. */
+function draw(player: Player): void {
+  const { drawn, selectId } = board(player);
+  const cost = table('fxcj_618')[drawn.length + 1]?.consume;
+  if (!selectId || !cost || !player.charge(cost)) return;
+  const left = Object.values(table('fxjc_618')).filter(({ key }) => !drawn.includes(key));
+  const prize = left[Math.floor(Random.gInst().next() * left.length)];
+  if (!prize) return;
+  const isGrand = prize.dw === GRAND;
+  const { item, sl } = table('fx_618')[selectId];
+  award(player, isGrand ? [[ITEM, item, sl] as Goods] : prize.award);
+  if (isGrand) Object.assign(board(player), { drawn: [], selectId: 0 });
+  else drawn.push(prize.key);
+  player.send(SC_10454, { rewardId: prize.key });
+}
+
+function give(player: Player, pack: Row<'fxlb_618'> | undefined): void {
+  if (!pack) return;
+  award(player, pack.reward);
+  player.send(SC_10456, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
+}

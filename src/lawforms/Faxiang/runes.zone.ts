@@ -1,0 +1,77 @@
+import { type Goods, GoodsKind, ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import {
+  CS_10413,
+  CS_10415,
+  CS_10417,
+  CS_10419,
+  CS_10421,
+  SC_10414,
+  SC_10416,
+  SC_10418,
+} from './Faxiang.messages';
+import { formsOf } from './Faxiang.zone';
+
+export default (zone: Zone): void => {
+  zone.on(CS_10413, inlay);
+  zone.on(CS_10415, (player, { lawFormId }) => {
+    const runes = formsOf(player).get(lawFormId)?.runes;
+    if (!runes) return;
+    for (const part of [1, 2, 3, 4]) {
+      const best = Object.values(table('fxdw_618')).findLast(
+        (rune) => rune.part === part && held(player, rune.id),
+      );
+      const former = table('fxdw_618')[runes.get(part) ?? 0]?.quality ?? 0;
+      if (best && best.quality > former) exchange(player, runes, part, best.id);
+    }
+    const lawFromPosDaoInfo = [...runes].map(([pos, itemId]) => ({ pos, itemId }));
+    player.send(SC_10416, { lawFormId, lawFromPosDaoInfo });
+  });
+  zone.on(CS_10417, (player, { lawFormId }) => {
+    const runes = formsOf(player).get(lawFormId)?.runes;
+    if (!runes) return;
+    player.grant([...runes.values()].map((rune): Goods => [ITEM, rune, 1]));
+    runes.clear();
+    player.send(SC_10418, { lawFormId });
+  });
+  zone.on(CS_10419, (player, { itemId, num }) => {
+    if (merge(player, itemId, num)) player.send(NProtoNum.SC_10420);
+  });
+  zone.on(CS_10421, (player) => {
+    for (const { xj, cost, id } of Object.values(table('fxdw_618'))) {
+      const count = cost ? Math.floor(held(player, id) / cost) : 0;
+      if (count) merge(player, xj, count);
+    }
+    player.send(NProtoNum.SC_10422);
+  });
+};
+
+const held = (player: Player, item: number) => player.zone.keeperOf(GoodsKind.Item).count(player, item);
+
+function inlay(player: Player, { lawFormId, itemId, pos }: Of<typeof CS_10413>): void {
+  const runes = formsOf(player).get(lawFormId)?.runes;
+  if (!runes || table('fxdw_618')[itemId]?.part !== pos || !exchange(player, runes, pos, itemId)) return;
+  player.send(SC_10414, { lawFormId, itemId, pos });
+}
+
+/** The former rune comes back. */
+function exchange(player: Player, runes: Map<number, number>, slot: number, rune: number): boolean {
+  if (!player.charge([[ITEM, rune, 1]])) return false;
+  const former = runes.get(slot);
+  if (former) player.grant([[ITEM, former, 1]]);
+  runes.set(slot, rune);
+  return true;
+}
+
+/** Makes so many of a kind out of the one before it. */
+function merge(player: Player, wanted: number, count: number): boolean {
+  const source = Object.values(table('fxdw_618')).find(({ xj }) => xj === wanted);
+  if (!source || !Number.isSafeInteger(count) || count < 1) return false;
+  if (!player.charge([[ITEM, source.id, source.cost * count]])) return false;
+  player.grant([[ITEM, wanted, count]]);
+  return true;
+}
