@@ -52,9 +52,11 @@ export abstract class UIPicture extends UIObject {
     const picture = this.#picture;
     container.onRender = null;
     if (!picture || picture.valid) return;
+    let isAsked = false;
+    // Stays afterwards: one that left during a frame would cost its neighbour his turn.
     container.onRender = () => {
-      if (!isShown(container)) return;
-      container.onRender = null;
+      if (isAsked || !isShown(container)) return;
+      isAsked = true;
       picture.load(() => {
         if (picture === this.#picture) this._draw();
       });
