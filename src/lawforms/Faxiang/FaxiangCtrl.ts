@@ -21,8 +21,11 @@ import { FaxiangRequests } from './FaxiangRequests';
 import { RUNE } from './lawForms';
 
 const PET_STAR = 212_702;
-const MOST_LEVEL = 212_705;
-const MOST_STARS = 212_706;
+/** The constants that end the ways of level and star. */
+export const MOST_LEVEL = 212_705;
+export const MOST_STARS = 212_706;
+/** Of runes. */
+export const BEST_QUALITY = 7;
 const RUNE_SLOTS = [1, 2, 3, 4];
 const PLAIN_PLACES = 3;
 const GAME_PASS = 11;

@@ -11,7 +11,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkillOwner } from '@/ui/widgets/growth/skillDetails';
 import type * as Faxiang from './Faxiang.pkg';
-import { FaxiangCtrl } from './FaxiangCtrl';
+import { FaxiangCtrl, MOST_LEVEL, MOST_STARS } from './FaxiangCtrl';
 import type { FaxiangEntry } from './FaxiangEntry';
 import { SkillMode } from './FaxiangSkillItem';
 import { neighbourOf, shownForm } from './shownForms';
@@ -105,7 +105,7 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
   #drawStep(entry: FaxiangEntry): void {
     const { cfg, star, jie } = entry;
     const step = this.#stepOf(entry);
-    const isFinished = !this.#stepOf(entry, 1);
+    const isFinished = this.#isFinished(entry);
     this.c2.selectedPage = isFinished ? 'finished' : 'growing';
     this.contentlb.text = step?.tips2;
     const mode = this.#page === Page.Awakening ? SkillMode.Awakening : SkillMode.Talent;
@@ -127,11 +127,17 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
     this.lb104.text = amount(104);
   }
 
-  /** Where the form stands on the way of this page, or so many steps further on. */
-  #stepOf({ cfg, lv, star, jie }: FaxiangEntry, ahead = 0): Step | undefined {
-    if (this.#page === Page.Level) return store().lvCfg.get(cfg.pz)?.[lv - 1 + ahead];
-    if (this.#page === Page.Star) return store().starCfg.get(cfg.id)?.[star + ahead];
-    return store().jieCfg.get(cfg.id)?.[jie + ahead];
+  #isFinished({ cfg, lv, star, jie }: FaxiangEntry): boolean {
+    if (this.#page === Page.Level) return lv >= CommonUtils.getConstNum(MOST_LEVEL);
+    if (this.#page === Page.Star) return star >= CommonUtils.getConstNum(MOST_STARS);
+    return jie >= store().getMaxJuexing(cfg.id);
+  }
+
+  /** Where the form stands on the way of this page. */
+  #stepOf({ cfg, lv, star, jie }: FaxiangEntry): Step | undefined {
+    if (this.#page === Page.Level) return store().lvCfg.get(cfg.pz)?.[lv - 1];
+    if (this.#page === Page.Star) return store().starCfg.get(cfg.id)?.[star];
+    return store().jieCfg.get(cfg.id)?.[jie];
   }
 
   #awaken(): void {
