@@ -2,6 +2,7 @@ import { startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,7 +13,6 @@ import { YueKaCtrl } from './YueKa/YueKaCtrl';
 
 const { daily_check, eight_login, yue_ka } = UIConstEnum;
 const DOTS = [daily_check, eight_login, yue_ka, ReddotEnum.jbp];
-const JADE = 4;
 const PRODUCT_FOR_30 = 2;
 const DAYS = 10;
 const BEAT = 3;

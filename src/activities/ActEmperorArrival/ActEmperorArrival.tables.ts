@@ -2,7 +2,7 @@ import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { TaskKind } from '@/player/Task/TaskKind';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -35,7 +35,6 @@ declare module '@/tables/Tables' {
 const { emperor_arrival, MainLineChallenge, MainLineGuaji, Equip, bag } = UIConstEnum;
 const EGG = 1035001;
 const DRAGON = kindCalled('zhulong');
-const JADE = 4;
 
 type Task = readonly [name: string, TaskKind, goal: number, screen: number, ...GoodsList];
 

@@ -1,6 +1,6 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -37,8 +37,6 @@ declare module '@/tables/Tables' {
 }
 
 const { bubugaosheng } = UIConstEnum;
-const JADE = 4;
-const STONES = 5;
 const FIRST_PRODUCT = 61300;
 
 type Step = readonly [price: number, ...GoodsList];

@@ -1,5 +1,5 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -33,8 +33,6 @@ declare module '@/tables/Tables' {
     readonly xs: readonly number[];
   }
 }
-
-const JADE = 4;
 
 interface Question {
   readonly text: string;

@@ -4,13 +4,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { UIInput } from '@/layer/text/UIInput';
 import { TouchInput } from '@/layer/touch/TouchInput';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { SC_31982 } from './QuestionSurvey.messages';
 import { QuestionSurveyCtrl } from './QuestionSurveyCtrl';
 
 const { questionSurvey } = UIConstEnum;
-const JADE = 4;
 const REWARD = 300;
 const RECONNECT_SECONDS = 10;
 

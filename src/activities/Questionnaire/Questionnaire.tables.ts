@@ -1,5 +1,5 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -16,7 +16,6 @@ declare module '@/tables/Tables' {
 }
 
 const { questionnaire } = UIConstEnum;
-const JADE = 4;
 
 export default {
   dcwj_610: [

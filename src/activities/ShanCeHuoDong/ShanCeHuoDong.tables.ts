@@ -1,13 +1,13 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { PORTRAIT } from './portrait';
 
 const { ShanCeFanLi_QuDao, HaoPingYouLi_QuDao } = UIConstEnum;
 const { daijinquan1: VOUCHER } = AttrNameConst;
-const JADE = 4;
 /** The pictorial does not list it. */
 const NEVER = 1_000_000;
 

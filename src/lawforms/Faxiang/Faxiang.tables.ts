@@ -1,7 +1,7 @@
 import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -93,7 +93,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const STONES = 5;
 const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
 const upTo = (last: number) => Array.from({ length: last + 1 }, (_, number) => number);

@@ -39,8 +39,8 @@ export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('
     this.pages.registerEvent(true);
   }
 
-  open(data?: unknown): void {
-    const asked = TABS.findIndex((id) => id === data);
+  open(data: number = faxiang): void {
+    const asked = TABS.indexOf(data);
     this.pages.forceUpdate(asked < 0 || !this.baseBg.tabList.rowAt(asked)?.visible ? LIST : asked);
   }
 

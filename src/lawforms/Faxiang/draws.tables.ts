@@ -1,4 +1,4 @@
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { AWAKENING_STONE, DRAW_ITEM, INCENSE, LAW_FORMS, runeId, shardOf } from './lawForms';
@@ -39,8 +39,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const JADE = 4;
-const STONES = 5;
 const PAID_PACK = 618_001;
 
 const PRIZES: readonly GoodsList[number][] = [

@@ -6,6 +6,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Clock } from '@/layer/time/Clock';
+import { STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
 import { MainLineGameSuggesView } from './MainLineGameSuggesView';
 import { MainLineGuajiView } from './MainLineGuajiView';
@@ -16,7 +17,6 @@ const ANNOUNCED_SECONDS = 3;
 /** Until the last button of the result has popped in. */
 const RESULT_SECONDS = 2;
 const HOUR_MS = 3_600_000;
-const STONES = 5;
 
 let game: Game;
 beforeEach(async () => {

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { attributesAt } from '../YiShou/growth';
 import { KINDS } from '../YiShou/kinds';
@@ -9,8 +10,6 @@ declare module '@/tables/Tables' {
     readonly attr: AttributeList;
   }
 }
-
-const JADE = 4;
 
 export default {
   yishou_209: KINDS.map(({ id, calling }) => ({ ID: id, attr: attributesAt(1, calling) })),

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
@@ -7,7 +8,6 @@ import { HunDunTips } from './HunDunTips';
 
 /** The dragon is free, the beast of good omen has a partner. */
 const [DRAGON, CHAOS_PET, GLUTTON] = [10_002, 10_005, 10_013];
-const JADE = 4;
 const GREY = '#677976';
 
 let game: Game;

@@ -2,13 +2,13 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Values } from '@/protocol/MessageType';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { Attachment, type MailStrut, SC_304, SC_308, SC_310 } from './Email.messages';
 import { EmailCtrl } from './EmailCtrl';
 import { EmailView } from './EmailView';
 
-const JADE = 4;
 const DAY = 86_400;
 const HOUR = 3_600;
 

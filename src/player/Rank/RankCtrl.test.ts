@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Values } from '@/protocol/MessageType';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -11,7 +12,6 @@ import { rankType } from './RankConst';
 import { RankCtrl } from './RankCtrl';
 
 const { zhanli, lv, xuanYuan, adventrue, hae } = rankType;
-const JADE = 4;
 
 let game: Game;
 let store: RankCtrl;

@@ -3,11 +3,11 @@ import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { streakProgress } from './streakProgress';
 
-const JADE = 4;
 const PRODUCT = 23102;
 
 test('today’s reward is claimed once, and once more after a payment', async () => {

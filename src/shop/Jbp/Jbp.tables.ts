@@ -1,4 +1,4 @@
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
@@ -24,7 +24,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const STONES = 5;
 const LEVELS_A_BAND = 20;
 const BANDS = 50;
 

@@ -2,9 +2,9 @@ import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
-const JADE = 4;
 const VOUCHER = 101;
 const PAYING_SECONDS = 2;
 

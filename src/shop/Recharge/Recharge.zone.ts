@@ -1,8 +1,7 @@
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
-
-const JADE = 4;
+import { JADE } from '@/tables/GoodsList';
 
 /** The first time a heap is doubled. */
 export default (zone: Zone): void => {

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { GOODS } from './goods';
@@ -38,8 +38,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const JADE = 4;
-const STONES = 5;
 const { Day, Week, Month } = Limit;
 const shop = UIConstEnum;
 

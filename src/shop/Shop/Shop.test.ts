@@ -4,13 +4,13 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ShopCtrl } from './ShopCtrl';
 import { ShopMain } from './ShopMain';
 
 const { shop, shop_honghuang, shop_fabao, shop_battle, shop_xiuluozhanchang, shop_auto_buy } = UIConstEnum;
-const JADE = 4;
 const LUCKY_BAG = 1101;
 const HOURS = 3600;
 const CAN_BUY_AUTOMATICALLY = 10;

@@ -1,6 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -86,7 +86,6 @@ declare module '@/tables/Tables' {
 }
 
 const { tianshu, guji } = DRAW_ITEMS;
-const JADE = 4;
 const PAID_PACK = 266_001;
 /** These stars take fragments too. */
 const FROM_WITH_SCROLLS = 2;
