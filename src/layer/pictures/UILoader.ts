@@ -1,6 +1,6 @@
-import { Clock } from '../time/Clock';
 import type { Box } from './drawPicture';
 import { findPicture, itemPicture } from './findPicture';
+import { loadAtLast } from './loadAtLast';
 import type { Picture } from './Picture';
 import { UIPicture } from './UIPicture';
 
@@ -13,8 +13,6 @@ export interface LoaderOptions {
   /** The loader takes the picture's size. */
   autoSize?: true;
 }
-
-const FIRST_PAUSE_MS = 4000;
 
 /** Shows the picture that was asked for last, whatever arrives when. */
 export class UILoader extends UIPicture {
@@ -96,23 +94,12 @@ export class UILoader extends UIPicture {
       this._failed(new Error('There is no such picture'));
       return;
     }
-    this.#load(picture, (error) => this._failed(error));
-  }
-
-  /** A line that was lost may be back soon: asks again, ever more slowly. */
-  #load(picture: Picture, onError?: (error: Error) => void, pause = FIRST_PAUSE_MS): void {
-    if (this.disposed || this.#wanted !== picture) return;
-    picture.load((error) => {
-      if (this.disposed) return;
-      if (!error) this.#hold(picture);
-      if (this.#wanted !== picture) return;
-      if (!error) {
-        this.onExternalLoadSuccess(picture);
-        return;
-      }
-      Clock.gInst().after(pause, () => this.#load(picture, undefined, 2 * pause));
-      onError?.(error);
-    });
+    const isWanted = () => !this.disposed && this.#wanted === picture;
+    const show = () => {
+      if (!this.disposed) this.#hold(picture);
+      if (isWanted()) this.onExternalLoadSuccess(picture);
+    };
+    loadAtLast(picture, isWanted, show, (error) => this._failed(error));
   }
 
   #hold(picture: Picture): void {

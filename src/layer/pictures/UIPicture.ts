@@ -2,6 +2,7 @@ import { tintOf } from '../text/tint';
 import { isShown } from '../tree/isShown';
 import { UIObject } from '../tree/UIObject';
 import { type Box, drawInto, type PictureSprite, spriteFor } from './drawPicture';
+import { loadAtLast } from './loadAtLast';
 import type { Picture } from './Picture';
 
 /** An object that shows a picture. */
@@ -57,8 +58,9 @@ export abstract class UIPicture extends UIObject {
     container.onRender = () => {
       if (isAsked || !isShown(container)) return;
       isAsked = true;
-      picture.load(() => {
-        if (picture === this.#picture) this._draw();
+      const isWanted = () => !this.disposed && picture === this.#picture;
+      loadAtLast(picture, isWanted, () => {
+        if (isWanted()) this._draw();
       });
     };
   }

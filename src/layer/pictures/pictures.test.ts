@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { provideMemoryFiles } from '../../../test/memoryFiles';
 import { pass } from '../../../test/pass';
@@ -6,6 +7,8 @@ import { layout } from '../layout/layout';
 import { image, loader, use } from '../layout/parts';
 import { providePackages, UIPackages } from '../layout/UIPackages';
 import { dropRun } from '../run';
+import { SkeletonData } from '../skeleton/SkeletonData';
+import { SkeletonDrawing } from '../skeleton/SkeletonDrawing';
 import { Pictures } from './Pictures';
 import type { PictureEntry } from './pictureIndex';
 import { safeAddress } from './safeAddress';
@@ -54,7 +57,7 @@ function shownIn(object: UILoader): unknown {
   return object.node.container.children.some((child) => child.visible);
 }
 
-test('a picture that was lost on the way is asked for again', async () => {
+test('pictures that were lost on the way are asked for again, those of figures too', async () => {
   let isLost = true;
   provideMemoryFiles({}, INDEX, async () => {
     if (isLost) throw new Error('The line is dead');
@@ -62,11 +65,19 @@ test('a picture that was lost on the way is asked for again', async () => {
   });
   const fox = new UILoader();
   fox.setWithBundle('item/fox', 'icon');
+  const body = new Container();
+  const star = { name: 'star', at: [0, 0] as const, picture: { sprite: 'Framed/star' } };
+  const figure = new SkeletonDrawing(new SkeletonData({ bones: [star], animations: [] }), body);
+  const isFigureShown = () => {
+    figure.draw([]);
+    return body.children[0]?.visible;
+  };
+  expect(isFigureShown()).toBe(false);
   await pass(1000);
-  expect(shownIn(fox)).toBe(false);
+  expect([shownIn(fox), isFigureShown()]).toEqual([false, false]);
   isLost = false;
   await pass(9000);
-  expect(shownIn(fox)).toBe(true);
+  expect([shownIn(fox), isFigureShown()]).toEqual([true, true]);
 });
 
 test('a picture has its size before it is loaded, its shadow apart', () => {

@@ -1,4 +1,5 @@
 import { AlphaFilter, Container } from 'pixi.js';
+import { loadAtLast } from '../pictures/loadAtLast';
 import type { Picture } from '../pictures/Picture';
 import { Pictures } from '../pictures/Pictures';
 import type { BonePose } from './BonePose';
@@ -115,7 +116,10 @@ export class SkeletonDrawing {
     if (picture) {
       picture.addRef();
       this.#awaited++;
-      picture.load(() => this.#awaited--);
+      const isWanted = () => !sprite.destroyed;
+      loadAtLast(picture, isWanted, () => {
+        if (isWanted()) this.#awaited--;
+      });
     }
     return { bone, sprite, picture, pivot };
   }
@@ -126,6 +130,7 @@ export class SkeletonDrawing {
       picture?.decRef();
     }
     this.#parts = null;
+    this.#awaited = 0;
   }
 }
 
