@@ -47,7 +47,10 @@ export class FuhuaMainView extends component<typeof FuHua.FuhuaMainView>('FuHua'
     this.#opening = data;
     this.#showTabs();
     const sysId = !data || KINDS.includes(data) ? fuhuaYeQian : data;
-    this.pages.forceUpdate(this.#draws.findIndex((draw) => draw.sysId === sysId));
+    const asked = this.#draws.findIndex((draw) => draw.sysId === sysId);
+    // A draw that is locked tells why, and the first one shows.
+    if (asked < 0) FuncOpenCtrl.gInst().isOpen(Number(sysId), true);
+    this.pages.forceUpdate(Math.max(0, asked));
   }
 
   close(): void {

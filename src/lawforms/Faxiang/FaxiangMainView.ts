@@ -22,6 +22,7 @@ const ABOVE_SCENERY = 1;
 /** The law forms: a game with them, their pictorial, and the list. */
 @OrvaneViewReg(faxiang)
 @OrvaneViewReg(faxiang_game, null, faxiang_game)
+@OrvaneViewReg(faxiang_tujian, null, faxiang_tujian)
 export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('Faxiang', 'FaxiangMainView') {
   readonly pages = new TabController();
 

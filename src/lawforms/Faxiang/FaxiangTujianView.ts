@@ -1,8 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { type FaxiangEntry, FormState } from './FaxiangEntry';
@@ -17,7 +15,6 @@ export interface CardRow {
 }
 
 /** Every form that is registered here makes the player stronger. */
-@OrvaneViewReg(UIConstEnum.faxiang_tujian)
 export class FaxiangTujianView extends component<typeof Faxiang.FaxiangTujianView>(
   'Faxiang',
   'FaxiangTujianView',

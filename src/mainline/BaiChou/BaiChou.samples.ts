@@ -14,6 +14,6 @@ function prepare(): void {
 }
 
 export default {
-  BaiChouView: { prepare, id: UIConstEnum.baichou_haoli },
-  MainLineChapterRewardView: { prepare, id: UIConstEnum.MainLineChapterReward_entry },
+  BaiChouEntry: { prepare, id: UIConstEnum.baichou_haoli },
+  'BaiChouEntry.chapters': { prepare, id: UIConstEnum.MainLineChapterReward_entry },
 } satisfies Samples;
