@@ -10,7 +10,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { idleModel } from './privilege';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
-const SIZE = 0.58;
+const SIZE = 0.85;
 const TALK = 101104;
 const LOOKS = 101105;
 const CHECK_SECONDS = 5;
@@ -28,7 +28,7 @@ export class ComMainLineRongren extends component<typeof ZhuxianGuaji.ComMainLin
   #talking: ScheduleEntry | undefined;
 
   initData(): void {
-    this.com_wa.setLiHui({ id: idleModel(), scaleX: SIZE, scaleY: SIZE });
+    this.com_wa.setModel({ id: idleModel(), scaleX: SIZE, scaleY: SIZE });
     SchedulerManager.gInst().unschedule(this.#growing);
     this.#showPile();
     const { rewardStartTime } = MainLineGuajiVo.gInst().getGuajiInfo();
