@@ -12,6 +12,11 @@ export function getAttrName(attrId: number): string {
   return Config.sx_005[attrId]?.name ?? '';
 }
 
+/** As lists of gains tell it: "攻击+60". */
+export function describeGain([attrId, value]: AttributeList[number]): string {
+  return `${getAttrName(attrId)}+${getValByType(attrId, value)}`;
+}
+
 /** Multiplies the values of the list itself. */
 export function getAttrByBs<T extends [id: number, value: number][]>(list: T, factor: number): T {
   for (const pair of list) pair[1] *= factor;

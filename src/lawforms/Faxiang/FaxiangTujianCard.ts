@@ -1,14 +1,11 @@
+import { describeGain } from '@/core/enums/attributes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { type FaxiangEntry, FormState } from './FaxiangEntry';
-
-/** Attributes that are told in hundredths of a percent. */
-const SHARE = 2;
 
 /** A law form in the pictorial, or as its shards tell of it. */
 export class FaxiangTujianCard extends component<typeof Faxiang.FaxiangTujianCard, UIButton>(
@@ -31,12 +28,7 @@ export class FaxiangTujianCard extends component<typeof Faxiang.FaxiangTujianCar
     const isRegistered = !isPictorial || FaxiangCtrl.gInst().lawFormIdArr.includes(cfg.id);
     if (isRegistered) this.c1.selectedPage = 'registered';
     else this.c1.selectedPage = statue === FormState.Active ? 'ready' : 'missing';
-    this.contentLb.text = cfg.tjsx.map(describe).join('\n');
+    this.contentLb.text = cfg.tjsx.map(describeGain).join('\n');
     drawStars(this.starList, isPictorial ? 0 : cfg.star);
   }
-}
-
-function describe([id, value]: readonly [number, number]): string {
-  const { name, type } = Config.sx_005[id];
-  return `${name}+${type === SHARE ? `${value / 100}%` : value}`;
 }

@@ -1,3 +1,4 @@
+import { describeGain } from '@/core/enums/attributes';
 import type { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -23,6 +24,6 @@ export class FaxiangXqSelectItem extends component<typeof Faxiang.FaxiangXqSelec
     this.nameLb.text = cfg?.name;
     this.nameLb.color = ColorUtil.color1[quality] ?? ColorUtil.TEXT;
     const attributes = Config.fxdw_618[id]?.attr ?? [];
-    this.contentLb.text = attributes.map(([key, value]) => `${Config.sx_005[key]?.name}+${value}`).join(' ');
+    this.contentLb.text = attributes.map(describeGain).join(' ');
   }
 }
