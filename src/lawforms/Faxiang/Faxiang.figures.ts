@@ -1,6 +1,7 @@
 import type { SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 import { provideFigures } from '@/ui/figures/figureTables';
-import { LAW_FORMS, portraitOf } from './lawForms';
+import { type Line, movingPieces, type Piece } from '@/ui/figures/movingPieces';
+import { auraOf, LAW_FORMS, portraitOf } from './lawForms';
 
 /** Up and down without a jerk. */
 const BREATH = Array.from({ length: 17 }, (_, pose) => -8 * Math.sin((pose * Math.PI) / 8));
@@ -18,8 +19,47 @@ function rising(picture: string): SkeletonSpec {
   };
 }
 
+/** Rises from the ground beside the form, now here, now there. */
+function risesBeside(piece: Piece): Line[] {
+  return [-270, 230, -150, 290, -220, 160].map((x, index) => [
+    piece,
+    index * 700,
+    4200,
+    `O+${x}+190 → O+${x}+150`.replaceAll('+-', '-'),
+    [0.5, 1.1, 1.2, 1.2],
+    0,
+    [0, 0.9, 0.7, 0],
+    'repeats',
+  ]);
+}
+
+/** Shines up and fades, at its own pace. */
+const gleam = (x: number, y: number, seconds: number): Line => [
+  'ui/star-flash',
+  0,
+  seconds * 1000,
+  `O+${x}+${y}`.replaceAll('+-', '-'),
+  [0.2, 0.5, 0.2, 0.2],
+  [0, 40],
+  [0, 0.9, 0, 0],
+  'repeats',
+];
+
 provideFigures({
-  effects: Object.fromEntries(
-    LAW_FORMS.map(({ picture }, index) => [`lihui/${portraitOf(index)}`, rising(picture)]),
-  ),
+  effects: {
+    ...Object.fromEntries(
+      LAW_FORMS.flatMap(({ picture, aura }, index) => [
+        [`lihui/${portraitOf(index)}`, rising(picture)],
+        [`UI/${auraOf(index)}`, movingPieces(risesBeside(aura))],
+      ]),
+    ),
+    /** Behind the grand prize of the draw. */
+    'UI/241': movingPieces([['ui/rays-soft', 0, 24_000, 'O', 0.9, [0, 360], 0.8, 'repeats']]),
+    /** Between the others. */
+    'UI/242': movingPieces([gleam(0, 0, 3.1), gleam(18, 30, 4.3)]),
+    /** Behind the row of law forms. */
+    'UI/243': movingPieces([
+      ...[-300, -180, -60, 70, 190, 310].map((x, index) => gleam(x, (index % 2) * 80 - 440, 3 + index / 2)),
+    ]),
+  },
 });

@@ -7,6 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   AWAKENING,
   AWAKENING_STONE,
+  auraOf,
   DRAW_ITEM,
   INCENSE,
   LAW_FORMS,
@@ -37,6 +38,7 @@ declare module '@/tables/Tables' {
     readonly sl: number;
     readonly pz: number;
     readonly lihui: number;
+    readonly effect: number;
     /** The star that its shards tell of. */
     readonly star: number;
     /** What it gives in the pictorial. */
@@ -131,6 +133,7 @@ export default {
     sl: 50,
     pz: quality,
     lihui: portraitOf(index),
+    effect: auraOf(index),
     star: 1,
     tjsx: attributes(10 * quality),
   })),
@@ -154,7 +157,8 @@ export default {
       tips: `${talent}提升${share(quality * (star + 1))}`,
       tips2: `${talent}提升${share(quality * (star + 1))}`,
       cost: [[1, shardOf(index), 10 * (star + 1)]] as const,
-      attr: attributes(20 * quality * (star + 1)),
+      // Only stars bring armour and ward.
+      attr: attributes(20 * quality * (star + 1)).slice(0, star ? 4 : 2),
       fighting: 900 * quality * (star + 1),
     })),
   ),

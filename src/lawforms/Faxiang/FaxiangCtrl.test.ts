@@ -59,6 +59,13 @@ test('a form rises from its shards; a rune goes in and comes out again', async (
   expect(amounts()).toEqual([1, 1]);
 });
 
+test('a star that brings a new attribute compares it with nothing', async () => {
+  await activate();
+  await raiseStar();
+  const rows = [0, 1, 2, 3].map((row) => game.read(`FaxiangSuccView.list[${row}]`));
+  expect(rows).toEqual(['6000 12000', '900 1800', '0 600', '0 600']);
+});
+
 test('awakening waits for its star; pets assist where the form has room', async () => {
   await activate();
   game.player.grant([[1, 272_151, 100]]);

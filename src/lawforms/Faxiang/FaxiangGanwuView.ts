@@ -25,6 +25,8 @@ import { FaxiangCtrl } from './FaxiangCtrl';
 const RULES = 3702;
 const MOST_DRAWS = 15;
 const GRAND = 1;
+const RAYS = 241;
+const GLEAMS = 242;
 
 const store = () => FaxiangCtrl.gInst();
 
@@ -43,6 +45,8 @@ export class FaxiangGanwuView extends component<typeof Faxiang.FaxiangGanwuView>
     this.helpBtn.onClick(() => RuleView.showRule(RULES));
     this.giftBtn.onClick(() => ViewMgr.open(UIConstEnum.faxiang_ganwu_gift));
     this.chouBtn.onClick(draw);
+    for (const effect of [this.effComp8, this.effComp9]) effect.setUIEff(RAYS);
+    for (const effect of this.#gleams) effect.setUIEff(GLEAMS);
     this.addBtn.onClick(chooseGrand);
     this.exChangeBtn.onClick(chooseGrand);
   }
@@ -67,6 +71,13 @@ export class FaxiangGanwuView extends component<typeof Faxiang.FaxiangGanwuView>
     GameWorld.control.register(on, MsgType.faxian_choujiang_back, this.#drawGrand, this);
     ReddotMgr.registerEvent(on, ReddotEnum.faxiang_ganwu_choujaing, this.chouBtn.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.faxiang_ganwu_gift, this.giftBtn.redImg);
+  }
+
+  get #gleams() {
+    return [
+      ...[this.effComp0, this.effComp1, this.effComp2, this.effComp3],
+      ...[this.effComp4, this.effComp5, this.effComp6],
+    ];
   }
 
   /** A change of the bag comes without a prize. */

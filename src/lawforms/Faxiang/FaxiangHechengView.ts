@@ -110,6 +110,11 @@ function runesOf(part: number): ItemVo[] {
 }
 
 function askToMakeAll(): void {
+  const unknown = ownedRunes().find(({ id = 0 }) => !Config.fxdw_618[id]);
+  if (unknown) {
+    console.log(`没有配置的道具ID:${unknown.id}`);
+    return;
+  }
   const gains = mergedRunes();
   const title = '一键合成';
   if (!gains.length) CommonUtils.openComAlert({ title, text: '暂未满足合成条件' });

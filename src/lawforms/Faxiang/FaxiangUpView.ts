@@ -84,6 +84,7 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
     this.leftBtn.greyed = !neighbourOf(cfg.id, -1);
     this.rightBtn.greyed = !neighbourOf(cfg.id, 1);
     this.spineComp.setLiHui({ id: cfg.lihui });
+    this.spineEff.setEff({ id: cfg.effect });
     this.lvBtn.checkNotice = store().checkLvRed(cfg.id);
     this.starBtn.checkNotice = store().checkStarRed(cfg.id);
     this.juexingBtn.checkNotice = store().checkJieRed(cfg.id);

@@ -18,6 +18,7 @@ const TABS = [
   { title: '红色', quality: 4 },
   { title: '橙色', quality: 3 },
 ];
+const LIGHTS = 243;
 const SECONDS_TO_PLACE = 0.17;
 
 /** All law forms, in a row to push. */
@@ -25,6 +26,7 @@ export class FaxiangView extends component<typeof Faxiang.FaxiangView>('Faxiang'
   static readonly uiRes = ['Fabao'];
 
   override onConstruct(): void {
+    this.effComp.setUIEff(LIGHTS);
     fillTabs({ tabList: this.tabList }, TABS.length, (index, tab) => {
       tab.title = TABS[index]?.title ?? '';
     });

@@ -53,6 +53,7 @@ export class FaxiangZhuView extends component<typeof Faxiang.FaxiangZhuView>('Fa
     this.leftBtn.greyed = !neighbourOf(cfg.id, -1);
     this.rightBtn.greyed = !neighbourOf(cfg.id, 1);
     this.spineComp.setLiHui({ id: cfg.lihui });
+    this.spineEff.setEff({ id: cfg.effect });
     this.#roles.forEach((role, index) => {
       const place = places[index];
       role.visible = !!place;

@@ -7,6 +7,7 @@ import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { PackRow } from '@/ui/widgets/packs/PackRow';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 
 const CENTRE = [304, 512] as const;
@@ -21,6 +22,9 @@ const prize = (index: number) => {
   });
 };
 
+const effect = (x: number, y: number, scale = 1) =>
+  use<SpineEffComp>('Common/SpineEffComp', { at: [x, y], scale, untouchable: true });
+
 /** The page lies in the summon hall. */
 export const FaxiangGanwuView = layout({
   size: [720, 1280],
@@ -28,6 +32,14 @@ export const FaxiangGanwuView = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     ...middle({
       halo: image('halo', { at: [100, 308], size: [520, 520] }),
+      effComp8: effect(360, 560),
+      effComp0: effect(300, 396),
+      effComp1: effect(446, 404),
+      effComp2: effect(196, 480),
+      effComp3: effect(524, 500),
+      effComp4: effect(180, 640),
+      effComp5: effect(540, 660),
+      effComp6: effect(262, 740),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 556], scale: 0.7, untouchable: true }),
       grid2: prize(0),
       grid3: prize(1),
@@ -43,6 +55,7 @@ export const FaxiangGanwuView = layout({
       grid13: prize(11),
       grid14: prize(12),
       grid15: prize(13),
+      effComp9: effect(360, 708, 0.5),
       selectGro: group(),
       emptyCell: image('cell-empty', { at: [304, 652], size: [112, 112], group: 'selectGro' }),
       addBtn: use<UIButton>('Common/PlusBtn', { at: [332, 680], group: 'selectGro' }),

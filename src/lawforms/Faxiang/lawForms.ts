@@ -1,7 +1,11 @@
+import type { Piece } from '@/ui/figures/movingPieces';
+
 interface LawForm {
   readonly name: string;
   /** Of its pictures. */
   readonly picture: string;
+  /** What rises round it. */
+  readonly aura: Piece;
   /** From 3 to 5; only the best can awaken. */
   readonly quality: 3 | 4 | 5;
   readonly skill: string;
@@ -11,12 +15,54 @@ interface LawForm {
 
 /** By their ids from 1 on. */
 export const LAW_FORMS: readonly LawForm[] = [
-  { name: '焚天明王', picture: 'fire', quality: 5, skill: 'fire-great', talent: '火系伤害' },
-  { name: '太阴月后', picture: 'moon', quality: 5, skill: 'dark-great', talent: '治疗效果' },
-  { name: '千手慈航', picture: 'mercy', quality: 4, skill: 'light-heal', talent: '受到的治疗' },
-  { name: '沧海龙君', picture: 'dragon', quality: 4, skill: 'water-great', talent: '水系伤害' },
-  { name: '镇岳巨灵', picture: 'mountain', quality: 3, skill: 'earth-tough', talent: '伤害减免' },
-  { name: '幽都夜君', picture: 'night', quality: 3, skill: 'dark-revenge', talent: '反击伤害' },
+  {
+    name: '焚天明王',
+    picture: 'fire',
+    aura: 'effects/fire-rise',
+    quality: 5,
+    skill: 'fire-great',
+    talent: '火系伤害',
+  },
+  {
+    name: '太阴月后',
+    picture: 'moon',
+    aura: 'effects/ice',
+    quality: 5,
+    skill: 'dark-great',
+    talent: '治疗效果',
+  },
+  {
+    name: '千手慈航',
+    picture: 'mercy',
+    aura: 'effects/light-rise',
+    quality: 4,
+    skill: 'light-heal',
+    talent: '受到的治疗',
+  },
+  {
+    name: '沧海龙君',
+    picture: 'dragon',
+    aura: 'effects/water-rise',
+    quality: 4,
+    skill: 'water-great',
+    talent: '水系伤害',
+  },
+  {
+    name: '镇岳巨灵',
+    picture: 'mountain',
+    aura: 'effects/earth-rise',
+    quality: 3,
+    skill: 'earth-tough',
+    talent: '伤害减免',
+  },
+  {
+    name: '幽都夜君',
+    picture: 'night',
+    aura: 'effects/dark-rise',
+    quality: 3,
+    skill: 'dark-revenge',
+    talent: '反击伤害',
+  },
 ];
 
 /** The talent rises at these stars; the last one is the highest star of all. */
@@ -30,6 +76,8 @@ export const AWAKENING = 5;
 const FIRE_SHARD = 1143;
 /** What a form is made of, by its place in the list. */
 export const shardOf = (index: number) => (index ? 272_100 + index : FIRE_SHARD);
+/** Of what rises round it, and of its portrait. */
+export const auraOf = (index: number) => 272_011 + index;
 export const portraitOf = (index: number) => 272_001 + index;
 
 /** What levels, awakenings and draws take. */

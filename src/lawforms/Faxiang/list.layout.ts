@@ -7,6 +7,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import { stars } from '@/ui/widgets/parts';
+import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { SysTab } from '@/ui/widgets/tabs/SysTab';
 import type { FaxiangItem as Form } from './FaxiangItem';
 import type { FaxiangSkillItem as Skill } from './FaxiangSkillItem';
@@ -27,6 +28,7 @@ export const FaxiangMainView = layout({
 export const FaxiangView = layout({
   size: [720, 1280],
   children: {
+    effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 592], untouchable: true }),
     channel: image('track', { at: [32, 132], size: [656, 76] }),
     tabList: list<SysTab>('Common/SysTab', { at: [40, 132], size: [640, 76], rows: 'across' }),
     list: list<Form>('Faxiang/FaxiangItem', {

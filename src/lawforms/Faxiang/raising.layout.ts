@@ -25,6 +25,7 @@ export const FaxiangUpMainView = layout({
 
 /** The form rises behind the paper, which hides its lower edge. */
 const figure = {
+  spineEff: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 450], untouchable: true }),
   spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 450], untouchable: true }),
   leftBtn: use<UIButton>('Common/PrevBtn', { at: [12, 352] }),
   rightBtn: use<UIButton>('Common/NextBtn', { at: [620, 352] }),
@@ -153,6 +154,7 @@ export const FaxiangZhuView = layout({
   controllers: { c1: ['three', 'seven', 'allOpen'] },
   children: {
     ...middle({
+      spineEff: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 540], untouchable: true }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 540], untouchable: true }),
       leftBtn: use<UIButton>('Common/PrevBtn', { at: [12, 480] }),
       rightBtn: use<UIButton>('Common/NextBtn', { at: [620, 480] }),
