@@ -8,6 +8,7 @@ const EXPERIENCE = 3;
 const START: readonly [currency: number, amount: number][] = [
   [4, 5_000],
   [5, 200_000],
+  [34, 2_000],
   // What single shops take.
   ...[6, 7, 11, 12, 17, 18, 19, 21, 22, 24, 25].map((id): [number, number] => [id, 600]),
 ];

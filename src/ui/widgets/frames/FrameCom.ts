@@ -18,7 +18,7 @@ export class FrameCom extends component<typeof Common.FrameCom, TitledFrame>(
   }
 
   /** "none" keeps the background. */
-  setData(systems: readonly number[] = [], background = BACKGROUND): void {
+  setData(systems: readonly (number | string)[] = [], background = BACKGROUND): void {
     if (background !== none) CommonManager.setBg(this.bg, background || BACKGROUND);
     showTabs(this, systems);
   }

@@ -32,6 +32,6 @@ export function fillTabs<Tab extends UIObject>(
 }
 
 /** A tab for each system. */
-export function showTabs(frame: TabStrip<SysTab>, systems: readonly number[]): void {
+export function showTabs(frame: TabStrip<SysTab>, systems: readonly (number | string)[]): void {
   fillTabs(frame, systems.length, (index, tab) => tab.setData(systems[index] ?? 0));
 }

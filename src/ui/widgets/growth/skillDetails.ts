@@ -1,4 +1,5 @@
 import type { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
+import type { LunarMasionCtrl } from '@/growth/LunarMasion/LunarMasionCtrl';
 import { findInstance } from '@/layer/classes';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import type { MainSkinCtrl } from '@/player/MainSkin/MainSkinCtrl';
@@ -37,17 +38,6 @@ interface Levels {
   getSkillLv(id: number, at: number): number;
 }
 
-interface StarLevel {
-  readonly name: string;
-  readonly icon: string;
-  readonly xl: number;
-  readonly describe: string;
-}
-
-interface Constellations extends Levels {
-  readonly skillCfg: Readonly<Record<number, Readonly<Record<number, readonly StarLevel[]>>>>;
-}
-
 interface LawForms extends Levels {
   readonly faxiangInfo?: Readonly<Record<number, { readonly star: number; readonly jie: number }>>;
 }
@@ -73,7 +63,7 @@ export function artefactSkill({ id, star = 0 }: SkillOpening): SkillDetails {
 }
 
 export function constellationSkill({ id, xuhao = 1 }: SkillOpening): SkillDetails {
-  const ctrl = findInstance<Constellations>('LunarMasionCtrl');
+  const ctrl = findInstance<LunarMasionCtrl>('LunarMasionCtrl');
   const levels = ctrl?.skillCfg[id]?.[xuhao] ?? [];
   const level = ctrl?.getSkillLv(id, xuhao) ?? 0;
   const isHighest = level === levels.length - 1;

@@ -8,10 +8,11 @@ export class SysTab extends component<typeof Common.SysTab, NoticeButton>('Commo
   readonly isTab = true;
   sysId = 0;
 
-  setData(sysId: number): void {
-    this.sysId = sysId;
-    const row = Config.xbq_117[sysId];
+  /** By the system's number, which the number of a tab may follow, as in "107900_1". */
+  setData(tab: number | string): void {
+    this.sysId = Number.parseInt(String(tab), 10);
+    const row = Config.xbq_117[tab];
     if (row) this.title = row.name;
-    else console.log('未定义的SysTab:', sysId);
+    else console.log('未定义的SysTab:', tab);
   }
 }

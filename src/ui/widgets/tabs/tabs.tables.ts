@@ -5,9 +5,9 @@ declare module '@/tables/Tables' {
     xbq_117: xbq_117;
   }
 
-  /** The names of tabs, by system. */
+  /** The names of tabs, by system, or by system and tab. */
   interface xbq_117 {
-    readonly id: number;
+    readonly id: number | string;
     readonly name: string;
   }
 }

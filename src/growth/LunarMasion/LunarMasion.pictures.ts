@@ -1,0 +1,17 @@
+import { type PictureTable, sprite } from '@art/drawings';
+import { ALL_MANSIONS, CHART, CONSTELLATIONS, materialOf, STAR_DUST } from './constellations';
+
+export default {
+  icon: {
+    ...Object.fromEntries(
+      CONSTELLATIONS.flatMap(({ material, skills }, index) => [
+        [`item/${materialOf(index)}`, sprite(`items/${material.picture}`)],
+        ...skills.map(({ picture }) => [`lunarMasion/${picture}`, sprite(`skills/${picture}`)]),
+      ]),
+    ),
+    [`item/${CHART}`]: sprite('items/starchart'),
+    [`item/${STAR_DUST}`]: sprite('items/meteor'),
+    [`lunarMasion/${ALL_MANSIONS}`]: sprite('items/starchart'),
+  },
+  fgui: Object.fromEntries([1, 2, 3, 4].map((tab) => [`bg/lunarMasionBg_${tab}`, sprite('places/stars')])),
+} satisfies PictureTable;
