@@ -8,7 +8,7 @@ import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
 import { attributesAt } from '@/pets/YiShou/growth';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import type { Values } from '@/protocol/MessageType';
-import { CS_193 } from '@/protocol/role.messages';
+import { CS_193, CS_199 } from '@/protocol/role.messages';
 import { CS_707 } from '@/protocol/server.messages';
 import type { PositionStruct } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -49,11 +49,15 @@ export default (zone: Zone): void => {
     const details = { level: rival.role.level };
     startBattle(player, ownTeam(player, BuzhenType.qiecuo), enemy, { system: UIConstEnum.qiecuo, details });
   });
+  zone.on(CS_199, (player, { battleId }) => replay(player, kept(zone).get(battleId)));
   zone.on(CS_707, (player, { sysid, recordUid }) => {
-    const report = sysid === RECORDINGS ? recording(recordUid) : kept(zone).get(recordUid);
-    if (report) player.send(SC_690, { ...report, record: 1 });
+    replay(player, sysid === RECORDINGS ? recording(recordUid) : kept(zone).get(recordUid));
   });
 };
+
+function replay(player: Player, report: Report | undefined): void {
+  if (report) player.send(SC_690, { ...report, record: 1 });
+}
 
 interface Occasion extends Partial<Terms> {
   readonly system: number;

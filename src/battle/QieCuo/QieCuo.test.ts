@@ -2,7 +2,7 @@ import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { ChatChannel } from '@/core/enums/ChatChannel';
-import { CS_197 } from '@/protocol/role.messages';
+import { ChatCtrl } from '@/social/Chat/ChatCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_690 } from '../Fight/Fight.messages';
 
@@ -14,8 +14,6 @@ test.each([
   ['lost', 0, 'QieCuoFailView', 99, 'btn_kuafu', ChatChannel.Cross],
 ])('a duel that is %s can be shared', async (_, isWin, page, level, button, type) => {
   const game = await startGame();
-  const shared: object[] = [];
-  game.zone.on(CS_197, (_, request) => shared.push(request));
   const { id: playerId, role } = game.player;
   game.player.send(SC_690, {
     battleUid: DUEL,
@@ -33,7 +31,7 @@ test.each([
   expect([game.read(`${page}.nameLeftLb`), game.read(`${page}.nameRightLb`)]).toEqual([role.name, '剑无痕']);
   await game.tap(`${page}.btn_next`);
   await game.tap(`${page}.${button}`);
-  expect(shared).toEqual([{ battleId: DUEL, type }]);
+  expect(ChatCtrl.gInst().getChatList(type)?.at(-1)).toMatchObject({ gid: 2011, content: String(DUEL) });
   expect([game.read('FloatTipsView'), game.sees('MainLineChalRewardView')]).toEqual(['分享成功', false]);
   expect(FightCtrl.gInst().getFightType()).toBe(0);
 });

@@ -6,6 +6,7 @@ import { EventUtil } from '@/core/utils/EventUtil';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { FriendCtrl } from '@/social/Friend/FriendCtrl';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -147,7 +148,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
 
 function askForNews(): void {
   const unlocks = FuncOpenCtrl.gInst();
-  if (unlocks.isOpen(UIConstEnum.friend)) findInstance<{ CG821(): void }>('FriendCtrl')?.CG821();
+  if (unlocks.isOpen(UIConstEnum.friend)) FriendCtrl.gInst().CG821();
   if (unlocks.isOpen(UIConstEnum.rank)) findInstance<{ init(): void }>('RankCtrl')?.init();
 }
 

@@ -1,0 +1,100 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { TestClient } from '@zone/TestClient';
+import { beforeEach, expect, test } from 'vitest';
+import { ChatChannel } from '@/core/enums/ChatChannel';
+import { SC_822, SC_834 } from '@/social/Friend/Friend.messages';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CS_451, CS_463, SC_456, SC_460, SC_464 } from './Chat.messages';
+import { ChatCtrl } from './ChatCtrl';
+
+const { World, Gang, System } = ChatChannel;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const chat = () => ChatCtrl.gInst();
+const lines = (channel: ChatChannel) =>
+  chat()
+    .getChatList(channel)
+    ?.map(({ content }) => content);
+const talk = (partner: number) => {
+  return chat()
+    .privateMap.get(partner)
+    ?.map(({ playerData, content }) => [playerData?.name, content]);
+};
+
+function friendOf(name: string): [TestClient, number] {
+  const client = TestClient.withRole(game.zone, name);
+  return [client, game.zone.players.at(-1)?.id ?? 0];
+}
+
+test('an earlier history replaces what has come since, and is asked for once', async () => {
+  const [plum] = friendOf('梅');
+  plum.ask(CS_451, { type: World, content: '有人吗' });
+  await game.settle();
+  expect([lines(World)?.at(-1), lines(Gang)]).toEqual(['有人吗', undefined]);
+  game.player.send(SC_460, { type: World, contents: [] });
+  await game.settle();
+  expect(lines(World)).toBeUndefined();
+  chat().CS_459(World);
+  await game.settle();
+  expect(lines(World)?.at(-1)).toBe('有人吗');
+  chat().chatMap.clear();
+  chat().CS_459(World);
+  await game.settle();
+  expect(lines(World)).toBeUndefined();
+});
+
+test('the echo of a private message finds its conversation, whomever the player looks at by then', async () => {
+  const [, plum] = friendOf('梅');
+  const [, orchid] = friendOf('兰');
+  chat().CS_463(plum, '在吗');
+  chat().curPrivatePerson = orchid;
+  await game.settle();
+  expect([talk(plum), talk(orchid)]).toEqual([[[game.player.role.name, '在吗']], undefined]);
+  game.player.send(SC_464, { chatMsg: { playerId: game.player.id, content: '记得送礼' } });
+  await game.settle();
+  expect(talk(orchid)).toEqual([[game.player.role.name, '记得送礼']]);
+});
+
+test('who writes in private is known by his friendship; a stranger at least by his id', async () => {
+  const [plum, id] = friendOf('梅');
+  plum.ask(CS_463, { rid: game.player.id, content: '你好' });
+  plum.ask(CS_463, { rid: game.player.id, content: '在吗' });
+  await game.settle();
+  expect(chat().privateMap.get(id)?.[0]?.playerData).toMatchObject({ rid: id, name: '' });
+  expect([[...chat().redPrivate], chat().privateRoleData.filter((one) => one === id)]).toEqual([[id], [id]]);
+
+  const playerData = { rid: id, name: '梅', head: 2002 };
+  const chatList = [{ playerId: id, content: '你好', time: 5 }];
+  game.player.send(SC_822, { friendList: [{ playerData, chatList, lastTime: 9 }] });
+  await game.settle();
+  expect(talk(id)).toEqual([['梅', '你好']]);
+  game.player.send(SC_834, {});
+  await game.settle();
+  expect([talk(id), chat().privateRoleData, ReddotMgr.getValue(ReddotEnum.chat_private)]).toEqual([
+    undefined,
+    [],
+    0,
+  ]);
+});
+
+test.each([
+  [1, [System], false],
+  [2, [], true],
+  [3, [System], true],
+  [4, [World], false],
+  [5, [Gang], true],
+])('a notice of type %i appears where it should', async (type, channels, runsAcross) => {
+  const id = 1000 + { 1: 2, 2: 3, 3: 1, 4: 4, 5: 5 }[type as 1];
+  const before = [System, World, Gang].map((channel) => lines(channel)?.length ?? 0);
+  game.player.send(SC_456, { id, params: '[u]梅' });
+  await game.settle();
+  const grown = [System, World, Gang].filter(
+    (channel, index) => (lines(channel)?.length ?? 0) > (before[index] ?? 0),
+  );
+  expect([grown, game.sees('BroadcastTextSkin')]).toEqual([channels, runsAcross]);
+});

@@ -1,0 +1,180 @@
+import { CtrlBase } from '@/core/ctrl/CtrlBase';
+import { controller } from '@/core/ctrl/controller';
+import { ChatChannel } from '@/core/enums/ChatChannel';
+import { MsgType } from '@/core/events/MsgType';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { BroadCastManager } from '@/ui/framework/text/BroadCastManager';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as messages from './Chat.messages';
+import { ChatVo } from './ChatVo';
+import { NOTICE_PLACES } from './noticePlaces';
+
+const REPORTS_A_DAY = 207001;
+
+/** Keeps what was said in every channel and in private, and sends what the player says. */
+@controller
+export class ChatCtrl extends CtrlBase<typeof messages> {
+  readonly chatMap = new Map<ChatChannel, ChatVo[]>();
+  /** The channels whose earlier messages have come. */
+  readonly reqFlag = new Set<ChatChannel>();
+  /** The private conversations by partner. */
+  readonly privateMap = new Map<number, ChatVo[]>();
+  /** The partners, in the order in which they came. */
+  privateRoleData: number[] = [];
+  /** With whom the player talks in private, 0 for nobody. */
+  curPrivatePerson = 0;
+  /** Partners who have written something unread. */
+  readonly redPrivate = new Set<number>();
+  /** How many messages can still be reported today. */
+  exposeLeft = 0;
+
+  /** Private messages whose echo hasn't come: it doesn't say to whom they went. */
+  #sent: { readonly partner: number; readonly text: string }[] = [];
+  #guild = 0;
+
+  override regNetLit(): void {
+    super.regNetLit();
+    this.onGlobal(MsgType.zongzu_update, this.#followGuild);
+  }
+
+  /** What a lost connection still owed does not come any more. */
+  override reqDataBeforeEnter(): void {
+    this.#sent = [];
+  }
+
+  /** Writes in a channel. */
+  CS_451(type: ChatChannel, content: string): void {
+    this.sendSocket(NProtoNum.CS_451, { type, content });
+  }
+
+  /** Asks for what was said in a channel, as long as it hasn't come. */
+  CS_459(type: ChatChannel): void {
+    if (!this.reqFlag.has(type)) this.sendSocket(NProtoNum.CS_459, { type });
+  }
+
+  /** Writes to one player. */
+  CS_463(partner: number, text: string): void {
+    this.#sent.push({ partner, text });
+    this.sendSocket(NProtoNum.CS_463, { rid: partner, content: text });
+  }
+
+  /** Reports what somebody has written. */
+  CS_465(record: Of<typeof messages.CS_465>): void {
+    if (this.isExpose()) this.sendSocket(NProtoNum.CS_465, record);
+    else ViewMgr.gInst().showTips(`每日最多举报${CommonUtils.getConstNum(REPORTS_A_DAY)}次`);
+  }
+
+  isExpose(): boolean {
+    return this.exposeLeft > 0;
+  }
+
+  /** Undefined as long as nothing was said there. */
+  getChatList(channel: ChatChannel): readonly ChatVo[] | undefined {
+    return this.chatMap.get(channel);
+  }
+
+  addChatVo(vo: ChatVo): void {
+    const lines = this.chatMap.get(vo.type);
+    if (lines) lines.push(vo);
+    else this.chatMap.set(vo.type, [vo]);
+  }
+
+  addPrivateVo(vo: ChatVo): void {
+    const lines = this.privateMap.get(vo.chatId);
+    if (lines) lines.push(vo);
+    else this.privateMap.set(vo.chatId, [vo]);
+    this.addPartner(vo.chatId);
+  }
+
+  /** Begins a conversation, which needs no messages yet. */
+  addPartner(id: number): void {
+    if (id && !this.privateRoleData.includes(id)) this.privateRoleData.push(id);
+  }
+
+  removePrivateVo(partner: number): void {
+    this.privateMap.delete(partner);
+    this.privateRoleData = this.privateRoleData.filter((id) => id !== partner);
+  }
+
+  /** Brings the dot in line with `redPrivate`. */
+  updateChatPriRed(): void {
+    ReddotMgr.setValue(ReddotEnum.chat_private, this.redPrivate.size > 0);
+  }
+
+  /** Shows a notice of the table where its row says; its values are joined by "_". */
+  addNotice(id: number, params: string): void {
+    const row = Config.guangbo_207[id];
+    if (!row) return;
+    const fill = (template: string) => BroadCastManager.repText(template, params.split('_'), row.key);
+    const { channel, runsAcross } = NOTICE_PLACES[row.type] ?? {};
+    if (channel) this.showChat(fill(row.notice2), channel);
+    if (runsAcross) ViewMgr.open(UIConstEnum.broadcastText, fill(row.notice));
+  }
+
+  /** Adds a line that nobody has written, with markup. */
+  showChat(content: string, type: ChatChannel): void {
+    this.addChatVo(Object.assign(new ChatVo(), { type, content }));
+    this.notifyGlobal(MsgType.chat_update);
+  }
+
+  SC_452(message: Of<typeof messages.SC_452>): void {
+    this.addChatVo(ChatVo.create(message));
+    this.notifyGlobal(MsgType.chat_update);
+  }
+
+  SC_456({ id, params }: Of<typeof messages.SC_456>): void {
+    this.addNotice(id, params);
+  }
+
+  SC_458({ result }: Of<typeof messages.SC_458>): void {
+    if (result) ViewMgr.gInst().showTips(result);
+  }
+
+  SC_460({ type, contents }: Of<typeof messages.SC_460>): void {
+    this.chatMap.delete(type);
+    for (const message of contents) this.addChatVo(ChatVo.create(message));
+    if (contents.length) this.reqFlag.add(type);
+    this.notifyGlobal(MsgType.chat_update);
+  }
+
+  SC_464({ chatMsg }: Of<typeof messages.SC_464>): void {
+    if (!chatMsg) return;
+    const { playerId } = chatMsg;
+    const isEcho = playerId === RoleCtrl.gInst().getRoleInfo()?.heroId;
+    const partner = isEcho ? this.#takeReceiver(chatMsg.content) : playerId;
+    if (!isEcho) this.redPrivate.add(partner);
+    this.updateChatPriRed();
+    this.addPrivateVo(ChatVo.createWithPrivateData(partner, chatMsg));
+    this.notifyGlobal(MsgType.chat_update);
+  }
+
+  /** A report that was taken leaves fewer. */
+  SC_466({ left }: Of<typeof messages.SC_466>): void {
+    if (left < this.exposeLeft) ViewMgr.gInst().showTips('已举报该聊天信息');
+    this.exposeLeft = left;
+  }
+
+  /** To whom the player has written this. */
+  #takeReceiver(text: string): number {
+    const index = this.#sent.findLastIndex((message) => message.text === text);
+    const [message] = index < 0 ? [] : this.#sent.splice(index, 1);
+    return message?.partner ?? this.curPrivatePerson;
+  }
+
+  /** What was said in the former guild is not for the next one. */
+  #followGuild(): void {
+    const { unionId = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
+    if (this.#guild && this.#guild !== unionId) {
+      this.chatMap.delete(ChatChannel.Gang);
+      this.reqFlag.delete(ChatChannel.Gang);
+    }
+    this.#guild = unionId;
+  }
+}

@@ -1,0 +1,19 @@
+import type { TableRows } from '@/tables/Tables';
+
+export default {
+  xtcs_206: [
+    // How often a day points of friendship can be collected.
+    { id: 200204, num: 20 },
+    // The most friends, by the level from which on.
+    {
+      id: 200206,
+      other: [
+        [1, 30],
+        [50, 50],
+        [100, 80],
+      ],
+    },
+    // To how many friends a day points can be given.
+    { id: 200207, num: 20 },
+  ],
+} satisfies TableRows;

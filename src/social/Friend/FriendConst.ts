@@ -1,0 +1,11 @@
+/** The lists of players, the first four by the ids of their tabs. */
+export enum FriendType {
+  BLACK_LIST = 1019001,
+  /** Who has asked the player. */
+  APPLY_LIST = 1019002,
+  /** Who may be asked. */
+  ADD_FRIEND = 1019003,
+  FRIEND = 1019004,
+  /** Friends on other servers. */
+  FRIEND_CROSS = 10190055,
+}
