@@ -386,7 +386,8 @@ export enum MsgType {
   yaoling_gift_update = 'yaoling_gift_update',
   yaoling_attr = 'yaoling_attr',
   stopAutoXs = 'stopAutoXs',
-  xsSetting = 'xsSetting',
+  /** Who hears of one of the two hears of both. */
+  xsSetting = stopAutoXs,
   yaoling_redPoint = 'yaoling_redPoint',
   yaolingmijing_update = 'yaolingmijing_update',
   yaolingmijing_zhanlin_update = 'yaolingmijing_zhanlin_update',

@@ -1,0 +1,147 @@
+import type { AttributeList } from '@/tables/attributeLists';
+import { Config, type Row } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
+import type { GoodsList } from '@/tables/GoodsList';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { costOfRefining, Refining } from './refining';
+import type { DemonSpiritStruct, DemonSpiritTypeStruct } from './YaoLing.messages';
+import { YaoLingRequests } from './YaoLingRequests';
+
+const SPIRITS_OF_AN_ELEMENT = 4;
+/** Whoever rolls anew over such a talent is asked first. */
+const PRECIOUS = 6;
+
+const QUALITIES = ['', '绿品', '蓝品', '紫品', '橙品', '红品', '彩品', '至尊'];
+const RARITIES = ['', '普通', '稀有', '传说'];
+
+/** What the client knows of the player's demon spirits, and what follows from it. */
+export abstract class YaoLingBook extends YaoLingRequests {
+  /** By element; who stands in a list is activated. */
+  readonly yaoLingData = new Map<number, DemonSpiritTypeStruct>();
+  /** The gifts of the ladder that are bought today. */
+  giftList: number[] = [];
+  /** The levels of both resonances, of levels and of talents. */
+  gmLv = 0;
+  gmXlLv = 0;
+
+  /** Nothing for a spirit that is not activated. */
+  getYaoLingData(id: number): DemonSpiritStruct | undefined {
+    return this.yaoLingData.get(Config.yllx_268[id]?.type ?? 0)?.list.find((spirit) => spirit.id === id);
+  }
+
+  getLevelConfig(id: number, level: number): { cost: GoodsList; attr: AttributeList } {
+    const row = Config.ylsj_268[level];
+    return { cost: row?.cost ?? [], attr: row?.[`attr${Config.yllx_268[id]?.type}`] ?? [] };
+  }
+
+  /** The steps to a star. */
+  getStarConfig(id: number, star: number): Row<'ylsx_268'>[] {
+    return ConfigHelp.fetchKvs(Config.ylsx_268, { yl: id, star });
+  }
+
+  getCurStarConfig(id: number, star: number, stage: number): Row<'ylsx_268'> | undefined {
+    return this.getStarConfig(id, star).find(({ jd }) => jd === stage);
+  }
+
+  /** What the spirit's star gives to its element. */
+  getGongMingStarAttr(id: number): { attrKey: number; attrValue: number } {
+    const rows = ConfigHelp.fetchKvs(Config.ylxjgm_268, { type: Config.yllx_268[id]?.type });
+    const star = this.getYaoLingData(id)?.star;
+    return {
+      attrKey: rows.at(-1)?.attr[0]?.[0] ?? 0,
+      attrValue: rows.find((row) => row.star === star)?.attr[0]?.[1] ?? 0,
+    };
+  }
+
+  /** Whether a whole element has the level that a resonance asks for. */
+  getIsAdd(element: number, rowId: number): boolean {
+    const needed = Config.yldjgm_268[rowId]?.yldj ?? Number.POSITIVE_INFINITY;
+    const ready = this.yaoLingData.get(element)?.list.filter(({ level }) => level >= needed) ?? [];
+    return ready.length >= SPIRITS_OF_AN_ELEMENT;
+  }
+
+  /** The lowest level among all spirits: the resonance waits for it. */
+  getGongMingLevel(): number {
+    const levels = Object.values(Config.yllx_268).map(({ ID }) => this.getYaoLingData(ID)?.level ?? 0);
+    return Math.min(...levels);
+  }
+
+  /** How many talents count for the next resonance. */
+  getXsLevelCount(): number {
+    const needed = Config.yltfgm_268[this.gmXlLv + 1]?.quality ?? Number.POSITIVE_INFINITY;
+    const entries = [...this.yaoLingData.values()]
+      .flatMap(({ list }) => list)
+      .flatMap((one) => one.entryList);
+    return entries.filter(({ ctId }) => qualityOf(ctId) >= needed).length;
+  }
+
+  /** Whether a refine would roll over a precious talent. */
+  getIsOpenPopup(id: number): boolean {
+    const entries = this.getYaoLingData(id)?.entryList ?? [];
+    return entries.some(({ lock, ctId }) => !lock && qualityOf(ctId) >= PRECIOUS);
+  }
+
+  /** What a refine of the spirit costs now. */
+  costOfRefining(id: number, mode: number): ReturnType<typeof costOfRefining> {
+    const kept = this.getYaoLingData(id)?.entryList.filter(({ lock }) => lock) ?? [];
+    return costOfRefining(mode, kept.length);
+  }
+
+  getIsCanXs(id: number, mode: number): boolean {
+    return !!this.getYaoLingData(id) && CommonUtils.checkCost(this.costOfRefining(id, mode));
+  }
+
+  /** Whether the gift before this one is bought. */
+  getIsCanBuy(qz: number): boolean {
+    return !qz || this.giftList.includes(qz);
+  }
+
+  getGiftData(giftId: number): number {
+    return Number(this.giftList.includes(giftId));
+  }
+
+  getQualityDesc(quality: number): string {
+    return QUALITIES[quality] ?? '';
+  }
+
+  getRarityName(rarity: number): string {
+    return RARITIES[rarity] ?? '';
+  }
+
+  getUpgradeStarRedPoint(id: number): boolean {
+    const { star = 1, starStage = 0 } = this.getYaoLingData(id) ?? {};
+    return canPay(this.getCurStarConfig(id, star, starStage)?.cost);
+  }
+
+  getStarTypeShow(element: number): boolean {
+    return spiritsOf(element).some(({ ID }) => this.getUpgradeStarRedPoint(ID));
+  }
+
+  getUpgradeLvRedPoint(element: number): boolean {
+    const spirits = this.yaoLingData.get(element)?.list ?? [];
+    return spirits.some(({ level }) => canPay(Config.ylsj_268[level]?.cost));
+  }
+
+  /** Whether an open slot waits for its first talent. */
+  getTalentRedPoint(id: number): boolean {
+    const isEmpty = this.getYaoLingData(id)?.entryList.some(({ ctId }) => !ctId) ?? false;
+    return isEmpty && CommonUtils.checkCost(costOfRefining(Refining.Normal, 0));
+  }
+
+  getTalentTypeShow(element: number): boolean {
+    return spiritsOf(element).some(({ ID }) => this.getTalentRedPoint(ID));
+  }
+}
+
+/** In the order in which they stand. */
+export function spiritsOf(element: number): Row<'yllx_268'>[] {
+  return ConfigHelp.fetchKvs(Config.yllx_268, { type: element });
+}
+
+function qualityOf(talentId: number): number {
+  return Config.yltfct_268[talentId]?.quality ?? 0;
+}
+
+function canPay(cost: GoodsList | undefined): boolean {
+  return !!cost?.length && CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
+}

@@ -1,0 +1,88 @@
+import { ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import type { Of } from '@/protocol/message';
+import {
+  CS_23905,
+  CS_23907,
+  CS_23913,
+  type DemonSpiritEntryStruct,
+  SC_23904,
+  SC_23908,
+} from './YaoLing.messages';
+import { resonancesOf, spiritsOf } from './YaoLing.zone';
+
+/** The constants that say what a refine costs, and each kept talent on top, by its mode. */
+const PRICES = [[], [214_901, 214_903], [214_902, 214_904]] as const;
+const ADVANCED = 2;
+const OFFER = 214_906;
+/** Of 100 rolls so many reach each quality or a better one, by the mode. */
+const ODDS = [
+  [],
+  [
+    [3, 100],
+    [4, 45],
+    [5, 16],
+    [6, 4],
+    [7, 1],
+  ],
+  [
+    [4, 100],
+    [5, 50],
+    [6, 18],
+    [7, 5],
+  ],
+] as const;
+/** The share of the highest value that a roll has at least. */
+const LEAST = 0.3;
+
+export default (zone: Zone): void => {
+  zone.on(CS_23905, keep);
+  zone.on(CS_23907, refine);
+  zone.on(CS_23913, (player, { num }) => {
+    const [[, item] = [], [currency = 0, , price = 0] = []] = table('xtcs_206')[OFFER].other;
+    if (num < 1 || !item || !player.charge([[currency, 0, price * num]])) return;
+    player.grant([[ITEM, item, num]]);
+  });
+};
+
+/** One talent stays free at least. */
+function keep(player: Player, { id, pos, lock }: Of<typeof CS_23905>): void {
+  const spirit = spiritsOf(player).get(id);
+  const entry = spirit?.entryList.find((one) => one.pos === pos);
+  const free = spirit?.entryList.filter((one) => !one.lock).length ?? 0;
+  if (!spirit || !entry?.ctId || (lock && free < 2)) return;
+  entry.lock = Number(lock > 0);
+  player.send(SC_23904, { struct: spirit, ...resonancesOf(player) });
+}
+
+function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
+  const spirit = spiritsOf(player).get(id);
+  const [price, extra] = PRICES[type] ?? [];
+  const free = spirit?.entryList.filter(({ lock }) => !lock) ?? [];
+  if (!spirit || !price || !extra || !free.length) return;
+  const kept = spirit.entryList.length - free.length;
+  const surcharge = goodsOf(extra).map(([kind, item, count]) => [kind, item, count * kept] as const);
+  if (!player.charge([...goodsOf(price), ...surcharge])) return;
+  for (const entry of free) Object.assign(entry, roll(type));
+  player.send(SC_23908, { struct: spirit, ...resonancesOf(player) });
+}
+
+function goodsOf(constant: number) {
+  return table('xtcs_206')[constant].other.map(
+    ([kind = 0, item = 0, count = 0]) => [kind, item, count] as const,
+  );
+}
+
+function roll(mode: number): Partial<DemonSpiritEntryStruct> {
+  const chance = () => Random.gInst().next();
+  const luck = 100 * chance();
+  const [quality] = ODDS[mode === ADVANCED ? 2 : 1].findLast(([, odds]) => luck < odds) ?? [3];
+  const talents = Object.values(table('yltfct_268')).filter((row) => row.quality === quality);
+  const talent = talents[Math.floor(chance() * talents.length)];
+  if (!talent) return {};
+  const attrValue = Math.ceil(talent.sxz * (LEAST + (1 - LEAST) * chance()));
+  return { ctId: talent.id, pz: quality - 1, attrType: talent.sx, attrValue };
+}
