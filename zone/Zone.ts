@@ -35,6 +35,8 @@ const FIRST_ROLE_ID = 10_001;
 /** Stands in for the game server: one world, in memory, for development and tests. */
 export class Zone {
   readonly players: Player[] = [];
+  /** Players of other zones, whom this one hears of. */
+  readonly strangers: Player[] = [];
   readonly calendar: Calendar;
   /** The features' parts, by what makes them: see `zoneState`. */
   readonly states = new Map<unknown, object>();
@@ -143,7 +145,7 @@ export class Zone {
   }
 
   find(id: number): Player | undefined {
-    return this.players.find((player) => player.id === id);
+    return [...this.players, ...this.strangers].find((player) => player.id === id);
   }
 
   /** Tells everyone who is present. */

@@ -1,4 +1,5 @@
-import type { Player } from '@zone/Player';
+import { isMadeUp } from '@zone/arenas/contestants';
+import { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
@@ -27,8 +28,10 @@ export interface Foe {
   readonly level: number;
 }
 
-/** Who that is, by game type. */
-const foes = zoneState(() => new Map<BuzhenType, (player: Player) => Foe>());
+/** Who waits for a player where the fight is about the key. */
+type Choice = (player: Player, key: number) => Foe | Player | undefined;
+
+const foes = zoneState(() => new Map<BuzhenType, Choice>());
 
 /** By game type and team. */
 const saved = playerState(() => new Map<BuzhenType, ReadonlyMap<number, Team>>());
@@ -42,19 +45,23 @@ export default (zone: Zone): void => {
 };
 
 /** Says who waits for players in a mode. */
-export function setFoe(zone: Zone, sysId: BuzhenType, choose: (player: Player) => Foe): void {
+export function setFoe(zone: Zone, sysId: BuzhenType, choose: Choice): void {
   foes(zone).set(sysId, choose);
 }
 
-/** A player's formation for a mode, with every team that the mode has. */
+/** A player's formation for a mode, with every team that the mode has. Made-up players have made-up pets. */
 export function formationOf(player: Player, sysId: BuzhenType) {
   const count = table('buzhendw_215')[sysId]?.duiwuNum ?? 1;
   const teams = teamsOf(player, sysId, count);
+  const team = (index: number) =>
+    isMadeUp(player)
+      ? { teamIndex: index, pointData: madeUpTeam(player.id + index, player.role.level), npc: null }
+      : teamFor(player, index, teams?.get(index));
   return {
     sysId,
     playerModelId: figureOf(player),
     magicWeaponStruct: artefactsOf(player),
-    teamList: Array.from({ length: count }, (_, index) => teamFor(player, index, teams?.get(index))),
+    teamList: Array.from({ length: count }, (_, index) => team(index)),
   };
 }
 
@@ -66,7 +73,8 @@ function teamsOf(player: Player, sysId: BuzhenType, count: number): ReadonlyMap<
 
 /** Whom the player fights in a mode: another player, or somebody made up. */
 export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
-  const foe = foes(player.zone).get(sysId)?.(player);
+  const foe = foes(player.zone).get(sysId)?.(player, key);
+  if (foe instanceof Player) return defenceOf(foe, sysId);
   if (foe) {
     const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
     const teamList = [{ teamIndex: 0, pointData: madeUpTeam(foe.seed, foe.level), npc }];
@@ -84,6 +92,13 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
     playerModelId: rival && figureOf(rival),
     teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name, fight } }],
   };
+}
+
+function defenceOf(rival: Player, sysId: BuzhenType) {
+  const { name, totalStrendth: fight } = rival.role;
+  const formation = formationOf(rival, sysId);
+  const teamList = formation.teamList.map((team) => ({ ...team, npc: { name, fight } }));
+  return { ...formation, teamList };
 }
 
 /** Where the pets of the main line sit, they know themselves. */

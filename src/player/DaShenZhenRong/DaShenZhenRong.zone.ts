@@ -1,11 +1,9 @@
-import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
 import { KINDS } from '@/pets/YiShou/kinds';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -52,7 +50,6 @@ function tell(player: Player): void {
 }
 
 function teamOf(player: Player) {
-  if (isNeighbour(player)) return madeUpTeam(player.id, player.role.level);
   return formationOf(player, BuzhenType.MainStory).teamList[0]?.pointData ?? [];
 }
 

@@ -1,0 +1,43 @@
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import type { UIList } from '@/layer/list/UIList';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { Mode } from './modes';
+import type { YiJieItem } from './YiJieItem';
+
+/** The cards of a page of the hub, whose times run while it is open. */
+export class ModeCards {
+  #tick: ScheduleEntry | undefined;
+
+  constructor(
+    private readonly list: UIList<YiJieItem>,
+    private readonly modes: readonly Mode[],
+    /** More than there are modes: the others announce more to come. */
+    private readonly count = modes.length,
+  ) {}
+
+  open(): void {
+    const places = Array.from({ length: this.count }, (_, index) => this.modes[index]);
+    this.list.show(places, (card, mode, index) => card.setData(mode, index));
+    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTimes(), 1);
+  }
+
+  close(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
+    for (const card of this.#cards) card.t0.stop();
+  }
+
+  registerEvent(on: boolean): void {
+    this.modes.forEach(({ dot }, index) => {
+      if (dot) ReddotMgr.registerEvent(on, dot, this.list.rowAt(index)?.redImg);
+    });
+  }
+
+  #showTimes(): void {
+    for (const card of this.#cards) card.showTime();
+  }
+
+  get #cards(): YiJieItem[] {
+    return this.list.children as YiJieItem[];
+  }
+}

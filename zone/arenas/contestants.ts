@@ -1,0 +1,54 @@
+import { isNeighbour } from '../core/neighbours';
+import { Player } from '../Player';
+import type { Zone } from '../Zone';
+
+/** Each place is a zone of its own, from the second one on. */
+const PLACES = ['蓬莱', '瀛洲', '方丈', '昆仑', '青丘', '北冥', '归墟', '钟山'];
+const CALLINGS = ['剑客', '散人', '真君', '女冠', '狂生'];
+const GUARD = '守卫';
+const GUARDS = 6;
+const NO_ZONE = 0;
+/** Far from those of the zone's own players. */
+const FIRST_ID = 900_001;
+const NEIGHBOURS = 24;
+
+const strongestFirst = (a: Player, b: Player) => b.role.totalStrendth - a.role.totalStrendth;
+
+/** Made-up players of other zones, whom only the modes between zones meet, and the guards of free places. */
+export function settleStrangers(zone: Zone): void {
+  const guards = Array.from({ length: GUARDS }, (_, index) => [GUARD, NO_ZONE, 3 + index] as const);
+  const people = PLACES.flatMap((place, row) =>
+    CALLINGS.map((calling, column) => {
+      const level = 6 + 2 * ((row * 11 + column * 17) % 40);
+      return [place + calling, row + 2, level] as const;
+    }),
+  );
+  for (const [index, [name, zoneId, level]] of [...people, ...guards].entries()) {
+    const stranger = new Player(zone, FIRST_ID + index, name, zoneId);
+    Object.assign(stranger.role, {
+      level,
+      totalStrendth: level ** 3 * 2 + 1_000 + index * 13,
+      militaryRank: 1 + (index % 8),
+      modelId: 1001 + (index % 4),
+      icon: 2001 + ((index + 1) % 4),
+      frame: 3001 + (index % 3),
+    });
+    zone.strangers.push(stranger);
+  }
+}
+
+/** Who has always taken part in the modes between zones: some 70 made-up players, the strongest first. */
+export function contestantsOf(zone: Zone): Player[] {
+  const neighbours = zone.players.filter(isNeighbour).sort(strongestFirst).slice(0, NEIGHBOURS);
+  return [...neighbours, ...zone.strangers].sort(strongestFirst);
+}
+
+/** Whether nobody plays him, in this zone or in another. */
+export function isMadeUp(player: Player): boolean {
+  return isNeighbour(player) || player.zone.strangers.includes(player);
+}
+
+/** A player's card as those of another zone see it: 0 stands for their own zone. */
+export function cardFor(viewer: Player, { card, zoneId }: Player): Player['card'] {
+  return { ...card, zoneId: zoneId === viewer.zoneId ? NO_ZONE : zoneId };
+}
