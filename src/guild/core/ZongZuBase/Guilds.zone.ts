@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { playerState, zoneState } from '@zone/states';
+import { dailyState, playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
@@ -7,6 +7,7 @@ import {
   type BroadCastStruct,
   type MemberStruct,
   SC_30000,
+  SC_30010,
   SC_30012,
   SC_30014,
   SC_30052,
@@ -30,10 +31,18 @@ export enum GuildLog {
 const FIRST_ID = 900_001;
 const HOUR = 3600;
 
-const book = zoneState(() => ({ guilds: [] as Guild[], founded: 0 }));
+type Push = (member: Player, guild: Guild) => void;
+
+const book = zoneState(() => ({ guilds: [] as Guild[], founded: 0, pushes: [] as Push[] }));
+
+/** Red packets to hand out, with which everybody begins. */
+const FIRST_PACKETS = [1001, 1002, 1003];
 
 /** What the guild keeps of each player. What he has claimed counts in his next guild too. */
-export const personOf = playerState(() => UnionPersonStruct.create());
+export const personOf = playerState(() => UnionPersonStruct.create({ packetIds: FIRST_PACKETS }));
+
+/** The packets that he has grabbed today, how often he has helped, and when he has asked for aid. */
+export const todayOf = dailyState(() => ({ rodNum: 0, helpCount: 0, assistTime: 0 }));
 
 const presence = playerState(({ id, zone }) => ({
   isMadeUp: true,
@@ -53,7 +62,19 @@ export default (zone: Zone): void => {
   zone.onBeat((player) => {
     presence(player).seenAt = zone.time;
   });
+  zone.onDay((player) => {
+    if (guildOf(player)) player.send(SC_30010, { personData: recordOf(player) });
+  });
 };
+
+/** Tells members what they have to know of the guild, when they enter the game and when they join. */
+export function onMember(zone: Zone, push: Push): void {
+  book(zone).pushes.push(push);
+}
+
+function recordOf(player: Player): UnionPersonStruct {
+  return { ...personOf(player), ...todayOf(player) };
+}
 
 export function guildsOf(zone: Zone): readonly Guild[] {
   return book(zone).guilds;
@@ -165,9 +186,10 @@ export class Guild {
 
   welcome(player: Player): void {
     const { union, memberList, applyList, logs, isOpen, nextRecruitTime } = this;
-    const personData = personOf(player);
+    const personData = recordOf(player);
     const auto = Number(isOpen);
     player.send(SC_30000, { union, memberList, applyList, personData, logs, auto, nextRecruitTime });
+    for (const push of book(this.zone).pushes) push(player, this);
   }
 
   /** Tells all members who are present, but for one. */

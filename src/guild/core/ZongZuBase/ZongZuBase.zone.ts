@@ -4,9 +4,12 @@ import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { ChatChannel } from '@/core/enums/ChatChannel';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { speak } from '@/social/Chat/Chat.zone';
+import { ChatGid } from '@/social/Chat/ChatConst';
 import {
   Guild,
   GuildLog,
@@ -77,7 +80,7 @@ export default (zone: Zone): void => {
 };
 
 /** What only members may ask for. */
-function inGuild<T>(serve: (player: Player, guild: Guild, request: T) => void) {
+export function inGuild<T>(serve: (player: Player, guild: Guild, request: T) => void) {
   return (player: Player, request?: T): void => {
     const guild = guildOf(player);
     if (guild) serve(player, guild, request as T);
@@ -149,10 +152,13 @@ function mayLead(player: Player): boolean {
   return may;
 }
 
-function recruit({ zone }: Player, guild: Guild): void {
+function recruit(player: Player, guild: Guild): void {
+  const { zone } = player;
   if (zone.time < guild.nextRecruitTime) return;
   guild.nextRecruitTime = zone.time + constant(SECONDS_TO_RECRUIT).num;
   guild.tell(messages.SC_30090, { nextRecruitTime: guild.nextRecruitTime });
+  const card = [guild.id, guild.flag, guild.name, guild.level].join('_');
+  speak(player, ChatChannel.World, card, ChatGid.ZongZuRecruit);
 }
 
 function offerRecruits(player: Player): void {

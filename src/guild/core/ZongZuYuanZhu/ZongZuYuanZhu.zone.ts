@@ -1,0 +1,99 @@
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { ChatChannel } from '@/core/enums/ChatChannel';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { speak } from '@/social/Chat/Chat.zone';
+import { ChatGid } from '@/social/Chat/ChatConst';
+import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
+import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
+import {
+  type AssistData,
+  CS_30081,
+  CS_30085,
+  SC_30080,
+  SC_30082,
+  SC_30084,
+  SC_30086,
+  SC_30088,
+} from './ZongZuYuanZhu.messages';
+
+/** Rows of the table of constants. */
+const FREE_HELPS = 106202;
+const PAID_HELPS = 106203;
+const PRICE = 106204;
+const HELPS_NEEDED = 106206;
+
+/** A row of the table of status texts. */
+const NO_HELP_LEFT = 30081;
+
+/** What each player asks for today. */
+const requests = dailyState(() => ({ current: null as AssistData | null }));
+
+export default (zone: Zone): void => {
+  onMember(zone, tellRequests);
+  zone.onDay((player) => {
+    const guild = guildOf(player);
+    if (guild) tellRequests(player, guild);
+  });
+  zone.on(CS_30081, inGuild(ask));
+  zone.on(NProtoNum.CS_30083, inGuild(tellRequests));
+  zone.on(CS_30085, inGuild(help));
+  zone.on(NProtoNum.CS_30087, inGuild(takeResources));
+};
+
+export function requestOf(player: Player): AssistData | null {
+  return requests(player).current;
+}
+
+const needed = () => table('xtcs_206')[HELPS_NEEDED].num;
+
+function tellRequests(player: Player, guild: Guild): void {
+  player.send(SC_30084, { assistData: guild.members.flatMap((member) => requestOf(member) ?? []) });
+}
+
+export function ask(player: Player, guild: Guild, { ids }: Of<typeof CS_30081>): void {
+  const kinds = ids.map((id) => table('zzyz_217')[id]?.jc);
+  if (requestOf(player) || kinds.join() !== '1,2') return;
+  const assistData = { memberId: player.id, ids, count: 0, isReward: 0 };
+  requests(player).current = assistData;
+  todayOf(player).assistTime = player.zone.time;
+  player.send(SC_30082, { assistData });
+  guild.tell(SC_30080, { assistData }, player);
+  speak(player, ChatChannel.Gang, String(player.id), ChatGid.ZongZuYuanZhu);
+}
+
+export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30085>): void {
+  const member = guild.members.find(({ id }) => id === memberId);
+  const assistData = member && requestOf(member);
+  if (!assistData || member === player || assistData.count >= needed() || !payHelp(player)) return;
+  assistData.count++;
+  player.send(SC_30086, { helpCount: ++todayOf(player).helpCount });
+  guild.tell(SC_30080, { assistData });
+}
+
+function payHelp(player: Player): boolean {
+  const constants = table('xtcs_206');
+  const { helpCount } = todayOf(player);
+  const free = constants[FREE_HELPS].num;
+  if (helpCount < free) return true;
+  if (helpCount < free + constants[PAID_HELPS].num)
+    return player.charge(constants[PRICE].other as readonly Goods[]);
+  player.refuse(NO_HELP_LEFT);
+  return false;
+}
+
+function takeResources(player: Player): void {
+  const assistData = requestOf(player);
+  if (!assistData || assistData.count < needed() || assistData.isReward) return;
+  assistData.isReward = 1;
+  player.send(SC_30088, { assistData });
+  award(
+    player,
+    assistData.ids.flatMap((id) => table('zzyz_217')[id].reward),
+  );
+}

@@ -1,0 +1,95 @@
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DateUtil } from '@/core/time/DateUtil';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Singleton } from '@/layer/run';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
+import type { AssistData } from './ZongZuYuanZhu.messages';
+
+const FREE_HELPS = 106202;
+const PAID_HELPS = 106203;
+const HELPS_NEEDED = 106206;
+
+/** Helps that are free, or cost something. */
+export enum HelpKind {
+  Free = 1,
+  Paid = 2,
+}
+
+/** Who of the guild asks for aid, and how often the player can still help. */
+export class ZongzuYuanZhuVo extends Singleton {
+  /** By member. */
+  readonly yuanzuMap = new Map<number, AssistData>();
+  /** How often the player has helped today, as the latest help told. */
+  selfHelpCount = 0;
+  /** The player has helped, and the answer has not been shown yet. */
+  isYuanzhu = false;
+  #day = 0;
+
+  setInfo(record: AssistData): void {
+    this.yuanzuMap.set(record.memberId, record);
+  }
+
+  getInfo(memberId: number): AssistData | undefined {
+    return this.yuanzuMap.get(memberId);
+  }
+
+  /** What the player himself has asked for. */
+  get own(): AssistData | undefined {
+    return this.getInfo(RoleCtrl.gInst().getRoleInfo()?.heroId ?? 0);
+  }
+
+  /** How often a member has to be helped. */
+  get needed(): number {
+    return CommonUtils.getConstNum(HELPS_NEEDED);
+  }
+
+  /** The helps that come next: their kind, how many are left, and how many there are of them. */
+  getYuanZuCount(): readonly [kind: HelpKind, left: number, total: number] {
+    const { helpCount = 0 } = ZongZuBaseCtrl.gInst().myData?.personData ?? {};
+    const free = CommonUtils.getConstNum(FREE_HELPS);
+    const paid = CommonUtils.getConstNum(PAID_HELPS);
+    const left = free - Math.max(helpCount, this.selfHelpCount);
+    return left > 0 ? [HelpKind.Free, left, free] : [HelpKind.Paid, paid + left, paid];
+  }
+
+  /** The guild gives free helps every day. */
+  beginDay(): void {
+    const { open08Days } = GlobalCtrl.gInst();
+    if (open08Days !== this.#day) this.selfHelpCount = 0;
+    this.#day = open08Days;
+  }
+
+  /** Whether the player has asked for aid today. */
+  get hasAsked(): boolean {
+    const { assistTime = 0 } = ZongZuBaseCtrl.gInst().myData?.personData ?? {};
+    return assistTime > 0 && DateUtil.isSameDay(assistTime, GlobalCtrl.gInst().serverTime);
+  }
+
+  upYuanzuRed(): void {
+    this.yuanzuCountRed();
+    this.yuanzuKeLingquRed();
+  }
+
+  /** The player can ask for aid. */
+  yuanzuCountRed(): void {
+    light(ReddotEnum.zongzu_yuanzhuCountRed, !this.hasAsked && !this.own);
+  }
+
+  /** The player can take what he has asked for. */
+  yuanzuKeLingquRed(): void {
+    const { count = 0, isReward = 1 } = this.own ?? {};
+    light(ReddotEnum.zongzu_yuanzhuKeLingquRed, count >= this.needed && !isReward);
+  }
+}
+
+/** Only members have these dots. */
+function light(key: ReddotEnum, isLit: boolean): void {
+  const isMember = ZongZuBaseCtrl.gInst().myData !== undefined;
+  const isOpen = FuncOpenCtrl.gInst().isOpen(UIConstEnum.ZongzuYuanzhuChoose);
+  ReddotMgr.setValue(key, isMember && isOpen && isLit);
+}
