@@ -35,7 +35,9 @@ export class ViewMask {
     this.popUps.addChildAt(this.#veil, this.popUps.getChildIndex(screen));
   }
 
+  /** The second of two quick taps would close what the first one has opened: it comes before that stands. */
   #onTap(): void {
-    if (!this.#targetView?.maskClickLimit) this.#targetView?.closeView();
+    const view = this.#targetView;
+    if (view?.isShowing && !view.maskClickLimit) view.closeView();
   }
 }

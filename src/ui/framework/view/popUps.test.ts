@@ -95,6 +95,14 @@ test('the veil lies under the topmost pop-up, and a tap on it closes that one', 
   expect(popUps()).toEqual([]);
 });
 
+test('a tap that comes before a pop-up stands leaves it open', async () => {
+  views.open(Id.Tell);
+  await pass(100);
+  await tapAt(...CORNER);
+  await user.settle();
+  expect(popUps()).toEqual([VEIL, 'TellView']);
+});
+
 test('taps on the veil can be forbidden for one pop-up, or for all', async () => {
   views.open(Id.Ask);
   user.get(AskView).base.maskClickLimit = 1;
