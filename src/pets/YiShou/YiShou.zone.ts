@@ -5,6 +5,8 @@ import { Turn, type Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
+import { spiritPowerOf, takeAllOff } from '@/spirits/YuanShen/slots.zone';
+import { spiritBonusOf } from '@/spirits/YuanShen/YuanShen.zone';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { resonanceOf } from '../GongMing/GongMing.zone';
 import { hallBonusOf } from '../XianLingDian/XianLingDian.zone';
@@ -102,7 +104,10 @@ export function mayGive(player: Player, ids: readonly number[]): boolean {
 }
 
 export function removePets(player: Player, deleteGuid: readonly number[]): void {
-  for (const id of deleteGuid) petsOf(player).delete(id);
+  for (const id of deleteGuid) {
+    takeAllOff(player, id);
+    petsOf(player).delete(id);
+  }
   player.send(SC_530, { deleteGuid });
 }
 
@@ -161,12 +166,13 @@ function workOut(player: Player, pet: GeneralStrut): void {
         bonus.extra(attrKey) +
         resonanceOf(player, attrKey) +
         hallBonusOf(player, attrKey) +
+        spiritBonusOf(player, attrKey) +
         (step[place]?.[1] ?? 0),
     ),
   }));
   const specials = SPECIALS.map((attrKey, index) => ({ attrKey, attrValue: pet.star * (60 - 3 * index) }));
   pet.attrList = [...main, ...specials];
-  pet.strength = powerOf(main.map(({ attrValue }) => attrValue));
+  pet.strength = powerOf(main.map(({ attrValue }) => attrValue)) + spiritPowerOf(player, pet.guid);
 }
 
 /** What its stars make of a pet, with the immortal steps towards the next one. */

@@ -1,15 +1,7 @@
 import { findInstance } from '@/layer/classes';
+import type { YuanShenCtrl } from '@/spirits/YuanShen/YuanShenCtrl';
 import { Config } from '@/tables/Config';
 import type { YiShouVo } from './YiShouVo';
-
-interface Spirits {
-  /** How far the spirits are refined. */
-  readonly stageLevel: number;
-  /** The spirit that a pet wears in a slot, or 0. */
-  getYuanShenByIdAndPos(petId: number, slot: number): number;
-  /** Some spirit could be worn by the pet, and isn't. */
-  checkEquip(pet: YiShouVo): boolean;
-}
 
 /** What opens a slot. */
 export enum SpiritSlot {
@@ -19,7 +11,7 @@ export enum SpiritSlot {
 
 /** A slot of this kind is open and empty, and there is a spirit for it. */
 export function hasSpiritFor(pet: YiShouVo, kind: SpiritSlot): boolean {
-  const spirits = findInstance<Spirits>('YuanShenCtrl');
+  const spirits = findInstance<YuanShenCtrl>('YuanShenCtrl');
   if (!spirits) return false;
   const isEmpty = Object.values(Config.yscw_108).some(({ yswz, cwlx, xytj, lscs }) => {
     const isOpen = kind === SpiritSlot.Star ? pet.star >= xytj : spirits.stageLevel >= lscs;

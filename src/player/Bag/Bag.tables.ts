@@ -21,14 +21,14 @@ type Item = readonly [
   more?: Partial<Row<'daoju_201'>>,
 ];
 
-const { gift, cost, yuanshen, frag, wn_yuanshen, baoyu, test } = item_type;
+const { gift, cost, frag, baoyu, test } = item_type;
 const plain = [cost, 0] as const;
 
 const FOX = 404070;
 const FOX_CARDS = 1141;
 const CARDS_FOR_FOX = 10;
 
-/** One item at least of each kind and sub-kind. */
+/** One item at least of each kind and sub-kind that no other feature brings. */
 const ITEMS: readonly Item[] = [
   [
     1101,
@@ -80,15 +80,6 @@ const ITEMS: readonly Item[] = [
   [1124, '凤羽', 0, plain, '凤凰换羽时落下的，握在掌心还是温的。'],
   [1125, '月华饼', 0, plain, '中秋的点心，异兽也爱吃。'],
   [
-    1131,
-    '金乌元神',
-    7,
-    [yuanshen, 1],
-    '金乌留下的元神。',
-    { isredpoint: 1, tiaozhuan: UIConstEnum.yuanshen },
-  ],
-  [1132, '元神精华', 5, [yuanshen, 2], '淬炼元神所用。', { tiaozhuan: UIConstEnum.yuanshen }],
-  [
     FOX_CARDS,
     '九尾狐碎片',
     6,
@@ -107,7 +98,6 @@ const ITEMS: readonly Item[] = [
     { tiaozhuan: UIConstEnum.main_skin },
   ],
   [1145, '神通残卷', 3, [frag, 5], '集齐后可参悟神通。'],
-  [1151, '混元莲胎', 7, [wn_yuanshen, 1], '可代替任意同品质的元神。'],
   [1161, '生命宝玉', 6, [baoyu, 1], '嵌入图腾，温养气血。'],
   [1162, '攻击宝玉', 4, [baoyu, 2], '嵌入图腾，锋芒自生。'],
   [1163, '防御宝玉', 1, [baoyu, 3], '嵌入图腾，百邪不侵。'],

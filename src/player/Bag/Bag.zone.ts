@@ -40,14 +40,11 @@ const START: readonly [id: number, count: number][] = [
   [1123, 3],
   [1124, 120],
   [1125, 64],
-  [1131, 1],
-  [1132, 75],
   [1141, 23],
   [1142, 16],
   [1143, 4],
   [1144, 11],
   [1145, 7],
-  [1151, 2],
   [1161, 5],
   [1162, 3],
   [1163, 1],
@@ -60,6 +57,12 @@ const START: readonly [id: number, count: number][] = [
   [1214, 24],
   [1215, 6],
   [1216, 10],
+  [110_010, 14],
+  [110_020, 3],
+  [110_030, 1],
+  [110_906, 2],
+  [110_913, 20],
+  [110_914, 75],
   [250_100, 120],
   [250_102, 65],
   [250_104, 32],
@@ -76,6 +79,7 @@ const START: readonly [id: number, count: number][] = [
 
 const bagOf = playerState(() => new Map(START));
 const effects = zoneState(() => new Map<number, (player: Player) => void>());
+const followers = zoneState(() => [] as ((player: Player, items: readonly number[]) => void)[]);
 
 export default (zone: Zone): void => {
   zone.keep(GoodsKind.Item, keeper);
@@ -100,12 +104,23 @@ const keeper: Keeper = {
       else bagOf(player).delete(configId);
     }
     player.send(SC_202, { itemList });
+    const gained = itemList.filter(({ configId }) => (amounts.get(configId) ?? 0) > 0);
+    for (const follow of followers(player.zone))
+      follow(
+        player,
+        gained.map(({ configId }) => configId),
+      );
   },
 };
 
 /** What else happens when a player uses the item. */
 export function onUse(zone: Zone, item: number, effect: (player: Player) => void): void {
   effects(zone).set(item, effect);
+}
+
+/** Tells a feature which items players get. */
+export function onGain(zone: Zone, follow: (player: Player, items: readonly number[]) => void): void {
+  followers(zone).push(follow);
 }
 
 /** Grants goods and shows them to the player: in a pop-up, or line by line. */

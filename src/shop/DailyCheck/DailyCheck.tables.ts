@@ -56,7 +56,7 @@ const DAYS: GoodsList = [
 const STREAKS: readonly [days: number, reward: GoodsList][] = [
   [3, [[1, 1004, 2]]],
   [7, [[1, 1102, 1]]],
-  [15, [[1, 1151, 1]]],
+  [15, [[1, 110_906, 1]]],
 ];
 
 export default {

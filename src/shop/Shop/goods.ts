@@ -47,10 +47,10 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 1010, num: 5, price: 200, ...jade, limit: [Day, 1], mark: NEW },
   ],
   [shop.shop_yuanshen]: [
-    { item: 1131, price: 800, limit: [Month, 1], mark: SOUGHT },
+    { item: 110_030, price: 800, limit: [Month, 1], mark: SOUGHT },
     { item: 1111, price: 300, limit: [Week, 2] },
-    { item: 1151, price: 1_280, ...jade, limit: [Month, 1], discount: 90 },
-    { item: 1132, num: 5, price: 60, limit: [Week, 10] },
+    { item: 110_906, price: 1_280, ...jade, limit: [Month, 1], discount: 90 },
+    { item: 110_914, num: 5, price: 60, limit: [Week, 10] },
     { item: 1119, num: 5, price: 40 },
   ],
   [shop.shop_bingjie]: [
@@ -106,7 +106,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
   [shop.shop_dianfengduijue]: [
     { item: 1114, price: 2_000, limit: [Life, 1], mark: NEW },
     { item: 1113, price: 1_200, limit: [Life, 1] },
-    { item: 1131, price: 900, limit: [Month, 1] },
+    { item: 110_030, price: 900, limit: [Month, 1] },
     { item: 1004, price: 60 },
   ],
   [shop.shop_zhuxian]: [
@@ -116,7 +116,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 1120, price: 20 },
   ],
   [shop.shop_battle_sanhuang]: [
-    { item: 1151, price: 3_000, limit: [Month, 1], mark: SOUGHT },
+    { item: 110_906, price: 3_000, limit: [Month, 1], mark: SOUGHT },
     { item: 1117, price: 400, limit: [Month, 4] },
     { item: 1122, price: 300, limit: [Month, 4] },
     { item: 1118, price: 20 },

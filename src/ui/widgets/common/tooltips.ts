@@ -2,16 +2,13 @@ import { EItemType, EPackType } from '@/core/enums/BagConst';
 import * as ComConst from '@/core/enums/ComConst';
 import { ItemVo } from '@/core/items/ItemVo';
 import { findClass } from '@/layer/classes';
+import type { YuanShenVo } from '@/spirits/YuanShen/YuanShenVo';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from './itemLists';
 
 const SPIRIT = 1;
-
-interface SpiritClass {
-  create(id: number): object;
-}
 
 /** Opens the tooltip that fits the thing. */
 export function showTips(vo: AnyItem): void {
@@ -27,6 +24,6 @@ export function showTips(vo: AnyItem): void {
 }
 
 function openSpirit(id: number): void {
-  const YuanShenVo = findClass('YuanShenVo') as unknown as SpiritClass | undefined;
-  ViewMgr.open(UIConstEnum.yuanshen_tips, { vo: YuanShenVo?.create(id) });
+  const Spirit = findClass<typeof YuanShenVo>('YuanShenVo');
+  ViewMgr.open(UIConstEnum.yuanshen_tips, { vo: Spirit?.create(id) });
 }

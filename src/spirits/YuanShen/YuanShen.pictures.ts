@@ -1,0 +1,24 @@
+import { glyph, type PictureTable, sprite, stack } from '@art/drawings';
+import { CREATURES } from './creatures';
+import { MATERIALS, SPIRITS, UNIVERSAL } from './spirits';
+
+const mark = (icon: string) => stack(sprite('battle/mark-gain'), glyph(icon, { size: 20 }));
+
+export default {
+  '': {
+    /** What a spirit is good for. */
+    'Common/pos1': mark('broadsword'),
+    'Common/pos2': mark('shield'),
+    'Common/pos3': mark('hearts'),
+    'function-spirits': glyph('lotus-flower'),
+  },
+  icon: {
+    ...Object.fromEntries(
+      SPIRITS.map(({ id, creature }) => [`item/${id}`, sprite(`spirits/${CREATURES[creature].picture}`)]),
+    ),
+    ...Object.fromEntries(
+      [...UNIVERSAL, ...MATERIALS].map(([, id, , picture]) => [`item/${id}`, sprite(picture)]),
+    ),
+  },
+  fgui: { 'bg/yuanshen0': sprite('halo') },
+} satisfies PictureTable;

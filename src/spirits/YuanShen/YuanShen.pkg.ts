@@ -1,0 +1,2 @@
+export * from './slots/slots.layout';
+export * from './star/star.layout';

@@ -1,0 +1,172 @@
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { forOwn, petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { GeneralStrut, OriginalSpiritInfo } from '@/protocol/structs';
+import { refining } from './refining.zone';
+import {
+  CS_10107,
+  CS_10109,
+  CS_10111,
+  CS_10113,
+  CS_10115,
+  CS_10517,
+  CS_10519,
+  CS_10521,
+  CS_10523,
+  CS_10525,
+  SC_10108,
+  SC_10110,
+  SC_10116,
+  SC_10518,
+  SC_10520,
+  SC_10526,
+} from './YuanShen.messages';
+import { activeSpirit, spiritsOf } from './YuanShen.zone';
+
+const NOT_ACTIVE = 10_101;
+const LOCKED = 10_102;
+const NONE_FREE = 10_103;
+
+enum Slots {
+  Spirits = 1,
+  Books,
+}
+
+/** What pets wear. */
+export default (zone: Zone): void => {
+  for (const request of [CS_10107, CS_10517]) zone.on(request, forOwn(wear));
+  for (const request of [CS_10109, CS_10519])
+    zone.on(
+      request,
+      forOwn((player, pet, { post }) => {
+        takeOff(player, pet.guid, post);
+        tellStrength(player, [pet]);
+      }),
+    );
+  for (const request of [CS_10115, CS_10525]) zone.on(request, takeOver);
+  zone.on(
+    CS_10111,
+    forOwn((player, pet) => fill(player, pet, Slots.Spirits, NProtoNum.SC_10112)),
+  );
+  zone.on(
+    CS_10521,
+    forOwn((player, pet) => fill(player, pet, Slots.Books, NProtoNum.SC_10522)),
+  );
+  zone.on(
+    CS_10113,
+    forOwn((player, pet) => empty(player, pet, Slots.Spirits, NProtoNum.SC_10114)),
+  );
+  zone.on(
+    CS_10523,
+    forOwn((player, pet) => empty(player, pet, Slots.Books, NProtoNum.SC_10524)),
+  );
+};
+
+/** The power of what a pet wears. */
+export function spiritPowerOf(player: Player, guid: number): number {
+  const worn = [...spiritsOf(player).values()].filter((spirit) => isWornBy(spirit, guid));
+  return worn.reduce((sum, { osId }) => sum + table('ysjcdj_110')[osId].ljzl, 0);
+}
+
+/** A pet that leaves its player leaves the spirits behind. */
+export function takeAllOff(player: Player, guid: number): void {
+  for (const { yswz } of Object.values(table('yscw_108'))) takeOff(player, guid, yswz);
+}
+
+function isWornBy({ generalWear }: OriginalSpiritInfo, pet: number): boolean {
+  return generalWear.some(({ guid }) => guid === pet);
+}
+
+function hasRoom({ osId, generalWear }: OriginalSpiritInfo): boolean {
+  return generalWear.length < table('ysjcdj_110')[osId].cdrs;
+}
+
+function isOpen(player: Player, { star }: GeneralStrut, post: number): boolean {
+  const slot = table('yscw_108')[post];
+  if (!slot) return false;
+  return slot.cwlx === Slots.Spirits ? star >= slot.xytj : refining(player).stage >= slot.lscs;
+}
+
+/** The slots of a kind that a pet can use. */
+function openSlots(player: Player, pet: GeneralStrut, kind: Slots): number[] {
+  const slots = Object.values(table('yscw_108')).filter(({ cwlx }) => cwlx === kind);
+  return slots.map(({ yswz }) => yswz).filter((post) => isOpen(player, pet, post));
+}
+
+function wornAt(player: Player, guid: number, post: number): OriginalSpiritInfo | undefined {
+  return [...spiritsOf(player).values()].find(({ generalWear }) =>
+    generalWear.some((wear) => wear.guid === guid && wear.post === post),
+  );
+}
+
+/** Refuses when the spirit or the slot can't be used. */
+function usable(
+  player: Player,
+  pet: GeneralStrut,
+  osId: number,
+  post: number,
+): OriginalSpiritInfo | undefined {
+  const spirit = activeSpirit(player, osId);
+  if (!spirit) player.refuse(NOT_ACTIVE);
+  else if (!isOpen(player, pet, post)) player.refuse(LOCKED);
+  else if (!isWornBy(spirit, pet.guid)) return spirit;
+  return undefined;
+}
+
+function wear(player: Player, pet: GeneralStrut, { osId, post }: Of<typeof CS_10107>): void {
+  const spirit = usable(player, pet, osId, post);
+  if (!spirit || !hasRoom(spirit)) return;
+  putOn(player, pet.guid, spirit, post);
+  tellStrength(player, [pet]);
+}
+
+/** What was in the slot is taken off first. */
+function putOn(player: Player, guid: number, spirit: OriginalSpiritInfo, post: number): void {
+  takeOff(player, guid, post);
+  spirit.generalWear.push({ guid, post });
+  player.send(isBook(post) ? SC_10518 : SC_10108, { guid, osId: spirit.osId, post });
+}
+
+function takeOff(player: Player, guid: number, post: number): void {
+  const spirit = wornAt(player, guid, post);
+  if (!spirit) return;
+  spirit.generalWear = spirit.generalWear.filter((wear) => wear.guid !== guid);
+  player.send(isBook(post) ? SC_10520 : SC_10110, { guid, osId: spirit.osId, post });
+}
+
+function isBook(post: number): boolean {
+  return table('yscw_108')[post].cwlx === Slots.Books;
+}
+
+function takeOver(player: Player, { robGuid, osId, post, beRobGuid }: Of<typeof CS_10115>): void {
+  const [pet, other] = [robGuid, beRobGuid].map((guid) => petsOf(player).get(guid));
+  const spirit = pet && usable(player, pet, osId, post);
+  const wear = spirit?.generalWear.find(({ guid }) => guid === beRobGuid);
+  if (!pet || !other || !spirit || !wear) return;
+  takeOff(player, robGuid, post);
+  Object.assign(wear, { guid: robGuid, post });
+  player.send(isBook(post) ? SC_10526 : SC_10116, { robGuid, osId: spirit.osId, post, beRobGuid });
+  tellStrength(player, [pet, other]);
+}
+
+/** Puts the strongest spirits that are free into the empty slots. */
+function fill(player: Player, pet: GeneralStrut, kind: Slots, reply: NProtoNum): void {
+  const slots = openSlots(player, pet, kind).filter((post) => !wornAt(player, pet.guid, post));
+  const free = [...spiritsOf(player).values()]
+    .filter((spirit) => spirit.activateState && hasRoom(spirit) && !isWornBy(spirit, pet.guid))
+    .sort((a, b) => table('ysjcdj_110')[b.osId].ljzl - table('ysjcdj_110')[a.osId].ljzl);
+  const count = Math.min(slots.length, free.length);
+  if (!count) player.refuse(NONE_FREE);
+  for (let place = 0; place < count; place++) putOn(player, pet.guid, free[place], slots[place]);
+  if (count) tellStrength(player, [pet]);
+  player.send(reply);
+}
+
+function empty(player: Player, pet: GeneralStrut, kind: Slots, reply: NProtoNum): void {
+  for (const post of openSlots(player, pet, kind)) takeOff(player, pet.guid, post);
+  tellStrength(player, [pet]);
+  player.send(reply);
+}
