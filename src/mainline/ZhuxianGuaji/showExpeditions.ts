@@ -1,24 +1,16 @@
-import { TeQuanType } from '@/core/enums/ComConst';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
-import { VipCtrl } from '@/player/Vip/VipCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isBare } from '../City/isBare';
+import { mostPoints } from '../Youli/mostPoints';
+import { YouliCtrl } from '../Youli/YouliCtrl';
 import type { MainLineChalView } from './MainLineChalView';
 
-const EXPEDITIONS_A_DAY = 200802;
-
-/** How many expeditions are left of those that the day allows. */
+/** How many points for expeditions the player has, and how many he could have. */
 export function showExpeditions({ youliGro, youliPro, youliLb, youli1Lb }: MainLineChalView): void {
-  const expeditions = findInstance<{ readonly tourNum: number }>('YouliCtrl');
-  youliGro.visible = !!expeditions && FuncOpenCtrl.gInst().isOpen(UIConstEnum.youli) && !isBare();
-  if (!expeditions) return;
-  const vipLevel = RoleCtrl.gInst().getRoleInfo()?.vipLevel ?? 0;
-  const bonus = VipCtrl.gInst().getTqCfgByLvAndType(vipLevel, TeQuanType.youli)?.jtsz ?? 0;
-  youliPro.max = CommonUtils.getConstNum(EXPEDITIONS_A_DAY) + bonus;
-  youliPro.value = expeditions.tourNum;
-  youli1Lb.text = expeditions.tourNum;
+  const { tourNum } = YouliCtrl.gInst();
+  youliGro.visible = FuncOpenCtrl.gInst().isOpen(UIConstEnum.youli) && !isBare();
+  youliPro.max = mostPoints();
+  youliPro.value = tourNum;
+  youli1Lb.text = tourNum;
   youliLb.text = `/${youliPro.max}`;
 }

@@ -84,8 +84,8 @@ const PRIVILEGES: readonly Privilege[] = [
   {
     type: TeQuanType.youli,
     from: 2,
-    value: (level) => level,
-    text: (value) => `每日游历次数增加${value}次`,
+    value: (level) => 3 * level,
+    text: (value) => `游历值上限提高${value}点`,
   },
   {
     type: TeQuanType.tiandibang,

@@ -10,8 +10,18 @@ export class ComCostBtn1 extends component<typeof Common.ComCostBtn1, NoticeButt
   'ComCostBtn1',
   NoticeButton,
 ) {
+  override get title(): string {
+    return super.title;
+  }
+  override set title(value: string | number) {
+    super.title = value;
+    Object.assign(this.getChild('freeLb') ?? {}, { text: this.title });
+  }
+
+  /** Without the picture of a currency the title stands in the middle. */
   setData(icon: number | string): void {
-    CommonManager.setItemIconUrl(this.itemIcon, icon);
+    this.priceCtrl.selectedPage = icon === '' ? 'free' : 'priced';
+    if (icon !== '') CommonManager.setItemIconUrl(this.itemIcon, icon);
   }
 
   /** Shows the first of the costs. */

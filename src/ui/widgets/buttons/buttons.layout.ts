@@ -54,16 +54,24 @@ export const ComBtn2 = layout({
   },
 });
 
-const withCost = (sprite: string, color: string) => ({
-  face: face(sprite),
-  itemIcon: loader({ at: [24, 14], size: [40, 40] }),
-  title: text({ ...look.button, color, left: 68, right: 16, top: 0, bottom: 6 }),
-  redImg,
-});
+const withCost = (sprite: string, color: string) => {
+  const priced = { show: { priceCtrl: 'priced' } };
+  return {
+    ...button,
+    controllers: { ...states.controllers, priceCtrl: ['priced', 'free'] },
+    children: {
+      face: face(sprite),
+      itemIcon: loader({ left: 24, centerY: -2, size: [40, 40], ...priced }),
+      title: { ...title(color), ...priced, left: 68, right: 16 },
+      freeLb: { ...title(color), show: { priceCtrl: 'free' } },
+      redImg,
+    },
+  } as const;
+};
 
 /** Buttons that say what they cost. */
-export const ComCostBtn1 = layout({ ...button, children: withCost('main', INK) });
-export const ComCostBtn2 = layout({ ...button, children: withCost('second', CREAM) });
+export const ComCostBtn1 = layout(withCost('main', INK));
+export const ComCostBtn2 = layout(withCost('second', CREAM));
 
 /** Buys a product; above its face stands the VIP experience that comes with it. */
 export const PayBtn = layout({

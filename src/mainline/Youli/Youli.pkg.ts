@@ -1,0 +1,3 @@
+export * from './board.layout';
+export * from './progress.layout';
+export * from './send.layout';

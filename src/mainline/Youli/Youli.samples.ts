@@ -1,0 +1,68 @@
+import type { Samples } from '@test/samples';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { ServerTime } from '@/core/time/ServerTime';
+import { Clock } from '@/layer/time/Clock';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { JOBS } from './jobs';
+import { SC_30600, SC_30610, TourStruct } from './Youli.messages';
+import { YouliCtrl } from './YouliCtrl';
+
+const HOUR = 3600;
+const HALF_A_SECOND = 500;
+
+/** A job by its kind and place; the pets have left so many hours ago. */
+function job(id: number, index: number, zyList: number[], hoursAway?: number): TourStruct {
+  const [type = 0, configId = 0, num = 0] = JOBS[id - 1]?.reward ?? [];
+  const pets = [...YiShouCtrl.gInst().yiShouData.values()].slice(
+    7 + 2 * index,
+    7 + 2 * index + zyList.length,
+  );
+  const generalList = pets.map((pet) => ({ guid: pet.id, cfgId: pet.base_id, star: pet.star, skin: 0 }));
+  const left = hoursAway !== undefined;
+  return TourStruct.create({
+    ...{ key: index + 1, id, index, zyList, reward: { type, configId, num } },
+    acceptTime: left ? ServerTime.gInst().serverTime - hoursAway * HOUR : 0,
+    generalList: left ? generalList : [],
+  });
+}
+
+function fillBoard(): void {
+  MainLineGuajiVo.gInst().setCurGuankaId(1010);
+  const collected = { ...job(2, 5, [2]), acceptTime: -1 };
+  const infoList = [
+    job(9, 0, [1, 2, 3]),
+    job(7, 1, [4, 1]),
+    job(5, 2, [2, 3], 1.3),
+    job(3, 3, [1], 2),
+    job(1, 4, [3]),
+    collected,
+  ];
+  const overflowTime = ServerTime.gInst().serverTime + 1.43 * HOUR;
+  const store = YouliCtrl.gInst();
+  store.SC_30600(SC_30600.create({ infoList, tourNum: 64, freeNum: 2, overflowTime }));
+}
+
+function showTravellers(): void {
+  const jobsList = [job(3, 3, [1], 2), job(5, 2, [2, 3], 1.3), job(8, -1, [1, 2, 3], 0.7)];
+  YouliCtrl.gInst().SC_30610(SC_30610.create({ jobsList }));
+}
+
+const { youli, youli_auto, youli_check, youli_detail } = UIConstEnum;
+
+export default {
+  YouliView: { prepare: fillBoard, id: youli },
+  YouliAutoView: { id: youli_auto },
+  YouliDetailView: {
+    prepare: fillBoard,
+    id: youli_detail,
+    data: TourStruct.create({ id: 9, zyList: [1, 2, 3], reward: { type: 4, configId: 0, num: 100 } }),
+    taps: ['YouliDetailView.list[0]', 'YouliDetailView.list[2]'],
+  },
+  // The zone answers first that nobody is away.
+  YouliCheckView: {
+    prepare: () => Clock.gInst().after(HALF_A_SECOND, showTravellers),
+    id: youli_check,
+    seconds: 1,
+  },
+} satisfies Samples;

@@ -1,0 +1,143 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { choosePets } from './choosePets';
+import { TourConst } from './TourConst';
+import { TourStruct } from './Youli.messages';
+import { YouliCtrl } from './YouliCtrl';
+import { YouliDetailView } from './YouliDetailView';
+
+const MINUTE = 60;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  leadTo(game.player, 1010);
+  await game.settle();
+  await game.open(UIConstEnum.youli);
+});
+
+const store = () => YouliCtrl.gInst();
+const isLit = () => ReddotMgr.getValue(ReddotEnum.maoxian_youli_check) > 0;
+
+/** The shortest job that the player's pets can do. */
+function easiest() {
+  const pets = [...YiShouCtrl.gInst().yiShouData.values()];
+  const rows = store().infoList.map((job) => ({ job, row: Config.yljc_221[job.id] }));
+  const possible = rows.filter(({ job, row }) => choosePets(pets, job.zyList, row.xj).length);
+  const [first] = possible.sort((a, b) => a.row.ylsc - b.row.ylsc);
+  if (!first) throw new Error('There is nothing to do');
+  return { ...first, card: `YouliView.item${first.job.index}` };
+}
+
+async function sendOut(card: string): Promise<void> {
+  await game.tap(card);
+  await game.tap('YouliDetailView.yijianBtn');
+  await game.tap('YouliDetailView.challengeBtn');
+}
+
+test('pets leave for a job, come home when its time is up, and bring its reward', async () => {
+  const { job, row, card } = easiest();
+  const { type = 0, configId = 0, num = 0 } = job.reward ?? {};
+  const thing = type === 1 ? configId : type;
+  const held = CommonUtils.getItemCount(thing);
+  await sendOut(card);
+  expect([store().tourNum, store().generalIdsArr.length, isLit()]).toEqual([50, job.zyList.length, false]);
+  expect(game.read(card)).toContain('加速');
+  await game.wait(row.ylsc * MINUTE);
+  expect([game.read(card).includes('领取'), isLit()]).toEqual([true, true]);
+  await game.tap(`${card}.getBtn`);
+  await game.tapBeside();
+  expect([CommonUtils.getItemCount(thing) - held, store().generalIdsArr, isLit()]).toEqual([num, [], false]);
+  expect(game.read(card)).toContain('已领取');
+});
+
+test('jade brings travellers home at once, also from the list of all', async () => {
+  await sendOut(easiest().card);
+  await game.tap('YouliView.checkBtn');
+  await game.tap('YouliCheckView.list[0].addSpeedBtn');
+  await game.tap('ViewComAlert.okBt');
+  expect(game.read('YouliCheckView.list[0]')).toContain('已完成');
+  await game.tap('YouliCheckView.getBtn');
+  await game.tapBeside();
+  expect([isLit(), game.read('YouliCheckView.list[0]')]).toEqual([false, expect.stringContaining('已完成')]);
+});
+
+test('another board is free, then costs a permit, then jade, and a rare job is not given up by mistake', async () => {
+  const price = () => game.read('YouliView.refreshBtn1');
+  const refresh = async () => {
+    const boards = store().infoList;
+    await game.tap('YouliView.refreshBtn1');
+    if (game.sees('ViewComAlert')) await game.tap('ViewComAlert.okBt');
+    expect(store().infoList).not.toBe(boards);
+    await game.wait(1);
+  };
+  while (store().freeNum) await refresh();
+  expect(price()).toBe('30刷新');
+  game.player.grant([[1, CommonUtils.getConstNum(TourConst.Permit), 1]]);
+  await game.tap('YouliView.closeBtn');
+  await game.open(UIConstEnum.youli);
+  expect(price()).toBe('1刷新');
+  await refresh();
+  expect([price(), CommonUtils.getItemCount(JADE)]).toEqual(['30刷新', 5000]);
+  await refresh();
+  expect(CommonUtils.getItemCount(JADE)).toBe(4970);
+});
+
+/** Fire and water, and one with five stars. */
+const JEWELS = TourStruct.create({ id: 9, zyList: [1, 2], reward: { type: JADE, configId: 0, num: 100 } });
+
+async function choose(...beasts: Beast[]): Promise<void> {
+  const pets = game.get(YouliDetailView).listData;
+  for (const beast of beasts) {
+    await game.tap(`YouliDetailView.list[${pets.findIndex((pet) => pet.base_id === kindCalled(beast))}]`);
+  }
+}
+
+test.each<[string, Beast[]]>([
+  ['派遣异兽数量不足', ['fenghuang']],
+  ['派遣异兽星级不匹配', ['zhuque', 'jingwei']],
+  ['派遣异兽阵营不匹配', ['fenghuang', 'qinglong']],
+])('a job tells what is missing: %s', async (tip, beasts) => {
+  await game.open(UIConstEnum.youli_detail, JEWELS);
+  await choose(...beasts);
+  await game.tap('YouliDetailView.challengeBtn');
+  expect(game.read('FloatTipsView')).toBe(tip);
+  expect(store().generalIdsArr).toEqual([]);
+});
+
+test('a fourth pet finds no stand; who is sent back makes room for the next', async () => {
+  await game.open(UIConstEnum.youli_detail, JEWELS);
+  await choose('fenghuang', 'qinglong', 'xuanwu', 'baize');
+  expect(game.read('FloatTipsView')).toBe('上阵已满');
+  await game.tap('YouliDetailView.addGrid1.backBtn');
+  await choose('baize');
+  const view = game.get(YouliDetailView);
+  const kinds = view.yishouId.map((id) => YiShouCtrl.gInst().getVo(id)?.base_id);
+  expect(kinds).toEqual((['qinglong', 'xuanwu', 'baize'] as const).map(kindCalled));
+  expect(view.addGrid1.roleid).toBe(view.yishouId[2]);
+});
+
+test('pets leave by themselves for new jobs of the chosen kinds', async () => {
+  Object.assign(game.player.role, { vipLevel: 4 });
+  RoleCtrl.gInst().SC_138({ vipLevel: 4, vipExp: 0, totalRecharge: 0, chargeInfo: [] });
+  await game.tap('YouliView.autoBtn');
+  for (const quality of [5, 4, 3]) await game.tap(`YouliAutoView.list[${quality}]`);
+  await game.tapBeside();
+  await game.tap('YouliView.refreshBtn1');
+  if (game.sees('ViewComAlert')) await game.tap('ViewComAlert.okBt');
+  const away = store().infoList.filter(({ acceptTime }) => acceptTime);
+  expect(away.length).toBeGreaterThan(0);
+  expect(away.every(({ id }) => Config.yljc_221[id].pz <= 3)).toBe(true);
+  expect(new Set(store().generalIdsArr).size).toBe(away.flatMap(({ zyList }) => zyList).length);
+});
