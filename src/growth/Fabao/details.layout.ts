@@ -2,7 +2,7 @@ import { image, layout, list, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import { stars } from '@/ui/widgets/parts';
+import { bonuses, stars } from '@/ui/widgets/parts';
 import type { NamePlaque } from '@/ui/widgets/places/NamePlaque';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { superLable as TermLabel } from '@/ui/widgets/terms/superLable';
@@ -45,25 +45,11 @@ export const FabaoAttrView = layout({
   },
 });
 
-const LINE = 38;
-const name = (column: number, line: number) =>
-  text({ ...look.body, at: [32 + 260 * column, 50 + LINE * line], size: [120, 34] });
-const value = (column: number, line: number) =>
-  text({ ...look.section, at: [152 + 260 * column, 51 + LINE * line], size: [120, 32] });
-
 export const FabaoAttrItem = layout({
   size: [560, 140],
   controllers: { c1: ['twoLines', 'oneLine'] },
   children: {
     paper: image('row', { fill: 0 }),
-    titleLb: text({ ...look.section, at: [20, 12] }),
-    name1: name(0, 0),
-    name2: name(1, 0),
-    name3: name(0, 1),
-    name4: name(1, 1),
-    attr1: value(0, 0),
-    attr2: value(1, 0),
-    attr3: value(0, 1),
-    attr4: value(1, 1),
+    ...bonuses,
   },
 });

@@ -1,7 +1,11 @@
-import { type PictureTable, sprite } from '@art/drawings';
+import { glyph, type PictureTable, sprite } from '@art/drawings';
 import { ALL_MANSIONS, CHART, CONSTELLATIONS, materialOf, STAR_DUST } from './constellations';
 
 export default {
+  '': {
+    'constellation-tower': glyph('pagoda'),
+    'constellation-reset': glyph('anticlockwise-rotation'),
+  },
   icon: {
     ...Object.fromEntries(
       CONSTELLATIONS.flatMap(({ material, skills }, index) => [
@@ -10,7 +14,7 @@ export default {
       ]),
     ),
     [`item/${CHART}`]: sprite('items/starchart'),
-    [`item/${STAR_DUST}`]: sprite('items/meteor'),
+    [`item/${STAR_DUST}`]: sprite('items/crystal-dark'),
     [`lunarMasion/${ALL_MANSIONS}`]: sprite('items/starchart'),
   },
   fgui: Object.fromEntries([1, 2, 3, 4].map((tab) => [`bg/lunarMasionBg_${tab}`, sprite('places/stars')])),

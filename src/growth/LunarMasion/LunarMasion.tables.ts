@@ -73,7 +73,7 @@ function mansionRow(index: number, place: number): Row<'xingxiu_260'> {
     ],
     // The third mansion has one attribute more, the sixth two.
     attr: [
-      ...attributes.map(([id, value]) => [id, (value * (5 + place)) / 5] as const),
+      ...attributes.map(([id, value]) => [id, Math.round((value * (5 + place)) / 5)] as const),
       ...specials.slice(0, place % 3 === 2 ? (place + 1) / 3 : 0),
     ],
     xingli: POWER[place],
@@ -96,7 +96,7 @@ function skillRow(index: number, slot: 0 | 1, level: number): Row<'xxjn_260'> {
       [103, 90 * level],
       [104, 90 * level],
     ],
-    describe: level ? deed(`[color=#0b6000]${3 * level + 2 * slot}%[/color]`) : '尚未激活',
+    describe: level ? deed(`[color=#0b6000]${3 * level + 2 * slot}%[/color]`) : '',
     icon: picture,
     name,
   };

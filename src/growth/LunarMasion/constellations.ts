@@ -58,7 +58,7 @@ export const CONSTELLATIONS: readonly Constellation[] = [
   },
   {
     name: '白虎',
-    material: { name: '太白星晶', picture: 'crystal-earth', note: '凝着西天肃杀之气的晶石。' },
+    material: { name: '太白星牙', picture: 'fang', note: '西天白虎换下的牙，寒光不散。' },
     attributes: [
       [ATTACK, 42],
       [ARMOUR, 14],

@@ -1,4 +1,5 @@
 export { attributes } from './attributes';
+export { bonuses } from './bonuses';
 export { dock, pictureDock } from './dock';
 export { goods } from './goods';
 export { line } from './line';
