@@ -1,4 +1,5 @@
 import { findInstance } from '@/layer/classes';
+import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getWinInfo } from '@/ui/widgets/common/battleReports';
 import { detailsOf } from './detailsOf';
@@ -8,10 +9,6 @@ interface Skipping {
   isSkip: boolean;
 }
 
-interface DemonTower extends Skipping {
-  challengeBack(details: object): void;
-}
-
 interface PeakDuel {
   readonly isHuifang: boolean;
   getHuiFangIndex(): number;
@@ -19,13 +16,12 @@ interface PeakDuel {
 
 const LAST_BOUT = 2;
 
-const demonTower = () => findInstance<DemonTower>('DemonTowerCtrl');
 const symbolTower = () => findInstance<{ isAutoChallenge: boolean }>('SiXiangTaVo');
 
 const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
   [UIConstEnum.tiandibang]: () => findInstance<Skipping>('TiandiBangCtrl')?.isSkip,
   [UIConstEnum.zhuxianjianzhen]: () => findInstance<Skipping>('ZhuXianJianZhenCtrl')?.isSkip,
-  [UIConstEnum.demon_tower]: () => demonTower()?.isSkip,
+  [UIConstEnum.demon_tower]: () => DemonTowerCtrl.gInst().isSkip,
   [UIConstEnum.xiuLuoZhanchang_Main]: () =>
     findInstance<{ getJumpState(): number }>('XiuLuoZhanChangVo')?.getJumpState() === 1,
   [UIConstEnum.SixiangTa_MainView]: () => symbolTower()?.isAutoChallenge,
@@ -52,8 +48,8 @@ export function isClosedAtOnce(report: SC_690): boolean {
 }
 
 function climbOn(report: SC_690): boolean {
-  const tower = demonTower();
-  if (!tower?.isSkip) return false;
+  const tower = DemonTowerCtrl.gInst();
+  if (!tower.isSkip) return false;
   const hasWon = Boolean(getWinInfo(report));
   if (hasWon) tower.challengeBack(detailsOf(report));
   else tower.isSkip = false;

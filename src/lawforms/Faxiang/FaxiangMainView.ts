@@ -7,6 +7,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ScreenClass } from '@/ui/framework/view/Screen';
+import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangTujianView } from './FaxiangTujianView';
 import { FaxiangView } from './FaxiangView';
@@ -29,7 +30,7 @@ export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('
   override onConstruct(): void {
     const game = findClass<ScreenClass>('FaxiangGameView') ?? null;
     this.baseBg.setData(TABS);
-    this.#hideGame(game);
+    showSomeTabs(this.baseBg, (index) => index !== GAME || game !== null);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, ABOVE_SCENERY);
     this.pages.setPanelClassMap([game, FaxiangTujianView, FaxiangView]);
@@ -51,17 +52,5 @@ export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('
 
   registerEvent(on: boolean): void {
     ReddotMgr.registerRows(on, DOTS, this.baseBg.tabList);
-  }
-
-  /** The others share the room of a game that doesn't exist yet. */
-  #hideGame(game: ScreenClass | null): void {
-    const { tabList } = this.baseBg;
-    if (game) return;
-    TABS.forEach((_, index) => {
-      const tab = tabList.rowAt(index);
-      if (!tab) return;
-      tab.visible = index !== GAME;
-      tab.width = tabList.width / (TABS.length - 1);
-    });
   }
 }

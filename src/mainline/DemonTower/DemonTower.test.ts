@@ -1,39 +1,164 @@
-import { User } from '@test/harness/User';
-import { startPopUps } from '@test/startPopUps';
-import { expect, test, vi } from 'vitest';
-import { CtrlBase } from '@/core/ctrl/CtrlBase';
-import { registered } from '@/layer/classes';
-import { UIPackages } from '@/layer/layout/UIPackages';
-import { UIRoot } from '@/layer/stage/UIRoot';
-import { ClaimState, type GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { DemonZhanlingItem } from './DemonZhanlingItem';
+import { type Game, startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
+import { beforeEach, expect, test } from 'vitest';
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { Clock } from '@/layer/time/Clock';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { climbTo } from './DemonTower.zone';
+import { DemonTowerCtrl } from './DemonTowerCtrl';
+import { DemonTowerRewardView } from './DemonTowerRewardView';
+import { DemonTowerView } from './DemonTowerView';
+import { FLOORS } from './floors';
+import { outlookAt } from './outlook';
 
-const user = new User();
+const FIRST_LEVEL = 11_201;
+const DEW = 3_100_010;
+const DAY_MS = 86_400_000;
+/** Announced, and until the last button of the result has popped in. */
+const SECONDS = 3;
 
-@registered
-class DemonTowerCtrl extends CtrlBase {
-  warOrderAdvFirst = [1];
-  warOrderReceiveId = 20;
-  CS_907 = vi.fn();
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const tower = () => DemonTowerCtrl.gInst();
+const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
+const button = () => game.read('DemonTowerView.challengeBtn');
+
+async function standOn(floor: number): Promise<void> {
+  climbTo(game.player, floor);
+  await game.settle();
 }
 
-const { Idle, Ready, Taken } = ClaimState;
+async function buyFirstLevel(): Promise<void> {
+  buy(game.player, FIRST_LEVEL);
+  await game.settle();
+  // The first payment brings a privilege, and goods with it.
+  await game.tapBeside();
+  await game.tapBeside();
+}
+
+async function climbByItself(): Promise<void> {
+  await buyFirstLevel();
+  await game.open(UIConstEnum.demon_tower);
+  await game.tap('DemonTowerView.checkGou');
+  expect(button()).toBe('自动挑战中');
+}
+
+test('from the city into the tower: a floor is won, and the next one follows at once', async () => {
+  await game.tap('MainBottomSkin.townBt');
+  await game.tap('CityMain.demonBtn');
+  expect(game.read('DemonTowerView.role1.levelLb')).toBe('第1层');
+  expect(game.sees('CheckBox')).toBe(false);
+  await game.tap('DemonTowerView.challengeBtn');
+  await game.tap('BuzhenView.btn_challenge');
+  for (const [floor, next] of [
+    [1, 'MainLineChalRewardView.btn_next'],
+    [2, 'MainLineChalRewardView.btn_close'],
+  ]) {
+    await game.wait(SECONDS);
+    await game.tap('FightSkin.foot.skipBt');
+    await game.wait(SECONDS);
+    expect(game.read('DemonTowerBarrleView.txt_copyName')).toBe(`九层妖塔 第${floor}层`);
+    await game.tap(String(next));
+  }
+  await game.wait(SECONDS);
+  expect(game.read('DemonTowerView.role1.levelLb')).toBe('第3层');
+  expect(game.read('DemonTowerView.rankList')).toContain('第150层');
+});
+
+test('the tower climbs by itself up to the top, and ends there', async () => {
+  await standOn(FLOORS - 3);
+  await climbByItself();
+  await game.wait(4 * SECONDS);
+  expect([tower().towerId, tower().isSkip]).toEqual([FLOORS, false]);
+  expect(game.read('FloatTipsView')).toBe('已达到最大层数');
+  await game.wait(SECONDS);
+  expect([button(), game.get(DemonTowerView).checkGou.selected]).toEqual(['挑 战', false]);
+});
+
+test('it climbs until a guardian is too strong, and shows the defeat', async () => {
+  await standOn(100);
+  const weakest = [...YiShouCtrl.gInst().yiShouData.values()].find(({ lev }) => lev === 1);
+  const pointData = [{ position: 1, general: weakest?.id ?? 0 }];
+  BuzhenCtrl.gInst().saveBuzhenInfo({
+    sysId: BuzhenType.TowerOfNine,
+    teamData: [{ teamIndex: 0, pointData }],
+  });
+  await climbByItself();
+  await game.wait(2 * SECONDS);
+  expect([tower().towerId, tower().isSkip, game.sees('MainLineChalFailView')]).toEqual([100, false, true]);
+  await game.tap('MainLineChalRewardView.btn_close');
+  await game.wait(SECONDS);
+  expect(button()).toBe('挑 战');
+});
+
+test('only a bought pass lets the tower climb by itself', async () => {
+  await standOn(10);
+  await game.open(UIConstEnum.demon_tower);
+  await game.tap('DemonTowerView.checkGou');
+  expect(game.read('FloatTipsView')).toBe('激活妖塔战令解锁自动挑战');
+  expect([tower().isSkip, game.get(DemonTowerView).checkGou.selected]).toEqual([false, false]);
+});
+
+test('cleared floors pay at once; the day pays for where it began', async () => {
+  await standOn(125);
+  expect([dot(ReddotEnum.demonTower_nodeReward), dot(ReddotEnum.demonTower_daily)]).toEqual([1, 0]);
+  await game.open(UIConstEnum.demon_tower_reward);
+  expect(game.get(DemonTowerRewardView).list.numItems).toBe(13);
+  await game.tap('DemonTowerRewardView.list[0].claimBtn');
+  await game.tapBeside();
+  expect(game.read('DemonTowerRewardView.list[0]')).toContain('通关九层妖塔 130 层');
+  await game.tap('DemonTowerRewardView.list[0].goBtn');
+  await game.open(UIConstEnum.demon_tower_day_reward);
+  await game.tap('DemonTowerDayRewardView.getBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取的昨日奖励');
+  await game.tapBeside();
+  Clock.gInst().set(Clock.gInst().now + DAY_MS);
+  await game.reload();
+  await game.enter();
+  await standOn(140);
+  expect(dot(ReddotEnum.demonTower_daily)).toBe(1);
+  await game.open(UIConstEnum.demon_tower_day_reward);
+  expect(game.read('DemonTowerDayRewardView.lastCon.idLb')).toBe('第120层');
+  await game.tap('DemonTowerDayRewardView.getBtn');
+  expect([CommonUtils.getItemCount(DEW), dot(ReddotEnum.demonTower_daily)]).toEqual([56, 0]);
+  await game.tapBeside();
+  await game.tap('DemonTowerDayRewardView.getBtn');
+  expect(game.read('FloatTipsView')).toBe('奖励已领取');
+});
+
+test('a level of the pass that is bought late brings what its floors have earned', async () => {
+  await standOn(62);
+  await game.open(UIConstEnum.demon_zhanling);
+  expect(game.read('DemonZhanlingView.tab')).toBe('1阶 2阶');
+  await game.tap('DemonZhanlingView.comp.itemList[0].grid');
+  await game.tapBeside();
+  expect([tower().warOrderReceiveId, dot(ReddotEnum.demonTower_zl)]).toEqual([62, 0]);
+  await game.tap('DemonZhanlingView.leftBtn');
+  expect(game.read('DemonZhanlingView.comp.getBtn')).toBe('30元');
+  await buyFirstLevel();
+  expect([game.read('DemonZhanlingView.comp.getBtn'), dot(ReddotEnum.demonTower_zl)]).toEqual([
+    '一键领取',
+    1,
+  ]);
+  await game.tap('DemonZhanlingView.comp.getBtn');
+  await game.tapBeside();
+  expect([tower().warOrderAdvFirst, dot(ReddotEnum.demonTower_zl)]).toEqual([[1], 0]);
+  await game.tap('DemonZhanlingView.comp.getBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
+});
 
 test.each([
-  ['taken when both tracks are', 1, 20, Taken, [Taken, Taken]],
-  ['owed by a paid track bought late', 2, 20, Taken, [Taken, Ready]],
-  ['out of reach above the floors passed', 2, 30, Idle, [Idle, Idle]],
-])('the paid rewards are %s', async (_, qs, tongguan, statue, states) => {
-  await startPopUps();
-  UIPackages.gInst().load('DemonTower', () => {});
-  await user.settle();
-  const row = UIRoot.gInst().view.addChild(DemonZhanlingItem.createInstance());
-  const cfg = { id: 1, qs, tongguan, mianfei: [[1, 1001, 1]], fufei: [[1, 1002, 1]] } as const;
-  row.setData({ cfg, statue, lock: false });
-  const paid = row.itemList.rowAt(0) as GridComStatue;
-  expect([row.grid.statue, paid.statue]).toEqual(states);
-  expect([row.cengLb.text, row.grid.vo?.id, paid.vo?.id]).toEqual([String(tongguan), 1001, 1002]);
-  if (paid.statue !== Ready) return;
-  await user.tap(paid);
-  expect(DemonTowerCtrl.gInst().CS_907).toHaveBeenCalledOnce();
+  [4, { floorsLeft: 6, now: [0, 0], next: [1600, 12] }],
+  [10, { floorsLeft: 10, now: [1600, 12], next: [2400, 16] }],
+  [FLOORS, { floorsLeft: 0, now: [16_800, 88], next: null }],
+])('after floor %i the daily reward grows as it should', (floor, outlook) => {
+  expect(outlookAt(floor)).toEqual(outlook);
 });

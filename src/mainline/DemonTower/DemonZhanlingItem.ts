@@ -1,18 +1,10 @@
 import { Handler } from '@/core/utils/Handler';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Tables';
 import { makeItemListArr } from '@/ui/widgets/common/itemLists';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as DemonTower from './DemonTower.pkg';
-
-interface Claims {
-  /** The levels of the pass whose paid rewards have been claimed before. */
-  readonly warOrderAdvFirst: readonly number[];
-  /** The highest floor whose rewards are claimed. */
-  readonly warOrderReceiveId: number;
-  CS_907(): void;
-}
+import { DemonTowerCtrl } from './DemonTowerCtrl';
 
 interface PassStep {
   readonly cfg: Row<'jcytzl_213'>;
@@ -31,7 +23,8 @@ export class DemonZhanlingItem extends component<typeof DemonTower.DemonZhanling
     const [free] = makeItemListArr(cfg.mianfei);
     const paid = makeItemListArr(cfg.fufei);
     const paidStatue = isOwed(cfg) ? ClaimState.Ready : statue;
-    const claim = Handler.create(null, claimAll);
+    const claim = Handler.create(null, () => DemonTowerCtrl.gInst().CS_907());
+    this.reach.selectedIndex = Number(statue !== ClaimState.Idle);
     this.grid.setData(free, statue, false, claim);
     this.itemList.show(paid, (cell, item) => cell.setData(item, paidStatue, lock, claim));
     this.cengLb.text = cfg.tongguan;
@@ -40,10 +33,6 @@ export class DemonZhanlingItem extends component<typeof DemonTower.DemonZhanling
 
 /** A paid track bought late still owes the rewards of the floors whose free ones are claimed. */
 function isOwed({ qs, tongguan }: Row<'jcytzl_213'>): boolean {
-  const claims = findInstance<Claims>('DemonTowerCtrl');
-  return !!claims && !claims.warOrderAdvFirst.includes(qs) && claims.warOrderReceiveId >= tongguan;
-}
-
-function claimAll(): void {
-  findInstance<Claims>('DemonTowerCtrl')?.CS_907();
+  const { warOrderAdvFirst, warOrderReceiveId = 0 } = DemonTowerCtrl.gInst();
+  return !warOrderAdvFirst.includes(qs) && warOrderReceiveId >= tongguan;
 }

@@ -7,7 +7,6 @@ declare module '@/tables/Tables' {
   interface Tables {
     guajimap_601: guajimap_601;
     zhuxiansaodang_601: zhuxiansaodang_601;
-    jcyt_213: jcyt_213;
   }
 
   interface zhuxian_601 {
@@ -37,11 +36,6 @@ declare module '@/tables/Tables' {
   interface zhuxiansaodang_601 {
     readonly id: number;
     readonly loss: GoodsList;
-  }
-
-  /** Floors of the demon tower, from 1 on. */
-  interface jcyt_213 {
-    readonly id: number;
   }
 }
 

@@ -4,8 +4,8 @@ import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
-import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { DemonTowerCtrl } from '../DemonTower/DemonTowerCtrl';
 
 /** What a battle of a system ends with. */
 interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {
@@ -13,12 +13,6 @@ interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {
   isAlwaysWon?: true;
   /** Takes in what the system says of the battle, before the result is shown. */
   settle?(details: object, isWin: boolean, report: SC_690): void;
-}
-
-interface DemonTower {
-  readonly towerId: number;
-  CS_901(): void;
-  challengeBack(details: object): void;
 }
 
 interface ScoreArena {
@@ -48,8 +42,6 @@ const {
 /** A battle without a system of its own that ends as those of the main line do. */
 const UNNAMED = 101;
 
-const demonTower = () => findInstance<DemonTower>('DemonTowerCtrl');
-
 /** By the system that fought; the battles of all others close by themselves. */
 export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
   [UNNAMED]: { sysid: MainLineChalSpecificReward },
@@ -59,7 +51,7 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
     systemID: UIConstEnum.demon_tower,
     againFunc: climbOn,
     settle: (details, isWin) => {
-      if (isWin) demonTower()?.challengeBack(details);
+      if (isWin) DemonTowerCtrl.gInst().challengeBack(details);
     },
   },
   [UIConstEnum.tiandibang]: {
@@ -108,10 +100,8 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
 
 /** From the top floor the tower itself leads the player back to the city. */
 function climbOn(): void {
-  const tower = demonTower();
-  if (!tower) return;
-  const floors = Object.keys(Config.jcyt_213 ?? {}).length;
-  if (tower.towerId < floors) FightCtrl.gInst().isNext = true;
+  const tower = DemonTowerCtrl.gInst();
+  if (!tower.isAtTop) FightCtrl.gInst().isNext = true;
   tower.CS_901();
 }
 

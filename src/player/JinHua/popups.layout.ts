@@ -103,7 +103,7 @@ export const JinHuaSucc = layout({
 
 /** The pass, a tab for each term that still has something to give. */
 export const JinHuaZlView = layout({
-  size: [720, 1264],
+  size: [720, 1228],
   opaque: false,
   children: {
     tabList: list<ZhanLingTab>('Common/ZhanLingTab', {
@@ -116,6 +116,6 @@ export const JinHuaZlView = layout({
     }),
     leftBtn: use('Common/PrevBtn', { at: [8, 12] }),
     rightBtn: use('Common/NextBtn', { at: [624, 12] }),
-    comp: use<ZhanlingComp>('ZhanLing/ZhanlingComp', { at: [0, 120], size: [720, 1144] }),
+    comp: use<ZhanlingComp>('ZhanLing/ZhanlingComp', { at: [0, 120] }),
   },
 });

@@ -74,7 +74,7 @@ test('an empty board does not open', async () => {
   await game.open(UIConstEnum.rank);
   await game.tap('RankView.baseBg.tabList[1]');
   await game.wait(ENTRANCE);
-  await game.tap('RankView.typeList[1]');
+  await game.tap('RankView.typeList[2]');
   expect([game.read('FloatTipsView'), game.sees('RankDetailView')]).toEqual(['暂无排行', false]);
 });
 

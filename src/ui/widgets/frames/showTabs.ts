@@ -35,3 +35,13 @@ export function fillTabs<Tab extends UIObject>(
 export function showTabs(frame: TabStrip<SysTab>, systems: readonly (number | string)[]): void {
   fillTabs(frame, systems.length, (index, tab) => tab.setData(systems[index] ?? 0));
 }
+
+/** Leaves some of the tabs out; the others share the room. */
+export function showSomeTabs({ tabList }: TabStrip<SysTab>, isShown: (index: number) => boolean): void {
+  const tabs = tabList.children;
+  const shown = tabs.filter((_, index) => isShown(index));
+  for (const tab of tabs) {
+    tab.visible = shown.includes(tab);
+    tab.width = tabList.width / shown.length;
+  }
+}

@@ -45,13 +45,16 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     this.preItemList.show(preRewardData, (cell, item) => cell.setData(item));
     this.#showPass(cfgId);
     this.timeGro.visible = endTime > 0;
-    if (endTime) this.#countdown.startUntil(endTime);
-    else this.#countdown.stop();
+    if (endTime) {
+      this.strip.selectedPage = 'open';
+      this.#countdown.startUntil(endTime);
+    } else this.#countdown.stop();
   }
 
   #showPass(cfgId: number): void {
-    const { cz, mf, tj, jj, bjt } = Config.zl_010[cfgId];
+    const { name, cz, mf, tj, jj, bjt } = Config.zl_010[cfgId];
     this.#chargeId = cz;
+    this.nameLb.text = name;
     this.lb0.text = mf;
     this.lb1.text = tj;
     this.lb2.text = jj;

@@ -15,7 +15,8 @@ export class ZhanlingItem extends component<typeof ZhanLing.ZhanlingItem>('ZhanL
     this.grid.setData(vo.free, vo.st_Free, false, claim(FREE));
     const paidClaim = () => (vo.isBuy || vo.st_awards !== ClaimState.Ready ? null : claim(PAID));
     this.itemList.show(vo.awards, (cell, item) => cell.setData(item, vo.st_awards, vo.isBuy, paidClaim()));
-    this.cengLb.visible = !vo.isShowImg;
+    this.reach.selectedIndex = Number(vo.st_Free !== ClaimState.Idle);
+    this.disc.visible = this.cengLb.visible = !vo.isShowImg;
     this.desImg.visible = !!vo.isShowImg;
     if (vo.isShowImg) CommonManager.setIcon(this.desImg, vo.num);
     else this.cengLb.text = vo.num;

@@ -1,71 +1,97 @@
 import { group, image, layout, list, loader, text, use } from '@/layer/layout';
-import { look } from '@/ui/look';
+import { CREAM, look } from '@/ui/look';
 import type { ComBtn2 } from '../buttons/ComBtn2';
 import type { GridCom } from '../items/GridCom';
 import type { GridComStatue } from '../items/GridComStatue';
 import type { ZhanlingItem as PassTier } from './ZhanlingItem';
 
-/** A season's ladder of rewards, a free track beside a paid one. */
+/** Cells stand in steps and on the title picture as small as this. */
+const CELL = { scale: 72 / 112 } as const;
+
+/** What stands below the strip moves up when that is closed. */
+const belowStrip = (x: number, top: number) =>
+  ({ at: [x, top], when: { strip: { open: { at: [x, top + 84] } } } }) as const;
+const heading = { ...look.label, fontSize: 22, lineHeight: 40, align: 'center' } as const;
+
+/**
+ * A season's ladder of rewards, a free track beside a paid one. Below the title picture lies a strip for the time
+ * that is left, or for the owner's tabs.
+ */
 export const ZhanlingComp = layout({
-  size: [720, 1168],
+  size: [720, 1108],
+  controllers: { strip: ['closed', 'open'] },
   children: {
-    paper: image('pop', { left: 8, right: 8, top: 40, bottom: 8 }),
-    titleIcon: loader({ centerX: 0, top: 0, size: [400, 104] }),
-    lb0: text({ ...look.body, left: 48, right: 48, top: 112, align: 'center' }),
-    lb1: text({ ...look.small, left: 48, right: 48, top: 152, align: 'center' }),
-    lb2: text({ ...look.small, left: 48, right: 48, top: 184, align: 'center' }),
-    well: image('well', { left: 32, right: 32, top: 224, size: [656, 128] }),
-    preItemList: list<GridCom>('Common/GridCom', {
-      at: [40, 232],
-      size: [640, 112],
-      rows: 'across',
-      gap: 8,
-      virtual: true,
-      selection: 'none',
+    paper: image('pop', { left: 8, right: 8, top: 36, bottom: 8 }),
+    titleIcon: loader({ at: [32, 60], size: [656, 208] }),
+    nameLb: text({
+      ...look.onPicture,
+      font: 'title',
+      fontSize: 64,
+      lineHeight: 76,
+      letterSpacing: 4,
+      at: [64, 76],
     }),
-    free: text({ ...look.section, text: '免费', at: [136, 364], size: [112, 32], align: 'center' }),
-    paid: text({ ...look.section, text: '进阶', at: [264, 364], size: [400, 32], align: 'center' }),
-    itemList: list<PassTier>('ZhanLing/ZhanlingItem', {
-      left: 32,
-      right: 32,
-      top: 404,
-      bottom: 128,
-      rows: 'down',
-      gap: 8,
+    preItemList: list<GridCom>('Common/GridCom', {
+      ...CELL,
+      at: [56, 174],
+      size: [490, 112],
+      rows: 'across',
+      gap: 9,
       virtual: true,
       selection: 'none',
     }),
     timeGro: group(),
-    timeBg: image('badge', { left: 40, bottom: 52, size: [176, 36], group: 'timeGro' }),
-    timeLb: text({ ...look.label, left: 48, bottom: 54, size: [160, 32], align: 'center', group: 'timeGro' }),
-    getBtn: use<ComBtn2>('Common/ComBtn2', { centerX: 0, bottom: 36, size: [240, 72] }),
-    btnCloseBase: use('Common/CloseBtn', { right: 8, top: 0 }),
+    timeBg: image('plate', { at: [240, 302], size: [240, 44], group: 'timeGro' }),
+    timeLb: text({
+      ...look.cream,
+      bold: true,
+      at: [240, 307],
+      size: [240, 34],
+      align: 'center',
+      group: 'timeGro',
+    }),
+    lb0: text({ ...heading, ...belowStrip(32, 284), size: [132, 40] }),
+    lb1: text({ ...heading, ...belowStrip(164, 284), size: [136, 40] }),
+    lb2: text({ ...heading, ...belowStrip(332, 284), size: [332, 40] }),
+    itemList: list<PassTier>('ZhanLing/ZhanlingItem', {
+      at: [32, 328],
+      size: [656, 640],
+      rows: 'down',
+      gap: 8,
+      virtual: true,
+      selection: 'none',
+      when: { strip: { open: { at: [32, 412], size: [656, 556] } } },
+    }),
+    getBtn: use<ComBtn2>('Common/ComBtn2', { at: [200, 984], size: [320, 84] }),
+    btnCloseBase: use('Common/CloseBtn', { right: 0, top: 0 }),
   },
 });
 
+const mark = { at: [164, 16], size: [72, 72] } as const;
+
 /** One step of the ladder. */
 export const ZhanlingItem = layout({
-  size: [656, 124],
+  size: [656, 104],
+  controllers: { reach: ['ahead', 'reached'] },
   children: {
     paper: image('row', { fill: 0 }),
+    grid: use<GridComStatue>('Common/GridComStatue', { ...CELL, at: [28, 16] }),
+    disc: image('disc-plain', { ...mark, when: { reach: { reached: { sprite: 'disc-dark' } } } }),
     cengLb: text({
-      ...look.itemName,
-      left: 8,
-      top: 0,
-      bottom: 0,
-      size: [88, 124],
+      ...look.section,
+      fontSize: 28,
+      ...mark,
       align: 'center',
       verticalAlign: 'middle',
+      when: { reach: { reached: { color: CREAM } } },
     }),
-    desImg: loader({ left: 8, centerY: 0, size: [88, 88] }),
-    grid: use<GridComStatue>('Common/GridComStatue', { left: 104, centerY: 0 }),
+    desImg: loader(mark),
     itemList: list<GridComStatue>('Common/GridComStatue', {
-      left: 232,
-      right: 8,
-      top: 6,
-      size: [416, 112],
+      ...CELL,
+      at: [304, 16],
+      size: [510, 112],
       rows: 'across',
-      gap: 4,
+      gap: 12,
       selection: 'none',
     }),
   },

@@ -1,0 +1,2 @@
+/** Brings the tower's rewards. */
+export const TOAD = 213_001;
