@@ -20,6 +20,7 @@ function standing(picture: keyof typeof imps, index: number): SkeletonSpec {
         name: 'eyes',
         parent: 'body',
         at: [0, 0],
+        alpha: 0,
         picture: {
           sprite: `imps/${picture}-eyes-shut`,
           pivot: [(foot[0] ?? 0) - (eyesShut[0] ?? 0), (foot[1] ?? 0) - (eyesShut[1] ?? 0)],

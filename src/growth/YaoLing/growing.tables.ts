@@ -1,7 +1,7 @@
 import type { AttributeList } from '@/tables/attributeLists';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { COCOON, crystalOf, ELEMENTS, LOTUS, MOST_LEVEL, MOST_STARS, SPIRITS, STAGES } from './spirits';
+import { COCOON, crystalOf, LOTUS, MOST_LEVEL, MOST_STARS, SPIRITS, STAGES } from './spirits';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -68,6 +68,8 @@ const OF_LEVELS = [
 ] as const;
 /** The shares of all attributes, in hundredths of a percent. */
 const SHARES = [201, 202, 203, 204];
+/** What the stars of each element give: more damage, less of it, critical hits, and being missed. */
+const OF_STARS = [401, 402, 205, 208];
 const RESONANCES = 6;
 
 const count = (amount: number) => Array.from({ length: amount }, (_, index) => index);
@@ -116,12 +118,12 @@ export default {
     yldj: 10 * (index + 1),
     attr: SHARES.map((id) => [id, 100 * (index + 1)] as const),
   })),
-  ylxjgm_268: ELEMENTS.flatMap((_, index) =>
+  ylxjgm_268: OF_STARS.flatMap((attribute, index) =>
     count(MOST_STARS).map((star) => ({
       id: 10 * (index + 1) + star,
       type: index + 1,
       star: star + 1,
-      attr: [[SHARES[(index + 1) % SHARES.length] ?? 0, 150 * (star + 1)]] as const,
+      attr: [[attribute, 150 * (star + 1)]] as const,
     })),
   ),
 } satisfies TableRows;

@@ -1,7 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
+import { type Attribute, showAttribute } from '@/ui/widgets/growth/showAttribute';
 import type * as Equip from './Equip.pkg';
-import { type Attribute, showAttribute } from './showAttribute';
 
 export class EquipAttrItem extends component<typeof Equip.EquipAttrItem>('Equip', 'EquipAttrItem') {
   setData([id, value]: Attribute): void {

@@ -1,7 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
+import { type Attribute, showAttribute } from '@/ui/widgets/growth/showAttribute';
 import type * as Equip from './Equip.pkg';
-import { type Attribute, showAttribute } from './showAttribute';
 
 export class EquipAttrItem2 extends component<typeof Equip.EquipAttrItem2>('Equip', 'EquipAttrItem2') {
   setData([id, value]: Attribute, [nextId, nextValue]: Attribute): void {

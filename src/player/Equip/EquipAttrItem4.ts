@@ -1,7 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
+import { type Attribute, showAttribute } from '@/ui/widgets/growth/showAttribute';
 import type * as Equip from './Equip.pkg';
-import { type Attribute, showAttribute } from './showAttribute';
 
 export class EquipAttrItem4 extends component<typeof Equip.EquipAttrItem4>('Equip', 'EquipAttrItem4') {
   setData([id, value]: Attribute, nextValue: number): void {

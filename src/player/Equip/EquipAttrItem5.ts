@@ -1,7 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
+import { type Attribute, showAttribute } from '@/ui/widgets/growth/showAttribute';
 import type * as Equip from './Equip.pkg';
-import { type Attribute, showAttribute } from './showAttribute';
 
 export class EquipAttrItem5 extends component<typeof Equip.EquipAttrItem5>('Equip', 'EquipAttrItem5') {
   setData([id, value]: Attribute, nextValue: number, isTop: boolean): void {

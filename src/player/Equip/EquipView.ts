@@ -10,11 +10,11 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { Attribute } from '@/ui/widgets/growth/showAttribute';
 import type * as Equip from './Equip.pkg';
 import { EquipCtrl } from './EquipCtrl';
 import type { EquipSelGrid } from './EquipSelGrid';
 import { Master } from './masters';
-import type { Attribute } from './showAttribute';
 import { SLOTS } from './slots';
 
 /** By their tabs. */

@@ -9,7 +9,7 @@ import {
   success,
   tapHere,
 } from './celebrations';
-import { flash, splash } from './effects';
+import { flash, glow, splash } from './effects';
 import { provideFigures } from './figureTables';
 import { movingPieces } from './movingPieces';
 
@@ -31,6 +31,8 @@ provideFigures({
     'UI/204': movingPieces(success.behind, { speed: 2 }),
     /** Something new has come. */
     'UI/222': flash('ui/star-flash', 0.4),
+    /** A seat that stands out. */
+    'UI/224': glow('battle/seat-on'),
     'UI/success': movingPieces(success.before),
     'UI/levelUp': movingPieces(levelUp.behind),
     'UI/levelUp-before': movingPieces(levelUp.before),

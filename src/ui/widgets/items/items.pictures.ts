@@ -33,6 +33,10 @@ const numbered = {
   'Common/102': attack,
   'Common/103': armour,
   'Common/104': ward,
+  'Common/201': life,
+  'Common/202': attack,
+  'Common/203': armour,
+  'Common/204': ward,
 };
 
 export default {

@@ -1,0 +1,25 @@
+import { component } from '@/layer/layout/component';
+import type { Row } from '@/tables/Config';
+import type * as YaoLing from './YaoLing.pkg';
+import { spiritsOf } from './YaoLingBook';
+import { YaoLingCtrl } from './YaoLingCtrl';
+
+const PER_LINE = 2;
+const [ONE_LINE, TWO_LINES] = [32, 68];
+
+/** A star, and what it gives once a whole element has it. */
+export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGongMingAttrItem>(
+  'YaoLing',
+  'YaoLingGongMingAttrItem',
+) {
+  setData({ type, star, attr }: Row<'ylxjgm_268'>): void {
+    const store = YaoLingCtrl.gInst();
+    const isReached = spiritsOf(type).every(({ ID }) => (store.getYaoLingData(ID)?.star ?? 0) >= star);
+    const lines = Array.from({ length: Math.ceil(attr.length / PER_LINE) }, (_, line) =>
+      attr.slice(line * PER_LINE, (line + 1) * PER_LINE),
+    );
+    this.lab_title.text = `全体妖灵${star}星`;
+    this.list.height = attr.length <= PER_LINE ? ONE_LINE : TWO_LINES;
+    this.list.show(lines, (row, line) => row.setData(line, isReached));
+  }
+}

@@ -1,0 +1,67 @@
+import { getAttrName, getValByType } from '@/core/enums/attributes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { NEWS } from '@/ui/widgets/growth/popInRows';
+import type { DemonSpiritEntryStruct } from './YaoLing.messages';
+import type * as YaoLing from './YaoLing.pkg';
+import { YaoLingCtrl } from './YaoLingCtrl';
+
+/** By the grade of the rolled value. */
+const COLORS = ['', '', '#e466ec', '#fea03b', '#d86362', '#909dff', '#abff86'];
+const LENGTH = 144;
+
+/** A slot for a talent, which can be kept from refines. */
+export class YaoLingTalentItem extends component<typeof YaoLing.YaoLingTalentItem>(
+  'YaoLing',
+  'YaoLingTalentItem',
+) {
+  #slot = 0;
+  #id = 0;
+  #entry: DemonSpiritEntryStruct | undefined;
+
+  override onConstruct(): void {
+    this.btn.onClick(this.#toggleLock, this);
+  }
+
+  setData(slot: number, id: number): void {
+    const { star = 0, entryList = [] } = YaoLingCtrl.gInst().getYaoLingData(id) ?? {};
+    const entry = entryList.find(({ pos }) => pos === slot);
+    const { ylxj } = Config.yltf_268[slot];
+    if (id === this.#id && isNew(entry, this.#entry)) this.flash.setUIEff(NEWS, false);
+    this.#slot = slot;
+    this.#id = id;
+    this.#entry = entry;
+    this.lab_lock.text = `妖灵${ylxj}星解锁`;
+    if (star < ylxj) this.lockCtrl.selectedPage = 'closed';
+    else if (!entry?.ctId) this.lockCtrl.selectedPage = 'empty';
+    else this.#drawTalent(entry);
+  }
+
+  #drawTalent({ ctId, lock, pz, attrType, attrValue }: DemonSpiritEntryStruct): void {
+    const { sxz = attrValue, xyd = 1 } = Config.yltfct_268[ctId] ?? {};
+    this.lockCtrl.selectedPage = lock ? 'kept' : 'free';
+    this.btn.selected = lock > 0;
+    this.lab_desc.text = `${getAttrName(attrType)}+${getValByType(attrType, attrValue)} (${getValByType(attrType, sxz)})`;
+    this.lab_desc.color = COLORS[pz] ?? '';
+    this.combar.url = CommonManager.getUrl('YaoLing', `jindutiao_${pz}`) ?? '';
+    this.combar.width = LENGTH * Math.min(1, attrValue / sxz);
+    this.colorCtrl.selectedIndex = xyd - 1;
+  }
+
+  #toggleLock(): void {
+    const store = YaoLingCtrl.gInst();
+    const entries = store.getYaoLingData(this.#id)?.entryList ?? [];
+    const isKept = this.lockCtrl.selectedPage === 'kept';
+    if (isKept) store.CS_23905(this.#id, this.#slot, 0);
+    else if (entries.filter(({ lock }) => !lock).length === 1) ViewMgr.gInst().showTips('不可锁定全部词条');
+    else store.CS_23905(this.#id, this.#slot, 1);
+  }
+}
+
+/** Whether another talent or another value has been rolled. */
+function isNew(entry?: DemonSpiritEntryStruct, former?: DemonSpiritEntryStruct): boolean {
+  if (!entry?.ctId || !former) return false;
+  return entry.ctId !== former.ctId || entry.attrValue !== former.attrValue;
+}
