@@ -8,7 +8,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import { tabs } from '@/ui/widgets/parts';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
-import { costCtrl, costs, paper, resonance, spirits } from './pages.layout';
+import { costCtrl, costs, paper, resonance, spirits } from './pageParts';
 import type { YaoLingBtn1 as Quality } from './YaoLingBtn1';
 import type { YaoLingTalentItem as Talent } from './YaoLingTalentItem';
 
