@@ -46,6 +46,11 @@ export function gather(goods: readonly Goods[]): Goods[] {
   );
 }
 
+/** As messages carry them. */
+export function structsOf(goods: readonly Goods[]) {
+  return goods.map(([type, configId, num]) => ({ type, configId, num }));
+}
+
 function kindOf(type: number, id: number): GoodsKind {
   if (type === EQUIPMENT) return GoodsKind.Equipment;
   return type === ITEM && id >= FIRST_ITEM ? GoodsKind.Item : GoodsKind.Currency;

@@ -76,6 +76,6 @@ it.each([
     [2, 20],
     [3, 30],
   ];
-  Config.init({ T_104: { key: ['id', 'level'], data } });
-  expect(DBRecord.fetchKvCfg('T_104', { level })?.id).toBe(id);
+  Config.init({ Y_120: { key: ['id', 'level'], data } });
+  expect(DBRecord.fetchKvCfg('Y_120', { level })?.id).toBe(id);
 });

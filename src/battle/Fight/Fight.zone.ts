@@ -63,10 +63,11 @@ interface Occasion extends Partial<Terms> {
   readonly system: number;
   /** The stage that a victory clears: its best battles can be watched. */
   readonly stage?: number;
-  /** What the system says of the battle. */
-  readonly details?: object;
-  /** For a victory. */
+  /** What the system says of the battle, perhaps by how it has ended. */
+  readonly details?: object | ((hasWon: boolean) => object);
+  /** For a victory, and for a defeat. */
   readonly rewards?: Report['itemStruct'];
+  readonly consolation?: Report['itemStruct'];
 }
 
 /** Fights a battle, shows it to the player and keeps it; says whether the player has won. */
@@ -81,15 +82,28 @@ export function startBattle(player: Player, own: Team, enemy: Team, occasion: Oc
 /** Fights a battle that nobody looks at now. */
 export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occasion): Report {
   const battles = kept(zone);
-  const { system, type = 1, seed = battles.size + 1, details = {}, rewards = [] } = occasion;
+  const {
+    system,
+    type = 1,
+    seed = battles.size + 1,
+    details = {},
+    rewards = [],
+    consolation = [],
+  } = occasion;
   const fought = fight([own, enemy], { system, type, seed });
-  const itemStruct = hasWon(fought) ? rewards : [];
-  const report = { ...fought, extJson: JSON.stringify(details), itemStruct };
+  const isWon = hasWon(fought);
+  const said = typeof details === 'function' ? details(isWon) : details;
+  const report = {
+    ...fought,
+    extJson: JSON.stringify(said),
+    itemStruct: isWon ? rewards : consolation,
+  };
   battles.set(seed, report);
   return report;
 }
 
-function hasWon({ battleResultStruct }: Report): boolean {
+/** Whether the attacker has won. */
+export function hasWon({ battleResultStruct }: Report): boolean {
   return battleResultStruct?.[0]?.isWin === 1;
 }
 

@@ -74,7 +74,7 @@ export class MainLineChalRewardView extends component<typeof JieSuan.MainLineCha
   }
 
   #showButtons({ sysid, failSysid, isWin, systemID }: ResultRecord): void {
-    const hasOwn = WITH_OWN_BUTTONS.includes(sysid);
+    const hasOwn = [sysid, isWin ? sysid : failSysid].some((id) => id && WITH_OWN_BUTTONS.includes(id));
     const isUsualDefeat = !isWin && failSysid === undefined;
     this.btn_close.visible = !hasOwn || isUsualDefeat;
     this.btn_next.visible = !hasOwn;

@@ -1,12 +1,13 @@
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
-/** Pages for victories that bring their own buttons to leave or to go on. */
+/** Pages that bring their own buttons to leave or to go on; those for victories speak for both. */
 export const WITH_OWN_BUTTONS: readonly number[] = [
   UIConstEnum.XiXingZhiLuJiesuan,
   UIConstEnum.zongzu_dtLieYaoJieSuan,
   UIConstEnum.ZhuluzhizhanJiesuan,
   UIConstEnum.MainLineChalSpecificReward,
   UIConstEnum.qiecuo_battle,
+  UIConstEnum.tiandibang_battle_fail,
   UIConstEnum.ZongZuLinDi_JieSuan,
   UIConstEnum.XianMoZhiZhan_JieSuan,
   UIConstEnum.WenDingSanJie_JieSuan,

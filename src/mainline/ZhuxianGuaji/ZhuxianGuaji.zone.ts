@@ -1,4 +1,4 @@
-import type { Goods } from '@zone/goods';
+import { type Goods, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
@@ -141,9 +141,6 @@ function incomeOf(player: Player, minutes = minutesOf(player)): Goods[] {
   const income = table('zhuxian_601')[road(player).cleared]?.regular ?? [];
   return minutes ? income.map(([type, id, count]): Goods => [type, id, count * minutes]) : [];
 }
-
-const structsOf = (goods: readonly Goods[]) =>
-  goods.map(([type, configId, num]) => ({ type, configId, num }));
 
 function claim(player: Player): void {
   const minutes = minutesOf(player);

@@ -1,4 +1,4 @@
-import { type Goods, GoodsKind, gather, ITEM, type Keeper } from '@zone/goods';
+import { type Goods, GoodsKind, gather, ITEM, type Keeper, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -130,8 +130,7 @@ export function award(player: Player, goods: readonly Goods[], inPopUp = true): 
 }
 
 export function showGains(player: Player, goods: readonly Goods[], inPopUp = true): void {
-  const tisList = gather(goods).map(([type, configId, num]) => ({ type, configId, num }));
-  player.send(SC_210, { tis: inPopUp, tisList });
+  player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
 }
 
 function use(player: Player, { id, num }: Of<typeof CS_203>): void {

@@ -11,7 +11,7 @@ import { SC_1452 } from './Rank.messages';
 import { rankType } from './RankConst';
 import { RankCtrl } from './RankCtrl';
 
-const { zhanli, lv, xuanYuan, adventrue, hae } = rankType;
+const { zhanli, lv, xuanYuan, adventrue, zhuolu } = rankType;
 
 let game: Game;
 let store: RankCtrl;
@@ -34,7 +34,7 @@ test('every board is known in the city, with its leader and the player himself',
   const powers = board?.rankList.map(({ playerInfo }) => playerInfo?.fight ?? 0) ?? [];
   expect(powers).toEqual([...powers].sort((a, b) => b - a));
   expect(board?.myrank?.playerInfo?.name).toBe(RoleCtrl.gInst().getRoleInfo()?.name);
-  expect(store.getTankData(hae)).toMatchObject({ rankList: [], myrank: null });
+  expect(store.getTankData(zhuolu)).toMatchObject({ rankList: [], myrank: null });
 });
 
 test('the rewards of all goals that somebody has reached are taken at once', async () => {

@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import type { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -17,6 +18,12 @@ const vip = playerState(() => ({
   /** The day on which the player took the box. */
   boxTaken: 0,
 }));
+
+/** The value of a privilege at the player's level; 0 without it. */
+export function privilegeOf({ role }: Player, type: TeQuanType): number {
+  const privileges = Object.values(table('zzvtq_224'));
+  return privileges.find(({ zzdj, tqlx }) => zzdj === role.vipLevel && tqlx === type)?.jtsz ?? 0;
+}
 
 export default (zone: Zone): void => {
   zone.onDay(tellAll);

@@ -5,6 +5,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
+import { privilegeOf } from '@/player/Vip/Vip.zone';
 import { bandOf, CLAIMS, yieldOf } from './bowl';
 import { CS_30251, SC_30250, SC_30252 } from './Jbp.messages';
 
@@ -34,16 +35,9 @@ function claim(player: Player, type: number): void {
   const left = uses(player).get(type) ?? 0;
   if (!kind || !band || !left || !player.charge(table('yqlx_220')[kind]?.cost ?? [])) return;
   uses(player).set(kind, left - 1);
-  const share = 1 + bonusOf(player) / 100;
+  const share = 1 + privilegeOf(player, TeQuanType.jbp) / 100;
   award(
     player,
     yieldOf(band, kind).map(([currency, id, count]): Goods => [currency, id, Math.floor(count * share)]),
   );
-}
-
-/** What the VIP level adds, in hundredths. */
-function bonusOf({ role }: Player): number {
-  const privileges = Object.values(table('zzvtq_224'));
-  const row = privileges.find(({ zzdj, tqlx }) => zzdj === role.vipLevel && tqlx === TeQuanType.jbp);
-  return row?.jtsz ?? 0;
 }

@@ -43,6 +43,17 @@ export const MainBtn = layout({
 /** Every other button. */
 export const ComBtn1 = layout({ ...button, children: { face: face('second'), title: title(CREAM), redImg } });
 
+/** One of several buttons for the same; the one that is recommended is selected, and golden. */
+export const PickBtn = layout({
+  ...button,
+  controllers: { ...states.controllers, selected: ['no', 'yes'] },
+  children: {
+    face: { ...face('second'), show: { selected: 'no' } },
+    goldenFace: { ...face('main'), show: { selected: 'yes' } },
+    title: { ...title(CREAM), when: { ...title(CREAM).when, selected: { yes: { color: INK } } } },
+  },
+});
+
 /** A golden button that can glow. */
 export const ComBtn2 = layout({
   ...button,
@@ -161,6 +172,18 @@ export const PrevBtn = layout({ ...arrow, children: { face: image('arrow', { fil
 export const NextBtn = layout({
   ...arrow,
   children: { face: image('arrow', { fill: 0, pivot: [0.5, 0.5], scale: [-1, 1] }) },
+});
+
+/** What a place leads to: see `functionDock`. */
+export const DockBtn = layout({
+  kind: 'button',
+  size: [176, 112],
+  pivot: [0.5, 0.5],
+  children: {
+    icon: loader({ centerX: 0, top: 8, size: [56, 56] }),
+    title: text({ ...look.section, color: CREAM, left: 0, right: 0, bottom: 8, align: 'center' }),
+    redImg: image('dot', { centerX: 38, top: 0, hidden: true }),
+  },
 });
 
 /** Explains the rules, beside the cross. */

@@ -18,6 +18,12 @@ export default {
     'function-unlock': glyph('padlock-open'),
     'function-evolve': glyph('egg-clutch'),
     'function-rebirth': glyph('cycle'),
+    'function-formation': glyph('battle-gear'),
+    'function-refresh': glyph('cycle'),
+    'dock-shop': glyph('shop', { size: 56 }),
+    'dock-records': glyph('scroll-unfurled', { size: 56 }),
+    'dock-rewards': glyph('open-treasure-chest', { size: 56 }),
+    'dock-formation': glyph('battle-gear', { size: 56 }),
     power: glyph('crossed-swords', { size: 28, on: 'paper' }),
   },
 } satisfies PictureTable;

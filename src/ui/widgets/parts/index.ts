@@ -1,6 +1,7 @@
 export { attributes } from './attributes';
 export { bonuses } from './bonuses';
 export { dock, pictureDock } from './dock';
+export { functionDock } from './functionDock';
 export { goods } from './goods';
 export { line } from './line';
 export { powerGain } from './powerGain';

@@ -1,0 +1,111 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { seasonOf } from '@zone/arenas/Season';
+import { purse } from '@zone/purse';
+import { beforeEach, expect, test } from 'vitest';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { JADE } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { TiandiBangCtrl } from './TiandiBangCtrl';
+
+const ANNOUNCED = 3;
+const RESULT = 2;
+const { tiandibang } = UIConstEnum;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  await game.open(tiandibang);
+});
+
+/** Up to the result. */
+async function fight(): Promise<void> {
+  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(RESULT);
+}
+
+async function fightOften(times: number): Promise<void> {
+  for (let count = 0; count < times; count++) {
+    await fight();
+    await game.tap('MainLineChalRewardView.btn_next');
+  }
+}
+
+const numberIn = (target: string) => Number(game.read(target).replace(/\D/g, ''));
+const jade = () => purse.count(game.player, JADE);
+const dot = () => ReddotMgr.getValue(ReddotEnum.tiandibang_mb);
+
+test('a fight leads through the formation to both new scores, and in time to a reward', async () => {
+  expect(game.read('TiandiBangView.myRankLb')).toBe('我的排名：未上榜');
+  const [score, gain] = ['scoreLb', 'gainLb'].map((label) => numberIn(`TiandiBangView.opponent1.${label}`));
+  await fight();
+  const result = game.read('TiandiBangBattleView');
+  expect(result).toContain(`积分：${1_000 + Number(gain)} (+${gain})`);
+  expect(result).toContain(`积分：${Number(score) - Number(gain)} (-${gain})`);
+  await game.tap('MainLineChalRewardView.btn_next');
+  expect(numberIn('TiandiBangView.myRankLb')).toBeGreaterThan(0);
+
+  game.player.grant([[1, 1181, 1]]);
+  await fightOften(3);
+  expect(dot()).toBe(0);
+  game.player.grant([[1, 1181, 1]]);
+  await fightOften(1);
+  expect(dot()).toBe(1);
+  const before = jade();
+  await game.tap('TiandiBangView.list[0].grid');
+  expect([jade() - before, dot()]).toEqual([50, 0]);
+});
+
+test('a ticket that is bought counts at once, and pays once the free fights are over', async () => {
+  const before = jade();
+  await game.tap('TiandiBangView.buyBtn');
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect([game.read('TiandiBangView.ticketLb'), before - jade()]).toEqual(['1', 20]);
+  await fightOften(4);
+  expect(game.read('TiandiBangView.ticketLb')).toBe('0');
+  await game.tap('TiandiBangView.opponent1.fightBtn');
+  expect([game.read('FloatTipsView'), game.sees('BuzhenView')]).toEqual(['挑战令不足', false]);
+});
+
+test('a defeat costs no score and can be seen again', async () => {
+  for (const pet of petsOf(game.player).values()) {
+    pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
+  }
+  await fight();
+  expect(game.read('TiandiFailView')).toContain('积分：1000 (+0)');
+  await game.tap('TiandiFailView.nextBtn');
+  await game.tap('TiandiBangView.functions.recordBtn');
+  expect(game.read('TiandiBangRecordView.list[0].scoreLb')).toBe('-0');
+  await game.tap('TiandiBangRecordView.list[0].replayBtn');
+  await game.wait(ANNOUNCED);
+  expect(game.sees('FightSkin')).toBe(true);
+});
+
+test('opponents are refreshed after a while, and fights are skipped after ten', async () => {
+  await game.tap('TiandiBangView.refreshBtn');
+  await game.tap('TiandiBangView.refreshBtn');
+  expect(game.read('FloatTipsView')).toMatch(/^[56]秒后可刷新$/);
+  await game.tap('TiandiBangView.skipBox');
+  expect(game.read('FloatTipsView')).toContain('累计挑战达到10次数后开启跳过战斗');
+  TiandiBangCtrl.gInst().fightTimes = 10;
+  await game.tap('TiandiBangView.skipBox');
+  await game.tap('TiandiBangView.opponent0.fightBtn');
+  await game.wait(RESULT);
+  expect(game.sees('TiandiBangBattleView')).toBe(true);
+});
+
+test('a tier is claimed once, and a new season begins with the first score again', async () => {
+  await fightOften(2);
+  await game.tap('TiandiBangView.functions.rewardBtn');
+  const before = jade();
+  await game.tap('TiandiBangPreView.list[0].list[0]');
+  expect([jade() - before, game.read('TiandiBangPreView.list[0].takenLb')]).toEqual([60, '已领取']);
+  seasonOf(game.zone, tiandibang).moveOn();
+  await game.settle();
+  const { myScore, levelReceive } = TiandiBangCtrl.gInst();
+  expect([myScore, levelReceive]).toEqual([1_000, []]);
+});

@@ -1,0 +1,62 @@
+import { image, layout, list, middle, text, use } from '@/layer/layout';
+import { look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import type { GridCom } from '@/ui/widgets/items/GridCom';
+
+const GAIN = '#0b6000';
+const LOSS = '#d86362';
+const LEFT = 56;
+const RIGHT = 408;
+
+const head = (left: number, top: number) =>
+  use<HeadCom>('Common/HeadCom', { scale: 1.4, at: [left + 80, top + 20] });
+const words = (left: number, top: number) => ({ at: [left, top], size: [256, 34], align: 'center' }) as const;
+
+/** Both players with what the battle has done to their scores. */
+const sides = (top: number) => ({
+  headLeft: head(LEFT, top),
+  nameLeftLb: text({ ...look.section, fontSize: 28, literal: true, ...words(LEFT, top + 150) }),
+  scoreLeftLb: text({ ...look.body, ...words(LEFT, top + 186) }),
+  gainLeftLb: text({ ...look.section, color: GAIN, ...words(LEFT, top + 218) }),
+  versus: image('battle/versus', { at: [316, top + 40] }),
+  swords: image('duel-swords', { at: [338, top + 62], size: [44, 44] }),
+  headRight: head(RIGHT, top),
+  nameRightLb: text({ ...look.section, fontSize: 28, literal: true, ...words(RIGHT, top + 150) }),
+  scoreRightLb: text({ ...look.body, ...words(RIGHT, top + 186) }),
+  gainRightLb: text({ ...look.section, color: LOSS, ...words(RIGHT, top + 218) }),
+});
+
+const rewards = {
+  left: image('rule-l', { at: [56, 918] }),
+  descLb: text({ ...look.section, text: '获得奖励', centerX: 0, top: 908 }),
+  right: image('rule-r', { at: [452, 918] }),
+  rewardList: list<GridCom>('Common/GridCom', {
+    at: [56, 952],
+    size: [608, 112],
+    rows: 'across',
+    align: 'middle',
+    gap: 12,
+    selection: 'none',
+  }),
+};
+
+const page = { size: [720, 1280], opaque: false } as const;
+const title = { ...look.sign, at: [56, 572], size: [608, 56] } as const;
+
+export const TiandiBangBattleView = layout({
+  ...page,
+  children: middle({ titleLb: text({ ...title, text: '斗法得胜' }), ...sides(640), ...rewards }),
+});
+
+export const TiandiFailView = layout({
+  ...page,
+  children: middle({
+    titleLb: text({ ...title, text: '惜败一招，积分未损' }),
+    ...sides(640),
+    ...rewards,
+    closeBtn: use<ComBtn1>('Common/ComBtn1', { at: [92, 1124], title: '确定' }),
+    nextBtn: use<ComBtn0>('Common/ComBtn0', { at: [308, 1124], size: [320, 72], title: '返回玩法' }),
+  }),
+});
