@@ -31,6 +31,7 @@ export interface TextOptions extends Partial<TextStyle> {
  */
 export class UIText extends UIObject {
   #text = '';
+  #given: readonly Run[] | null = null;
   #variables = new Map<string, string>();
   #style: TextStyle = PLAIN;
   #literal = false;
@@ -50,8 +51,16 @@ export class UIText extends UIObject {
   }
   set text(value: string | number | null | undefined) {
     const text = String(value ?? '');
-    if (text === this.#text) return;
+    if (text === this.#text && !this.#given) return;
     this.#text = text;
+    this.#given = null;
+    this._textChanged();
+  }
+
+  /** Shows pieces as they are, without reading any markup: what players write, with pictures in between. */
+  setRuns(runs: readonly Run[]): void {
+    this.#text = runs.map(({ text }) => text).join('');
+    this.#given = runs;
     this._textChanged();
   }
 
@@ -142,6 +151,7 @@ export class UIText extends UIObject {
 
   /** What is shown: the pieces of the text, by their markup. */
   protected _runs(): readonly Run[] {
+    if (this.#given) return this.#given;
     const text = this.#text.replace(/\{(\w+)\}/g, (place, name) => this.#variables.get(name) ?? place);
     return this.#literal ? [{ text, marks: {} }] : parseMarkup(text);
   }

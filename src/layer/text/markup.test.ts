@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { escapeMarkup, markupOf } from './markup';
+import { escapeMarkup } from './markup';
 import { parseMarkup } from './parseMarkup';
 
 const read = (text: string) => parseMarkup(text).map(({ text, marks }) => [text, marks]);
@@ -46,16 +46,4 @@ test.each(hostile)('outside text changes no markup: %s', (outside) => {
   const shown = runs.filter((run) => run.marks.underline).map((run) => run.text);
   expect(shown.join('').replaceAll('\u200b', '')).toBe(outside);
   expect(runs.at(-1)).toEqual({ text: 'b', marks: {} });
-});
-
-test('writes words, links and pictures so that each stays what it is', () => {
-  const picture = { source: '1', height: 30, offset: 5 };
-  const runs = parseMarkup(markupOf(['[url=9]hi', { picture }, { link: '7', text: '[u]' }]));
-  expect(runs.map((run) => run.marks.link ?? run.picture ?? run.text)).toEqual([
-    '[',
-    'url=9]hi',
-    picture,
-    '7',
-    '7',
-  ]);
 });

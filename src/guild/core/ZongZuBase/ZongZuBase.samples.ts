@@ -44,7 +44,7 @@ const guilds = GUILDS.map((name, index) =>
 );
 
 /** The player leads a guild with many members. */
-function join(): void {
+export function join(): void {
   const role = RoleCtrl.gInst().getRoleInfo();
   const guild = ZongZuBaseCtrl.gInst();
   const now = GlobalCtrl.gInst().serverTime;

@@ -11,9 +11,9 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { typeOnHost } from '@/ui/widgets/typeOnHost';
 import { emblemOf } from './emblemOf';
 import { emblems } from './emblems';
-import { typeOnHost } from './typeOnHost';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 

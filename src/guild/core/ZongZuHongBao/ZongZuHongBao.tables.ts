@@ -43,7 +43,10 @@ export default {
       tiaozhuan: UIConstEnum.zongzu_hongbao,
     },
   ],
-  h_124: [{ id: UIConstEnum.zongzu_hongbao, bjt: 'zongzuBg', lhid: kindCalled('pixiu') }],
+  h_124: [
+    { id: UIConstEnum.zongzu_hongbao, bjt: 'zongzuBg', lhid: kindCalled('pixiu') },
+    { id: UIConstEnum.zongzu_hongbao_send, bjt: 'zongzuBg', lhid: kindCalled('jiuwei') },
+  ],
   xitong_204: [
     { ID: UIConstEnum.zongzu_hongbao, name: '宗族红包', ios: 1 },
     { ID: UIConstEnum.zongzu_hongbao_rec, name: '抢红包', ios: 1 },

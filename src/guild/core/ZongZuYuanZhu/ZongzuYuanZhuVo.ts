@@ -7,11 +7,13 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { ItemList } from '@/ui/widgets/common/itemLists';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import type { AssistData } from './ZongZuYuanZhu.messages';
 
 const FREE_HELPS = 106202;
 const PAID_HELPS = 106203;
+const PRICE = 106204;
 const HELPS_NEEDED = 106206;
 
 /** Helps that are free, or cost something. */
@@ -46,6 +48,11 @@ export class ZongzuYuanZhuVo extends Singleton {
   /** How often a member has to be helped. */
   get needed(): number {
     return CommonUtils.getConstNum(HELPS_NEEDED);
+  }
+
+  /** Of one paid help. */
+  get price(): ItemList {
+    return CommonUtils.getConstCfg(PRICE)?.other ?? [];
   }
 
   /** The helps that come next: their kind, how many are left, and how many there are of them. */

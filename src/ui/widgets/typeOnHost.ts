@@ -1,6 +1,6 @@
 import { UIEvent } from '@/layer/events/UIEvent';
 import type { UIInput } from '@/layer/text/UIInput';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { CommonUtils } from './CommonUtils';
 
 /** Some hosts have a keyboard of their own. */
 export function typeOnHost(field: UIInput): void {

@@ -1,0 +1,3 @@
+export * from './cards.layout';
+export * from './lines.layout';
+export * from './screen.layout';

@@ -1,0 +1,37 @@
+import { component } from '@/layer/layout/component';
+import { Popups } from '@/layer/touch/Popups';
+import { UIButton } from '@/layer/widgets/UIButton';
+import type { Of } from '@/protocol/message';
+import type * as messages from './Chat.messages';
+import type * as Chat from './Chat.pkg';
+import { ChatCtrl } from './ChatCtrl';
+
+/** A bubble that was tapped, in units of the root, and what its message would be reported as. */
+export interface Exposure {
+  readonly pos: { readonly x: number; readonly y: number };
+  readonly size: { readonly width: number; readonly height: number };
+  readonly vo: Of<typeof messages.CS_465>;
+}
+
+/** Reports a message. */
+export class ChatExposeView extends component<typeof Chat.ChatExposeView>(
+  'Chat',
+  'ChatExposeView',
+  UIButton,
+) {
+  #record: Of<typeof messages.CS_465> | null = null;
+
+  override onConstruct(): void {
+    this.onClick(() => {
+      if (this.#record) ChatCtrl.gInst().CS_465(this.#record);
+      Popups.gInst().hide(this);
+    });
+  }
+
+  /** On the lower edge of the bubble. */
+  showAt({ pos, size, vo }: Exposure): void {
+    this.#record = vo;
+    const x = pos.x + (size.width - this.width) / 2;
+    Popups.gInst().show(this, { x, y: pos.y + size.height - this.height / 2 });
+  }
+}

@@ -1,0 +1,39 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { UIButton } from '@/layer/widgets/UIButton';
+import { FriendCtrl } from '../Friend/FriendCtrl';
+import type * as Chat from './Chat.pkg';
+import { ChatCtrl } from './ChatCtrl';
+
+const NOBODY = 0;
+
+/** With whom the player talks in private; 0 stands for who may come. */
+export class ChatHead extends component<typeof Chat.ChatHead>('Chat', 'ChatHead', UIButton) {
+  #partner = 0;
+
+  override onConstruct(): void {
+    this.btnDel.on(UIEvent.CLICK, this.#remove, this);
+  }
+
+  setData(partner: number): void {
+    this.#partner = partner;
+    this.kindCtrl.selectedPage = partner ? 'partner' : 'add';
+    this.redImg.visible = ChatCtrl.gInst().redPrivate.has(partner);
+    const friend = FriendCtrl.gInst().findFriend(partner)?.playerData;
+    if (friend) this.head.setData(friend.head, friend.headIcon, friend.level);
+    else this.head.setIcon(NOBODY);
+    this.nameLb.text = partner ? friend?.name : '添加好友';
+  }
+
+  #remove(event: UIEvent): void {
+    event.stop();
+    const chat = ChatCtrl.gInst();
+    FriendCtrl.gInst().CG843(this.#partner);
+    chat.removePrivateVo(this.#partner);
+    chat.redPrivate.delete(this.#partner);
+    chat.updateChatPriRed();
+    GameWorld.control.notify(MsgType.chat_update);
+  }
+}

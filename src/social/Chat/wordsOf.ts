@@ -1,0 +1,21 @@
+import { StringUtil } from '@/core/utils/StringUtil';
+import { escapeMarkup } from '@/layer/text/markup';
+import { parseMarkup } from '@/layer/text/parseMarkup';
+import type { Run } from '@/layer/text/Run';
+import { Config } from '@/tables/Config';
+import type { ChatVo } from './ChatVo';
+import { withEmoji } from './withEmoji';
+
+/** Notices whose content only says what their link is about. */
+const LINKS = [2011, 2021, 4010, 4011, 4901, 5401];
+/** A notice with two names. */
+const BOND = 5201;
+
+/** What a message says. Markup counts in notices alone, and never in what players have typed or are called. */
+export function wordsOf({ gid, content }: ChatVo): Run[] {
+  const notice = Config.guangbo_207[gid]?.notice2 ?? '';
+  if (gid === BOND) {
+    return withEmoji(parseMarkup(StringUtil.reTxt(notice, content.split('_').map(escapeMarkup))));
+  }
+  return withEmoji(LINKS.includes(gid) ? parseMarkup(notice) : [{ text: content, marks: {} }]);
+}
