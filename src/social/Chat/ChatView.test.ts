@@ -1,37 +1,43 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { TestClient } from '@zone/TestClient';
+import { joinGuild } from '@test/harness/joinGuild';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
-import { guildsOf, personOf } from '@/guild/core/ZongZuBase/Guilds.zone';
-import { CS_30027 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
-import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { guildsOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { SC_30000 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { CS_30085, SC_30080 } from '@/guild/core/ZongZuYuanZhu/ZongZuYuanZhu.messages';
+import type { Values } from '@/protocol/MessageType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CS_463, SC_452, SC_464 } from './Chat.messages';
+import { type ChatStruct, CS_463, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
+import { ChatVo } from './ChatVo';
+import { followLink } from './followLink';
+import { wordsOf } from './wordsOf';
 
-const [, CROSS, WORLD, GUILD, PRIVATE] = [0, 1, 2, 3, 4];
+const { World, Gang } = ChatChannel;
+const [, CROSS, WORLD, GUILD] = [0, 1, 2, 3];
 
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
 });
 
-const { chat, chat_world, chat_gang, chat_private } = UIConstEnum;
+const { chat_world, chat_gang, chat_private } = UIConstEnum;
 
 async function say(text: string): Promise<void> {
   await game.type('ChatView.input', text);
   await game.tap('ChatView.btnSend');
 }
 
+/** A stranger says it. */
+async function hear(message: Values<ChatStruct>): Promise<void> {
+  game.player.send(SC_452, { type: World, playerdata: { rid: 5, name: '赤霄' }, ...message });
+  await game.settle();
+}
+
 test('two members of a guild talk in private, then one gets from the other what he needs', async () => {
-  ZongZuBaseCtrl.gInst().CS_30021('青云门', 12);
-  const plum = TestClient.withRole(game.zone, '梅');
-  await game.settle();
-  const { id = 0 } = game.zone.players.at(-1) ?? {};
-  plum.ask(CS_30027, { id: ZongZuBaseCtrl.gInst().myData?.union.id });
-  await game.settle();
-  ZongZuBaseCtrl.gInst().CS_30029([id], 1);
+  const plum = await joinGuild(game, '梅');
   plum.ask(CS_463, { rid: game.player.id, content: '道友在吗' });
   await game.settle();
 
@@ -58,4 +64,105 @@ test('two members of a guild talk in private, then one gets from the other what 
   expect(game.read('ViewReward')).toContain('3');
   await game.tapBeside();
   expect(game.read('ChatView.helpComp')).toContain('已领取');
+});
+
+test('a channel is asked for its history when its tab is tapped, once', async () => {
+  const ask = vi.spyOn(ChatCtrl.gInst(), 'CS_459');
+  await game.open(chat_world);
+  expect(ask).not.toHaveBeenCalled();
+  for (const tab of [WORLD, WORLD, CROSS, GUILD]) await game.tap(`ChatView.tabList[${tab}]`);
+  expect(ask.mock.calls).toEqual([[World], [ChatChannel.Cross]]);
+  await say('有人吗');
+  expect(game.read('FloatTipsView')).toContain('未加入宗族');
+  await game.tap('ChatView.btnJoin');
+  expect([game.sees('ZongZuJoin'), game.sees('ChatView')]).toEqual([true, false]);
+});
+
+test('a message can be as long as the table says; what is typed beyond that is cut', async () => {
+  await game.open(chat_world);
+  await say('');
+  expect(game.read('FloatTipsView')).toContain('请输入聊天内容');
+  await game.type('ChatView.input', `${'山'.repeat(59)}🐉`);
+  expect(game.read('ChatView.input')).toBe('山'.repeat(59));
+  expect(game.read('FloatTipsView')).toContain('发言字数超出限制');
+  await game.tap('ChatView.btnFace');
+  await game.tap('ChatEmojiView.list[6]');
+  expect(game.read('ChatView.input')).toMatch(/山\[#7\]$/);
+  await game.tap('ChatView.btnSend');
+  expect([game.read('ChatView.input'), ChatCtrl.gInst().getChatList(World)?.at(-1)?.content]).not.toContain(
+    '山',
+  );
+});
+
+test.each([
+  [0, '[url=qiecuo]领奖[/url]<br/>[#2][#99]', ['[url=qiecuo]领奖[/url]<br/>', 'ui://Chat/2', '']],
+  [2011, '7', ['我刚与人切磋了一场，', 'qiecuo']],
+  [5201, '云中鹤_[url=1]梅', ['云中鹤与', '[', 'url=1]梅结下仙缘，', '108730']],
+  [9999, '[u]', ['[u]']],
+])('a message of the kind %i can be %s', (gid, content, pieces) => {
+  const words = wordsOf(Object.assign(new ChatVo(), { gid, content })).filter(({ text }) => text);
+  expect(words.map(({ text, marks, picture }) => picture?.source ?? marks.link ?? text)).toEqual(pieces);
+});
+
+test('what somebody has typed can be reported, and the player hears when it was taken', async () => {
+  await hear({ content: '仙玉贱卖' });
+  await game.open(chat_world);
+  await game.tap('ChatView.list[0].bubble');
+  await game.tap('ChatExposeView');
+  expect([game.read('FloatTipsView'), game.sees('ChatExposeView')]).toEqual(['已举报该聊天信息', false]);
+  ChatCtrl.gInst().exposeLeft = 0;
+  await game.tap('ChatView.list[0].bubble');
+  await game.tap('ChatExposeView');
+  expect(game.read('FloatTipsView')).toContain('每日最多举报10次');
+});
+
+test('a guild that calls for members can be joined from its card, whatever it is called', async () => {
+  const guild = guildsOf(game.zone).at(-1);
+  await hear({ gid: 8001, content: `${guild?.id}_4_啸_虎_15` });
+  await game.open(chat_world);
+  expect([game.read('ChatView.list[0].nameLb'), game.read('ChatView.list[0].levelLb')]).toEqual([
+    '啸_虎',
+    '宗族：15级',
+  ]);
+  await game.tap('ChatView.list[0].joinBt');
+  expect(guild?.applicants).toContain(game.player);
+});
+
+test('a new guild begins without the talk of the former one', async () => {
+  const enter = async (id: number) => {
+    game.player.send(SC_30000, { union: { id, name: '青云门', level: 1, flag: 1 } });
+    await game.settle();
+  };
+  await enter(7);
+  await hear({ type: Gang, content: '旧话' });
+  ChatCtrl.gInst().reqFlag.add(Gang);
+  await enter(7);
+  expect(ChatCtrl.gInst().getChatList(Gang)).toHaveLength(1);
+  await enter(8);
+  await game.open(chat_gang);
+  expect([game.read('ChatView.lowerList'), ChatCtrl.gInst().reqFlag.has(Gang)]).toEqual(['', false]);
+});
+
+test('a conversation stays when that with another partner ends', async () => {
+  const [first, second] = game.zone.players;
+  for (const partner of [first, second]) {
+    game.player.send(SC_464, { chatMsg: { playerId: partner?.id, content: `我是${partner?.role.name}` } });
+  }
+  await game.open(chat_private);
+  await game.tap('ChatView.headList[1]');
+  await game.tap('ChatView.headList[0].btnDel');
+  expect(game.read('ChatView.lowerList')).toContain(`我是${second?.role.name}`);
+  expect([...ChatCtrl.gInst().redPrivate]).toEqual([]);
+});
+
+test.each([
+  ['qiecuo', () => vi.spyOn(RoleCtrl.gInst(), 'CS_199'), [70, 5, World]],
+  ['100550', () => vi.spyOn(GlobalCtrl.gInst(), 'CS_707'), [100_550, 70]],
+])('the link "%s" shows a battle in the place of the chat', async (target, spy, asked) => {
+  const ask = spy();
+  await hear({ content: '70' });
+  await game.open(chat_world);
+  followLink(target, ChatCtrl.gInst().getChatList(World)?.at(-1) ?? new ChatVo());
+  await game.settle();
+  expect([ask.mock.calls, game.sees('ChatView')]).toEqual([[asked], false]);
 });

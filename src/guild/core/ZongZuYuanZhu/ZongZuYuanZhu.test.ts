@@ -1,0 +1,60 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { joinGuild } from '@test/harness/joinGuild';
+import type { TestClient } from '@zone/TestClient';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { helpsLeft } from './helpsLeft';
+import { CS_30081, SC_30086 } from './ZongZuYuanZhu.messages';
+import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
+
+const DAY = 24 * 3600;
+const { zongzu_yuanzhuCountRed, zongzu_yuanzhuKeLingquRed } = ReddotEnum;
+
+let game: Game;
+let plum: TestClient;
+beforeEach(async () => {
+  game = await startGame();
+  plum = await joinGuild(game, '梅');
+});
+
+test('members who ask are helped from the list until they have enough; the next day begins anew', async () => {
+  plum.ask(CS_30081, { ids: [101, 111] });
+  await game.settle();
+  await game.open(UIConstEnum.ZongzuYuanzhuList);
+  expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/梅的求助 0\/5/);
+  for (let helps = 0; helps < 5; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
+  expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*暂无族人求助/s);
+
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+  expect([helpsLeft(), ZongzuYuanZhuVo.gInst().yuanzuMap.size]).toEqual(['免费援助次数：5/5', 0]);
+});
+
+test('dots tell when the player can ask, and when he can take what he has asked for', async () => {
+  const dots = () =>
+    [zongzu_yuanzhuCountRed, zongzu_yuanzhuKeLingquRed].map((key) => ReddotMgr.getValue(key));
+  const aid = ZongzuYuanZhuVo.gInst();
+  expect(dots()).toEqual([1, 0]);
+  const memberId = game.player.id;
+  for (const [count, isReward, lit] of [
+    [4, 0, 0],
+    [5, 0, 1],
+    [5, 1, 0],
+  ] as const) {
+    aid.setInfo({ memberId, ids: [], count, isReward });
+    aid.upYuanzuRed();
+    expect(dots()).toEqual([0, lit]);
+  }
+});
+
+test.each([
+  [0, '免费援助次数：5/5'],
+  [5, '仙玉援助次数：5/5'],
+  [12, '仙玉援助次数：-2/5'],
+])('after %i helps are left: %s', async (helpCount, text) => {
+  game.player.send(SC_30086, { helpCount });
+  await game.settle();
+  expect(helpsLeft()).toBe(text);
+});
