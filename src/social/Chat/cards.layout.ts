@@ -4,7 +4,7 @@ import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComCostBtn2 } from '@/ui/widgets/buttons/ComCostBtn2';
 import { goods } from '@/ui/widgets/parts';
-import { line, writer } from './lines.layout';
+import { line, writer } from './writer';
 
 const card = { at: [120, 44], size: [484, 120], when: { tabCtrl: { own: { at: [68, 44] } } } } as const;
 const beside = (left: number, top: number) =>
