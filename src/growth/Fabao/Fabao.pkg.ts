@@ -1,5 +1,5 @@
 export * from './details.layout';
 export * from './growing.layout';
-export { DetailsBtn, FabaoHead, FabaoItem, FabaoItemGro, FabaoMainView, FabaoTuView } from './list.layout';
+export { FabaoHead, FabaoItem, FabaoItemGro, FabaoMainView, FabaoTuView } from './list.layout';
 export * from './places.layout';
 export * from './success.layout';

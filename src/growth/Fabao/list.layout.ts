@@ -92,7 +92,7 @@ export const FabaoItem = layout({
       at: [14, 68],
       size: [44, 150],
     }),
-    searchBtn: use<UIButton>('Fabao/DetailsBtn', { right: 10, top: 10 }),
+    searchBtn: use<UIButton>('Common/LensBtn', { right: 10, top: 10 }),
     battleImg: image('beings/out', { right: 14, top: 64 }),
     grayStar: image('star-off', { at: [138, 202], size: [32, 32], show: { c2: 'plain' } }),
     list: stars([64, 202], 180, 32),
@@ -107,15 +107,6 @@ export const FabaoItem = layout({
     }),
     redImg: image('dot', { right: -6, top: -6, hidden: true }),
   },
-});
-
-/** Says more about the thing on whose card it is. */
-export const DetailsBtn = layout({
-  kind: 'button',
-  size: [44, 44],
-  pivot: [0.5, 0.5],
-  reach: [72, 72],
-  children: { disc: image('disc-dark', { fill: 0 }), mark: image('function-details', { fill: 10 }) },
 });
 
 /** A skill in its ring, with its level. */

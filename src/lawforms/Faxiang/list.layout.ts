@@ -60,7 +60,7 @@ export const FaxiangItem = layout({
     }),
     nameLb: text({ ...look.sign, outline: look.onLight.outline, at: [0, 536], size: [198, 56] }),
     lvlb: text({ ...look.onPicture, fontSize: 24, at: [20, 16], show: { c1: 'active' } }),
-    detailBtn: use<UIButton>('Fabao/DetailsBtn', { right: 14, top: 14 }),
+    detailBtn: use<UIButton>('Common/LensBtn', { right: 14, top: 14 }),
     starList: stars([9, 596], 180, 34),
     grayImg: image('star-off', { at: [81, 596], size: [36, 36], hidden: true }),
     bar: use<UIBar>('Common/BarCom0', { at: [16, 600], size: [166, 32], show: { c1: 'locked' } }),

@@ -4,7 +4,6 @@ export default {
   '': {
     'pets-hall': glyph('pagoda'),
     'pets-count': glyph('dragon-head', { size: 30 }),
-    'pets-look': glyph('magnifying-glass', { size: 20 }),
   },
   fgui: { 'bg/petsBg': sprite('places/pets') },
 } satisfies PictureTable;

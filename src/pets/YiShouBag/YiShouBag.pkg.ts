@@ -104,18 +104,6 @@ export const YiShouBagCard = layout({
   },
 });
 
-/** Tells more of a kind. */
-export const LookBtn = layout({
-  kind: 'button',
-  size: [44, 44],
-  pivot: [0.5, 0.5],
-  reach: [64, 64],
-  children: {
-    disc: image('disc-dark', { fill: 0 }),
-    mark: image('pets-look', { centerX: 0, centerY: 0 }),
-  },
-});
-
 const CARD = [164, 244] as const;
 
 export const YsTuJianCard = layout({
@@ -125,7 +113,7 @@ export const YsTuJianCard = layout({
   children: {
     card: use<YiShouCard>('Common/YiShouCard', { size: CARD }),
     maskBg: drawing({ left: 8, right: 8, top: 8, bottom: 92, shape: 'rectangle', color: VEIL, alpha: 0.7 }),
-    lookBt: use('YiShouBag/LookBtn', { at: [5, 48] }),
+    lookBt: use('Common/LensBtn', { at: [5, 48] }),
     rewardGroup: group({ hidden: true }),
     burst: image('effects/light-burst', { at: [10, 14], size: [144, 144], group: 'rewardGroup' }),
     disc: image('disc', { at: [46, 50], size: [72, 72], group: 'rewardGroup' }),

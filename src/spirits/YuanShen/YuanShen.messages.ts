@@ -43,13 +43,17 @@ export const SC_10110 = message('SC_10110', worn);
 export const CS_10519 = message('CS_10519', worn);
 export const SC_10520 = message('SC_10520', worn);
 
-/** Fills a pet's slots. */
+/** Fills a pet's slots. The reply comes after what was put on. */
 export const CS_10111 = message('CS_10111', pet);
+export const SC_10112 = message('SC_10112', {});
 export const CS_10521 = message('CS_10521', pet);
+export const SC_10522 = message('SC_10522', {});
 
-/** Empties a pet's slots. */
+/** Empties a pet's slots. The reply comes after what was taken off. */
 export const CS_10113 = message('CS_10113', pet);
+export const SC_10114 = message('SC_10114', {});
 export const CS_10523 = message('CS_10523', pet);
+export const SC_10524 = message('SC_10524', {});
 
 /** A pet takes a spirit over from another one. */
 export const CS_10115 = message('CS_10115', taken);

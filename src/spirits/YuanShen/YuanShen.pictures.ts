@@ -11,8 +11,10 @@ export default {
     'Common/pos2': mark('shield'),
     'Common/pos3': mark('hearts'),
     'function-spirits': glyph('lotus-flower'),
+    'function-pagoda': glyph('pagoda'),
   },
   icon: {
+    'rewardTitle/18': sprite('battle/w-step'),
     ...Object.fromEntries(
       SPIRITS.map(({ id, creature }) => [`item/${id}`, sprite(`spirits/${CREATURES[creature].picture}`)]),
     ),
@@ -20,5 +22,9 @@ export default {
       [...UNIVERSAL, ...MATERIALS].map(([, id, , picture]) => [`item/${id}`, sprite(picture)]),
     ),
   },
-  fgui: { 'bg/yuanshen0': sprite('halo') },
+  fgui: {
+    'bg/yuanshen0': sprite('halo'),
+    'bg/yuanshen1': sprite('places/loading'),
+    'bg/yaunshen_change': sprite('wash'),
+  },
 } satisfies PictureTable;

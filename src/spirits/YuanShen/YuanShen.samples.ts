@@ -22,14 +22,55 @@ function collect(): void {
   }));
   const resonanceInfo = [{ groupId: 1, resonanceId: 10 }];
   store.SC_10100(SC_10100.create({ exp: 3_260, level: 7, originalSpiritInfo, resonanceInfo }));
-  store.SC_10510(SC_10510.create({ starLevel: 3, stageLevel: 3, QualityCostInfo: [{ quality: 3, num: 3 }] }));
+  store.SC_10510(SC_10510.create({ starLevel: 3, stageLevel: 6, QualityCostInfo: [{ quality: 3, num: 5 }] }));
 }
+
+const upStar = { prepare: collect, id: UIConstEnum.yuanshen, taps: ['ChildYuanShen.list[1]'] };
 
 export default {
   YuanShenTips: {
     prepare: collect,
     id: UIConstEnum.yuanshen_tips,
     data: { vo: Object.assign(YuanShenVo.create(FOX + 3), { activateState: 1 }) },
+  },
+  YuanShenView: { prepare: collect, id: UIConstEnum.yuanshen },
+  'YuanShenView.refining': { prepare: collect, id: UIConstEnum.lianshen_fanxu },
+  YuanShenUpStar: upStar,
+  'YuanShenUpStar.top': { prepare: collect, id: UIConstEnum.yuanshen, taps: ['ChildYuanShen.list[0]'] },
+  YuanShenStarSelect: { ...upStar, taps: [...upStar.taps, 'YuanShenUpStar.list[1]'] },
+  YuanShenChange: {
+    prepare: collect,
+    id: UIConstEnum.yuanshen_change,
+    get data() {
+      return { vo: firstPet(), pos: 2 };
+    },
+  },
+  YuanShenReplace: {
+    prepare: collect,
+    id: UIConstEnum.yuanshen_replace,
+    get data() {
+      return { vo: YuanShenCtrl.gInst().getVoById(CROW), heroVo: firstPet(), pos: 3 };
+    },
+  },
+  YuanShenGongMing: { prepare: collect, id: UIConstEnum.yuanshen_gongming },
+  YuanShenGmAttr: { prepare: collect, id: UIConstEnum.yuanshen_gongming_attr, data: 1 },
+  YuanShenAttrSkin: { prepare: collect, id: UIConstEnum.yuanshen_level_attr },
+  'YuanShenAttrSkin.experience': {
+    prepare: collect,
+    id: UIConstEnum.yuanshen_level_attr,
+    taps: ['YuanShenAttrSkin.experienceTab'],
+  },
+  LianShenCostView: {
+    prepare: collect,
+    id: UIConstEnum.lianshen_fanxu_selectCost,
+    data: { color: 3, num: 1, max: 3 },
+    taps: ['LianShenCostView.keyBt'],
+  },
+  LianShenAttrTips: { prepare: collect, id: UIConstEnum.lianshen_fanxu_lookAttr },
+  LianShenStarSucc: {
+    prepare: collect,
+    id: UIConstEnum.lianshen_fanxu_upsucc,
+    data: { type: 0, lastId: 1602 },
   },
   YuanShenUpStarSucc: {
     id: UIConstEnum.yuanshen_star_succ,

@@ -51,7 +51,7 @@ export const ChildYiShouLevel = layout({
         align: 'right',
         verticalAlign: 'middle',
       }),
-      attrBt: use<UIButton>('YiShou/LensBtn', { at: [636, 752] }),
+      attrBt: use<UIButton>('Common/LensBtn', { at: [636, 752] }),
       ...attributes({ at: [232, 812], width: 448 }, main),
       skillList: list<SkillComp>('Common/SkillComp', {
         at: [32, 976],
@@ -75,18 +75,6 @@ export const ChildYiShouLevel = layout({
       }),
       link: use<Link>('YiShou/ChaosLink', { at: [32, 1096], show: { tabCtrl: 'chaos' } }),
     }),
-  },
-});
-
-/** Shows more of what stands beside it. */
-export const LensBtn = layout({
-  kind: 'button',
-  size: [48, 48],
-  pivot: [0.5, 0.5],
-  reach: [72, 72],
-  children: {
-    disc: image('disc-dark', { fill: 0 }),
-    lens: image('pets-look', { centerX: 0, centerY: 0 }),
   },
 });
 

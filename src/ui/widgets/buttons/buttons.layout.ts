@@ -197,6 +197,15 @@ export const HelpBtn = layout({
   },
 });
 
+/** Tells more of what stands beside it. */
+export const LensBtn = layout({
+  kind: 'button',
+  size: [48, 48],
+  pivot: [0.5, 0.5],
+  reach: [REACH, REACH],
+  children: { disc: image('disc-dark', { fill: 0 }), mark: image('function-details', { fill: 10 }) },
+});
+
 /** Nothing to see: an area that takes taps. */
 export const kongBtn = layout({
   kind: 'button',

@@ -1,0 +1,100 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { LianShenCostView } from './refining/LianShenCostView';
+import { SPIRITS } from './spirits';
+import { YuanShenCtrl } from './YuanShenCtrl';
+
+const PHOENIX = 10_001;
+const DRAGON = 10_002;
+const [FOX, FLAME, CROW] = SPIRITS.map(({ id }) => id);
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const starOf = (spirit: number) => YuanShenCtrl.gInst().getVoById(spirit)?.book_id;
+const wornBy = (pet: number, slot: number) => YuanShenCtrl.gInst().getYuanShenByIdAndPos(pet, slot);
+
+async function openSlots(pet: number): Promise<void> {
+  await game.open(UIConstEnum.yishou_level, { vo: YiShouCtrl.gInst().getVo(pet), camp: 0 });
+  await game.tap('YiShouView.tabList.spiritTab');
+}
+
+/** The places of the fox, the flame and the crow in the library. */
+async function activate(...places: number[]): Promise<void> {
+  await game.open(UIConstEnum.yuanshen);
+  for (const place of places) {
+    await game.tap(`ChildYuanShen.list[${place}]`);
+    expect(game.sees('YuanShenUpStarSucc')).toBe(true);
+    await game.tapBeside();
+  }
+}
+
+test('a spirit is activated by one tap and rises when every entry of the cost is filled', async () => {
+  game.player.grant([[1, FLAME, 2]]);
+  await activate(1);
+  await game.tap('ChildYuanShen.list[1]');
+  await game.tap('YuanShenUpStar.upBt');
+  await game.tapBeside();
+  expect([starOf(FLAME), game.read('YuanShenUpStar.list[0]')]).toEqual([FLAME + 1, '1/1']);
+  await game.tap('YuanShenUpStar.upBt');
+  expect(game.read('FloatTipsView')).toBe('请放入正确的升星元神');
+  await game.tap('YuanShenUpStar.list[1]');
+  await game.tap('YuanShenStarSelect.list[1]');
+  await game.tap('YuanShenStarSelect.list[0]');
+  expect(game.read('FloatTipsView')).toContain('选择数量已达上限');
+  expect(game.read('YuanShenStarSelect.costLb')).toBe('已选择：1/1');
+  const copies = CommonUtils.getItemCount(FOX);
+  await game.tap('YuanShenStarSelect.okBt');
+  await game.tap('YuanShenUpStar.upBt');
+  expect([starOf(FLAME), CommonUtils.getItemCount(FOX)]).toEqual([FLAME + 2, copies - 1]);
+});
+
+test('a spirit that the player lacks only explains itself', async () => {
+  await game.open(UIConstEnum.yuanshen);
+  await game.tap('ChildYuanShen.list[9]');
+  expect(game.read('YuanShenTips')).toContain('莲胎');
+  expect(game.read('YuanShenTips')).not.toContain('升星');
+  await game.tapBeside();
+  await game.tap('ChildYuanShen.levelBt');
+  expect(game.read('FloatTipsView')).toBe('升级经验不足，请激活或升星元神');
+});
+
+test('a pet puts spirits on, and takes one over from another pet', async () => {
+  await activate(0, 2);
+  await openSlots(PHOENIX);
+  await game.tap('ChildYsYuanShen.equipBt');
+  expect([wornBy(PHOENIX, 1), wornBy(PHOENIX, 2)]).toEqual([FOX, CROW]);
+  await openSlots(DRAGON);
+  await game.tap('ChildYsYuanShen.offBt');
+  expect(game.read('FloatTipsView')).toBe('没有可卸下的元神');
+  await game.tap('ChildYsYuanShen.item2');
+  await game.tap('YuanShenChange.list[0]');
+  await game.tap('YuanShenReplaceItem.btn');
+  expect([wornBy(PHOENIX, 1), wornBy(DRAGON, 3)]).toEqual([0, FOX]);
+  await game.tap('YuanShenChange.item4');
+  await game.tap('YuanShenChange.list[2]');
+  expect(game.read('FloatTipsView')).toContain('该元神已经在其他孔位上穿戴');
+  await game.tap('YuanShenChange.item2');
+  await game.tap('YuanShenChange.list[0]');
+  expect(wornBy(DRAGON, 3)).toBe(0);
+});
+
+test('offerings are chosen up to what the next star of refining needs', async () => {
+  await game.open(UIConstEnum.lianshen_fanxu);
+  await game.tap('LianShenView.upBt');
+  expect(game.read('FloatTipsView')).toBe('炼神未圆满');
+  await game.tap('LianShenItem.lsBt');
+  expect(game.read('LianShenCostView')).toContain('没有可投入的元神');
+  await game.tap('LianShenCostView.okBt');
+  const perfect = { osId: FOX + 5, activateState: 1, generalWear: [] };
+  YuanShenCtrl.gInst().SC_10100({ exp: 0, level: 0, originalSpiritInfo: [perfect], resonanceInfo: [] });
+  await game.tap('LianShenItem.lsBt');
+  for (const place of [3, 4]) await game.tap(`LianShenCostView.list[${place}]`);
+  expect(game.get(LianShenCostView).list.selection.indexes).toEqual([3]);
+  expect(game.read('LianShenCostView.numLb')).toBe('1/1');
+});

@@ -1,0 +1,37 @@
+import type { UIObject } from '@/layer/tree/UIObject';
+import type { ChildYuanShen } from './ChildYuanShen';
+
+const BALLS = 8;
+const DEGREES_A_FRAME = 1;
+const [WIDTH, HEIGHT] = [200, 100];
+const ABOVE_SEAT = 128;
+/** The places of the balls among the children of the page: behind the sage, and before him. */
+const [BEHIND, BEFORE] = [1, 9];
+
+/** Lets the spirits circle round the sage; the nearer one is, the larger it looks. */
+export class Carousel {
+  #angle = 0;
+
+  constructor(readonly page: ChildYuanShen) {}
+
+  turn(): void {
+    this.#angle = (this.#angle + DEGREES_A_FRAME) % 360;
+    for (let index = 0; index < BALLS; index++) this.#place(this.page.getChild(`ball${index}`), index);
+  }
+
+  #place(ball: UIObject | null, index: number): void {
+    if (!ball) return;
+    const { x, y } = this.page.spineComp;
+    const angle = ((this.#angle + (360 / BALLS) * index) * Math.PI) / 180;
+    const nearness = Math.sin(angle);
+    ball.setPosition(x + Math.cos(angle) * WIDTH, y - ABOVE_SEAT + nearness * HEIGHT);
+    ball.setScale(0.6 + 0.1 * nearness, 0.6 + 0.1 * nearness);
+    this.#layer(ball, nearness > 0 ? BEFORE : BEHIND);
+  }
+
+  /** Only when it changes sides. */
+  #layer(ball: UIObject, place: number): void {
+    const isBefore = this.page.getChildIndex(ball) > this.page.getChildIndex(this.page.spineComp);
+    if (isBefore !== (place === BEFORE)) this.page.setChildIndex(ball, place);
+  }
+}

@@ -1,0 +1,14 @@
+import type { AttributeList } from '@/tables/attributeLists';
+import { Config } from '@/tables/Config';
+import { YuanShenCtrl } from '../YuanShenCtrl';
+
+/** The constant that says which attributes so much experience brings. */
+export const GAIN_BY_EXPERIENCE = 201301;
+
+/** What the library gives by its experience, then by its level. */
+export function libraryGains(): AttributeList {
+  const { exp, level } = YuanShenCtrl.gInst();
+  const { num, other } = Config.xtcs_206[GAIN_BY_EXPERIENCE];
+  const steps = Math.floor(exp / num);
+  return [...other.map(([id, value]) => [id, value * steps] as const), ...Config.ysdj_109[level].attr];
+}

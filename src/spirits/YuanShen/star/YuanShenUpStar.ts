@@ -1,0 +1,81 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { asRecord, sumOf } from '../units';
+import type * as YuanShen from '../YuanShen.pkg';
+import { YuanShenCtrl } from '../YuanShenCtrl';
+import { OWN_COPIES, type YuanShenVo } from '../YuanShenVo';
+
+/** The next star of a spirit, and what it costs. */
+@OrvaneViewReg(UIConstEnum.yuanshen_upstar, LayerType.tipsLayer)
+export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('YuanShen', 'YuanShenUpStar') {
+  #spirit!: YuanShenVo;
+
+  override onConstruct(): void {
+    this.grid.frame.selectedPage = 'none';
+    this.upBt.onClick(this.#raise, this);
+    this.list.on(UIEvent.CLICK_ITEM, (row) => {
+      const index = this.list.indexOf(row);
+      const data = this.#spirit.cfg.sxsl[index];
+      ViewMgr.open(UIConstEnum.yuanshen_cost_select, { data, vo: this.#spirit, index });
+    });
+  }
+
+  open(spirit: YuanShenVo): void {
+    this.#spirit = spirit;
+    this.#draw();
+  }
+
+  close(): void {
+    YuanShenCtrl.gInst().costData = [];
+  }
+
+  registerEvent(on: boolean): void {
+    for (const event of [MsgType.yuanshen_update, MsgType.yuanshen_upstar_select_update])
+      GameWorld.control.register(on, event, this.#draw, this);
+  }
+
+  #draw(): void {
+    const spirit = this.#spirit;
+    const { ysmc, yspz, mjms, desc } = spirit.cfg;
+    this.grid.setData(spirit.book_id);
+    this.nameLb.text = ysmc;
+    this.nameLb.color = ColorUtil.color1[yspz];
+    this.desLb.text = mjms;
+    this.maxDesLb.text = desc;
+    this.stateCtrl.selectedPage = spirit.isMax() ? 'top' : 'next';
+    if (!spirit.isMax()) this.#drawNext();
+  }
+
+  #drawNext(): void {
+    const spirit = this.#spirit;
+    const { desc, ysxj, sxsl } = spirit.cfg;
+    const next = Config.ysjcdj_110[spirit.book_id + 1];
+    this.starList0.greyed = !ysxj;
+    drawStars(this.starList0, ysxj || 1);
+    drawStars(this.starList1, next.ysxj);
+    this.curLb.text = desc;
+    this.nextLb.text = next.desc;
+    this.list.show(sxsl, (row, cost, place) => row.setData(cost, spirit, place));
+    this.upBt.checkNotice = spirit.checkUpStar();
+  }
+
+  #raise(): void {
+    const { costData } = YuanShenCtrl.gInst();
+    const { sxsl } = this.#spirit.cfg;
+    if (sxsl.some(([, needed], place) => sumOf(costData[place]) < needed)) {
+      ViewMgr.gInst().showTips('请放入正确的升星元神');
+      return;
+    }
+    const others = sxsl.flatMap(([kind], place) => (kind === OWN_COPIES ? [] : costData[place]));
+    YuanShenCtrl.gInst().CS_10105(this.#spirit.book_id, others.map(asRecord));
+  }
+}
