@@ -45,10 +45,15 @@ const best = zoneState((zone) => {
 
 export default (zone: Zone): void => {
   zone.on(CS_30901, (player, { sysId, passId }) => {
-    const { fastest, lowest } = best(zone).get(keyOf(sysId, passId)) ?? {};
-    player.send(SC_30902, { sysId, passId, fastest: fastest?.record, lowest: lowest?.record });
+    player.send(SC_30902, { sysId, passId, ...bestClears(zone, sysId, passId) });
   });
 };
+
+/** The fastest battle that has cleared a stage, and that of the weakest. */
+export function bestClears(zone: Zone, sysId: number, stage: number) {
+  const { fastest, lowest } = best(zone).get(keyOf(sysId, stage)) ?? {};
+  return { fastest: fastest?.record, lowest: lowest?.record };
+}
 
 /** Remembers a battle that has cleared a stage, if it was faster or fought with less power than all before. */
 export function keepClear(player: Player, sysId: BuzhenType, stage: number, report: Report): void {

@@ -5,6 +5,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { DailyTrialCtrl } from '../DailyTrial/DailyTrialCtrl';
 import { DemonTowerCtrl } from '../DemonTower/DemonTowerCtrl';
 
 /** What a battle of a system ends with. */
@@ -17,10 +18,6 @@ interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {
 
 interface ScoreArena {
   challengeBack(details: object): void;
-}
-
-interface DailyTrials {
-  setTitleStr(details: object, rewards: SC_690['itemStruct']): void;
 }
 
 interface SkyPlatforms {
@@ -63,8 +60,7 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
   [UIConstEnum.daily_trial]: {
     sysid: demon_tower_battle,
     systemID: UIConstEnum.daily_trial,
-    settle: (details, _, { itemStruct }) =>
-      findInstance<DailyTrials>('DailyTrialCtrl')?.setTitleStr(details, itemStruct),
+    settle: (details) => DailyTrialCtrl.gInst().setTitleStr(details),
   },
   [UIConstEnum.lingxiao]: {
     sysid: demon_tower_battle,

@@ -12,7 +12,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
-import { CS_203, CS_205, CS_213, SC_200, SC_202, SC_210, SC_214 } from './Bag.messages';
+import { CS_203, CS_205, CS_207, CS_213, SC_200, SC_202, SC_210, SC_214 } from './Bag.messages';
 
 type Recipe = Row<'hecheng_212'>;
 
@@ -78,6 +78,8 @@ const START: readonly [id: number, count: number][] = [
 ];
 
 const bagOf = playerState(() => new Map(START));
+/** What players have got already, and their clients will ask to be shown for a system. */
+const unseen = playerState(() => [] as { system: number; goods: readonly Goods[]; inPopUp: boolean }[]);
 const effects = zoneState(() => new Map<number, (player: Player) => void>());
 const followers = zoneState(() => [] as ((player: Player, items: readonly number[]) => void)[]);
 
@@ -88,6 +90,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_203, use);
   zone.on(CS_205, openChoice);
+  zone.on(CS_207, showUnseen);
   zone.on(CS_213, composeOne);
   zone.on(NProtoNum.CS_215, composeAll);
 };
@@ -131,6 +134,19 @@ export function award(player: Player, goods: readonly Goods[], inPopUp = true): 
 
 export function showGains(player: Player, goods: readonly Goods[], inPopUp = true): void {
   player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
+}
+
+/** Grants goods that the client asks for once more, to be shown: see `CS_207`. */
+export function awardUnseen(player: Player, system: number, goods: readonly Goods[], inPopUp: boolean): void {
+  player.grant(goods);
+  unseen(player).push({ system, goods, inPopUp });
+}
+
+/** Whatever the request names, nothing is given for it. */
+function showUnseen(player: Player, { reason }: Of<typeof CS_207>): void {
+  const index = unseen(player).findIndex(({ system }) => system === reason);
+  if (index < 0) return;
+  for (const { goods, inPopUp } of unseen(player).splice(index, 1)) showGains(player, goods, inPopUp);
 }
 
 function use(player: Player, { id, num }: Of<typeof CS_203>): void {

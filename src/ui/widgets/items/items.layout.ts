@@ -1,5 +1,6 @@
 import { group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
+import type { UILabel } from '@/layer/widgets/UILabel';
 import { INK, look, VEIL } from '@/ui/look';
 import { starList } from '../heads/starList.layout';
 import type { SpineEffComp } from '../spine/SpineEffComp';
@@ -70,7 +71,7 @@ export const GridComStatue = layout({
   controllers: { drawCtrl: ['tick', 'word'] },
   children: {
     grid: use<ItemGrid>('Common/GridCom', { fill: 0 }),
-    fristFlag: image('ranks/1', { at: [4, 4], size: [36, 36], hidden: true }),
+    fristFlag: use<UILabel>('Common/Flag', { at: [-8, -8], size: [44, 36], title: '首', hidden: true }),
     probabilityFlag: image('cell-odds', { at: [4, 4], hidden: true }),
     jinjieImg: image('gain', { right: 10, top: 10, size: [32, 32], hidden: true }),
     zhezhaoImg: image('cell-empty', { fill: 0, tint: VEIL, alpha: 0.55, hidden: true }),
