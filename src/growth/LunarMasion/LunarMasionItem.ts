@@ -16,8 +16,9 @@ import { LunarMasionCtrl } from './LunarMasionCtrl';
 import { type Mansion, Stage } from './mansions';
 
 const NEW_STAR = 222;
-/** The cells are small. */
-const COUNT_SIZE = 30;
+/** The cells are small, and what is missing has to be read. */
+const COUNT_SIZE = 32;
+const VEIL = 0.4;
 
 /** A mansion, what each of its stars adds and costs. */
 export class LunarMasionItem extends component<typeof LunarMasion.LunarMasionItem>(
@@ -67,6 +68,7 @@ export class LunarMasionItem extends component<typeof LunarMasion.LunarMasionIte
       cell.drawGroup.visible = false;
       cell.grid.numLb.visible = true;
       cell.grid.numLb.fontSize = COUNT_SIZE;
+      cell.zhezhaoImg.alpha = VEIL;
     });
   }
 

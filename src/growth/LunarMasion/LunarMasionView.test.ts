@@ -35,9 +35,8 @@ test('mansions are lit, a skill rises with them, and all can be taken back', asy
   expect(tip()).toContain('未激活技能不能重置');
   await game.tapBeside();
 
-  // What is activated makes room for the next one.
-  for (let mansion = 0; mansion < 3; mansion++) await game.tap(`${row(0)}.upBtn`);
-  expect([game.read(row(0)), power()]).toEqual([expect.stringContaining('房日兔'), '42/630']);
+  for (let star = 0; star < 3; star++) await game.tap(`${row(0)}.upBtn`);
+  expect([game.read(row(0)), power()]).toEqual([expect.stringContaining('角木蛟'), '36/630']);
   await game.tap('LunarMasionView.skillItem1');
   await game.tap('LunarMasionSkillView.costBtn');
   expect(game.read('LunarMasionSkillView')).toContain('星力>=120可升级');

@@ -10,7 +10,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { STAR_DUST } from './constellations';
 import type * as LunarMasion from './LunarMasion.pkg';
 import { LunarMasionCtrl } from './LunarMasionCtrl';
-import { type Mansion, mansionsOf, Stage } from './mansions';
+import { type Mansion, mansionOf, mansionsOf, Stage } from './mansions';
 
 /** The groups and their beasts, by the places of their tabs. */
 const GROUPS = [4, 3, 2, 1];
@@ -30,8 +30,8 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   'LunarMasionView',
 ) {
   static readonly uiRes = ['Fabao'];
-  /** The stars of the mansions when they were last drawn. */
-  readonly #drawn = new Map<number, number>();
+  /** As they were last drawn. They keep their places while one looks: a second tap means the same mansion. */
+  #mansions: readonly Mansion[] = [];
 
   override onConstruct(): void {
     this.baseBg.setData(GROUPS.map((group) => `${UIConstEnum.LunarMasion}_${group}`));
@@ -73,25 +73,21 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     const tab = this.c1.selectedIndex;
     CommonManager.setBg(this.baseBg.bg, `lunarMasionBg_${tab + 1}`);
     this.spineComp.setLiHui({ id: BEASTS[tab] });
-    this.#drawn.clear();
+    this.#mansions = mansionsOf(this.#group);
     this.#draw();
     this.list.scroll.toStart();
   }
 
   #draw(): void {
-    const mansions = mansionsOf(this.#group);
-    const grown = mansions.filter((mansion) => this.#hasNewStar(mansion));
+    const before = this.#mansions;
+    this.#mansions = before.map(({ cfg }) => mansionOf(cfg));
+    const grown = this.#mansions.filter(({ star }, index) => star > before[index].star);
     this.bar.max = CommonUtils.getConstCfg(MOST_POWER)?.other[0]?.[this.c1.selectedIndex] ?? 0;
     this.bar.value = store().getXingli(this.#group);
     for (const place of SKILLS) this.#drawSkill(place);
-    this.list.show(mansions, (row, mansion) => row.setData(mansion, grown.includes(mansion)));
+    this.list.show(this.#mansions, (row, mansion) => row.setData(mansion, grown.includes(mansion)));
     if (grown.length) this.effComp.setUIEff(GROWN, false);
-    for (const { cfg, star } of mansions) this.#drawn.set(cfg.ID, star);
     this.#drawDots();
-  }
-
-  #hasNewStar({ cfg, star }: Mansion): boolean {
-    return star > (this.#drawn.get(cfg.ID) ?? star);
   }
 
   /** Its picture changes a level late. */

@@ -21,12 +21,14 @@ export interface Mansion {
 export function mansionsOf(group: number): Mansion[] {
   return Object.values(Config.xingxiu_260)
     .filter(({ type }) => type === group)
-    .map((cfg) => ({ cfg, star: LunarMasionCtrl.gInst().getStar(cfg), stage: stageOf(cfg) }))
+    .map(mansionOf)
     .toSorted((a, b) => a.stage - b.stage);
 }
 
-function stageOf(cfg: Row<'xingxiu_260'>): Stage {
+export function mansionOf(cfg: Row<'xingxiu_260'>): Mansion {
   const store = LunarMasionCtrl.gInst();
-  if (store.getStar(cfg)) return store.canAddStar(cfg) ? Stage.Growing : Stage.Resting;
-  return store.canAddStar(cfg) ? Stage.Ready : Stage.Locked;
+  const star = store.getStar(cfg);
+  const canGrow = store.canAddStar(cfg);
+  if (star) return { cfg, star, stage: canGrow ? Stage.Growing : Stage.Resting };
+  return { cfg, star, stage: canGrow ? Stage.Ready : Stage.Locked };
 }

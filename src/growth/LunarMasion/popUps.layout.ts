@@ -86,12 +86,12 @@ export const LunarMasionCzView = layout({
 
 /** What each star of a mansion adds up to. */
 export const LunarMasionJiaChenView = layout({
-  size: [640, 800],
+  size: [640, 696],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '星级加成' }),
     list: list<Bonus>('LunarMasion/LunarMasionJiaChenItem', {
       at: [40, 104],
-      size: [560, 660],
+      size: [560, 556],
       rows: 'down',
       gap: 8,
       virtual: true,
