@@ -39,8 +39,8 @@ export const TeQuanItem = layout({
   },
   children: {
     paper: image('row', { fill: 0 }),
-    bg: loader({ at: [10, 10], size: [184, 172], fit: 'cover' }),
-    portrait: loader({ at: [10, 4], size: [184, 180] }),
+    bg: loader({ at: [12, 12], size: [176, 168] }),
+    portrait: loader({ at: [10, 0], size: [184, 180] }),
     nameLb: text({ ...look.sign, fontSize: 38, lineHeight: 48, at: [212, 12] }),
     descLb: text({ ...look.body, fontSize: 22, lineHeight: 32, at: [212, 62], size: [360, 32] }),
     rewardList: goods([212, 102], 3),

@@ -94,7 +94,7 @@ export default {
   ],
   chongzhi_602: [product(23102, 30), product(23103, 30)],
   xitong_204: [
-    { ID: teQuan, icon: 'privileges', paixu: 3 },
+    { ID: teQuan, name: '特权卡', icon: 'privileges', paixu: 3, ios: 1 },
     { ID: recharge_main, main_icon: [teQuan] },
   ],
   h_124: [{ id: teQuan, bjt: 'privilegeBg', lhid: 404410 }],

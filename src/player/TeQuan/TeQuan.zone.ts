@@ -13,7 +13,7 @@ const FOREVER = -1;
 const cards = playerState(() => new Map<number, number>());
 
 export default (zone: Zone): void => {
-  zone.onEnter((player) => tell(player, [...cards(player).keys()]));
+  zone.onDay((player) => tell(player, [...cards(player).keys()]));
   zone.onPurchase((player, chargeId) => {
     const card = Object.values(table('zstq_231')).find(({ czsp }) => czsp === chargeId);
     if (card) give(player, card);

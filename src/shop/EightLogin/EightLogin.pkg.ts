@@ -17,11 +17,17 @@ export const EightLoginView = layout({
   controllers: { state: ['none', 'eighth', 'second'] },
   children: {
     sun: use('Common/Sun', { at: [92, 0], scale: 1.24, untouchable: true }),
+    stand: image('stand', { at: [142, 460], size: [420, 177] }),
     spineLh: use<SpineCom>('Common/SpineCom', { at: [352, 504], scale: 1.08, untouchable: true }),
     secondLb: use('Common/TextPlate', { ...promise, title: '第二天相赠', show: { state: 'second' } }),
     eighthLb: use('Common/TextPlate', { ...promise, title: '第八天相赠', show: { state: 'eighth' } }),
     labPos: use<UILabel>('Common/TextPlate', { at: [532, 340], size: [164, 44] }),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [616, 496], scale: 0.55, untouchable: true }),
+    seat: image('battle/seat', { at: [538, 456], size: [152, 72] }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', {
+      at: [614, 492],
+      scale: [-0.5, 0.5],
+      untouchable: true,
+    }),
     baseBg: use<UILabel>('Common/DialogComp', { at: [0, 512], size: [704, 568], title: '八日登录' }),
     labTime: text({ ...look.section, at: [32, 600], size: [640, 40], align: 'center' }),
     item0: day(0),

@@ -36,4 +36,7 @@ test('what is left on the ninth day can’t be claimed any more', async () => {
   game.zone.calendar.openDays = DAYS + 1;
   await game.wait(BEAT);
   expect(game.sees('EightLoginView')).toBe(false);
+  await game.reload();
+  await game.enter();
+  expect(CustomActCtrl.gInst().hasIcon(eight_login)).toBe(false);
 });

@@ -26,6 +26,8 @@ export class EightLoginItem extends component<typeof EightLogin.EightLoginItem, 
     this.showCtrl.selectedIndex = reward;
     this.grid.setData(gift, EightLoginCtrl.gInst().getState(id));
     this.labPz.text = gift.quality;
+    // The quality stands where cells mark fragments.
+    this.grid.grid.fragImg.visible = false;
   }
 
   #tap(): void {

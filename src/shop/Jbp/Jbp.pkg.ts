@@ -42,6 +42,6 @@ export const JbpView = layout({
     vipPlate: image('track', { at: [24, 892], size: [624, 144] }),
     vipLb: text({ ...look.cream, fontSize: 22, at: [52, 924], size: [410, 36] }),
     contentLb: text({ ...look.cream, fontSize: 22, at: [52, 964], size: [410, 36] }),
-    privilegeBtn: use<ComBtn1>('Common/ComBtn1', { at: [472, 928], size: [160, 72], title: '特权' }),
+    privilegeBtn: use<ComBtn1>('Common/ComBtn1', { at: [472, 928], size: [160, 72], title: '每日特权' }),
   },
 });

@@ -3,6 +3,7 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type * as messages from './Jbp.messages';
@@ -14,6 +15,12 @@ const FREE = 1;
 export class JbpCtrl extends CtrlBase<typeof messages> {
   /** By kind of claim. */
   readonly infoMap = new Map<number, number>();
+
+  override regNetLit(): void {
+    super.regNetLit();
+    // The dot of the city's icon.
+    ReddotMgr.gInst().initKey(UIConstEnum.jbp, [ReddotEnum.jbp]);
+  }
 
   SC_30250({ info }: Of<typeof messages.SC_30250>): void {
     this.infoMap.clear();

@@ -42,9 +42,8 @@ export const MeiRiTeQuanView = layout({
       }),
       timeLb: text({ ...look.body, at: [40, 936], size: [640, 34], align: 'center' }),
       buyBtn: use<PayBtn>('Common/PayBtn', {
-        at: [230, 972],
-        pivot: [0, 0],
-        scale: 1.3,
+        at: [200, 972],
+        size: [320, 132],
         show: { stateCtrl: 'offered' },
       }),
       heldImg: use('Common/TextPlate', {

@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { YueKaCtrl } from './YueKaCtrl';
 
 const PRODUCT_FOR_30 = 2;
 const BEAT = 3;
@@ -24,6 +25,14 @@ test('what is paid makes a card active, which gives something once a day for thi
   expect([game.read('ViewReward'), dot()]).toEqual([expect.stringContaining('120'), 0]);
   await game.tapBeside();
   expect(game.read('YueKaView.claimedImg0')).toBe('今日已领取');
+
+  buy(game.player, PRODUCT_FOR_30);
+  await game.settle();
+  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  expect([game.read('YueKaView.daysLb0'), YueKaCtrl.gInst().cardData.get(2)?.charge]).toEqual([
+    '剩余天数：59天',
+    60,
+  ]);
 
   game.zone.calendar.openDays = 2;
   await game.wait(BEAT);

@@ -40,14 +40,14 @@ function isActive(player: Player, id: number): boolean {
   return cardOf(player, id).endTime > player.zone.time;
 }
 
-/** While a card runs nothing is paid towards it. */
+/** What is paid while a card runs prolongs it. */
 function count(player: Player, { id, lcje, ljkl }: Row<'yueka_233'>, price: number): void {
   const card = cardOf(player, id);
-  if (isActive(player, id)) return;
   card.charge += price;
   if (card.charge < lcje) return;
-  Object.assign(card, { charge: 0, endTime: player.zone.time + TERM });
-  award(player, ljkl);
+  Object.assign(card, { charge: 0, endTime: Math.max(player.zone.time, card.endTime) + TERM });
+  // In passing: what was bought has the pop-up.
+  award(player, ljkl, false);
 }
 
 function tell(player: Player): void {

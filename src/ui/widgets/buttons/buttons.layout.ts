@@ -90,7 +90,7 @@ export const PayBtn = layout({
   size: [200, 108],
   children: {
     vipIcon: image('items/crown-2', { centerX: -32, top: 0, size: [32, 32] }),
-    vipLb: text({ ...look.label, left: 88, top: 2 }),
+    vipLb: text({ ...look.label, centerX: 36, top: 2, size: [96, 28] }),
     face: { ...face('main'), fill: undefined, left: 0, right: 0, top: 36, bottom: 0 },
     title: { ...title(INK), top: 36 },
     redImg: image('dot', { right: -8, top: 28, hidden: true }),

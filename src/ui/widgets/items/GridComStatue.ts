@@ -2,9 +2,13 @@ import type { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
+import { VEIL } from '@/ui/look';
 import type * as Common from '../Common.pkg';
 import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
+
+/** Makes what is taken pale instead of dark. */
+const CLEAR = 'white';
 
 export enum ClaimState {
   Idle,
@@ -40,6 +44,7 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
     this.grid.setData(vo);
     this.lock.visible = locked;
     this.zhezhaoImg.visible = locked || isTaken;
+    this.zhezhaoImg.color = locked ? VEIL : CLEAR;
     this.drawGroup.visible = isTaken && !locked;
     this.redImg.visible = isReady && !locked;
     this.clickBtn.touchable = isReady;

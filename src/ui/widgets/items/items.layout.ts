@@ -1,7 +1,7 @@
 import { group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { INK, look, VEIL } from '@/ui/look';
+import { INK, look } from '@/ui/look';
 import { starList } from '../heads/starList.layout';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { GridCom as ItemGrid } from './GridCom';
@@ -74,7 +74,7 @@ export const GridComStatue = layout({
     fristFlag: use<UILabel>('Common/Flag', { at: [-8, -8], size: [44, 36], title: '首', hidden: true }),
     probabilityFlag: image('cell-odds', { at: [4, 4], hidden: true }),
     jinjieImg: image('gain', { right: 10, top: 10, size: [32, 32], hidden: true }),
-    zhezhaoImg: image('cell-empty', { fill: 0, tint: VEIL, alpha: 0.55, hidden: true }),
+    zhezhaoImg: image('cell-empty', { fill: 0, alpha: 0.55, hidden: true }),
     lock: image('beings/lock', { centerX: 0, centerY: -4, size: [40, 48], hidden: true }),
     drawGroup: group({ hidden: true }),
     gouImg: image('battle/tick', {
