@@ -48,6 +48,16 @@ export function isMadeUp(player: Player): boolean {
   return isNeighbour(player) || player.zone.strangers.includes(player);
 }
 
+/** So many of the players from all over their row, others each turn. */
+export function chooseSome(players: readonly Player[], count: number, turn: number): Player[] {
+  const step = Math.max(1, Math.floor(players.length / count));
+  const chosen = Math.min(count, players.length);
+  return Array.from(
+    { length: chosen },
+    (_, index) => players[(index * step + turn) % players.length] as Player,
+  );
+}
+
 /** A player's card as those of another zone see it: 0 stands for their own zone. */
 export function cardFor(viewer: Player, { card, zoneId }: Player): Player['card'] {
   return { ...card, zoneId: zoneId === viewer.zoneId ? NO_ZONE : zoneId };

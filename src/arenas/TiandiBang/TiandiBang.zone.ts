@@ -1,4 +1,4 @@
-import { isMadeUp } from '@zone/arenas/contestants';
+import { chooseSome, isMadeUp } from '@zone/arenas/contestants';
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { isNeighbour } from '@zone/core/neighbours';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
@@ -11,7 +11,6 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
-import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
@@ -72,6 +71,8 @@ const standing = playerState((player) => ({
   fightTimesReceive: [] as number[],
   levelReceive: [] as number[],
   offered: [] as Player[],
+  /** How often opponents have been chosen. */
+  turn: 0,
   reports: [] as Values<ArenaReportStrut>[],
 }));
 const today = dailyState(() => ({ freeTimes: 3, buyTimes: 0, isPaid: false }));
@@ -94,9 +95,8 @@ export default (zone: Zone): void => {
 };
 
 function tell(player: Player): void {
-  const { offered: _, reports: __, ...state } = standing(player);
-  const { freeTimes, buyTimes } = today(player);
-  player.send(SC_20200, { ...state, freeTimes, buyTimes, seasonEndTime: seasonEndIn(player.zone) });
+  const seasonEndTime = seasonEndIn(player.zone);
+  player.send(SC_20200, { ...standing(player), ...today(player), seasonEndTime });
 }
 
 function tellArena(player: Player): void {
@@ -155,9 +155,8 @@ function offerTo(player: Player): Values<ArenaEnemyStrut>[] {
     .filter((other) => other !== player)
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, NEAREST);
-  while (nearest.length > OFFERED) nearest.splice(Math.floor(Random.gInst().next() * nearest.length), 1);
-  own.offered = nearest;
-  return nearest.map((other) => ({ ...structOf(other), addScore: gainOf(player, other) }));
+  own.offered = chooseSome(nearest, OFFERED, ++own.turn);
+  return own.offered.map((other) => ({ ...structOf(other), addScore: gainOf(player, other) }));
 }
 
 /** More for a victory over somebody better. */

@@ -24,7 +24,7 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [ITEM, 1120, 2],
   ],
   200703: [
-    [ITEM, 1151, 1],
+    [ITEM, 1122, 1],
     [MERIT, 0, 200],
     [ITEM, 1101, 6],
     [JADE, 0, 200],
@@ -36,7 +36,7 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [JADE, 0, 60],
   ],
   200705: [
-    [ITEM, 1131, 1],
+    [ITEM, 1117, 1],
     [ITEM, 1101, 5],
     [JADE, 0, 150],
     [STONES, 0, 50_000],
@@ -51,7 +51,7 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [VIRTUE, 0, 100],
     [ITEM, 1113, 1],
     [JADE, 0, 120],
-    [ITEM, 1132, 10],
+    [ITEM, 1123, 10],
   ],
   211315: [
     [BOND, 0, 100],

@@ -1,0 +1,3 @@
+export * from './arena.layout';
+export * from './lists.layout';
+export * from './result.layout';

@@ -1,0 +1,136 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { seasonOf } from '@zone/arenas/Season';
+import { beforeEach, expect, test } from 'vitest';
+import { Clock } from '@/layer/time/Clock';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SC_31744 } from './XiuLuoZhanChang.messages';
+import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
+import { XiuLuoZhanChangRankView } from './XiuLuoZhanChangRankView';
+import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
+
+const ANNOUNCED = 3;
+const RESULT = 2;
+/** Until somebody attacks a player who has a place. */
+const PEACE_MS = 600_000;
+const OPPONENT = 'XiuLuoZhanChangMainView.page.com_hero';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  leadTo(game.player, 1010);
+  await game.settle();
+  await game.open(UIConstEnum.xiuLuoZhanchang_Main);
+});
+
+const numberIn = (target: string) => Number(game.read(target).replace(/\D/g, ''));
+const tickets = () => XiuLuoZhanChangVo.gInst().getChallgeNum();
+
+async function watch(): Promise<void> {
+  await game.wait(ANNOUNCED);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(RESULT);
+}
+
+async function fight(opponent = 0): Promise<void> {
+  await game.tap(`${OPPONENT}${opponent}.btn_challeng`);
+  await game.tap('BuzhenView.btn_challenge');
+  await watch();
+}
+
+test('a victory over somebody better brings his place, on the result and on the ladder', async () => {
+  expect([tickets(), game.read('XiuLuoZhanChangMainView.txt_myrank')]).toEqual([5, '未上榜']);
+  const rank = numberIn(`${OPPONENT}0.txt_rank`);
+  await fight();
+  expect(game.read('XiuLuoZhanChangJieSuanView')).toContain(`您的排名提升至：${rank}`);
+  await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
+  expect([tickets(), numberIn('XiuLuoZhanChangMainView.txt_myrank')]).toEqual([4, rank]);
+  await game.tap('XiuLuoZhanChangMainView.btn_rank');
+  expect(game.read('XiuLuoZhanChangRankView.com_self')).toMatch(
+    new RegExp(`^${rank} .*${game.player.role.name}`),
+  );
+  const { list_rank } = game.get(XiuLuoZhanChangRankView);
+  while (list_rank.numItems < rank) {
+    await game.scroll('XiuLuoZhanChangRankView.list_rank', list_rank.scroll.contentLength);
+  }
+  list_rank.scrollTo(rank - 1);
+  expect(game.read(`XiuLuoZhanChangRankView.list_rank[${rank - 1}]`)).toContain(game.player.role.name);
+});
+
+test('who stands behind the player is swept, as often as five tickets last', async () => {
+  await fight();
+  await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
+  await game.tap(`${OPPONENT}4.btn_saodang`);
+  expect(game.read('ViewReward')).toContain('40');
+  await game.tapBeside();
+  expect(tickets()).toBe(0);
+  await game.tap(`${OPPONENT}4.btn_saodang`);
+  expect(game.read('FloatTipsView')).toBe('扫荡次数不足');
+});
+
+test('a ticket that is bought counts at once and pays the next fight', async () => {
+  game.player.charge([[1, 1182, 5]]);
+  await game.settle();
+  await game.tap(`${OPPONENT}0.btn_challeng`);
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect([tickets(), game.read('XiuLuoZhanChangMainView.cost_0')]).toEqual([1, '1/5']);
+  await fight();
+  expect(tickets()).toBe(0);
+});
+
+test('a new defence lights the city; its page puts the dot out, and the defeat is avenged', async () => {
+  await fight();
+  await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
+  // Nothing else calls the player.
+  for (const { key } of XiuLuoZhanChangVo.gInst().getRankRewardArr())
+    XiuLuoZhanChangCtrl.gInst().CG31755(key);
+  await game.settle();
+  game.player.charge([[1, 1182, tickets()]]);
+  ReddotMgr.setValue(ReddotEnum.tiandibang, 0);
+  await game.settle();
+  const dot = () => ReddotMgr.getValue(UIConstEnum.Yijie);
+  expect(dot()).toBe(0);
+
+  const strength = [...petsOf(game.player).values()].map((pet) => ({ pet, attrList: pet.attrList }));
+  for (const { pet } of strength) pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
+  Clock.gInst().set(Clock.gInst().now + PEACE_MS);
+  await game.wait(3);
+  expect(dot()).toBe(1);
+  while (game.sees('ViewReward')) await game.tapBeside();
+  await game.tap('XiuLuoZhanChangMainView.functions.recordBtn');
+  await game.tap('XiuLuoZhanChangRecrodView.btn_fangshou');
+  expect(dot()).toBe(0);
+
+  for (const { pet, attrList } of strength) pet.attrList = attrList;
+  game.player.grant([[1, 1182, 1]]);
+  const lost = numberIn('XiuLuoZhanChangMainView.txt_myrank');
+  await game.tap('XiuLuoZhanChangRecrodView.list_fangshou[0].btn_fuchou');
+  await watch();
+  expect(numberIn('XiuLuoZhanChangJieSuanView.txt_rankAdd')).toBeLessThan(lost);
+});
+
+test('after the season nobody is fought until the next one', async () => {
+  seasonOf(game.zone, UIConstEnum.xiuLuoZhanchang_Main).moveOn();
+  await game.wait(1);
+  expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('已结算');
+  await game.tap(`${OPPONENT}0.btn_challeng`);
+  expect(game.read('FloatTipsView')).toBe('本赛季已结算，请下赛季周一8点再参与');
+  seasonOf(game.zone, UIConstEnum.xiuLuoZhanchang_Main).moveOn();
+  await game.wait(1);
+  expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('02天23时');
+});
+
+test.each([
+  [0, '达到999名可领取'],
+  [60, '达到50名可领取'],
+  [5, '达到3名可领取'],
+  [2, '达到1名可领取'],
+  [1, '已全部达标'],
+])('with %i as the best place the chest says %s', async (historyRank, words) => {
+  game.player.send(SC_31744, { historyRank });
+  await game.settle();
+  expect(game.read('XiuLuoZhanChangMainView.page.btn_box.txt_desc')).toBe(words);
+});
