@@ -1,6 +1,7 @@
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { keeperOf } from '@/mainline/DemonTower/floors';
 import type { Values } from '@/protocol/MessageType';
 import { CS_30901, SC_30902 } from '@/protocol/server.messages';
 import type { PositionStruct, RecordStruct } from '@/protocol/structs';
@@ -28,14 +29,14 @@ const DAY = 86_400;
 const { TowerOfNine } = BuzhenType;
 const FIRST_FLOOR = 1;
 const VETERANS = ['太初', '云中鹤'];
-const GUARDIANS_LEVEL = 5;
 
 const best = zoneState((zone) => {
   const stages = new Map<string, Best>();
+  const { seed, level } = keeperOf(FIRST_FLOOR);
   const veterans = zone.players.filter(({ role }) => VETERANS.includes(role.name));
   for (const [index, veteran] of veterans.entries()) {
     const pets = madeUpTeam(index, veteran.role.level);
-    const guardians = teamWith(veteran, madeUpTeam(FIRST_FLOOR, GUARDIANS_LEVEL));
+    const guardians = teamWith(veteran, madeUpTeam(seed, level));
     const report = recordBattle(zone, teamWith(veteran, pets), guardians, { system: TowerOfNine });
     const time = zone.time - (index + 2) * DAY;
     keep(stages, keyOf(TowerOfNine, FIRST_FLOOR), clearOf(veteran, pets, report, time));

@@ -5,6 +5,7 @@ import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { item_type } from '@/core/enums/ComConst';
+import { climbTo } from '@/mainline/DemonTower/DemonTower.zone';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { addPets, tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -45,6 +46,7 @@ const commands: Readonly<Record<string, Run>> = {
     const kinds = KINDS.map(({ id }) => id);
     givePets(player, kinds, { star, level, stageLevel });
   },
+  '2_11': (player, _, [floor = 0]) => climbTo(player, floor),
   '3_1': ({ zone }, text) => {
     zone.calendar.time = secondsAt(text) ?? zone.time;
   },

@@ -6,7 +6,15 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { everyFloors, FLOORS_A_NODE, FLOORS_A_STEP, guardianOf, keeperOf, STEPS_A_LEVEL } from './floors';
+import {
+  everyFloors,
+  FLOORS,
+  FLOORS_A_NODE,
+  FLOORS_A_STEP,
+  guardianOf,
+  keeperOf,
+  STEPS_A_LEVEL,
+} from './floors';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -65,7 +73,7 @@ const PETS = 6;
 const PASS = 1;
 const FIRST_PASS = 1001;
 const FIRST_PRODUCT = 11_201;
-const PRICES = [30, 68, 98, 128];
+const PRICES = [30, 68, 98];
 const { demon_tower, SixiangTa_MainView } = UIConstEnum;
 
 /** Turns with the steps. */
@@ -109,6 +117,7 @@ export default {
       [ITEM, FEATHER, 200 + 20 * index],
       [JADE, 0, 80 + 10 * index],
       [STONES, 0, 5000 + 1000 * index],
+      [ITEM, PILL, 1 + Math.floor(index / 5)],
     ] as const,
   })),
   zl_010: PRICES.map((_, index) => ({
@@ -144,8 +153,7 @@ export default {
   shuoming_603: [
     {
       id: 1311,
-      neirong:
-        '1. 妖塔共有两百层，击败守塔的妖兽便可登上一层。\n2. 每登上十层可领取一次通关奖励。\n3. 每日奖励以早上8点时所在的层数为准，层数越高奖励越丰厚。\n4. 激活妖塔战令后可自动挑战，直到败下阵来。',
+      neirong: `1. 妖塔共有${FLOORS}层，击败守塔的妖兽便可登上一层。\n2. 每登上十层可领取一次通关奖励。\n3. 每日奖励以早上8点时所在的层数为准，层数越高奖励越丰厚。\n4. 激活妖塔战令后可自动挑战，直到败下阵来。`,
     },
   ],
 } satisfies TableRows;

@@ -158,7 +158,7 @@ test('a level of the pass that is bought late brings what its floors have earned
 test.each([
   [4, { floorsLeft: 6, now: [0, 0], next: [1600, 12] }],
   [10, { floorsLeft: 10, now: [1600, 12], next: [2400, 16] }],
-  [FLOORS, { floorsLeft: 0, now: [16_800, 88], next: null }],
+  [FLOORS, { floorsLeft: 0, now: [12_800, 68], next: null }],
 ])('after floor %i the daily reward grows as it should', (floor, outlook) => {
   expect(outlookAt(floor)).toEqual(outlook);
 });

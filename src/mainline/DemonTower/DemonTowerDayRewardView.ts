@@ -14,6 +14,8 @@ import { TOAD } from './toad';
 
 /** Of the ladder, on either side of the player. */
 const MOST_ROWS = 5;
+/** In view below his own. */
+const ROWS_AFTER = 3;
 
 /** Today's reward, and the ladder on which it grows. */
 @OrvaneViewReg(UIConstEnum.demon_tower_day_reward, LayerType.tipsLayer)
@@ -57,12 +59,8 @@ export class DemonTowerDayRewardView extends component<typeof DemonTower.DemonTo
       DemonTowerDayRewardVo.create(Number(tier === current), tier),
     );
     this.list.show(rows, (row, tier) => row.setData(tier));
-    this.list.scrollTo(
-      Math.max(
-        0,
-        rows.findIndex(({ statue }) => statue),
-      ),
-    );
+    const place = rows.findIndex(({ statue }) => statue);
+    this.list.scrollTo(Math.min(place + ROWS_AFTER, rows.length - 1));
   }
 
   #claim(): void {

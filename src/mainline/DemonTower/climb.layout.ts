@@ -1,4 +1,16 @@
-import { foot, group, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
+import {
+  drawing,
+  foot,
+  group,
+  image,
+  layout,
+  list,
+  loader,
+  middle,
+  type Pair,
+  text,
+  use,
+} from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
@@ -22,16 +34,17 @@ const guardian = (at: Pair) => use<Guardian>('DemonTower/DemonTowerRole', { at }
 const round = (at: Pair, title: string, icon: string) =>
   use<IconBtn1>('Common/IconBtn1', { at, title, icon, group: 'btnGro' });
 
-/** The next four floors, the lowest in front. */
+/** The next four floors. Plates lie before the guardians below them. */
 export const DemonTowerView = layout({
   size: [720, 1280],
   children: {
+    sky: drawing({ fill: 0, shape: 'rectangle', color: '#24365d' }),
     ...middle({
       bg: loader({ at: [0, -140], size: [720, 1560] }),
-      role4: guardian([154, 328]),
-      role3: guardian([314, 474]),
-      role2: guardian([154, 628]),
       role1: guardian([234, 932]),
+      role2: guardian([154, 628]),
+      role3: guardian([314, 474]),
+      role4: guardian([154, 328]),
     }),
     topItem: use<UITopItem>('Common/UITopItem'),
     ruleBtn: use<IconBtn1>('Common/IconBtn1', { at: [12, 116], title: '规则', icon: 'function-guide' }),

@@ -1,21 +1,17 @@
 import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
 
-export const FLOORS = 200;
+export const FLOORS = 150;
 /** So many floors bring a reward of their own, and raise the daily one. */
 export const FLOORS_A_NODE = 10;
 /** Of the pass. */
 export const FLOORS_A_STEP = 5;
 export const STEPS_A_LEVEL = 10;
 
-const LEVELS_A_FLOOR = 0.6;
 /** Has no divisor in common with the number of kinds: neighbours are of different camps. */
 const STRIDE = 5;
 
 /** Who holds a floor: what chooses his pets, and their level. */
-export const keeperOf = (floor: number) => ({
-  seed: STRIDE * floor,
-  level: Math.ceil(LEVELS_A_FLOOR * floor),
-});
+export const keeperOf = (floor: number) => ({ seed: STRIDE * floor, level: floor });
 
 /** The pet that stands before the others. */
 export function guardianOf(floor: number): number {

@@ -11,7 +11,11 @@ export const DemonZhanlingView = layout({
   opaque: false,
   children: {
     comp: use<ZhanlingComp>('ZhanLing/ZhanlingComp'),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [540, 266], scale: 0.74, untouchable: true }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', {
+      at: [512, 266],
+      scale: [-0.62, 0.62],
+      untouchable: true,
+    }),
     channel: image('track', { at: [112, 284], size: [496, 80] }),
     tab: list<LevelTab>('DemonTower/DemonTowerZhanTab', {
       at: [120, 284],

@@ -10,19 +10,19 @@ import type { DemonTowerRewardItem as Node } from './DemonTowerRewardItem';
 
 /** The toad with its coin rises from the paper. */
 const popUp = (title: string) => ({
-  sun: use('Common/Sun', { at: [150, 0], untouchable: true }),
-  spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [346, 318], untouchable: true }),
-  baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 304, bottom: 0, title }),
+  sun: use('Common/Sun', { at: [203, 0], scale: 0.75, untouchable: true }),
+  spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [346, 238], scale: 1.5, untouchable: true }),
+  baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 220, bottom: 0, title }),
 });
 
 const rows = { rows: 'down', gap: 8, virtual: true, selection: 'none' } as const;
 
 export const DemonTowerRewardView = layout({
-  size: [720, 1148],
+  size: [720, 1064],
   opaque: false,
   children: {
     ...popUp('通关奖励'),
-    list: list<Node>('DemonTower/DemonTowerRewardItem', { at: [32, 396], size: [656, 702], ...rows }),
+    list: list<Node>('DemonTower/DemonTowerRewardItem', { at: [32, 312], size: [656, 702], ...rows }),
   },
 });
 
@@ -43,15 +43,15 @@ export const DemonTowerRewardItem = layout({
 });
 
 export const DemonTowerDayRewardView = layout({
-  size: [720, 1148],
+  size: [720, 1064],
   opaque: false,
   children: {
     ...popUp('每日奖励'),
-    lastBg: image('well', { at: [32, 396], size: [656, 152] }),
-    noneLb: text({ ...look.body, text: '昨日尚未登上有奖的楼层', at: [68, 455] }),
-    lastCon: use<Tier>('DemonTower/DemonTowerDayRewardItem', { at: [32, 422] }),
-    getBtn: use<ComBtn0>('Common/ComBtn0', { at: [508, 432], size: [152, 80], title: '领 取' }),
-    list: list<Tier>('DemonTower/DemonTowerDayRewardItem', { at: [32, 560], size: [656, 532], ...rows }),
+    lastBg: image('well', { at: [32, 312], size: [656, 152] }),
+    noneLb: text({ ...look.body, text: '昨日尚未登上有奖的楼层', at: [68, 371] }),
+    lastCon: use<Tier>('DemonTower/DemonTowerDayRewardItem', { at: [32, 338] }),
+    getBtn: use<ComBtn0>('Common/ComBtn0', { at: [508, 348], size: [152, 80], title: '领 取' }),
+    list: list<Tier>('DemonTower/DemonTowerDayRewardItem', { at: [32, 476], size: [656, 532], ...rows }),
   },
 });
 

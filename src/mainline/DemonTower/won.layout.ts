@@ -57,7 +57,7 @@ export const DemonTowerBarrleView = layout({
       at: [56, 950],
       size: [608, 40],
       align: 'center',
-      text: '今日奖励已领完',
+      text: '本次没有奖励',
       ...GUILD,
     }),
   }),

@@ -124,7 +124,7 @@ export default {
     mf: '免费',
     tj: '妖阶',
     jj: '进阶',
-    bjt: 'jinhua',
+    bjt: `jinhua${index + 1}`,
     name,
   })),
   chongzhi_602: [product(11301, 30), product(11302, 68)],

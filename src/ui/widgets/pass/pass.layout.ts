@@ -34,7 +34,7 @@ export const ZhanlingComp = layout({
     preItemList: list<GridCom>('Common/GridCom', {
       ...CELL,
       at: [56, 174],
-      size: [490, 112],
+      size: [475, 112],
       rows: 'across',
       gap: 9,
       virtual: true,
@@ -75,7 +75,7 @@ export const ZhanlingItem = layout({
   controllers: { reach: ['ahead', 'reached'] },
   children: {
     paper: image('row', { fill: 0 }),
-    grid: use<GridComStatue>('Common/GridComStatue', { ...CELL, at: [28, 16] }),
+    grid: use<GridComStatue>('Common/GridComStatue', { ...CELL, at: [8, -4] }),
     disc: image('disc-plain', { ...mark, when: { reach: { reached: { sprite: 'disc-dark' } } } }),
     cengLb: text({
       ...look.section,
