@@ -92,7 +92,9 @@ test('it climbs until a guardian is too strong, and shows the defeat', async () 
     teamData: [{ teamIndex: 0, pointData }],
   });
   await climbByItself();
-  await game.wait(2 * SECONDS);
+  // As the next tick would on a slow line, before the answer to this one has come.
+  for (let tick = 0; tick < 2; tick++) tower().CS_901(1);
+  await game.wait(1);
   expect([tower().towerId, tower().isSkip, game.sees('MainLineChalFailView')]).toEqual([100, false, true]);
   await game.tap('MainLineChalRewardView.btn_close');
   await game.wait(SECONDS);

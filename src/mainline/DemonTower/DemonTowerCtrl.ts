@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { rankType } from '@/player/Rank/RankConst';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
@@ -31,17 +32,30 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   warOrderReceiveId: number | undefined;
   /** The bought levels that have been claimed since. */
   warOrderAdvFirst: number[] = [];
-  /** The tower climbs by itself: its battles end unseen. */
-  isSkip = false;
+  #isSkip = false;
+  /** The floor for which the climb awaits an answer: on a slow line it would fight it twice. */
+  #awaited = 0;
 
   get isAtTop(): boolean {
     return this.towerId === Object.keys(Config.jcyt_213).length;
   }
 
+  /** The tower climbs by itself: its battles end unseen. */
+  get isSkip(): boolean {
+    return this.#isSkip;
+  }
+  set isSkip(value: boolean) {
+    this.#isSkip = value;
+    this.#awaited = 0;
+  }
+
   /** Fights the next floor. */
   CS_901(auto = 0): void {
     if (!this.isAtTop) {
-      this.sendSocket(NProtoNum.CS_901, { towerId: this.towerId + 1, auto });
+      const towerId = this.towerId + 1;
+      if (auto && this.#awaited === towerId) return;
+      const result = this.sendSocket(NProtoNum.CS_901, { towerId, auto });
+      if (result !== SendResult.Dropped) this.#awaited = towerId;
       return;
     }
     ViewMgr.open(UIConstEnum.main_city);
@@ -69,6 +83,7 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
 
   SC_900(state: Of<typeof messages.SC_900>): void {
     Object.assign(this, state);
+    this.#awaited = 0;
     this.#updatePassDot();
     this.#updateNodeDot();
     this.#updateDailyDot();

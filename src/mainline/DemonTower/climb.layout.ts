@@ -74,7 +74,7 @@ export const DemonTowerView = layout({
       nodeRewardRed: image('dot', { at: [120, 1004], hidden: true }),
       progressLb: text({ ...look.section, at: [20, 1112], size: [136, 32], align: 'center' }),
       rewardList: goods([164, 1036], 3),
-      challengeBtn: use<MainBtn>('Common/MainBtn', { at: [424, 1006], size: [256, 88], title: '挑 战' }),
+      challengeBtn: use<MainBtn>('Common/MainBtn', { at: [418, 1006], size: [268, 88], title: '挑 战' }),
       checkGro: group(),
       checkGou: use<UIButton>('Common/CheckBox', {
         at: [464, 1100],
