@@ -3,7 +3,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_23600 } from './LunarMasion.messages';
 import { LunarMasionCtrl } from './LunarMasionCtrl';
 
-/** The dragon and the tiger are well on their way. */
+/** The dragon and the tiger are well on their way, the tortoise is complete. */
 function light(): void {
   LunarMasionCtrl.gInst().SC_23600(
     SC_23600.create({
@@ -20,6 +20,15 @@ function light(): void {
           skillList: [
             { key: 1102, value: 2 },
             { key: 1201, value: 1 },
+          ],
+        },
+        {
+          type: 4,
+          starNum: 630,
+          starList: [1, 2, 3, 4, 5, 6, 7].map((place) => ({ key: 400 + place, value: 5 })),
+          skillList: [
+            { key: 4105, value: 5 },
+            { key: 4205, value: 5 },
           ],
         },
         { type: 3, starNum: 60, starList: [{ key: 301, value: 5 }], skillList: [{ key: 3101, value: 1 }] },
@@ -40,6 +49,7 @@ export default {
   ),
   LunarMasionSkillView: lit(UIConstEnum.LunarMasion_skill, { type: 1, xuhao: 1 }),
   'LunarMasionSkillView.new': lit(UIConstEnum.LunarMasion_skill, { type: 3, xuhao: 2 }),
+  'LunarMasionSkillView.highest': lit(UIConstEnum.LunarMasion_skill, { type: 4, xuhao: 1 }),
   LunarMasionCzView: lit(UIConstEnum.LunarMasion_chongzhi, 1),
   LunarMasionJiaChenView: lit(UIConstEnum.LunarMasion_jiacheng, { id: 106, star: 3 }),
   LunarMasionAttrView: lit(UIConstEnum.LunarMasion_attr, [

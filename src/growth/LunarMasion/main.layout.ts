@@ -61,7 +61,7 @@ export const LunarMasionItem = layout({
     starGro: use('LunarMasion/StarSockets', { at: [116, 14] }),
     starList: { ...stars([116, 14], 144, 28), align: 'start' },
     effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [174, 28], untouchable: true }),
-    attrbtn: use<UIButton>('Fabao/DetailsBtn', { at: [268, 8] }),
+    attrbtn: use<UIButton>('Common/LensBtn', { at: [268, 8] }),
     contentLb: text({ ...look.small, at: [20, 54], size: [312, 60] }),
     list: list<GridComStatue>('Common/GridComStatue', {
       at: [336, 26],

@@ -1,6 +1,6 @@
 import { image, layout, list, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { look } from '@/ui/look';
+import { INK, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
@@ -36,7 +36,7 @@ export const LunarMasionSkillView = layout({
       at: [40, 576],
       size: [560, 32],
       align: 'center',
-      when: { c1: { short: { color: '#d02c00' } } },
+      when: { c1: { short: { color: '#d02c00' } }, c2: { highest: { at: [40, 676], color: INK } } },
     }),
     list: list<GridCom>('Common/GridCom', {
       at: [64, 624],
