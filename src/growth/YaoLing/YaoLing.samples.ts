@@ -8,8 +8,9 @@ import { DemonSpiritEntryStruct, DemonSpiritStruct, SC_23900 } from './YaoLing.m
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 const CHILI = 102;
+const THUNDER = 3;
 const TALENTS = [
-  { ctId: 721, pz: 6, attrType: 202, attrValue: 830, lock: 1 },
+  { ctId: 722, pz: 6, attrType: 203, attrValue: 1037, lock: 1 },
   { ctId: 510, pz: 4, attrType: 101, attrValue: 2150 },
   { ctId: 412, pz: 3, attrType: 103, attrValue: 66 },
   { ctId: 630, pz: 5, attrType: 205, attrValue: 410 },
@@ -19,7 +20,7 @@ const TALENTS = [
 function raise(): void {
   for (const id of [crystalOf(1), crystalOf(3), COCOON, LOTUS, SAND, DEW])
     BagCtrl.gInst().itemData[id] = Object.assign(ItemVo.create(id, 46), { sid: id });
-  const awake = SPIRITS.filter(({ id }) => id % 100 < 4);
+  const awake = SPIRITS.filter(({ id, element }) => id % 100 < 4 || element === THUNDER);
   const structOf = ({ id }: (typeof SPIRITS)[number]) => {
     const star = 5 - (id % 100);
     const entryList = TALENTS.slice(0, star).map((talent, index) =>
@@ -63,6 +64,6 @@ export default {
   YaoLingAttrTips: { prepare: raise, id: UIConstEnum.yaoLingAttrTips, data: CHILI },
   YaoLingGongMingView: { prepare: raise, id: UIConstEnum.yaoLingGongMing, data: 0 },
   'YaoLingGongMingView.talents': { prepare: raise, id: UIConstEnum.yaoLingGongMing, data: 1 },
-  YaoLingGongMingAttrTips: { prepare: raise, id: UIConstEnum.yaoLingGongMingAttrTips, data: CHILI },
+  YaoLingGongMingAttrTips: { prepare: raise, id: UIConstEnum.yaoLingGongMingAttrTips, data: 301 },
   YaoLingGiftView: { prepare: raise, id: UIConstEnum.yaoLingGift },
 } satisfies Samples;

@@ -61,6 +61,7 @@ export default {
       ],
     },
   ],
+  ztm_007: [{ id: 23_901, wz: '该妖灵尚未激活' }],
   xitong_204: [{ ID: yaoLing, name: '妖灵' }],
   xbq_117: [
     { id: yaoLingTalents, name: '天赋' },

@@ -23,6 +23,8 @@ import {
 export const spiritsOf = playerState(() => new Map<number, DemonSpiritStruct>());
 
 const POWER_OF_A_LEVEL = 30;
+/** A row of the table of status texts. */
+const ASLEEP = 23_901;
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -92,8 +94,12 @@ function openSlots({ star, entryList }: DemonSpiritStruct): void {
 
 function raiseLevel(player: Player, { id }: Of<typeof CS_23903>): void {
   const spirit = spiritsOf(player).get(id);
-  const cost = spirit && table('ylsj_268')[spirit.level]?.cost;
-  if (!spirit || !cost?.length || !player.charge(cost)) return;
+  if (!spirit) {
+    player.refuse(ASLEEP);
+    return;
+  }
+  const cost = table('ylsj_268')[spirit.level]?.cost;
+  if (!cost?.length || !player.charge(cost)) return;
   spirit.level++;
   player.send(SC_23904, { struct: spirit, ...resonancesOf(player) });
   player.setPower(player.role.totalStrendth + POWER_OF_A_LEVEL);

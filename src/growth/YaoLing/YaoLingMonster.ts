@@ -31,8 +31,9 @@ export class YaoLingMonster extends component<typeof YaoLing.YaoLingMonster, Not
     else this.checkNotice = mode === PanelMode.Talents && store.getTalentRedPoint(ID);
   }
 
-  /** Rings of light run up. */
+  /** It has grown, and stands in a column of light. */
   celebrate(): void {
-    this.growth.setUIEff('levelUp', false);
+    this.light.setUIEff('levelUp', false);
+    this.rings.setUIEff('levelUp-before', false);
   }
 }

@@ -71,7 +71,8 @@ export class YaoLingStarView extends component<typeof YaoLing.YaoLingStarView>('
       gain.text = attribute && describeGain(attribute);
     });
     const latest = crystals[reached - 1];
-    if (latest && this.#progress.hasGrown(id, star * crystals.length + reached)) this.#flashOn(latest);
+    const hasGrown = this.#progress.hasGrown(id, star * crystals.length + reached);
+    if (latest && hasGrown) this.#flashOn(latest);
   }
 
   #flashOn({ x, y, width, height }: UIObject): void {

@@ -29,7 +29,7 @@ export class YaoLingTalentItem extends component<typeof YaoLing.YaoLingTalentIte
     const { star = 0, entryList = [] } = YaoLingCtrl.gInst().getYaoLingData(id) ?? {};
     const entry = entryList.find(({ pos }) => pos === slot);
     const { ylxj } = Config.yltf_268[slot];
-    if (id === this.#id && isNew(entry, this.#entry)) this.flash.setUIEff(NEWS, false);
+    const hasChanged = id === this.#id && isNew(entry, this.#entry);
     this.#slot = slot;
     this.#id = id;
     this.#entry = entry;
@@ -37,6 +37,13 @@ export class YaoLingTalentItem extends component<typeof YaoLing.YaoLingTalentIte
     if (star < ylxj) this.lockCtrl.selectedPage = 'closed';
     else if (!entry?.ctId) this.lockCtrl.selectedPage = 'empty';
     else this.#drawTalent(entry);
+    if (hasChanged) this.#flash();
+  }
+
+  /** Where the bar has come to. */
+  #flash(): void {
+    this.flash.x = this.combar.x + this.combar.width;
+    this.flash.setUIEff(NEWS, false);
   }
 
   #drawTalent({ ctId, lock, pz, attrType, attrValue }: DemonSpiritEntryStruct): void {

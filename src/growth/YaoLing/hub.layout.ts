@@ -80,6 +80,8 @@ export const YaoLingBtn = layout({
   },
 });
 
+const growth = { at: [76, 228], scale: 0.7, untouchable: true } as const;
+
 /** Its feet stand at 76, 228; a sun rises behind the chosen one. */
 export const YaoLingMonster = layout({
   kind: 'button',
@@ -99,8 +101,9 @@ export const YaoLingMonster = layout({
       untouchable: true,
       show: { selected: 'yes' },
     }),
+    light: use<SpineEffComp>('Common/SpineEffComp', growth),
     effComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [76, 228], scale: 1.2, untouchable: true }),
-    growth: use<SpineEffComp>('Common/SpineEffComp', { at: [76, 228], untouchable: true }),
+    rings: use<SpineEffComp>('Common/SpineEffComp', growth),
     plate: image('plate', { at: [8, 244], size: [136, 36] }),
     lab_name: text({ ...look.onPicture, at: [8, 247], size: [136, 30], align: 'center' }),
     starList: stars([0, 282], 152, 26),

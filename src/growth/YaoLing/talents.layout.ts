@@ -80,7 +80,7 @@ export const YaoLingTalentView = layout({
   },
 });
 
-const words = { ...look.onPicture, at: [16, 13], size: [224, 30] } as const;
+const words = { ...look.onPicture, at: [16, 12], size: [288, 30] } as const;
 
 /** A slot: closed by the star, with a talent that is free or kept, or still empty. */
 export const YaoLingTalentItem = layout({
@@ -105,7 +105,7 @@ export const YaoLingTalentItem = layout({
     }),
     track: image('bar', { at: [78, 55], size: [156, 32], group: 'filled' }),
     combar: loader({ at: [84, 61], size: [144, 20], fit: 'stretch', group: 'filled' }),
-    btn: use<UIButton>('YaoLing/LockBtn', { at: [240, 20], show: { lockCtrl: ['free', 'kept'] } }),
+    btn: use<UIButton>('YaoLing/LockBtn', { at: [246, 42], show: { lockCtrl: ['free', 'kept'] } }),
     loader_icon: image('beings/lock', { at: [28, 24], size: [46, 56], show: { lockCtrl: 'closed' } }),
     lab_lock: text({ ...look.onPicture, at: [92, 38], size: [208, 30], show: { lockCtrl: 'closed' } }),
     lab_lock_2: text({
@@ -116,21 +116,21 @@ export const YaoLingTalentItem = layout({
       align: 'center',
       show: { lockCtrl: 'empty' },
     }),
-    flash: use<SpineEffComp>('Common/SpineEffComp', { at: [158, 52], untouchable: true }),
+    flash: use<SpineEffComp>('Common/SpineEffComp', { at: [84, 71], untouchable: true }),
   },
 });
 
 /** Closed over a talent that is kept. */
 export const LockBtn = layout({
   kind: 'button',
-  size: [64, 64],
+  size: [56, 56],
   pivot: [0.5, 0.5],
-  reach: [72, 88],
+  reach: [72, 72],
   controllers: { selected: ['no', 'yes'] },
   children: {
     disc: image('disc-dark', { fill: 0, when: { selected: { yes: { sprite: 'disc-plain' } } } }),
     mark: image('function-unlock', {
-      fill: 14,
+      fill: 12,
       when: { selected: { yes: { sprite: 'function-lock' } } },
     }),
   },
