@@ -100,5 +100,10 @@ export default {
   'ChatView.alone': { prepare: leaveGuild, id: UIConstEnum.chat_gang },
   'ChatView.system': { prepare: hearNotices, id: UIConstEnum.chat },
   'ChatView.private': { prepare: talkInPrivate, id: UIConstEnum.chat_private },
+  'ChatView.report': {
+    prepare: talkInWorld,
+    id: UIConstEnum.chat_world,
+    taps: ['ChatView.list[1].bubble'],
+  },
   'ChatView.emoji': { id: UIConstEnum.chat_cross, taps: ['ChatView.btnFace'] },
 } satisfies Samples;

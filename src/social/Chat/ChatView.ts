@@ -19,13 +19,13 @@ import { fillTabs } from '@/ui/widgets/frames/showTabs';
 import { typeOnHost } from '@/ui/widgets/typeOnHost';
 import { FriendCtrl } from '../Friend/FriendCtrl';
 import type * as Chat from './Chat.pkg';
+import { ChatChannelTab } from './ChatConst';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatEmojiView } from './ChatEmojiView';
 import { ChatExposeView, type Exposure } from './ChatExposeView';
 import type { ChatHead } from './ChatHead';
 import type { ChatItem } from './ChatItem';
 import type { ChatVo } from './ChatVo';
-import { CHANNELS } from './channels';
 import type { EmojiBtn } from './EmojiBtn';
 import { guildLines } from './guildLines';
 import { lineFor } from './lineFor';
@@ -80,13 +80,13 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   /** With the system of a channel, whose history isn't asked for until a tab is tapped. */
   open(sysId?: number): void {
     CommonManager.setBg(this.baseBg.bg, 'chatBg');
-    fillTabs(this, CHANNELS.length, (index, tab) => {
+    fillTabs(this, ChatChannelTab.length, (index, tab) => {
       tab.state.selectedIndex = index;
-      tab.visible = FuncOpenCtrl.gInst().isOpen(CHANNELS[index]?.sysId ?? 0);
+      tab.visible = FuncOpenCtrl.gInst().isOpen(ChatChannelTab[index]?.sysId ?? 0);
     });
     this.tabList.selectedIndex = Math.max(
       0,
-      CHANNELS.findIndex((channel) => channel.sysId === sysId),
+      ChatChannelTab.findIndex((channel) => channel.sysId === sysId),
     );
     this.#draw();
   }
@@ -105,13 +105,13 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     control.register(on, MsgType.zongzu_Yuanzhu_update, this.#draw, this);
     control.register(on, MsgType.zongzu_Yuanzhu_OherPlayerupdate, this.#draw, this);
     control.register(on, MsgType.chat_expose_update, this.#offerReport, this);
-    CHANNELS.forEach(({ dot }, index) => {
+    ChatChannelTab.forEach(({ dot }, index) => {
       if (dot) ReddotMgr.registerEvent(on, dot, this.tabList.rowAt(index)?.redImg);
     });
   }
 
   get #channel(): ChatChannel {
-    return CHANNELS[this.tabList.selectedIndex]?.type ?? ChatChannel.Mix;
+    return ChatChannelTab[this.tabList.selectedIndex]?.type ?? ChatChannel.Mix;
   }
 
   #turn(): void {

@@ -30,7 +30,7 @@ export const ChatView = layout({
   size: [720, 1280],
   controllers: { pageCtrl: ['system', 'open', 'guild', 'alone', 'private'] },
   children: {
-    baseBg: use<FrameCom>('Common/FrameCom', { fill: 0, title: '聊天' }),
+    baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 0, bottom: 0, title: '聊天' }),
     channel: image('track', { at: [32, 124], size: [656, 80] }),
     tabList: list<Tab>('Chat/ChatTab', { at: [40, 124], size: [640, 80], rows: 'across' }),
     sysList: list<ChatSysItem>('Chat/ChatSysItem', { ...lines, top: 220, show: { pageCtrl: 'system' } }),

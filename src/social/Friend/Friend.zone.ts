@@ -1,39 +1,201 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
+import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { lettersOf } from '../Chat/Chat.zone';
-import { CS_841, CS_843, type FriendStruct, SC_822, SC_842, SC_844, SC_846 } from './Friend.messages';
+import * as messages from './Friend.messages';
 
+type Entry = Values<messages.FriendStruct>;
+
+/** So many players are recommended at a time. */
+const BATCH = 6;
 const FIRST_FRIENDS = 3;
+const FIRST_REQUESTS = 2;
 
-const friends = playerState(({ zone }) => new Set(zone.players.filter(isNeighbour).slice(0, FIRST_FRIENDS)));
+/** Rows of the table of constants. */
+const COLLECTIONS_A_DAY = 200204;
+const GIFTS_A_DAY = 200207;
 
-/** When the player last looked at the letters of each partner. */
-const looks = playerState(() => new Map<Player, number>());
+const GIVE = 0;
+
+const circle = playerState(({ zone }) => {
+  const neighbours = zone.players.filter(isNeighbour);
+  return {
+    friends: new Set(neighbours.slice(0, FIRST_FRIENDS)),
+    /** Who asks the player to become friends. */
+    requests: new Set(neighbours.slice(FIRST_FRIENDS, FIRST_FRIENDS + FIRST_REQUESTS)),
+    blocked: new Set<Player>(),
+    offered: [] as Player[],
+    offers: 0,
+    /** The friends whom the player knows to be here. */
+    present: new Set<Player>(),
+    /** When the player last looked at the letters of each partner. */
+    looks: new Map<Player, number>(),
+  };
+});
+
+/** Points of friendship; made-up friends give theirs at once. */
+const points = dailyState((player) => ({
+  given: new Set<Player>(),
+  waiting: new Set([...circle(player).friends].filter(isNeighbour)),
+  collected: new Set<Player>(),
+}));
 
 export default (zone: Zone): void => {
-  zone.on(NProtoNum.CS_821, (player) => {
-    player.send(SC_822, { friendList: [...friends(player)].map((friend) => entryOf(player, friend)) });
+  zone.on(NProtoNum.CS_821, tellAll);
+  zone.on(messages.CS_823, (player, { name }) => {
+    offer(player, name ? zone.players.filter(({ role }) => role.name.includes(name)) : []);
   });
-  zone.on(CS_841, (player, { playerId }) => {
-    const partner = zone.find(playerId);
-    if (!partner) return;
-    looks(player).set(partner, zone.time + 1);
-    player.send(SC_842, { playerId, chatList: lettersOf(player, partner) });
+  zone.on(messages.CS_825, offerOthers);
+  zone.on(messages.CS_827, (player, { playerId }) => {
+    for (const other of named(zone, playerId)) circle(other).requests.add(player);
+    player.send(messages.SC_828, { recommendList: entriesOf(player, circle(player).offered) });
   });
-  zone.on(CS_843, (player, request) => player.send(SC_844, request));
-  zone.on(NProtoNum.CS_845, (player) => player.send(SC_846, {}));
+  zone.on(messages.CS_829, (player, { playerId }) => {
+    for (const other of named(zone, playerId)) befriend(player, other);
+  });
+  zone.on(messages.CS_831, sharePoints);
+  zone.on(messages.CS_833, (player, { playerId }) => {
+    for (const other of named(zone, playerId)) part(player, other);
+    player.send(messages.SC_834, { friendList: entriesOf(player, circle(player).friends) });
+  });
+  zone.on(messages.CS_835, (player, { playerId }) => {
+    const { requests } = circle(player);
+    for (const other of named(zone, playerId)) requests.delete(other);
+    player.send(messages.SC_836, { applyList: entriesOf(player, requests) });
+  });
+  zone.on(messages.CS_837, (player, { blackList }) => {
+    for (const other of named(zone, blackList)) circle(player).blocked.add(other);
+    tellBlocked(player);
+  });
+  zone.on(messages.CS_839, (player, { blackList }) => {
+    for (const other of named(zone, blackList)) circle(player).blocked.delete(other);
+    tellBlocked(player);
+  });
+  zone.on(messages.CS_841, look);
+  zone.on(messages.CS_843, (player, request) => player.send(messages.SC_844, request));
+  zone.on(NProtoNum.CS_845, (player) => player.send(messages.SC_846, {}));
+  zone.onBeat(tellWhoIsHere);
+  zone.onBeat((player) => {
+    const asked = zone.players.filter((other) => isNeighbour(other) && circle(other).requests.has(player));
+    for (const neighbour of asked) befriend(neighbour, player);
+  });
 };
 
-function entryOf(player: Player, friend: Player): Values<FriendStruct> {
+function named(zone: Zone, ids: readonly number[]): Player[] {
+  return ids.flatMap((id) => zone.find(id) ?? []);
+}
+
+function entriesOf(player: Player, others: Iterable<Player>): Entry[] {
+  return [...others].map((other) => ({
+    playerData: other.card,
+    lastLogin: lastSeen(other),
+    chatList: circle(player).friends.has(other) ? lettersOf(player, other) : [],
+    lastTime: circle(player).looks.get(other) ?? 0,
+    apply: Number(circle(other).requests.has(player)),
+  }));
+}
+
+function tellAll(player: Player): void {
+  const { friends, requests, blocked, offered } = circle(player);
+  player.send(messages.SC_822, {
+    friendList: entriesOf(player, friends),
+    recommendList: entriesOf(player, offered),
+    applyList: entriesOf(player, requests),
+    blackList: entriesOf(player, blocked),
+    pointStruct: pointsOf(player),
+  });
+}
+
+function offerOthers(player: Player): void {
+  const strangers = player.zone.players.filter((other) => !circle(player).friends.has(other));
+  const first = (circle(player).offers++ * BATCH) % Math.max(1, strangers.length);
+  offer(player, strangers.slice(first, first + BATCH));
+}
+
+function offer(player: Player, others: readonly Player[]): void {
+  const offered = others.filter((other) => other !== player);
+  if (offered.length) circle(player).offered = offered;
+  player.send(messages.SC_826, { recommendList: entriesOf(player, offered) });
+}
+
+/** Both hear of it. */
+function befriend(player: Player, asker: Player): void {
+  if (!circle(player).requests.delete(asker)) return;
+  circle(asker).requests.delete(player);
+  for (const [one, other] of bothWays(player, asker)) circle(one).friends.add(other);
+  for (const [one] of bothWays(player, asker)) {
+    const { requests, friends } = circle(one);
+    one.send(messages.SC_830, { applyList: entriesOf(one, requests), friendList: entriesOf(one, friends) });
+  }
+}
+
+function part(player: Player, friend: Player): void {
+  for (const [one, other] of bothWays(player, friend)) circle(one).friends.delete(other);
+}
+
+const bothWays = (one: Player, other: Player) =>
+  [
+    [one, other],
+    [other, one],
+  ] as const;
+
+function pointsOf(player: Player): Values<messages.FriendPointStruct> {
+  const { given, waiting, collected } = points(player);
+  const ids = (players: Iterable<Player>) => [...players].map(({ id }) => id);
   return {
-    playerData: friend.card,
-    lastLogin: lastSeen(friend),
-    chatList: lettersOf(player, friend),
-    lastTime: looks(player).get(friend) ?? 0,
+    giveList: ids(given),
+    collectList: ids(waiting),
+    rewardList: ids(collected),
+    collectNum: collected.size,
+    friendPoint: collected.size,
   };
+}
+
+function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_831>): void {
+  const { given, waiting, collected } = points(player);
+  for (const friend of named(player.zone, giveList)) {
+    if (type === GIVE && circle(player).friends.has(friend) && given.size < constant(GIFTS_A_DAY)) {
+      given.add(friend);
+      points(friend).waiting.add(player);
+    } else if (type !== GIVE && collected.size < constant(COLLECTIONS_A_DAY) && waiting.delete(friend)) {
+      collected.add(friend);
+    }
+  }
+  player.send(messages.SC_832, { pointStruct: pointsOf(player) });
+}
+
+const constant = (id: number) => table('xtcs_206')[id].num;
+
+function tellBlocked(player: Player): void {
+  const { blocked, friends } = circle(player);
+  player.send(messages.SC_838, {
+    blackList: entriesOf(player, blocked),
+    friendList: entriesOf(player, friends),
+  });
+}
+
+/** From now on these letters are read. */
+function look(player: Player, { playerId }: Of<typeof messages.CS_841>): void {
+  const { zone } = player;
+  for (const partner of named(zone, [playerId])) {
+    circle(player).looks.set(partner, zone.time + 1);
+    player.send(messages.SC_842, { playerId, chatList: lettersOf(player, partner) });
+  }
+}
+
+function tellWhoIsHere(player: Player): void {
+  const { friends, present } = circle(player);
+  for (const friend of friends) {
+    const isHere = friend.connection !== null;
+    if (isHere === present.has(friend)) continue;
+    if (isHere) present.add(friend);
+    else present.delete(friend);
+    player.send(messages.SC_840, { playerId: friend.id, state: Number(isHere) });
+  }
 }

@@ -1,4 +1,4 @@
-import { image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, INK, look } from '@/ui/look';
@@ -33,10 +33,8 @@ const packets = {
 /** A beast guards the packets. */
 const place = {
   bg: loader({ fill: 0, fit: 'cover' }),
-  ...middle({
-    stage: use('Common/Stage', { centerX: 0, top: 88 }),
-    spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 440], scale: [-0.7, 0.7], untouchable: true }),
-  }),
+  stage: use('Common/Stage', { centerX: 0, top: 88 }),
+  spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 440], scale: [-0.7, 0.7], untouchable: true }),
   panel: use('Common/Panel', { left: 8, right: 8, top: 452, bottom: 108 }),
   countLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 430 }),
   helpBtn: use('Common/HelpBtn', { at: [16, 28] }),
