@@ -3,7 +3,7 @@ import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { goods } from '@/ui/widgets/parts';
+import { goods, ladderWays } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { BuBuGaoShengItem as Step } from './BuBuGaoShengItem';
 
@@ -55,20 +55,6 @@ export const BuBuGaoShengItem = layout({
     laterBtn: use<ComBtn0>('Common/ComBtn0', { ...button, greyed: true, show: { stateCtrl: 'locked' } }),
     lockImg: image('beings/lock', { at: [32, 120], size: [40, 48], show: { stateCtrl: 'locked' } }),
     tick: image('battle/tick', { at: [124, 112], size: [56, 56], show: { stateCtrl: 'done' } }),
-    rightImg: image('go', { at: [313, 75], size: [30, 42], show: { wayCtrl: 'right' } }),
-    bottomImg: image('go', {
-      at: [137, 189],
-      size: [30, 42],
-      pivot: [0.5, 0.5],
-      rotation: 90,
-      show: { wayCtrl: 'bottom' },
-    }),
-    leftImg: image('go', {
-      at: [-39, 75],
-      size: [30, 42],
-      pivot: [0.5, 0.5],
-      rotation: 180,
-      show: { wayCtrl: 'left' },
-    }),
+    ...ladderWays('wayCtrl'),
   },
 });

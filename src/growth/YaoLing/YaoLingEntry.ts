@@ -18,22 +18,17 @@ const ABOVE_SCENERY = 2;
 @OrvaneViewReg(yaoLing)
 export class YaoLingEntry extends component<typeof YaoLing.YaoLingEntry>('YaoLing', 'YaoLingEntry') {
   readonly pages = new TabController();
-  #data: unknown;
 
   override onConstruct(): void {
     this.baseBg.setData(TABS);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, ABOVE_SCENERY);
     this.pages.setPanelClassMap([YaoLingTalentView, YaoLingLevelView, YaoLingStarView]);
-    this.pages.tabChange = (index, tab) => {
-      tab.data = this.#data;
-      return FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0, true);
-    };
+    this.pages.tabChange = (index) => FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0, true);
     this.pages.registerEvent(true);
   }
 
-  open(data?: unknown): void {
-    this.#data = data;
+  open(): void {
     TABS.forEach((id, index) => {
       const tab = this.baseBg.tabList.rowAt(index);
       if (tab) tab.visible = FuncOpenCtrl.gInst().isOpen(id);

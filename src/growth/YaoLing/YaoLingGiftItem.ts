@@ -7,7 +7,7 @@ import type * as YaoLing from './YaoLing.pkg';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 /** Where the way goes on from each place. */
-const WAYS = ['right', 'down', 'down', 'left'];
+const WAYS = ['right', 'bottom', 'bottom', 'left'];
 
 /** A gift of the ladder. */
 export class YaoLingGiftItem extends component<typeof YaoLing.YaoLingGiftItem>('YaoLing', 'YaoLingGiftItem') {
@@ -22,6 +22,7 @@ export class YaoLingGiftItem extends component<typeof YaoLing.YaoLingGiftItem>('
     this.#gift = gift;
     const { ID, px, sfmf, czsp, xgcs, reward } = gift;
     const isSoldOut = YaoLingCtrl.gInst().getGiftData(ID) === xgcs;
+    this.kindCtrl.selectedPage = sfmf ? 'free' : 'paid';
     this.img_lock.visible = !this.#isOpen;
     this.group_buy.visible = isSoldOut;
     this.btn_free_buy.visible = !isSoldOut && sfmf > 0;

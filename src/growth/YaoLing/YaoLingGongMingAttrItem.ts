@@ -6,6 +6,8 @@ import { YaoLingCtrl } from './YaoLingCtrl';
 
 const PER_LINE = 2;
 const [ONE_LINE, TWO_LINES] = [32, 68];
+/** Of the row, above and below its lines. */
+const MARGINS = 68;
 
 /** A star, and what it gives once a whole element has it. */
 export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGongMingAttrItem>(
@@ -20,6 +22,7 @@ export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGon
     );
     this.lab_title.text = `全体妖灵${star}星`;
     this.list.height = attr.length <= PER_LINE ? ONE_LINE : TWO_LINES;
+    this.height = MARGINS + this.list.height;
     this.list.show(lines, (row, line) => row.setData(line, isReached));
   }
 }

@@ -2,8 +2,7 @@ import { image, layout, list, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
-import { goods } from '@/ui/widgets/parts';
+import { goods, ladderWays } from '@/ui/widgets/parts';
 import type { YaoLingGiftItem as Gift } from './YaoLingGiftItem';
 
 /** The ladder of gifts runs to the right, down, back to the left and down again. */
@@ -14,11 +13,11 @@ export const YaoLingGiftView = layout({
     timePlate: image('plate', { at: [156, 88], size: [400, 40] }),
     lab_time: text({ ...look.cream, at: [156, 91], size: [400, 34], align: 'center' }),
     list: list<Gift>('YaoLing/YaoLingGiftItem', {
-      at: [20, 136],
-      size: [672, 672],
+      at: [16, 136],
+      size: [680, 672],
       rows: 'grid',
       perLine: 2,
-      gap: [40, 36],
+      gap: [48, 36],
       padding: [12, 8],
       virtual: true,
       selection: 'none',
@@ -27,20 +26,17 @@ export const YaoLingGiftView = layout({
 });
 
 const button = { centerX: 0, top: 106, size: [160, 72] } as const;
-const arrow = { size: [30, 42], pivot: [0.5, 0.5] } as const;
 
 export const YaoLingGiftItem = layout({
   size: [304, 192],
-  controllers: { arrowCtrl: ['right', 'left', 'down', 'none'] },
+  controllers: { kindCtrl: ['free', 'paid'], arrowCtrl: ['right', 'left', 'bottom', 'none'] },
   children: {
-    paper: image('row', { fill: 0 }),
+    paper: image('row', { fill: 0, when: { kindCtrl: { paid: { sprite: 'track' } } } }),
     list: { ...goods([32, 18], 3), align: 'middle' },
-    btn_buy: use<ComBtn1>('Common/ComBtn1', button),
+    btn_buy: use<ComBtn0>('Common/ComBtn0', button),
     btn_free_buy: use<ComBtn0>('Common/ComBtn0', { ...button, title: '免费' }),
     img_lock: image('beings/lock', { at: [28, 118], size: [40, 48] }),
     group_buy: image('battle/tick', { at: [124, 112], size: [56, 56] }),
-    right: image('go', { ...arrow, at: [309, 75], show: { arrowCtrl: 'right' } }),
-    left: image('go', { ...arrow, at: [-35, 75], rotation: 180, show: { arrowCtrl: 'left' } }),
-    down: image('go', { ...arrow, at: [137, 189], rotation: 90, show: { arrowCtrl: 'down' } }),
+    ...ladderWays('arrowCtrl'),
   },
 });

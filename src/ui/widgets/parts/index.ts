@@ -3,6 +3,7 @@ export { bonuses } from './bonuses';
 export { dock, pictureDock } from './dock';
 export { functionDock } from './functionDock';
 export { goods } from './goods';
+export { ladderWays } from './ladderWays';
 export { line } from './line';
 export { powerGain } from './powerGain';
 export { price } from './price';
