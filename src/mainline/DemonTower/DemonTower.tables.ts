@@ -1,4 +1,3 @@
-import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { powerAt } from '@/pets/YiShou/growth';
@@ -6,6 +5,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { DEW, PET_EXPERIENCE } from './dailyTier';
 import {
   everyFloors,
   FLOORS,
@@ -61,9 +61,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const PET_EXPERIENCE = AttrNameConst.yi_shou_exp;
 const ITEM = 1;
-const DEW = 3_100_010;
 const PEACH = 3_200_010;
 const PILL = 3_200_020;
 const FEATHER = 1201;

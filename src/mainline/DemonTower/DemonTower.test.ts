@@ -3,8 +3,13 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { Clock } from '@/layer/time/Clock';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { RankStruct, SC_1452 } from '@/player/Rank/Rank.messages';
+import { rankType } from '@/player/Rank/RankConst';
+import { RankCtrl } from '@/player/Rank/RankCtrl';
+import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -13,11 +18,12 @@ import { climbTo } from './DemonTower.zone';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { DemonTowerRewardView } from './DemonTowerRewardView';
 import { DemonTowerView } from './DemonTowerView';
+import { DEW } from './dailyTier';
 import { FLOORS } from './floors';
 import { outlookAt } from './outlook';
+import { topClimbers } from './topClimbers';
 
 const FIRST_LEVEL = 11_201;
-const DEW = 3_100_010;
 const DAY_MS = 86_400_000;
 /** Announced, and until the last button of the result has popped in. */
 const SECONDS = 3;
@@ -39,9 +45,8 @@ async function standOn(floor: number): Promise<void> {
 async function buyFirstLevel(): Promise<void> {
   buy(game.player, FIRST_LEVEL);
   await game.settle();
-  // The first payment brings a privilege, and goods with it.
-  await game.tapBeside();
-  await game.tapBeside();
+  // The payment brings a privilege, and goods with it.
+  for (const name of ['ViewReward', 'VipLevelUpView']) if (game.sees(name)) await game.tapBeside();
 }
 
 async function climbByItself(): Promise<void> {
@@ -163,4 +168,28 @@ test.each([
   [FLOORS, { floorsLeft: 0, now: [12_800, 68], next: null }],
 ])('after floor %i the daily reward grows as it should', (floor, outlook) => {
   expect(outlookAt(floor)).toEqual(outlook);
+});
+
+test.each([
+  ['zhuxianjianzhen', { bossFloor: 3 }, ['挑战成功', '诛仙剑阵 第3层']],
+  ['zongzu_trial', { damage: 5, change: true }, ['宗族试炼', '新纪录', '本次没有奖励']],
+] as const)('the victory of %s is told on the same page', async (mode, details, words) => {
+  const data = SC_690.create({ extJson: JSON.stringify(details) });
+  const record = { sysid: UIConstEnum.demon_tower_battle, systemID: UIConstEnum[mode], isWin: true, data };
+  await game.open(UIConstEnum.MainLineChalReward, record);
+  await game.wait(SECONDS);
+  for (const word of words) expect(game.read('DemonTowerBarrleView')).toContain(word);
+  expect(game.read('DemonTowerBarrleView')).not.toContain('九层妖塔');
+});
+
+test('places that nobody holds are free', () => {
+  const rankList = ['梅', '兰'].map((name, index) =>
+    RankStruct.create({ rank: index + 1, value: 9 - index, playerInfo: PlayerBaseStrut.create({ name }) }),
+  );
+  RankCtrl.gInst().rankMap.set(rankType.demonTower, SC_1452.create({ rankList }));
+  expect(topClimbers().map(({ index, name, value }) => [index, name, value])).toEqual([
+    [1, '梅', 9],
+    [2, '兰', 8],
+    [3, '虚位以待', 0],
+  ]);
 });

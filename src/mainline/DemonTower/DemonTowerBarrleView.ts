@@ -11,6 +11,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
 import type * as DemonTower from './DemonTower.pkg';
+import { DEW, PET_EXPERIENCE } from './dailyTier';
 import { outlookAt } from './outlook';
 
 /** What a mode shows of its victory, and what of it pops up in turn. */
@@ -25,8 +26,6 @@ interface SwordFormation {
   battleBossEnd(floor: number): void;
 }
 
-const PET_EXPERIENCE = 14;
-const DEW = 3_100_010;
 const ENOUGH = '#00CC00';
 
 const { demon_tower, daily_trial, lingxiao, zhuxianjianzhen, zongzu_trial } = UIConstEnum;

@@ -1,3 +1,9 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
+
+/** What the daily reward begins with on every floor: experience for pets, and dew. */
+export const PET_EXPERIENCE = AttrNameConst.yi_shou_exp;
+export const DEW = 3_100_010;
+
 interface Tier {
   readonly cengshu: number;
 }

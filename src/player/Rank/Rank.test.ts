@@ -4,6 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { inRows } from './inRows';
+import { rankBy } from './Rank.zone';
 import { rankType } from './RankConst';
 import { RankCtrl } from './RankCtrl';
 import { RankDetailView } from './RankDetailView';
@@ -71,10 +72,12 @@ test('rewards of goals are taken, and the dots go out up to the city', async () 
 });
 
 test('an empty board does not open', async () => {
+  rankBy(game.zone, rankType.demonTower, () => null);
+  RankCtrl.gInst().init();
   await game.open(UIConstEnum.rank);
   await game.tap('RankView.baseBg.tabList[1]');
   await game.wait(ENTRANCE);
-  await game.tap('RankView.typeList[2]');
+  await game.tap('RankView.typeList[1]');
   expect([game.read('FloatTipsView'), game.sees('RankDetailView')]).toEqual(['暂无排行', false]);
 });
 

@@ -40,7 +40,7 @@ export const PAGES: readonly (readonly Board[])[] = [
   ],
   [
     { type: rankType.adventrue, tab: UIConstEnum.rank_adventrue, name: '冒险', goals: chapters },
-    { type: rankType.demonTower, tab: UIConstEnum.rank_demonTower, name: '镇妖塔', goals: floors },
+    { type: rankType.demonTower, tab: UIConstEnum.rank_demonTower, name: '妖塔', goals: floors },
     { type: rankType.hae, tab: UIConstEnum.rank_hae, name: '斗法' },
     { type: rankType.zhuolu, tab: UIConstEnum.rank_zhuolu, name: '逐鹿' },
     { type: rankType.loadWest, tab: UIConstEnum.rank_loadWest, name: '西行' },
