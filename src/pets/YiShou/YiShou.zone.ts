@@ -21,6 +21,8 @@ const XIAN_YU = 4;
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 const WHOLE = 10_000;
+/** The percentage of an attribute has the attribute's id + 100. */
+const PERCENTAGES = 100;
 /** Attributes beyond life, attack and defence, the largest first. */
 const SPECIALS = [205, 206, 207, 208, 209, 210, 211, 212, 401, 402, 215, 216, 217, 218, 403, 404];
 
@@ -162,7 +164,7 @@ function workOut(player: Player, pet: GeneralStrut): void {
   const main = level.map(([attrKey, value], place) => ({
     attrKey,
     attrValue: Math.round(
-      value * growth * bonus.factor(attrKey) +
+      value * growth * bonus.factor(attrKey) * (1 + spiritBonusOf(player, attrKey + PERCENTAGES) / WHOLE) +
         bonus.extra(attrKey) +
         resonanceOf(player, attrKey) +
         hallBonusOf(player, attrKey) +
@@ -170,7 +172,10 @@ function workOut(player: Player, pet: GeneralStrut): void {
         (step[place]?.[1] ?? 0),
     ),
   }));
-  const specials = SPECIALS.map((attrKey, index) => ({ attrKey, attrValue: pet.star * (60 - 3 * index) }));
+  const specials = SPECIALS.map((attrKey, index) => ({
+    attrKey,
+    attrValue: pet.star * (60 - 3 * index) + spiritBonusOf(player, attrKey),
+  }));
   pet.attrList = [...main, ...specials];
   pet.strength = powerOf(main.map(({ attrValue }) => attrValue)) + spiritPowerOf(player, pet.guid);
 }

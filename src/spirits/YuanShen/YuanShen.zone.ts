@@ -4,7 +4,7 @@ import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { item_type } from '@/core/enums/ComConst';
-import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { onGain } from '@/player/Bag/Bag.zone';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import type { Of } from '@/protocol/message';
@@ -61,6 +61,7 @@ function activate(player: Player, { osId }: Of<typeof CS_10103>): void {
   if (!spirit || spirit.activateState) return;
   spirit.activateState = 1;
   player.send(SC_10104, { exp: gainExperience(player, experienceOf(osId)), osId });
+  tellStrength(player);
 }
 
 function raise(player: Player, { osId, itemStruct }: Of<typeof CS_10105>): void {
@@ -75,8 +76,7 @@ function raise(player: Player, { osId, itemStruct }: Of<typeof CS_10105>): void 
   if (!pays(itemStruct, row) || !player.charge([...copies, ...given])) return;
   spirit.osId = next.id;
   player.send(SC_10106, { exp: gainExperience(player, experienceOf(next.id)), osId: next.id });
-  const wearers = spirit.generalWear.flatMap(({ guid }) => petsOf(player).get(guid) ?? []);
-  tellStrength(player, wearers);
+  tellStrength(player);
 }
 
 function experienceOf(osId: number): number {

@@ -5,13 +5,12 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
-import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './YuanShen.messages';
-import { YuanShenRequests } from './YuanShenRequests';
+import { YuanShenGroups } from './YuanShenGroups';
 import { Activation, YuanShenVo } from './YuanShenVo';
 
 type Worn = Of<typeof messages.SC_10108>;
@@ -27,7 +26,7 @@ const FIRST_STAR_OF_A_STAGE = 1;
 
 /** Keeps the player's spirits: who wears them, the library, the resonance and the refining. */
 @controller
-export class YuanShenCtrl extends YuanShenRequests {
+export class YuanShenCtrl extends YuanShenGroups {
   /** The spirits by their keys, activated or not. */
   yuanshenData = new Map<number, YuanShenVo>();
   /** What each pet wears, by slot. */
@@ -44,12 +43,6 @@ export class YuanShenCtrl extends YuanShenRequests {
   stageLevel = 0;
   /** How many were offered for the next star, by quality. */
   qualityCostMap = new Map<number, number>();
-
-  /** Rows of the tables in groups, made when they are first asked for. */
-  tbCfgData: ReadonlyMap<number, readonly Row<'ysjcdj_110'>[]> | undefined;
-  colorData: ReadonlyMap<number, readonly number[]> | undefined;
-  gmGroupData: ReadonlyMap<number, readonly Row<'ysgm_111'>[]> | undefined;
-  gmCfgData: ReadonlyMap<number, readonly number[]> | undefined;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -185,33 +178,6 @@ export class YuanShenCtrl extends YuanShenRequests {
     return this.#spirits.some((spirit) => spirit.cfg.yspz === quality && spirit.isMax());
   }
 
-  /** The stars of a spirit, from the first on. */
-  getCfgDataByTb(key: number): readonly Row<'ysjcdj_110'>[] {
-    this.tbCfgData ??= grouped(Object.values(Config.ysjcdj_110), ({ ystb }) => ystb);
-    return this.tbCfgData.get(key) ?? [];
-  }
-
-  /** The keys of all spirits, by quality. */
-  getBaseColorData(): ReadonlyMap<number, readonly number[]> {
-    this.colorData ??= distinct(
-      Object.values(Config.ysjcdj_110),
-      ({ yspz }) => yspz,
-      ({ ystb }) => ystb,
-    );
-    return this.colorData;
-  }
-
-  /** The levels of a resonance, from the first on. */
-  getGmCfgArrByGroupId(group: number): readonly Row<'ysgm_111'>[] {
-    this.gmGroupData ??= grouped(Object.values(Config.ysgm_111), ({ gmzid }) => gmzid);
-    return this.gmGroupData.get(group) ?? [];
-  }
-
-  /** The resonances of a tab. */
-  getGmCfgData(tab: number): readonly number[] {
-    return this.#resonances.get(tab) ?? [];
-  }
-
   /** The next level of the resonance can be taken. */
   checkGongMingByGroup(group: number): boolean {
     const reached = this.gmData.get(group);
@@ -247,7 +213,7 @@ export class YuanShenCtrl extends YuanShenRequests {
   }
 
   checkGongMing(): void {
-    const groups = [...this.#resonances.values()].flat();
+    const groups = [...this.resonances.values()].flat();
     ReddotMgr.setValue(
       yuanshen_gongming,
       groups.some((group) => this.checkGongMingByGroup(group)),
@@ -265,15 +231,6 @@ export class YuanShenCtrl extends YuanShenRequests {
 
   get #spirits(): YuanShenVo[] {
     return [...this.yuanshenData.values()];
-  }
-
-  get #resonances(): ReadonlyMap<number, readonly number[]> {
-    this.gmCfgData ??= distinct(
-      Object.values(Config.ysgm_111),
-      ({ bqfl }) => bqfl,
-      ({ gmzid }) => gmzid,
-    );
-    return this.gmCfgData;
   }
 
   #recordOf(osId: number): YuanShenVo {
@@ -326,13 +283,4 @@ function keyOf(star: number): number {
 
 function stepKey(stage: number, star: number): number {
   return 1000 + 100 * stage + star;
-}
-
-/** One value for each that the rows have, in groups. */
-function distinct<T>(
-  rows: readonly T[],
-  groupOf: (row: T) => number,
-  memberOf: (row: T) => number,
-): Map<number, number[]> {
-  return new Map([...grouped(rows, groupOf)].map(([key, group]) => [key, [...new Set(group.map(memberOf))]]));
 }

@@ -1,14 +1,19 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LianShenCostView } from './refining/LianShenCostView';
+import { YuanShenGrid } from './slots/YuanShenGrid';
+import { YuanShenGrid2 } from './slots/YuanShenGrid2';
 import { SPIRITS } from './spirits';
 import { YuanShenCtrl } from './YuanShenCtrl';
 
 const PHOENIX = 10_001;
 const DRAGON = 10_002;
+const FIRST_BOOK = 9;
 const [FOX, FLAME, CROW] = SPIRITS.map(({ id }) => id);
 
 let game: Game;
@@ -97,4 +102,19 @@ test('offerings are chosen up to what the next star of refining needs', async ()
   for (const place of [3, 4]) await game.tap(`LianShenCostView.list[${place}]`);
   expect(game.get(LianShenCostView).list.selection.indexes).toEqual([3]);
   expect(game.read('LianShenCostView.numLb')).toBe('1/1');
+});
+
+test('slots of other players tell what is worn, or what opens them', async () => {
+  const pet = Object.assign(new YiShouVo(), { star: 7 });
+  const spirit = { osId: FOX + 2, activateState: 1, generalWear: [] };
+  await game.open(UIConstEnum.yuanshen);
+  const cell = YuanShenGrid.createInstance();
+  const told = [1, 4, 5, FIRST_BOOK].map((slot) => {
+    cell.setData2(Config.yscw_108[slot], pet, slot === 1 ? spirit : undefined);
+    return cell.nameLb.text;
+  });
+  expect(told).toEqual(['眠狐', '可添加', '8星解锁', '炼神1重解锁']);
+  const other = YuanShenGrid2.createInstance();
+  other.setData(Config.yscw_108[4], pet);
+  expect(other.nameLb.text).toBe('7星解锁');
 });

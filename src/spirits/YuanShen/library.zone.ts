@@ -39,11 +39,12 @@ export function gainExperience(player: Player, amount: number): number {
 
 /** What the library and the resonance give to every pet. */
 export function libraryGains(player: Player): AttributeList {
-  const { exp, resonances } = library(player);
+  const { exp, level, resonances } = library(player);
   const { num, other } = table('xtcs_206')[GAIN_BY_EXPERIENCE];
   const steps = Math.floor(exp / num);
   return [
     ...other.map(([id, value]) => [id, value * steps] as const),
+    ...table('ysdj_109')[level].attr,
     ...[...resonances.values()].flatMap((row) => table('ysgm_111')[row].sx),
   ];
 }
@@ -53,6 +54,7 @@ function rise(player: Player): void {
   const needed = table('ysdj_109')[own.level].jyz;
   if (!needed || own.exp < needed) return;
   player.send(SC_10118, { level: ++own.level });
+  tellStrength(player);
 }
 
 function resonate(player: Player, { groupId }: Of<typeof CS_10119>): void {

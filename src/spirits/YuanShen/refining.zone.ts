@@ -30,7 +30,8 @@ export default (zone: Zone): void => {
 
 /** What refining gives to every pet. */
 export function refiningGains(player: Player): AttributeList {
-  return stepOf(player).xjsx;
+  const { xjsx, tpsx } = stepOf(player);
+  return [...xjsx, ...tpsx];
 }
 
 function stepOf(player: Player): Row<'lxfx_259'> {

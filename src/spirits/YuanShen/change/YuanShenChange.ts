@@ -74,6 +74,7 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
     const spirits = [...YuanShenCtrl.gInst().yuanshenData.values()]
       .filter(({ cfg }) => !type || cfg.yslx === type)
       .sort((a, b) => this.#weightOf(b) - this.#weightOf(a) || b.book_id - a.book_id);
+    this.emptyTip.visible = !spirits.length;
     const worn = this.#worn?.book_id ?? 0;
     this.list.show(spirits, (row, spirit) => row.setData(spirit, worn, this.#pet));
   }

@@ -4,6 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { explainTerms } from '@/ui/widgets/terms/explainTerms';
 import type * as YuanShen from '../YuanShen.pkg';
 import type { YuanShenVo } from '../YuanShenVo';
 import { wearersOf } from './wearersOf';
@@ -21,6 +22,10 @@ export class YuanShenReplace extends component<typeof YuanShen.YuanShenReplace>(
   'YuanShen',
   'YuanShenReplace',
 ) {
+  override onConstruct(): void {
+    explainTerms(this.desLb);
+  }
+
   open(taking: Taking): void {
     const { vo } = taking;
     const { ysmc, yspz, desc } = vo.cfg;

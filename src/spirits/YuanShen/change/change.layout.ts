@@ -49,6 +49,7 @@ export const YuanShenChange = layout({
       virtual: true,
       selection: 'none',
     }),
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 440, title: '还没有这类元神' }),
   },
 });
 

@@ -34,7 +34,7 @@ export class YuanShenView extends component<typeof YuanShen.YuanShenView>('YuanS
   }
 
   open(system: number = yuanshen_main): void {
-    this.pages.showOrHideTabBtnByIndex(0, FuncOpenCtrl.gInst().isOpen(lianshen_fanxu));
+    this.baseBg.tabList.children[0].visible = FuncOpenCtrl.gInst().isOpen(lianshen_fanxu);
     this.pages.forceUpdate(SYSTEMS.indexOf(system));
   }
 

@@ -17,6 +17,9 @@ export const YuanShenView = layout({
   children: { baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0 }) },
 });
 
+/** Scenery whose gate stands left of its middle. */
+export const gate = loader({ fill: 0, right: -65, fit: 'cover' });
+
 /** Who refines the spirits. */
 export const sage = use<SpineCom>('Common/SpineCom', { at: [366, 536], untouchable: true });
 
@@ -34,7 +37,7 @@ const [FIRST, SECOND] = [684, 720];
 export const ChildYuanShen = layout({
   size: [720, 1280],
   children: {
-    bg: loader({ fill: 0, fit: 'cover' }),
+    bg: gate,
     ...middle({
       ball0: ball('crow'),
       ball1: ball('koi'),
@@ -96,7 +99,7 @@ export const YuanShenGrid1 = layout({
   pivot: [0.5, 0.5],
   children: {
     comp: use<YuanShenCom>('Common/YuanShenCom', { at: [0, 0], untouchable: true }),
-    maskImg: drawing({ at: [14, 13], size: [84, 84], shape: 'ellipse', color: VEIL, alpha: 0.5 }),
+    maskImg: drawing({ at: [14, 13], size: [84, 84], shape: 'ellipse', color: VEIL, alpha: 0.3 }),
     starImg: image('gain', { right: 8, top: 34, size: [28, 28] }),
     activeImg: use('Common/Flag', { at: [20, 76], size: [72, 32], title: '激活' }),
     nameLb: text({ ...look.label, left: -10, right: -10, bottom: 0, size: [132, 28], align: 'center' }),

@@ -5,6 +5,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { popInRows } from '@/ui/widgets/growth/popInRows';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { drawStarsSoFar } from '../drawStarsSoFar';
 import type * as YuanShen from '../YuanShen.pkg';
 import { RefiningSuccess, YuanShenCtrl } from '../YuanShenCtrl';
 import { stageName } from './stageName';
@@ -33,7 +34,7 @@ export class LianShenStarSucc extends component<typeof YuanShen.LianShenStarSucc
     this.comp.setData(type === RefiningSuccess.Stage ? NEW_STAGE : NEW_STAR);
     this.numIcon0.title = stageName(before.lscs);
     this.numIcon1.title = stageName(after.lscs);
-    drawStars(this.starList0, before.xj);
+    drawStarsSoFar(this.starList0, before.xj);
     drawStars(this.starList1, after.xj);
     const old = [...before.xjsx, ...before.tpsx];
     this.list.show([...after.xjsx, ...after.tpsx], (row, [id, value], place) => {

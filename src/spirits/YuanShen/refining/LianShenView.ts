@@ -8,6 +8,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { drawStarsSoFar } from '../drawStarsSoFar';
 import { showSage } from '../library/showSage';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
@@ -46,7 +47,7 @@ export class LianShenView extends component<typeof YuanShen.LianShenView>('YuanS
     if (reduce.length) this.stCtrl.selectedPage = 'stage';
     else this.stCtrl.selectedPage = reduce2[0][1] > 0 ? 'star' : 'complete';
     this.numImg.title = stageName(stageLevel);
-    drawStars(this.starList0, starLevel);
+    drawStarsSoFar(this.starList0, starLevel);
     drawStars(this.starList1, starLevel + 1);
     if (reduce.length) this.costLb.setData(CommonUtils.makeItemListArr(reduce)[0]);
     this.upBt.checkNotice = ReddotMgr.getValue(UIConstEnum.lianshen_fanxu) > 0;

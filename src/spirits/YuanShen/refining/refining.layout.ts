@@ -10,7 +10,7 @@ import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { attributes, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
-import { sage } from '../library/library.layout';
+import { gate, sage } from '../library/library.layout';
 import type { LianShenAttrChangeCom as Change } from './LianShenAttrChangeCom';
 import type { LianShenAttrItem as AttributePair } from './LianShenAttrItem';
 import type { LianShenGrid as Unit } from './LianShenGrid';
@@ -25,7 +25,7 @@ export const LianShenView = layout({
   size: [720, 1280],
   controllers: { stCtrl: ['star', 'stage', 'complete'], rowsCtrl: ['one', 'two'] },
   children: {
-    bg: loader({ fill: 0, fit: 'cover' }),
+    bg: gate,
     ...middle({
       spineComp: sage,
       item0: bubble(132, 232),

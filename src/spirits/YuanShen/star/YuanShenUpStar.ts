@@ -9,6 +9,8 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { explainTerms } from '@/ui/widgets/terms/explainTerms';
+import { drawStarsSoFar } from '../drawStarsSoFar';
 import { asRecord, sumOf } from '../units';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
@@ -21,6 +23,7 @@ export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('Y
 
   override onConstruct(): void {
     this.grid.frame.selectedPage = 'none';
+    for (const label of [this.curLb, this.nextLb, this.maxDesLb]) explainTerms(label);
     this.upBt.onClick(this.#raise, this);
     this.list.on(UIEvent.CLICK_ITEM, (row) => {
       const index = this.list.indexOf(row);
@@ -59,8 +62,7 @@ export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('Y
     const spirit = this.#spirit;
     const { desc, ysxj, sxsl } = spirit.cfg;
     const next = Config.ysjcdj_110[spirit.book_id + 1];
-    this.starList0.greyed = !ysxj;
-    drawStars(this.starList0, ysxj || 1);
+    drawStarsSoFar(this.starList0, ysxj);
     drawStars(this.starList1, next.ysxj);
     this.curLb.text = desc;
     this.nextLb.text = next.desc;

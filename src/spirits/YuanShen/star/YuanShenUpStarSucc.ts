@@ -3,6 +3,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { explainTerms } from '@/ui/widgets/terms/explainTerms';
 import type * as YuanShen from '../YuanShen.pkg';
 
 /** The titles of the banner. */
@@ -21,6 +22,10 @@ export class YuanShenUpStarSucc extends component<typeof YuanShen.YuanShenUpStar
   'YuanShenUpStarSucc',
 ) {
   static readonly uiRes = ['Reward'];
+
+  override onConstruct(): void {
+    explainTerms(this.desLb);
+  }
 
   open({ book_id, lastId = 0 }: Opening): void {
     this.comp.setData(lastId ? NEW_STAR : ACTIVATED);
