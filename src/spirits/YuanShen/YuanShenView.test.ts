@@ -109,12 +109,12 @@ test('slots of other players tell what is worn, or what opens them', async () =>
   const spirit = { osId: FOX + 2, activateState: 1, generalWear: [] };
   await game.open(UIConstEnum.yuanshen);
   const cell = YuanShenGrid.createInstance();
-  const told = [1, 4, 5, FIRST_BOOK].map((slot) => {
+  const told = [1, 3, 4, FIRST_BOOK].map((slot) => {
     cell.setData2(Config.yscw_108[slot], pet, slot === 1 ? spirit : undefined);
     return cell.nameLb.text;
   });
   expect(told).toEqual(['眠狐', '可添加', '8星解锁', '炼神1重解锁']);
   const other = YuanShenGrid2.createInstance();
-  other.setData(Config.yscw_108[4], pet);
+  other.setData(Config.yscw_108[3], pet);
   expect(other.nameLb.text).toBe('7星解锁');
 });
