@@ -2,6 +2,7 @@ import type { AttributeList } from '@/tables/attributeLists';
 import { Config, type Row } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import type { GoodsList } from '@/tables/GoodsList';
+import { grouped } from '@/tables/grouped';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { costOfRefining, Refining } from './refining';
 import type { DemonSpiritStruct, DemonSpiritTypeStruct } from './YaoLing.messages';
@@ -23,6 +24,8 @@ export abstract class YaoLingBook extends YaoLingRequests {
   /** The levels of both resonances, of levels and of talents. */
   gmLv = 0;
   gmXlLv = 0;
+  /** By spirit: the red dots ask for them again and again. */
+  #steps: ReadonlyMap<number, readonly Row<'ylsx_268'>[]> | undefined;
 
   /** Nothing for a spirit that is not activated. */
   getYaoLingData(id: number): DemonSpiritStruct | undefined {
@@ -36,7 +39,8 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
   /** The steps to a star. */
   getStarConfig(id: number, star: number): Row<'ylsx_268'>[] {
-    return ConfigHelp.fetchKvs(Config.ylsx_268, { yl: id, star });
+    this.#steps ??= grouped(Object.values(Config.ylsx_268), ({ yl }) => yl);
+    return this.#steps.get(id)?.filter((row) => row.star === star) ?? [];
   }
 
   getCurStarConfig(id: number, star: number, stage: number): Row<'ylsx_268'> | undefined {
