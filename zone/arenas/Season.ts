@@ -31,7 +31,7 @@ export class Season {
     return this.begin + sum(this.stages.slice(0, stage + 1));
   }
 
-  /** Goes on to the next stage at once, as tests and developers want it. */
+  /** Ends the present stage before its time. */
   moveOn(): void {
     this.#enterNext(this.zone.time);
   }
@@ -71,6 +71,11 @@ export function seasonOf(zone: Zone, system: number): Season {
   const season = seasons(zone).get(system);
   if (!season) throw new Error(`The system ${system} has no seasons`);
   return season;
+}
+
+/** The next stage of a mode begins at once, as tests and developers want it. */
+export function moveSeasonOn(zone: Zone, system: number): void {
+  seasons(zone).get(system)?.moveOn();
 }
 
 function sum(seconds: readonly number[]): number {

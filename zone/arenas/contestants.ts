@@ -2,8 +2,9 @@ import { isNeighbour } from '../core/neighbours';
 import { Player } from '../Player';
 import type { Zone } from '../Zone';
 
-/** Each place is a zone of its own, from the second one on. */
-const PLACES = ['蓬莱', '瀛洲', '方丈', '昆仑', '青丘', '北冥', '归墟', '钟山'];
+/** Each place is a zone of its own; the first zones all lead into this one. */
+const PLACES = ['玄洲', '炎洲', '凤麟', '聚窟', '员峤', '岱舆', '流沙', '天墉'];
+const FIRST_ZONE = 8;
 const CALLINGS = ['剑客', '散人', '真君', '女冠', '狂生'];
 const GUARD = '守卫';
 const GUARDS = 6;
@@ -20,7 +21,7 @@ export function settleStrangers(zone: Zone): void {
   const people = PLACES.flatMap((place, row) =>
     CALLINGS.map((calling, column) => {
       const level = 6 + 2 * ((row * 11 + column * 17) % 40);
-      return [place + calling, row + 2, level] as const;
+      return [place + calling, row + FIRST_ZONE, level] as const;
     }),
   );
   for (const [index, [name, zoneId, level]] of [...people, ...guards].entries()) {
@@ -58,7 +59,7 @@ export function chooseSome(players: readonly Player[], count: number, turn: numb
   );
 }
 
-/** A player's card as those of another zone see it: 0 stands for their own zone. */
-export function cardFor(viewer: Player, { card, zoneId }: Player): Player['card'] {
-  return { ...card, zoneId: zoneId === viewer.zoneId ? NO_ZONE : zoneId };
+/** A player's card as the modes between zones show it: 0 stands for the own zone. */
+export function crossCard(player: Player): Player['card'] {
+  return { ...player.card, zoneId: player.zone.strangers.includes(player) ? player.zoneId : NO_ZONE };
 }

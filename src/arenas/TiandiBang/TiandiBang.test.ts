@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { seasonOf } from '@zone/arenas/Season';
+import { moveSeasonOn } from '@zone/arenas/Season';
 import { purse } from '@zone/purse';
 import { beforeEach, expect, test } from 'vitest';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -104,7 +104,7 @@ test('a tier is claimed once, and a new season begins with the first score again
   const before = jade();
   await game.tap('TiandiBangPreView.list[0].list[0]');
   expect([jade() - before, game.read('TiandiBangPreView.list[0].takenLb')]).toEqual([60, '已领取']);
-  seasonOf(game.zone, tiandibang).moveOn();
+  moveSeasonOn(game.zone, tiandibang);
   await game.settle();
   const { myScore, levelReceive } = TiandiBangCtrl.gInst();
   expect([myScore, levelReceive]).toEqual([1_000, []]);

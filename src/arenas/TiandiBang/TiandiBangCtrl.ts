@@ -1,7 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
-import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { findInstance } from '@/layer/classes';
@@ -50,15 +49,15 @@ export class TiandiBangCtrl extends CtrlBase<typeof messages> {
   /** What the last victory has brought to both. */
   myScoreChange = 0;
   enemyScoreChange = 0;
-  readonly #cooldown = new Countdown(() => {});
+  #freshAt = 0;
 
   /** Seconds until other opponents can be asked for. */
   get idCd(): number {
-    return this.#cooldown.secondsLeft;
+    return Math.max(0, this.#freshAt - ServerTime.gInst().serverTime);
   }
 
   refreshCd(): void {
-    this.#cooldown.start(CommonUtils.getConstNum(COOLDOWN) + 1);
+    this.#freshAt = ServerTime.gInst().serverTime + CommonUtils.getConstNum(COOLDOWN) + 1;
   }
 
   CS_20201(): void {

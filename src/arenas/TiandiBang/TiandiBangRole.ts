@@ -36,7 +36,7 @@ export class TiandiBangRole extends component<typeof TiandiBang.TiandiBangRole>(
     this.mode.selectedIndex = mode;
     this.nameLb.text = role.name;
     this.scoreLb.text = `积分：${role.score}`;
-    this.powerLine.powerLb.text = StringUtil.convertNumber(role.strength);
+    this.power.lb.text = StringUtil.convertNumber(role.strength);
     this.gainLb.text = 'addScore' in role ? `积分：+${role.addScore}` : '';
     if (Config.shezhi_210[role.model]) this.spineComp.setSetting({ id: role.model });
     else {

@@ -1,4 +1,4 @@
-import { foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -8,7 +8,7 @@ import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { functionDock } from '@/ui/widgets/parts';
+import { functionDock, powerLine } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { TiandiBangItem as Milestone } from './TiandiBangItem';
 import type { TiandiBangRole as Role } from './TiandiBangRole';
@@ -110,22 +110,7 @@ export const TiandiBangRole = layout({
       at: [0, 263],
       when: { mode: { best: { ...best, at: [0, 208], color: look.body.color } } },
     }),
-    powerLine: listOf(
-      {
-        ...line,
-        at: [0, 308],
-        rows: 'across',
-        align: 'middle',
-        gap: 4,
-        selection: 'none',
-        opaque: false,
-        when: { mode: { best: { ...best, at: [0, 268] } } },
-      },
-      {
-        mark: image('power', { size: [28, 28] }),
-        powerLb: text({ ...look.section, fontSize: 22, lineHeight: 30 }),
-      },
-    ),
+    power: powerLine({ ...line, at: [0, 308], when: { mode: { best: { ...best, at: [0, 268] } } } }),
     scoreLb: text({
       ...look.body,
       ...line,

@@ -26,7 +26,7 @@ export class ComXiuLuoZhanChangItem6 extends component<typeof XiuLuoZhanChang.Co
     this.img_touch.onClick(() => openCard(player));
     if (!player) return;
     this.txt_name.text = zoneMark(player.zoneId) + player.name;
-    this.lab_power.text = StringUtil.convertNumber(player.fight);
+    this.power.lb.text = StringUtil.convertNumber(player.fight);
     const title = CommonUtils.getConstCfg(TITLES)?.other[0]?.[rank - 1] ?? 0;
     CommonManager.setTitleIcon(this.titleIcon, Config.shezhi_210[title]?.resource[1] ?? '');
     const id = CommonUtils.getLihuiIdBysettingcfg(player.model);

@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { seasonOf } from '@zone/arenas/Season';
+import { moveSeasonOn } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -113,12 +113,12 @@ test('a new defence lights the city; its page puts the dot out, and the defeat i
 });
 
 test('after the season nobody is fought until the next one', async () => {
-  seasonOf(game.zone, UIConstEnum.xiuLuoZhanchang_Main).moveOn();
+  moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
   await game.wait(1);
   expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('已结算');
   await game.tap(`${OPPONENT}0.btn_challeng`);
   expect(game.read('FloatTipsView')).toBe('本赛季已结算，请下赛季周一8点再参与');
-  seasonOf(game.zone, UIConstEnum.xiuLuoZhanchang_Main).moveOn();
+  moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
   await game.wait(1);
   expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('02天23时');
 });

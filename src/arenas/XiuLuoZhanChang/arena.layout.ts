@@ -7,7 +7,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
-import { functionDock } from '@/ui/widgets/parts';
+import { functionDock, powerLine } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ComXiuLuoZhanChangItem4 as Opponent } from './ComXiuLuoZhanChangItem4';
 import type { ComXiuLuoZhanChangItem5 as Page } from './ComXiuLuoZhanChangItem5';
@@ -114,8 +114,7 @@ export const ComXiuLuoZhanChangItem6 = layout({
       align: 'center',
       when: { c1: { free: { text: '虚位以待' } } },
     }),
-    powerImg: image('power', { left: 34, bottom: 10, show: { c1: 'held' } }),
-    lab_power: text({ ...look.section, fontSize: 22, left: 68, bottom: 8, show: { c1: 'held' } }),
+    power: powerLine({ left: 0, right: 0, bottom: 8, size: [204, 30], show: { c1: 'held' } }),
     img_touch: use<kongBtn>('Common/kongBtn', { left: 10, right: 10, top: 0, bottom: 70 }),
   },
 });

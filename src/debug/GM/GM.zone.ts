@@ -1,3 +1,4 @@
+import { moveSeasonOn } from '@zone/arenas/Season';
 import { endActivity, restartActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
@@ -38,6 +39,7 @@ const commands: Readonly<Record<string, Run>> = {
   '1_10012': (player, _, [count = 0]) => give(player, [[COINS, 0, count]]),
   '1_10013': (player, _, [levels = 0]) => player.setLevel(player.role.level + levels),
   '1_10014': (player, _, [count = 0]) => give(player, [[EXP, 0, count]]),
+  '2_1': ({ zone }, _, [system = 0]) => moveSeasonOn(zone, system),
   '2_2': (player, _, goods) => post(player, goodsOf(goods)),
   '2_3': ({ zone }, _, goods) => {
     for (const player of zone.players) post(player, goodsOf(goods));

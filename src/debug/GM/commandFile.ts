@@ -41,7 +41,7 @@ const roles = () => [
 ];
 
 const systems = () => [
-  command('系统重置', 2, 1),
+  command('系统重置', 2, 1, ['100800']),
   command('个人邮件物品/数量：', 2, 2, STONES, Item),
   command('全服邮件物品/数量：', 2, 3, STONES, Item),
   plain('清空所有邮件', 2, 4),

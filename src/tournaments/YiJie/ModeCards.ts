@@ -16,7 +16,9 @@ export class ModeCards {
     private readonly count = modes.length,
   ) {}
 
+  /** A page that is shown already opens again. */
   open(): void {
+    this.close();
     const places = Array.from({ length: this.count }, (_, index) => this.modes[index]);
     this.list.show(places, (card, mode, index) => card.setData(mode, index));
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTimes(), 1);

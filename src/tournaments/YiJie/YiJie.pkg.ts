@@ -65,7 +65,8 @@ const card = {
     tdtimeLb: text({ ...look.label, ...time, at: [152, 98], size: [180, 28] }),
     group_list: group({ ...whole, show: { state: 'open' } }),
     list: { ...goods([14, 132], 4), group: 'group_list' },
-    lock: image('beings/lock', { ...whole, at: [152, 144], show: { state: 'locked' } }),
+    lock: image('beings/lock', { ...whole, at: [32, 146], show: { state: 'locked' } }),
+    lockLb: text({ ...look.label, ...whole, at: [92, 160], size: [236, 28], show: { state: 'locked' } }),
     crossImg: use('Common/Flag', {
       ...whole,
       title: '跨服',

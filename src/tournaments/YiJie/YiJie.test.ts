@@ -24,6 +24,7 @@ test('the hub opens from the city on the modes of the own zone, or on the page a
 test('a locked card says what unlocks it, and then leads to its mode', async () => {
   const open = () => game.open(UIConstEnum.Yijie, { tabIndex: 0 });
   await open();
+  expect(game.read('KuaFuMainView.list[2]')).toBe('修罗战场 关卡第1章第5关开启');
   await game.tap('KuaFuMainView.list[2]');
   expect(game.read('FloatTipsView')).toBe('关卡第1章第5关开启');
   leadTo(game.player, 1010);

@@ -1,5 +1,6 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { failedCondition } from '@/core/unlock/openConditions';
 import { component } from '@/layer/layout/component';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -42,6 +43,7 @@ export class YiJieItem extends component<typeof YiJie.YiJieItem, NoticeButton>(
     const isOpen = FuncOpenCtrl.gInst().isOpen(id);
     this.state.selectedPage = isOpen ? 'open' : 'locked';
     this.greyed = !isOpen;
+    this.lockLb.text = failedCondition(FuncOpenCtrl.gInst().getCfgById(id)?.open) ?? '';
     this.title = name;
     this.crossImg.visible =
       crossesFrom !== undefined && ServerTime.gInst().openDays >= CommonUtils.getConstNum(crossesFrom);

@@ -6,6 +6,7 @@ export { goods } from './goods';
 export { ladderWays } from './ladderWays';
 export { line } from './line';
 export { powerGain } from './powerGain';
+export { powerLine } from './powerLine';
 export { price } from './price';
 export { stars } from './stars';
 export { tabs } from './tabs';
