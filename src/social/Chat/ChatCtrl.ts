@@ -101,6 +101,7 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   removePrivateVo(partner: number): void {
     this.privateMap.delete(partner);
     this.privateRoleData = this.privateRoleData.filter((id) => id !== partner);
+    this.notifyGlobal(MsgType.chat_update);
   }
 
   /** Brings the dot in line with `redPrivate`. */

@@ -1,5 +1,3 @@
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
@@ -31,9 +29,8 @@ export class ChatHead extends component<typeof Chat.ChatHead>('Chat', 'ChatHead'
     event.stop();
     const chat = ChatCtrl.gInst();
     FriendCtrl.gInst().CG843(this.#partner);
-    chat.removePrivateVo(this.#partner);
     chat.redPrivate.delete(this.#partner);
     chat.updateChatPriRed();
-    GameWorld.control.notify(MsgType.chat_update);
+    chat.removePrivateVo(this.#partner);
   }
 }

@@ -277,7 +277,7 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 }
 
 function fileMessages(partner: number, chatList: readonly ChatShowStruct[]): void {
-  for (const message of chatList) {
-    ChatCtrl.gInst().addPrivateVo(ChatVo.createWithPrivateData(partner, message));
-  }
+  const chat = ChatCtrl.gInst();
+  for (const message of chatList) chat.addPrivateVo(ChatVo.createWithPrivateData(partner, message));
+  chat.notifyGlobal(MsgType.chat_update);
 }

@@ -29,6 +29,8 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 ) {
   #configId = 0;
   #isBag = false;
+  /** What the player had when he last sent a packet: on a slow line a second tap would send another one. */
+  #spent: unknown = null;
 
   override onConstruct(): void {
     this.sendBtn.on(UIEvent.CLICK, this.#send, this);
@@ -37,6 +39,7 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 
   open({ configId, isBag }: Opening): void {
     this.#isBag = isBag;
+    this.#spent = null;
     this.#show(configId, '领取人数');
   }
 
@@ -59,10 +62,17 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
     this.nextBtn.visible = step === 'next';
   }
 
+  get #stock(): unknown {
+    return this.#isBag ? CommonUtils.getItemCount(PACKET_ITEM) : ZongZuHongBaoCtrl.gInst().getCurPackData();
+  }
+
   #send(): void {
-    if (!this.#isBag) ZongZuHongBaoCtrl.gInst().CS_30133(this.#configId);
-    else if (CommonUtils.getItemCount(PACKET_ITEM)) BagCtrl.gInst().CG203(PACKET_ITEM, 1);
-    else ViewMgr.gInst().showTips('数量不足');
+    const stock = this.#stock;
+    if (stock === 0) ViewMgr.gInst().showTips('数量不足');
+    if (stock === 0 || stock === this.#spent) return;
+    this.#spent = stock;
+    if (this.#isBag) BagCtrl.gInst().CG203(PACKET_ITEM, 1);
+    else ZongZuHongBaoCtrl.gInst().CS_30133(this.#configId);
   }
 
   /** A packet that the guild keeps is out. */
