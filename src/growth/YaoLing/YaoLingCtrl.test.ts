@@ -39,13 +39,10 @@ async function takeSteps(steps: number): Promise<void> {
   }
 }
 
-test('crystals wake a spirit; after five stages comes its next star, which opens a slot for a talent', async () => {
+test('the first gift wakes a spirit; after five stages comes its next star, which opens a slot for a talent', async () => {
   await ask(() => store().CS_23909(FREE_GIFT));
   await game.tapBeside();
-  expect(dots(yaoLing, yaoLingGift)).toEqual([0, 0]);
-  game.player.grant([[1, crystalOf(FIRE), 30]]);
-  await game.settle();
-  expect(dots(yaoLing, yaoLingStar)).toEqual([1, 1]);
+  expect(dots(yaoLing, yaoLingStar, yaoLingGift)).toEqual([1, 1, 0]);
   await ask(() => store().CS_23901(CHILI));
   const progress = () => [chili()?.star, chili()?.starStage, chili()?.entryList.length];
   expect([progress(), dots(yaoLing, yaoLingStar)]).toEqual([

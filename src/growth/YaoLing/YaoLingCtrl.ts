@@ -69,7 +69,7 @@ export class YaoLingCtrl extends YaoLingBook {
 
   SC_23906({ giftList }: Of<typeof messages.SC_23906>): void {
     this.giftList = giftList;
-    this.setFreeGiftRedPoint();
+    this.updateRed();
     this.notifyGlobal(MsgType.yaoling_gift_update);
   }
 
@@ -109,11 +109,12 @@ export class YaoLingCtrl extends YaoLingBook {
     this.notifyGlobal(MsgType.stopAutoXs);
   }
 
+  /** The gift comes first: when its dot goes out, those of the tabs go with it, whatever they have to tell. */
   updateRed(): void {
+    this.setFreeGiftRedPoint();
     this.setUpgradeLvRedPoint();
     this.setTalentRedPoint();
     this.setUpgradeStarRedPoint();
-    this.setFreeGiftRedPoint();
   }
 
   setUpgradeStarRedPoint(): void {

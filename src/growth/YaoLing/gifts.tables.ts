@@ -1,7 +1,7 @@
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
-import { COCOON, DEW, LOTUS, SAND } from './spirits';
+import { COCOON, crystalOf, DEW, LOTUS, SAND } from './spirits';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -29,12 +29,12 @@ const FIRST_PRODUCT = 26_800;
 
 /** In the order in which they open: every second line of the ladder runs back. */
 const GIFTS: readonly (readonly [place: number, price: number, ...reward: GoodsList])[] = [
-  [1, 0, [1, SAND, 10], [1, LOTUS, 10]],
+  [1, 0, [1, crystalOf(1), 30], [1, LOTUS, 10]],
   [2, 6, [JADE, 0, 60], [1, COCOON, 10], [1, SAND, 30]],
-  [4, 0, [1, LOTUS, 30], [STONES, 0, 50_000]],
+  [4, 0, [1, crystalOf(2), 30], [1, LOTUS, 30]],
   [3, 12, [JADE, 0, 120], [1, COCOON, 20], [1, DEW, 5]],
-  [5, 0, [1, SAND, 40], [1, DEW, 2]],
-  [6, 30, [JADE, 0, 300], [1, COCOON, 50], [1, DEW, 15]],
+  [5, 0, [1, crystalOf(3), 30], [1, SAND, 40]],
+  [6, 30, [1, crystalOf(4), 30], [1, COCOON, 50], [1, DEW, 15]],
 ];
 
 export default {
