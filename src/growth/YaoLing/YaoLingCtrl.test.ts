@@ -15,7 +15,7 @@ const FIRE = 1;
 const FREE_GIFT = 1;
 const PAYMENT_SECONDS = 3;
 const DAY_MS = 86_400_000;
-const { yaoLing, yaoLingStar, yaoLingTalents, yaoLingGift } = UIConstEnum;
+const { yaoLing, yaoLingStar, yaoLingLevel, yaoLingTalents, yaoLingGift } = UIConstEnum;
 
 let game: Game;
 beforeEach(async () => {
@@ -45,9 +45,9 @@ test('the first gift wakes a spirit; after five stages comes its next star, whic
   expect(dots(yaoLing, yaoLingStar, yaoLingGift)).toEqual([1, 1, 0]);
   await ask(() => store().CS_23901(CHILI));
   const progress = () => [chili()?.star, chili()?.starStage, chili()?.entryList.length];
-  expect([progress(), dots(yaoLing, yaoLingStar)]).toEqual([
+  expect([progress(), dots(yaoLingStar, yaoLingLevel)]).toEqual([
     [1, 1, 1],
-    [0, 0],
+    [0, 1],
   ]);
   await takeSteps(4);
   expect([progress(), game.sees('YaoLingResult')]).toEqual([[1, 5, 1], false]);

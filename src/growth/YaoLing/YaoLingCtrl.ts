@@ -76,19 +76,15 @@ export class YaoLingCtrl extends YaoLingBook {
   SC_23908(message: Of<typeof messages.SC_23908>): void {
     this.#patienceEnds = 0;
     this.#store(message.struct);
-    this.#setResonances(message);
     if (message.struct) this.#stopWhenFound(message.struct);
-    this.notifyGlobal(MsgType.yaoling_update);
-    this.setTalentRedPoint();
+    this.#tellGrowth(message);
   }
 
   SC_23910(message: Of<typeof messages.SC_23910>): void {
     const before = this.#store(message.struct)?.star ?? 1;
     const { id = 0, star = before } = message.struct ?? {};
     if (star !== before) ViewMgr.open(yaoLingResult, { id, star });
-    this.#setResonances(message);
-    this.notifyGlobal(MsgType.yaoling_update);
-    this.setUpgradeStarRedPoint();
+    this.#tellGrowth(message);
   }
 
   SC_23912({ attrList }: Of<typeof messages.SC_23912>): void {
@@ -149,9 +145,7 @@ export class YaoLingCtrl extends YaoLingBook {
   #tellGrowth(resonances: Resonances): void {
     this.#setResonances(resonances);
     this.notifyGlobal(MsgType.yaoling_update);
-    this.setUpgradeLvRedPoint();
-    this.setTalentRedPoint();
-    this.setUpgradeStarRedPoint();
+    this.updateRed();
   }
 
   #setResonances({ gmLv, gmXlLv }: Resonances): void {
