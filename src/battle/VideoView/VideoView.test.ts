@@ -7,6 +7,7 @@ import { FightCtrl } from '../Fight/FightCtrl';
 import { keepClear } from './VideoView.zone';
 
 const TOWER = BuzhenType.TowerOfNine;
+const UNCLEARED = 140;
 
 let game: Game;
 beforeEach(async () => {
@@ -28,12 +29,12 @@ test('the battle of a stage’s winner can be watched', async () => {
 });
 
 test('a new winner replaces only the record that he beats', async () => {
-  GlobalCtrl.gInst().CS_30901(TOWER, 2);
+  GlobalCtrl.gInst().CS_30901(TOWER, UNCLEARED);
   await game.settle();
   expect(game.read('FloatTipsView')).toContain('暂无记录');
   const stronger = game.zone.players.find(({ role }) => role.name === '太初') as Player;
   const rounds = (count: number) => ({ roundSkillStruct: Array.from({ length: count }, () => ({})) });
-  keepClear(game.player, TOWER, 2, rounds(8));
-  keepClear(stronger, TOWER, 2, rounds(3));
-  expect(await winnersOf(2)).toEqual(['太初', game.player.role.name]);
+  keepClear(game.player, TOWER, UNCLEARED, rounds(8));
+  keepClear(stronger, TOWER, UNCLEARED, rounds(3));
+  expect(await winnersOf(UNCLEARED)).toEqual(['太初', game.player.role.name]);
 });

@@ -1,7 +1,7 @@
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { keeperOf } from '@/mainline/DemonTower/floors';
+import { FIELD, keeperOf } from '@/mainline/DemonTower/floors';
 import type { Values } from '@/protocol/MessageType';
 import { CS_30901, SC_30902 } from '@/protocol/server.messages';
 import type { PositionStruct, RecordStruct } from '@/protocol/structs';
@@ -25,24 +25,13 @@ interface Best {
 }
 
 const DAY = 86_400;
-/** Two neighbours have cleared the tower's first floor before everyone else. */
 const { TowerOfNine } = BuzhenType;
-const FIRST_FLOOR = 1;
+/** Two neighbours have climbed the tower up to this floor before everyone else. */
 const VETERANS = ['太初', '云中鹤'];
+const CLIMBED = 100;
+const LEVELS_AHEAD = 10;
 
-const best = zoneState((zone) => {
-  const stages = new Map<string, Best>();
-  const { seed, level } = keeperOf(FIRST_FLOOR);
-  const veterans = zone.players.filter(({ role }) => VETERANS.includes(role.name));
-  for (const [index, veteran] of veterans.entries()) {
-    const pets = madeUpTeam(index, veteran.role.level);
-    const guardians = teamWith(veteran, madeUpTeam(seed, level));
-    const report = recordBattle(zone, teamWith(veteran, pets), guardians, { system: TowerOfNine });
-    const time = zone.time - (index + 2) * DAY;
-    keep(stages, keyOf(TowerOfNine, FIRST_FLOOR), clearOf(veteran, pets, report, time));
-  }
-  return stages;
-});
+const best = zoneState(() => new Map<string, Best>());
 
 export default (zone: Zone): void => {
   zone.on(CS_30901, (player, { sysId, passId }) => {
@@ -52,8 +41,24 @@ export default (zone: Zone): void => {
 
 /** The fastest battle that has cleared a stage, and that of the weakest. */
 export function bestClears(zone: Zone, sysId: number, stage: number) {
-  const { fastest, lowest } = best(zone).get(keyOf(sysId, stage)) ?? {};
+  const key = keyOf(sysId, stage);
+  if (sysId === TowerOfNine && stage <= CLIMBED && !best(zone).has(key)) recallVeterans(zone, stage);
+  const { fastest, lowest } = best(zone).get(key) ?? {};
   return { fastest: fastest?.record, lowest: lowest?.record };
+}
+
+/** Their battles are fought when somebody wants to see them. */
+function recallVeterans(zone: Zone, floor: number): void {
+  const { name, seed, level } = keeperOf(floor);
+  const veterans = zone.players.filter(({ role }) => VETERANS.includes(role.name));
+  for (const [index, veteran] of veterans.entries()) {
+    const pets = madeUpTeam(index, level + LEVELS_AHEAD);
+    const guardians = { ...teamWith(veteran, madeUpTeam(seed, level)), playerName: name };
+    const occasion = { system: TowerOfNine, type: FIELD };
+    const report = recordBattle(zone, teamWith(veteran, pets), guardians, occasion);
+    const time = zone.time - (index + 2) * DAY;
+    keep(best(zone), keyOf(TowerOfNine, floor), clearOf(veteran, pets, report, time));
+  }
 }
 
 /** Remembers a battle that has cleared a stage, if it was faster or fought with less power than all before. */

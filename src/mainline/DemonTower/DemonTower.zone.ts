@@ -6,7 +6,6 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
@@ -17,10 +16,8 @@ import { JADE, STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_901, SC_900, SC_904, SC_908 } from './DemonTower.messages';
 import { dailyTierOf } from './dailyTier';
-import { FLOORS, keeperOf } from './floors';
+import { FIELD, FLOORS, keeperOf } from './floors';
 
-/** The battlefield of demons. */
-const FIELD = 5;
 const PASS = 1;
 const FLOORS_A_LEVEL = 2;
 
@@ -37,10 +34,7 @@ const day = dailyState((player) => ({ floor: climb(player).floor, isClaimed: fal
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
-  setFoe(zone, BuzhenType.TowerOfNine, (player) => {
-    const floor = climb(player).floor + 1;
-    return { name: madeUpName(floor), ...keeperOf(floor) };
-  });
+  setFoe(zone, BuzhenType.TowerOfNine, (player) => keeperOf(climb(player).floor + 1));
   rankBy(zone, rankType.demonTower, (player) => {
     const floor = isNeighbour(player) ? FLOORS_A_LEVEL * player.role.level : climb(player).floor;
     return floor ? { value: floor } : null;

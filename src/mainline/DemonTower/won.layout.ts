@@ -37,7 +37,7 @@ export const DemonTowerBarrleView = layout({
     desLb: text({ ...look.body, ...center, text: '本次造成伤害', ...GUILD }),
     damageLb: text({ ...look.sign, fontSize: 52, at: [56, 712], size: [608, 72], ...GUILD }),
     tongjiGro: group({ hidden: true }),
-    record: use<UILabel>('Common/Flag', { at: [304, 796], title: '新纪录', group: 'tongjiGro' }),
+    record: use<UILabel>('Common/Flag', { at: [304, 796], title: '新纪录', group: 'tongjiGro', ...GUILD }),
     demon_part4: group(),
     rewardLeft: image('rule-l', { at: [56, 886], group: 'demon_part4' }),
     rewardTitle: text({ ...look.section, text: '获得奖励', centerX: 0, top: 876, group: 'demon_part4' }),
