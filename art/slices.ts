@@ -18,6 +18,8 @@ export const SLICES: Readonly<Record<string, Stretching>> = {
   name: { slice: all(30), margin: all(12) },
   well: { slice: all(32) },
   badge: { slice: all(12) },
+  'badge-jade': { slice: all(12) },
+  'badge-silver': { slice: all(12) },
   ...Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7].map((quality) => [`cell${quality}`, { slice: all(40) }])),
   'cell-on': { slice: all(32) },
 

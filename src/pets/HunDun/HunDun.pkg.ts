@@ -25,7 +25,7 @@ const pair = (left: number, top: number) => ({
 });
 
 /** What a link changes: names, level, stars and attributes. */
-const change = (left: number, top: number) => ({
+const change = (left: number, top: number, arrow = {}) => ({
   ...pair(left, top),
   nameLb: text({ ...look.body, at: [left, top + 124], size: [WIDTH, 40], align: 'center' }),
   level: text({
@@ -35,8 +35,8 @@ const change = (left: number, top: number) => ({
     size: [120, 52],
     verticalAlign: 'middle',
   }),
-  levelLb0: text({ ...number, at: [left + WIDTH - 272, top + 168] }),
-  levelGain: image('gain', { at: [left + WIDTH - 104, top + 182], size: [24, 24] }),
+  levelLb0: text({ ...number, at: [left + WIDTH - 312, top + 168] }),
+  levelGain: image('gain', { ...arrow, at: [left + WIDTH - 144, top + 182], size: [24, 24] }),
   levelLb1: text({ ...number, at: [left + WIDTH - 160, top + 168] }),
   star: text({
     ...look.body,
@@ -45,11 +45,11 @@ const change = (left: number, top: number) => ({
     size: [120, 52],
     verticalAlign: 'middle',
   }),
-  starList0: stars([left + WIDTH - 312, top + 234], 120),
-  starGo: image('gain', { at: [left + WIDTH - 172, top + 234], size: [24, 24] }),
-  starList1: stars([left + WIDTH - 128, top + 234], 120),
+  starList0: stars([left + WIDTH - 272, top + 234], 112),
+  starGo: image('gain', { ...arrow, at: [left + WIDTH - 144, top + 234], size: [24, 24] }),
+  starList1: stars([left + WIDTH - 108, top + 234], 112),
   ...attributes(
-    { at: [left, top + 272], width: WIDTH, perLine: 1 },
+    { at: [left, top + 272], width: WIDTH, perLine: 1, arrow },
     { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' },
     { attrLb00: 'life', attrLb01: 'attack', attrLb02: 'armour', attrLb03: 'ward' },
   ),
@@ -108,7 +108,7 @@ export const HunDunJieChuView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '解除链接' }),
     ...pair(48, 112),
     desLb: text({ ...look.body, at: [48, 244], size: [544, 92], align: 'center', verticalAlign: 'middle' }),
-    jcBt: use<ComCostBtn1>('Common/ComCostBtn1', { centerX: 0, bottom: 40 }),
+    jcBt: use<ComCostBtn1>('Common/ComCostBtn1', { centerX: 0, bottom: 40, size: [264, 80] }),
   },
 });
 
@@ -123,7 +123,7 @@ export const HunDunLianJieSucc = layout({
   controllers: { tabCtrl: ['linked', 'unlinked'] },
   children: {
     paper: image('pop', { left: 32, right: 32, top: 516, bottom: 0 }),
-    ...change(88, 564),
+    ...change(88, 564, { when: { tabCtrl: { unlinked: { sprite: 'loss' } } } }),
     bgComp: celebration.comp,
     hint: celebration.hint,
   },
@@ -160,14 +160,14 @@ export const HunDunTips = layout({
   },
 });
 
-const words = { at: [104, 8], size: [440, 111] } as const;
+const words = { at: [84, 8], size: [460, 111] } as const;
 
 export const HunDunTipsItem = layout({
   size: [560, 127],
   children: {
     row: image('row', { fill: 0 }),
-    jieComp: use<HunDunJieComp>('Common/HunDunJieComp', { at: [24, 44], size: [60, 39] }),
-    contentLb: text({ ...look.body, left: 104, right: 16, top: 8 }),
+    jieComp: use<HunDunJieComp>('Common/HunDunJieComp', { at: [16, 44], size: [60, 39] }),
+    contentLb: text({ ...look.body, left: 84, right: 16, top: 8 }),
     desLb: use<superLable>('Common/superLable', words),
   },
 });

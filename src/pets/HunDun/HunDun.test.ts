@@ -58,12 +58,16 @@ test('without enough jade a link stays', async () => {
   expect(pet(CHAOS_PET).lianjieId).toBeGreaterThan(0);
 });
 
-test('talents of stages to come are grey, and long ones scroll', async () => {
+test('talents of stages to come are grey, long ones scroll, and all explain their terms', async () => {
   await game.open(UIConstEnum.hundun_tianfu, pet(CHAOS_PET));
   const { list } = game.get(HunDunTips);
   const rows = list.children.flatMap((_, index) => list.rowAt(index) ?? []);
   expect(rows.findIndex(({ contentLb }) => contentLb.text.includes(GREY))).toBe(pet(CHAOS_PET).hy_lv);
   const [row] = rows;
-  row?.setData({ id: 1, hero: 1, star: 0, sheng: 1, texing: '特性', dec: '很长。'.repeat(60) } as never, 1);
+  const talent = { id: 1, hero: 1, star: 0, sheng: 1, texing: '特性' };
+  row?.setData({ ...talent, dec: '很长。'.repeat(60) } as never, 1);
   expect([row?.desLb.visible, row?.contentLb.visible]).toEqual([true, false]);
+  row?.setData({ ...talent, dec: '加上[url=1]【护盾】[/url]' } as never, 1);
+  await game.follow('HunDunTips.list[0].contentLb', '1');
+  expect(game.read('SuperRichText')).toContain('护盾');
 });

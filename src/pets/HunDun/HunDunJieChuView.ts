@@ -20,6 +20,7 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
 
   override onConstruct(): void {
     this.jcBt.setCost(CommonUtils.getConstCfg(PRICE)?.other ?? []);
+    this.jcBt.title += ' 解除';
     this.jcBt.onClick(() => {
       if (CommonUtils.checkCost(CommonUtils.getConstItems(PRICE).slice(0, 1), true))
         YiShouCtrl.gInst().CS_10003(this.#pair.vo.id);

@@ -2,6 +2,7 @@ import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { explainTerms } from '@/ui/widgets/terms/explainTerms';
 import type * as HunDun from './HunDun.pkg';
 
 const TRAIT = '#c56600';
@@ -12,6 +13,10 @@ const HIGHEST = 111;
 
 /** What a stage gives; grey until the pet has reached it. */
 export class HunDunTipsItem extends component<typeof HunDun.HunDunTipsItem>('HunDun', 'HunDunTipsItem') {
+  override onConstruct(): void {
+    explainTerms(this.contentLb);
+  }
+
   setData({ sheng, texing, dec }: Row<'ystf_209'>, stage: number): void {
     const isActive = stage >= sheng;
     this.jieComp.setData(sheng);

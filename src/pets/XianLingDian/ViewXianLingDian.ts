@@ -40,6 +40,8 @@ export class ViewXianLingDian extends component<typeof XianLingDian.ViewXianLing
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.xianlingdian_update, this.#draw, this);
+    // What pets bring counts at once.
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.#draw, this);
     ReddotMgr.registerRows(on, TABS, this.baseBg.tabList);
   }
 

@@ -59,11 +59,11 @@ const GAINS = [
 ] as const;
 
 const ELEMENTS = [
-  { name: '庚金之灵', attribute: 102, gain: 40, title: '攻击' },
-  { name: '乙木之灵', attribute: 101, gain: 320, title: '生命' },
-  { name: '癸水之灵', attribute: 104, gain: 20, title: '法防' },
-  { name: '离火之灵', attribute: 102, gain: 40, title: '攻击' },
-  { name: '戊土之灵', attribute: 103, gain: 20, title: '物防' },
+  { attribute: 102, gain: 40, title: '攻击' },
+  { attribute: 101, gain: 320, title: '生命' },
+  { attribute: 104, gain: 20, title: '法防' },
+  { attribute: 102, gain: 40, title: '攻击' },
+  { attribute: 103, gain: 20, title: '物防' },
 ] as const;
 
 const counted = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
@@ -74,7 +74,7 @@ export default {
     xh: id < HALL_LEVELS ? [[XIAN_YUAN, 0, 20 * id] as const] : [],
     attr: GAINS.map(([attribute, gain]) => [attribute, gain * (id - 1)] as const),
   })),
-  ysxian_209: ELEMENTS.flatMap(({ name, attribute, gain, title }, index) =>
+  ysxian_209: ELEMENTS.flatMap(({ attribute, gain, title }, index) =>
     counted(ELEMENT_LEVELS).map((level) => ({
       id: 1000 * (index + 1) + level - 1,
       type: index + 1,
@@ -82,7 +82,7 @@ export default {
       cost: level < ELEMENT_LEVELS ? [[LING_YUAN, 0, 30 * level] as const] : [],
       attr: [[attribute, gain * level] as const],
       jc: `${title}+${gain * level}`,
-      rank: `${name}滋养全体异兽，使其${title}提升`,
+      rank: `滋养全体异兽，使其${title}提升`,
     })),
   ),
   ysxlxz_209: counted(ELEMENT_LEVELS).map((id) => ({ id, other_level: id })),

@@ -22,7 +22,9 @@ test('pets bring what raises the hall and its elements, which wait for each othe
     [XIAN_YUAN, 0, 1000],
     [LING_YUAN, 0, 1000],
   ]);
+  await game.settle();
   expect(game.read(`${HALL}.attrLb0`)).toBe('生命：0  (+400)');
+  expect(game.read(`${HALL}.costLb`)).toBe(`${CommonUtils.getItemCount(XIAN_YUAN)}/20`);
   await game.tap(`${HALL}.upBt`);
   expect([game.read(`${HALL}.levelLb`), game.read(`${HALL}.attrLb0`)]).toEqual(['2', '生命：400  (+800)']);
   expect(power()).toBeGreaterThan(before);

@@ -58,7 +58,10 @@ export class XianYuanUpLv extends component<typeof XianLingDian.XianYuanUpLv>(
     const gains = next
       ? gainsBetween(row.attr, next.attr)
       : row.attr.map(([type, value]) => ({ type, value, nextValue: 0 }));
-    this.list.show(gains, (line, gain) => line.setData(gain));
+    this.list.show(gains, (line, gain) => {
+      line.setData(gain);
+      line.gain.visible = line.attrLb1.visible = next !== undefined;
+    });
   }
 
   #raise(): void {

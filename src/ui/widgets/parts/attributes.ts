@@ -19,12 +19,15 @@ interface Lines {
   readonly width: number;
   /** Two by itself. */
   readonly perLine?: number;
+  /** How the arrow changes with the pages around. */
+  readonly arrow?: Parameters<typeof image>[1];
 }
 
 const HEIGHT = 52;
 const GAP = 32;
-/** What is still to come stands at the end of its line, behind an arrow. */
-const AHEAD = 112;
+/** What is still to come stands at the end of its line, behind an arrow; several in a line are closer. */
+const AHEAD = 152;
+const CLOSE = 112;
 
 /**
  * Lines with mark, name and value; the values are children of their own:
@@ -32,17 +35,18 @@ const AHEAD = 112;
  * shows what the values will be.
  */
 export function attributes<const Now extends Labels, const Next extends Labels = Record<never, Attribute>>(
-  { at: [left, top], width, perLine = 2 }: Lines,
+  { at: [left, top], width, perLine = 2, arrow }: Lines,
   now: Now,
   next?: Next,
 ): { [Name in keyof NoInfer<Now> | keyof NoInfer<Next>]: Part<UIText> } {
   const room = (width - GAP * (perLine - 1)) / perLine;
   const ahead = Object.entries(next ?? {});
+  const space = perLine > 1 ? CLOSE : AHEAD;
   const parts = Object.entries(now).flatMap(([label, attribute], index) => {
     const x = left + (index % perLine) * (room + GAP);
     const y = top + Math.floor(index / perLine) * HEIGHT;
     const later = ahead.find(([, other]) => other === attribute)?.[0];
-    const end = room - (later ? AHEAD : 0);
+    const end = room - (later ? space : 0);
     return [
       [
         `${label}Line`,
@@ -51,7 +55,7 @@ export function attributes<const Now extends Labels, const Next extends Labels =
       [label, valueAt([x + end - 160, y])],
       ...(later
         ? [
-            [`${later}Gain`, image('gain', { at: [x + end + 8, y + 14], size: [24, 24] })],
+            [`${later}Gain`, image('gain', { ...arrow, at: [x + end + 8, y + 14], size: [24, 24] })],
             [later, valueAt([x + room - 160, y])],
           ]
         : []),

@@ -9,9 +9,9 @@ export const HunDunJieComp = layout({
   size: [40, 26],
   controllers: { c1: ['jade', 'silver', 'gold'] },
   children: {
-    bg: image('badge', {
+    bg: image('badge-jade', {
       fill: 0,
-      when: { c1: { silver: { color: '#d9e4f5' }, gold: { color: '#ffe08a' } } },
+      when: { c1: { silver: { sprite: 'badge-silver' }, gold: { sprite: 'badge' } } },
     }),
     jieLb: text({ ...look.label, fontSize: 18, fill: 0, align: 'center', verticalAlign: 'middle' }),
   },
