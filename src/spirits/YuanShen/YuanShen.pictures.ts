@@ -1,5 +1,4 @@
 import { glyph, type PictureTable, sprite, stack } from '@art/drawings';
-import { CREATURES } from './creatures';
 import { MATERIALS, SPIRITS, UNIVERSAL } from './spirits';
 
 const mark = (icon: string) => stack(sprite('battle/mark-gain'), glyph(icon, { size: 20 }));
@@ -15,9 +14,7 @@ export default {
   },
   icon: {
     'rewardTitle/18': sprite('battle/w-step'),
-    ...Object.fromEntries(
-      SPIRITS.map(({ id, creature }) => [`item/${id}`, sprite(`spirits/${CREATURES[creature].picture}`)]),
-    ),
+    ...Object.fromEntries(SPIRITS.map(({ id, creature }) => [`item/${id}`, sprite(`spirits/${creature}`)])),
     ...Object.fromEntries(
       [...UNIVERSAL, ...MATERIALS].map(([, id, , picture]) => [`item/${id}`, sprite(picture)]),
     ),

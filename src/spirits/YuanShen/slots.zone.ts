@@ -38,42 +38,27 @@ enum Slots {
 /** What pets wear. */
 export default (zone: Zone): void => {
   for (const request of [CS_10107, CS_10517]) zone.on(request, forOwn(wear));
-  for (const request of [CS_10109, CS_10519])
-    zone.on(
-      request,
-      forOwn((player, pet, { post }) => {
-        takeOff(player, pet.guid, post);
-        tellStrength(player, [pet]);
-      }),
-    );
+  for (const request of [CS_10109, CS_10519]) zone.on(request, forOwn(leave));
   for (const request of [CS_10115, CS_10525]) zone.on(request, takeOver);
-  zone.on(
-    CS_10111,
-    forOwn((player, pet) => fill(player, pet, Slots.Spirits, NProtoNum.SC_10112)),
-  );
-  zone.on(
-    CS_10521,
-    forOwn((player, pet) => fill(player, pet, Slots.Books, NProtoNum.SC_10522)),
-  );
-  zone.on(
-    CS_10113,
-    forOwn((player, pet) => empty(player, pet, Slots.Spirits, NProtoNum.SC_10114)),
-  );
-  zone.on(
-    CS_10523,
-    forOwn((player, pet) => empty(player, pet, Slots.Books, NProtoNum.SC_10524)),
-  );
+  zone.on(CS_10111, forOwn(fill(Slots.Spirits, NProtoNum.SC_10112)));
+  zone.on(CS_10521, forOwn(fill(Slots.Books, NProtoNum.SC_10522)));
+  zone.on(CS_10113, forOwn(empty(Slots.Spirits, NProtoNum.SC_10114)));
+  zone.on(CS_10523, forOwn(empty(Slots.Books, NProtoNum.SC_10524)));
 };
 
 /** The power of what a pet wears. */
 export function spiritPowerOf(player: Player, guid: number): number {
   const worn = [...spiritsOf(player).values()].filter((spirit) => isWornBy(spirit, guid));
-  return worn.reduce((sum, { osId }) => sum + table('ysjcdj_110')[osId].ljzl, 0);
+  return worn.reduce((sum, spirit) => sum + powerOf(spirit), 0);
 }
 
 /** A pet that leaves its player leaves the spirits behind. */
 export function takeAllOff(player: Player, guid: number): void {
   for (const { yswz } of Object.values(table('yscw_108'))) takeOff(player, guid, yswz);
+}
+
+function powerOf({ osId }: OriginalSpiritInfo): number {
+  return table('ysjcdj_110')[osId].ljzl;
 }
 
 function isWornBy({ generalWear }: OriginalSpiritInfo, pet: number): boolean {
@@ -90,10 +75,9 @@ function isOpen(player: Player, { star }: GeneralStrut, post: number): boolean {
   return slot.cwlx === Slots.Spirits ? star >= slot.xytj : refining(player).stage >= slot.lscs;
 }
 
-/** The slots of a kind that a pet can use. */
-function openSlots(player: Player, pet: GeneralStrut, kind: Slots): number[] {
+function slotsOf(kind: Slots): number[] {
   const slots = Object.values(table('yscw_108')).filter(({ cwlx }) => cwlx === kind);
-  return slots.map(({ yswz }) => yswz).filter((post) => isOpen(player, pet, post));
+  return slots.map(({ yswz }) => yswz);
 }
 
 function wornAt(player: Player, guid: number, post: number): OriginalSpiritInfo | undefined {
@@ -120,6 +104,11 @@ function wear(player: Player, pet: GeneralStrut, { osId, post }: Of<typeof CS_10
   const spirit = usable(player, pet, osId, post);
   if (!spirit || !hasRoom(spirit)) return;
   putOn(player, pet.guid, spirit, post);
+  tellStrength(player, [pet]);
+}
+
+function leave(player: Player, pet: GeneralStrut, { post }: Of<typeof CS_10109>): void {
+  takeOff(player, pet.guid, post);
   tellStrength(player, [pet]);
 }
 
@@ -153,20 +142,26 @@ function takeOver(player: Player, { robGuid, osId, post, beRobGuid }: Of<typeof 
 }
 
 /** Puts the strongest spirits that are free into the empty slots. */
-function fill(player: Player, pet: GeneralStrut, kind: Slots, reply: NProtoNum): void {
-  const slots = openSlots(player, pet, kind).filter((post) => !wornAt(player, pet.guid, post));
-  const free = [...spiritsOf(player).values()]
-    .filter((spirit) => spirit.activateState && hasRoom(spirit) && !isWornBy(spirit, pet.guid))
-    .sort((a, b) => table('ysjcdj_110')[b.osId].ljzl - table('ysjcdj_110')[a.osId].ljzl);
-  const count = Math.min(slots.length, free.length);
-  if (!count) player.refuse(NONE_FREE);
-  for (let place = 0; place < count; place++) putOn(player, pet.guid, free[place], slots[place]);
-  if (count) tellStrength(player, [pet]);
-  player.send(reply);
+function fill(kind: Slots, reply: NProtoNum) {
+  return (player: Player, pet: GeneralStrut): void => {
+    const slots = slotsOf(kind).filter(
+      (post) => isOpen(player, pet, post) && !wornAt(player, pet.guid, post),
+    );
+    const free = [...spiritsOf(player).values()]
+      .filter((spirit) => spirit.activateState && hasRoom(spirit) && !isWornBy(spirit, pet.guid))
+      .sort((a, b) => powerOf(b) - powerOf(a))
+      .slice(0, slots.length);
+    if (!free.length) player.refuse(NONE_FREE);
+    for (const [place, spirit] of free.entries()) putOn(player, pet.guid, spirit, slots[place]);
+    tellStrength(player, [pet]);
+    player.send(reply);
+  };
 }
 
-function empty(player: Player, pet: GeneralStrut, kind: Slots, reply: NProtoNum): void {
-  for (const post of openSlots(player, pet, kind)) takeOff(player, pet.guid, post);
-  tellStrength(player, [pet]);
-  player.send(reply);
+function empty(kind: Slots, reply: NProtoNum) {
+  return (player: Player, pet: GeneralStrut): void => {
+    for (const post of slotsOf(kind)) takeOff(player, pet.guid, post);
+    tellStrength(player, [pet]);
+    player.send(reply);
+  };
 }

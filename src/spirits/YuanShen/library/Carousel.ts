@@ -26,12 +26,13 @@ export class Carousel {
     const nearness = Math.sin(angle);
     ball.setPosition(x + Math.cos(angle) * WIDTH, y - ABOVE_SEAT + nearness * HEIGHT);
     ball.setScale(0.6 + 0.1 * nearness, 0.6 + 0.1 * nearness);
-    this.#layer(ball, nearness > 0 ? BEFORE : BEHIND);
+    this.#layer(ball, nearness > 0);
   }
 
   /** Only when it changes sides. */
-  #layer(ball: UIObject, place: number): void {
-    const isBefore = this.page.getChildIndex(ball) > this.page.getChildIndex(this.page.spineComp);
-    if (isBefore !== (place === BEFORE)) this.page.setChildIndex(ball, place);
+  #layer(ball: UIObject, isNear: boolean): void {
+    const { page } = this;
+    const isBefore = page.getChildIndex(ball) > page.getChildIndex(page.spineComp);
+    if (isBefore !== isNear) page.setChildIndex(ball, isNear ? BEFORE : BEHIND);
   }
 }

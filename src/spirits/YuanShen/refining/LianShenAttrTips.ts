@@ -18,6 +18,8 @@ export class LianShenAttrTips extends component<typeof YuanShen.LianShenAttrTips
   'YuanShen',
   'LianShenAttrTips',
 ) {
+  static readonly uiRes = ['Tips'];
+
   open(): void {
     const { xjsx = [], tpsx = [] } = YuanShenCtrl.gInst().refiningStep ?? {};
     const totals = AttrNameConst.getSortAttr([...xjsx, ...gainsOfOfferings()]);

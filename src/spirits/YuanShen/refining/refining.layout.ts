@@ -167,7 +167,7 @@ export const LianShenAttrTips = layout({
       { at: [48, 112], width: 544 },
       { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' },
     ),
-    stageTitle: use<UILabel>('YuanShen/SectionTitle', { at: [24, 236], title: '重数属性' }),
+    stageTitle: use<UILabel>('Tips/SectionTitle', { at: [0, 236], title: '重数属性' }),
     list: list<AttributePair>('YuanShen/LianShenAttrItem', {
       at: [40, 288],
       size: [560, 152],

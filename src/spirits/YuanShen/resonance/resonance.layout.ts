@@ -97,7 +97,12 @@ export const YuanShenAttrSkin = layout({
   size: [720, 900],
   controllers: { tabCtrl: ['levels', 'experience'] },
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { left: 16, right: 16, top: 0, bottom: 0, title: '元神库' }),
+    baseBg: use<UILabel>('Common/DialogComp', {
+      at: [16, 0],
+      size: [688, 900],
+      title: '元神库',
+      when: { tabCtrl: { experience: { size: [688, 600] } } },
+    }),
     ...tabs(96, 'tabCtrl', { levelTab: '等级属性', experienceTab: '经验属性' }),
     levelLb: text({
       ...look.section,
@@ -115,7 +120,7 @@ export const YuanShenAttrSkin = layout({
       ...onLevels,
     }),
     desLb1: text({ ...look.section, at: [56, 436], size: [608, 32], ...onExperience }),
-    desLb: text({ ...look.body, at: [56, 480], size: [608, 72], ...onExperience }),
+    desLb: text({ ...look.small, at: [56, 480], size: [608, 72], ...onExperience }),
   },
 });
 

@@ -19,6 +19,8 @@ import { OWN_COPIES, type YuanShenVo } from '../YuanShenVo';
 /** The next star of a spirit, and what it costs. */
 @OrvaneViewReg(UIConstEnum.yuanshen_upstar, LayerType.tipsLayer)
 export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('YuanShen', 'YuanShenUpStar') {
+  static readonly uiRes = ['Tips'];
+
   #spirit!: YuanShenVo;
 
   override onConstruct(): void {

@@ -38,7 +38,7 @@ export const YuanShenUpStar = layout({
     rightWell: image('well', { at: [360, 448], ...half }),
     starList1: { ...stars([376, 468], 232, 36), ...onNext },
     nextLb: text({ ...deed, at: [376, 516] }),
-    costTitle: use<UILabel>('YuanShen/SectionTitle', { at: [32, 656], title: '升星材料', ...onNext }),
+    costTitle: use<UILabel>('Tips/SectionTitle', { at: [8, 656], title: '升星材料', ...onNext }),
     list: list<Cost>('YuanShen/YuanShenStarItem', {
       at: [32, 704],
       size: [592, 156],
@@ -57,17 +57,6 @@ export const YuanShenUpStar = layout({
       title: '已达最高星级',
       show: { stateCtrl: 'top' },
     }),
-  },
-});
-
-/** The name of a section between two rules. */
-export const SectionTitle = layout({
-  kind: 'label',
-  size: [592, 32],
-  children: {
-    left: image('rule-l', { at: [40, 12] }),
-    title: text({ ...look.section, centerX: 0, top: 0, size: [160, 32], align: 'center' }),
-    right: image('rule-r', { right: 40, top: 12 }),
   },
 });
 
