@@ -38,7 +38,8 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.role_level_update, this.CS_30401);
-    this.onGlobal(MsgType.update_role_attribute, this.#showDots);
+    for (const event of [MsgType.update_role_attribute, MsgType.mainlineGuajiguanka_update])
+      this.onGlobal(event, this.#showDots);
   }
 
   CS_30401(): void {

@@ -11,8 +11,11 @@ import { YouliCtrl } from './YouliCtrl';
 const HOUR = 3600;
 const HALF_A_SECOND = 500;
 
-/** A job by its kind and place; the pets have left so many hours ago. */
-function job(id: number, index: number, zyList: number[], hoursAway?: number): TourStruct {
+const idOf = (name: string) => JOBS.findIndex((kind) => kind.name === name) + 1;
+
+/** A job by its name and place; the pets have left so many hours ago. */
+function job(name: string, index: number, zyList: number[], hoursAway?: number): TourStruct {
+  const id = idOf(name);
   const [type = 0, configId = 0, num = 0] = JOBS[id - 1]?.reward ?? [];
   const pets = [...YiShouCtrl.gInst().yiShouData.values()].slice(
     7 + 2 * index,
@@ -29,13 +32,13 @@ function job(id: number, index: number, zyList: number[], hoursAway?: number): T
 
 function fillBoard(): void {
   MainLineGuajiVo.gInst().setCurGuankaId(1010);
-  const collected = { ...job(2, 5, [2]), acceptTime: -1 };
+  const collected = { ...job('湖心采莲', 5, [2]), acceptTime: -1 };
   const infoList = [
-    job(9, 0, [1, 2, 3]),
-    job(7, 1, [4, 1]),
-    job(5, 2, [2, 3], 1.3),
-    job(3, 3, [1], 2),
-    job(1, 4, [3]),
+    job('昆仑寻玉', 0, [1, 2, 3]),
+    job('火山采晶', 1, [4, 1]),
+    job('护送商队', 2, [2, 3], 1.3),
+    job('竹海听风', 3, [1], 2),
+    job('巡视药田', 4, [3]),
     collected,
   ];
   const overflowTime = ServerTime.gInst().serverTime + 1.43 * HOUR;
@@ -44,7 +47,11 @@ function fillBoard(): void {
 }
 
 function showTravellers(): void {
-  const jobsList = [job(3, 3, [1], 2), job(5, 2, [2, 3], 1.3), job(8, -1, [1, 2, 3], 0.7)];
+  const jobsList = [
+    job('竹海听风', 3, [1], 2),
+    job('护送商队', 2, [2, 3], 1.3),
+    job('雪岭寻踪', -1, [1, 2, 3], 0.7),
+  ];
   YouliCtrl.gInst().SC_30610(SC_30610.create({ jobsList }));
 }
 
@@ -56,7 +63,11 @@ export default {
   YouliDetailView: {
     prepare: fillBoard,
     id: youli_detail,
-    data: TourStruct.create({ id: 9, zyList: [1, 2, 3], reward: { type: 4, configId: 0, num: 100 } }),
+    data: TourStruct.create({
+      id: idOf('昆仑寻玉'),
+      zyList: [1, 2, 3],
+      reward: { type: 4, configId: 0, num: 100 },
+    }),
     taps: ['YouliDetailView.list[0]', 'YouliDetailView.list[2]'],
   },
   // The zone answers first that nobody is away.

@@ -12,8 +12,10 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { choosePets } from './choosePets';
+import { JOBS } from './jobs';
 import { TourConst } from './TourConst';
 import { TourStruct } from './Youli.messages';
+import { YouliCheckView } from './YouliCheckView';
 import { YouliCtrl } from './YouliCtrl';
 import { YouliDetailView } from './YouliDetailView';
 
@@ -76,10 +78,12 @@ test('jade brings travellers home at once, also from the list of all', async () 
 test('another board is free, then costs a permit, then jade, and a rare job is not given up by mistake', async () => {
   const price = () => game.read('YouliView.refreshBtn1');
   const refresh = async () => {
-    const boards = store().infoList;
+    const board = store().infoList;
+    const isRare = board.some(({ id }) => Config.yljc_221[id].pz >= 5);
     await game.tap('YouliView.refreshBtn1');
-    if (game.sees('ViewComAlert')) await game.tap('ViewComAlert.okBt');
-    expect(store().infoList).not.toBe(boards);
+    expect([store().infoList === board, game.sees('ViewComAlert')]).toEqual([isRare, isRare]);
+    if (isRare) await game.tap('ViewComAlert.okBt');
+    expect(store().infoList).not.toBe(board);
     await game.wait(1);
   };
   while (store().freeNum) await refresh();
@@ -94,8 +98,25 @@ test('another board is free, then costs a permit, then jade, and a rare job is n
   expect(CommonUtils.getItemCount(JADE)).toBe(4970);
 });
 
+test('the list of travellers is whole, also when news of one of them comes first', async () => {
+  for (const job of store().infoList) store().autoYouli(job);
+  await game.settle();
+  const [first, ...others] = store().infoList.filter(({ acceptTime }) => acceptTime);
+  expect(others.length).toBeGreaterThan(0);
+  await game.open(UIConstEnum.youli_check);
+  const view = game.get(YouliCheckView);
+  view.open();
+  store().SC_30604({ info: first ?? null });
+  await game.settle();
+  expect(view.list.numItems).toBe(1 + others.length);
+});
+
 /** Fire and water, and one with five stars. */
-const JEWELS = TourStruct.create({ id: 9, zyList: [1, 2], reward: { type: JADE, configId: 0, num: 100 } });
+const JEWELS = TourStruct.create({
+  id: JOBS.length,
+  zyList: [1, 2],
+  reward: { type: JADE, configId: 0, num: 100 },
+});
 
 async function choose(...beasts: Beast[]): Promise<void> {
   const pets = game.get(YouliDetailView).listData;

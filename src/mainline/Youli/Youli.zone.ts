@@ -100,13 +100,16 @@ function capOf({ role }: Player): number {
 function offerJobs(player: Player): void {
   const state = tours(player);
   const running = state.jobs.filter(isOut).map((job) => ({ ...job, index: NO_PLACE }));
-  const offered = Array.from({ length: PLACES }, (_, index) => newJob(++state.latestKey, index));
+  const kinds = JOBS.map((_, index) => index + 1);
+  const offered = Array.from({ length: PLACES }, (_, index) => {
+    const [id = 1] = kinds.splice(Math.floor(kinds.length * Random.gInst().next() ** 2), 1);
+    return newJob(++state.latestKey, id, index);
+  });
   state.jobs = [...running, ...offered];
 }
 
-/** The better, the rarer. */
-function newJob(key: number, index: number): TourStruct {
-  const id = 1 + Math.floor(JOBS.length * Random.gInst().next() ** 2);
+/** The better, the more camps it wants. */
+function newJob(key: number, id: number, index: number): TourStruct {
   const { reward: [type, configId, num] = [0, 0, 0], quality = 1 } = JOBS[id - 1] ?? {};
   const camps = Array.from(
     { length: Math.ceil(quality / 2) },
@@ -160,8 +163,9 @@ function changeBoard(player: Player, { useItem }: Of<typeof CS_30601>): void {
 function sendOut(player: Player, { index, generalIds }: Of<typeof CS_30603>): void {
   const job = tours(player).jobs.find((one) => one.index === index && one.acceptTime === Accepted.Never);
   const pets = [...new Set(generalIds)].flatMap((id) => petsOf(player).get(id) ?? []);
-  if (!job || pets.length !== generalIds.length || !fits(player, job, pets)) player.refuse(WRONG_PETS);
-  else if (player.charge([pointsOfJob()])) {
+  const areRight = !!job && pets.length === generalIds.length && fits(player, job, pets);
+  if (job && !areRight) player.refuse(WRONG_PETS);
+  else if (job && player.charge([pointsOfJob()])) {
     job.acceptTime = player.zone.time;
     job.generalList = pets.map(({ guid, gid, star }) => {
       return { guid, cfgId: gid, star, skin: skinWornBy(player, gid).skin };

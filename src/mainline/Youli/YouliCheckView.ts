@@ -44,9 +44,12 @@ export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youl
     ReddotMgr.registerEvent(on, ReddotEnum.maoxian_youli_check, this.getBtn.redImg);
   }
 
-  /** Whoever is listed stays until the screen closes, also after his reward is taken. */
+  /**
+   * Whoever is listed stays until the screen closes, also after his reward is taken. News of a single job may come
+   * before the list of all.
+   */
   #take(jobs: readonly TourStruct[]): void {
-    if (!this.listData.length) this.listData = [...jobs];
+    if (jobs.length > this.listData.length) this.listData = [...jobs];
     else {
       this.listData = this.listData.map((job) => {
         const news = jobs.find(({ key }) => key === job.key);

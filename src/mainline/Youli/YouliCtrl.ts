@@ -2,6 +2,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { ServerTime } from '@/core/time/ServerTime';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -33,6 +34,11 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   isReflashNum = 0;
   /** The qualities of the jobs to which pets are sent by themselves. */
   checkArrAuto: number[] = [];
+
+  override regNetLit(): void {
+    super.regNetLit();
+    this.onGlobal(MsgType.mainlineGuajiguanka_update, () => this.updataRefreshRed(this.freeNum > 0));
+  }
 
   /** Asks for another board; 1 pays with the item. */
   CS_30601(useItem: number): void {
@@ -108,8 +114,10 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
     return this.generalIdsArr.includes(pet);
   }
 
+  /** Nobody is called to a board that is still locked. */
   updataRefreshRed(value: boolean): void {
-    ReddotMgr.setValue(ReddotEnum.maoxian_youli_refresh, value);
+    const isOpen = FuncOpenCtrl.gInst().isOpen(UIConstEnum.youli);
+    ReddotMgr.setValue(ReddotEnum.maoxian_youli_refresh, value && isOpen);
   }
 
   updataCheckRed(value: boolean): void {

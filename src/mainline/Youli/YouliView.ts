@@ -51,7 +51,6 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
 
   open(): void {
     const store = YouliCtrl.gInst();
-    this.topItem.open(UIConstEnum.youli);
     this.pzArr = [];
     if (store.infoList.length) this.updateView(store.infoList);
     store.CS_30609();
@@ -65,7 +64,6 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
   }
 
   close(): void {
-    this.topItem.close();
     for (const entry of [this.#tick, this.#coolDown]) SchedulerManager.gInst().unschedule(entry);
     this.spineComp.clearData();
   }

@@ -13,10 +13,11 @@ export enum Accepted {
 /** The pets are away, or wait with the reward. */
 export const isOut = ({ acceptTime }: TourStruct) => acceptTime > 0;
 
-/** A job that nobody has begun takes its whole time. */
+/** A job that nobody has begun takes its whole time, and none takes longer when a clock is late. */
 export function secondsLeft({ acceptTime }: TourStruct, minutes: number, now: number): number {
-  if (acceptTime === Accepted.Never) return minutes * MINUTE;
-  return acceptTime === Accepted.Done ? 0 : Math.max(0, acceptTime + minutes * MINUTE - now);
+  const whole = minutes * MINUTE;
+  if (acceptTime === Accepted.Never) return whole;
+  return acceptTime === Accepted.Done ? 0 : Math.min(whole, Math.max(0, acceptTime + whole - now));
 }
 
 /** What it costs to skip the rest of a job; nothing when no tier covers it. */

@@ -41,7 +41,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     this.#gift = new OnlineGift(this.btn_baichou);
     this.btn_challenge.onClick(this.#challenge, this);
     this.btn_rongrenguaji.onClick(() => ViewMgr.open(UIConstEnum.MainLineGuaji));
-    this.youliPro.onClick(() => ViewMgr.open(UIConstEnum.youli));
+    for (const part of [this.youliPro, this.youliDisc]) part.onClick(() => ViewMgr.open(UIConstEnum.youli));
     this.btn_baichou.onClick(() => ViewMgr.open(UIConstEnum.baichou_haoli_entry));
     this.btn_zhangjiereward.onClick(() => {
       ViewMgr.open(UIConstEnum.baichou_haoli_entry, UIConstEnum.MainLineChapterReward_entry);
@@ -79,6 +79,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     control.register(on, MsgType.mainlineGuajiguanka_kuaisuguaji, this.#showFigure, this);
     control.register(on, MsgType.tequan_update, this.#showFigure, this);
     control.register(on, MsgType.mainlineGuajia_kuaisuguajiViewReward, this.#hearOfIncome, this);
+    control.register(on, MsgType.mainlineGuajiguanka_update, this.#showExpeditions, this);
     control.register(on, MsgType.youli_tourNum_update, this.#showExpeditions, this);
     control.register(on, MsgType.baichou_haoli, this.#gift.show, this.#gift);
     control.register(on, MsgType.baichou_zj_reward, this.#showReward, this);

@@ -75,7 +75,7 @@ export const MainLineChalView = layout({
     youliPro: use<UIBar>('ZhuxianGuaji/ComZhuxianGuajiItem3', { right: 16, top: 474, group: 'youliGro' }),
     youli1Lb: text({ ...look.onBar, right: 60, top: 475, size: [36, 30], align: 'right', group: 'youliGro' }),
     youliLb: text({ ...look.onBar, right: 20, top: 475, size: [40, 30], align: 'left', group: 'youliGro' }),
-    youliRed: image('dot', { right: 10, top: 386, hidden: true }),
+    youliRed: image('dot', { right: 10, top: 386, hidden: true, group: 'youliGro' }),
     ...middle({
       model_reward0: start([120, 520]),
       model_reward1: start([200, 560]),
