@@ -87,7 +87,9 @@ test('all lines are swept at once: first what is free, then what can be paid', a
   await game.tap('DailyTrialView.saoDangBtn');
   expect(game.read('FloatTipsView')).toBe('请通关试炼后扫荡');
   await fight();
-  await game.tap('DailyTrialView.saoDangBtn');
+  // The second one comes before the answer, and would cost jade.
+  for (const _ of [1, 2]) DailyTrialCtrl.gInst().CS_30411();
+  await game.settle();
   await game.tapBeside();
   expect(line(TrialType.ling_shi)).toMatchObject({ residueFreeNum: 0, residueBuyNum: 3 });
   const jade = held(JADE);

@@ -136,15 +136,15 @@ function sweepAll(player: Player): void {
   const cleared = linesOf(player).filter(({ level }) => level);
   const isFree = cleared.some(({ residueFreeNum }) => residueFreeNum);
   const cost = isFree ? [] : cleared.flatMap(({ useBuyNum }) => prices().slice(useBuyNum).flat());
-  if (!isFree && !(cost.length && player.canPay(cost))) {
-    if (cost.length) player.refuse(Refusal.NotEnough);
+  if (!player.canPay(cost)) {
+    player.refuse(Refusal.NotEnough);
     return;
   }
   const gains = cleared.flatMap(({ type, residueFreeNum, residueBuyNum }) => {
     const count = isFree ? residueFreeNum : residueBuyNum;
     return Array.from({ length: count }, () => sweepOnce(player, type)).flat();
   });
-  award(player, gather(gains));
+  if (gains.length) award(player, gather(gains));
   player.send(SC_30412, { dailyTrialData: linesOf(player) });
 }
 

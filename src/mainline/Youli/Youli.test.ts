@@ -86,8 +86,11 @@ test('another board is free, then costs a permit, then jade, and a rare job is n
     expect(store().infoList).not.toBe(board);
     await game.wait(1);
   };
-  while (store().freeNum) await refresh();
-  expect(price()).toBe('30刷新');
+  while (store().freeNum > 1) await refresh();
+  // On a slow line the last free one still seems to be there.
+  for (const _ of [1, 2]) store().CS_30601(0);
+  await game.settle();
+  expect([price(), CommonUtils.getItemCount(JADE)]).toEqual(['30刷新', 5000]);
   game.player.grant([[1, CommonUtils.getConstNum(TourConst.Permit), 1]]);
   await game.tap('YouliView.closeBtn');
   await game.open(UIConstEnum.youli);
