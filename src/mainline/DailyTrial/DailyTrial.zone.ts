@@ -10,6 +10,8 @@ import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { bestClears } from '@/battle/VideoView/VideoView.zone';
 import { award, awardUnseen } from '@/player/Bag/Bag.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -117,6 +119,7 @@ function sweepOnce(player: Player, type: TrialType): readonly Goods[] {
     if (!price || !player.charge(price)) return [];
     counts.paid++;
   }
+  report(player, TaskKind.SweepTrial);
   return goods;
 }
 

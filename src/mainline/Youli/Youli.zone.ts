@@ -9,6 +9,8 @@ import { Random } from '@/layer/Random';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
@@ -170,6 +172,7 @@ function sendOut(player: Player, { index, generalIds }: Of<typeof CS_30603>): vo
     job.generalList = pets.map(({ guid, gid, star }) => {
       return { guid, cfgId: gid, star, skin: skinWornBy(player, gid).skin };
     });
+    report(player, TaskKind.SendPets);
     tellPoints(player);
     player.send(SC_30604, { info: job });
     return;

@@ -102,8 +102,8 @@ export const YouliItem = layout({
     itemIcon: loader({ at: [72, 74], size: [68, 68], when: { c2: { collected: { alpha: 0.4 } } } }),
     tick: image('battle/tick', { at: [82, 86], size: [48, 48], show: { c2: 'collected' } }),
     countLb: text({ ...look.onPicture, at: [62, 134], size: [88, 28], align: 'right' }),
-    hourglass: image('hourglass', { at: [34, 204], size: [36, 36], show: { c2: 'offered' } }),
-    timeLb: text({ ...look.section, fontSize: 26, at: [76, 206], show: { c2: 'offered' } }),
+    hourglass: image('hourglass', { at: [28, 204], size: [36, 36], show: { c2: 'offered' } }),
+    timeLb: text({ ...look.section, fontSize: 26, at: [70, 206], show: { c2: 'offered' } }),
     bar: use<UIBar>('Common/PlainBar', {
       at: [20, 176],
       size: [172, 32],

@@ -67,8 +67,8 @@ export const YouliAddGrid = layout({
     bg: image('stand', { at: [0, 172], size: [200, 84] }),
     plus: image('plus', { at: [68, 164], size: [64, 64], show: { c1: 'empty' } }),
     grid: use<UIRoleSpine>('Common/UIRoleSpine', {
-      at: [100, 204],
-      scale: 0.52,
+      at: [106, 204],
+      scale: 0.47,
       untouchable: true,
       show: { c1: 'filled' },
     }),

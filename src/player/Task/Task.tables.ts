@@ -94,19 +94,21 @@ declare module '@/tables/Tables' {
 const XIAN_YU = 4;
 const LING_SHI = 5;
 
-const { MainLineChallenge, MainLineGuaji, Equip, bag, vip, zongzu_main } = UIConstEnum;
+const { MainLineChallenge, MainLineGuaji, Equip, bag, vip, zongzu_main, youli, daily_trial } = UIConstEnum;
 
 type DailyTask = readonly [string, TaskKind, goal: number, points: number, screen: number, ...GoodsList];
 
 /** They bring less than two chests. */
 const DAILY: readonly DailyTask[] = [
   ['登录游戏', TaskKind.Login, 1, 10, 0, [XIAN_YU, 0, 20]],
-  ['挑战主线妖兽', TaskKind.Battle, 3, 20, MainLineChallenge, [1, 1201, 20]],
+  ['挑战主线妖兽', TaskKind.Battle, 3, 15, MainLineChallenge, [1, 1201, 20]],
   ['领取挂机收益', TaskKind.ClaimIdle, 2, 15, MainLineGuaji, [LING_SHI, 0, 5_000]],
-  ['快速挂机', TaskKind.QuickIdle, 1, 15, MainLineGuaji, [1, 1120, 2]],
-  ['强化装备', TaskKind.StrengthenEquipment, 5, 20, Equip, [1, 1145, 1]],
+  ['快速挂机', TaskKind.QuickIdle, 1, 10, MainLineGuaji, [1, 1120, 2]],
+  ['强化装备', TaskKind.StrengthenEquipment, 5, 15, Equip, [1, 1145, 1]],
   ['打开行囊中的灵物', TaskKind.UseItem, 2, 15, bag, [1, 1115, 2]],
-  ['领取每日宝箱', TaskKind.OpenVipBox, 1, 15, vip, [XIAN_YU, 0, 30]],
+  ['领取每日宝箱', TaskKind.OpenVipBox, 1, 10, vip, [XIAN_YU, 0, 30]],
+  ['派遣异兽游历', TaskKind.SendPets, 2, 10, youli, [1, 1123, 1]],
+  ['扫荡每日试炼', TaskKind.SweepTrial, 2, 10, daily_trial, [1, 1118, 2]],
   ['身在宗族之中', TaskKind.JoinGuild, 1, 10, zongzu_main, [1, 1121, 1]],
 ];
 

@@ -8,6 +8,8 @@ export enum TaskKind {
   StrengthenEquipment,
   UseItem,
   OpenVipBox,
+  SendPets,
+  SweepTrial,
 
   /** For members only. */
   GuildWorship = 12,
