@@ -24,6 +24,7 @@ export const comLvelUpbnylBtn = layout({
 
 export const LevelUpView = layout({
   size: [720, 984],
+  opaque: false,
   children: {
     paper,
     label: text({ ...look.section, text: '当前等级', at: [216, 604], size: [144, 48], align: 'right' }),
@@ -51,6 +52,7 @@ const bonus = { ...look.section, size: [264, 48], align: 'center' } as const;
 
 export const GetTitleView = layout({
   size: [720, 800],
+  opaque: false,
   children: {
     paper,
     titleIcon: loader({ at: [160, 600], size: [400, 96], fit: 'scale' }),

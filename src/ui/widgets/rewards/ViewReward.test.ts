@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { hitTest, pathFrom } from '@/layer/touch/hitTest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { makeItemVo } from '../common/itemLists';
@@ -49,6 +50,9 @@ test('a tap beside the rewards closes them and tells it', async () => {
   MsgCenter.on(MsgType.first_charge_close_Reward, closed);
   reward(1);
   await user.settle();
+  const view = user.get(ViewReward);
+  const besideTheDancer = hitTest(view.toRoot({ x: 20, y: 100 }));
+  expect(besideTheDancer && pathFrom(besideTheDancer)).not.toContain(view);
   await user.tapBeside();
   expect([user.sees('ViewReward'), closed.mock.calls.length]).toEqual([false, 1]);
 });

@@ -44,6 +44,7 @@ export const RewardComp = layout({
 
 export const ViewReward = layout({
   size: [720, 900],
+  opaque: false,
   children: {
     paper: image('pop', { left: 32, right: 32, top: 524, bottom: 0 }),
     list: list<UIObject>('Common/GridCom', {
