@@ -7,8 +7,8 @@ import { DIFFICULTIES } from './difficulties';
 
 const counts = { residueFreeNum: 2, residueBuyNum: 3, useBuyNum: 0 };
 
-function comeFar(): void {
-  MainLineGuajiVo.gInst().setCurGuankaId(2010);
+function comeFar(stage = 2010): void {
+  MainLineGuajiVo.gInst().setCurGuankaId(stage);
   const dailyTrialData = [
     { type: 1, level: 13, getNodeList: [2, 4, 6, 8, 10], ...counts },
     { type: 2, level: 0, getNodeList: [], ...counts },
@@ -21,8 +21,8 @@ function comeFar(): void {
 const { daily_trial, daily_trial_exp, daily_trial_equip, daily_trial_soul } = UIConstEnum;
 
 export default {
-  DailyTrialView: { prepare: comeFar, id: daily_trial },
-  'DailyTrialView.new': { prepare: comeFar, id: daily_trial_exp },
-  'DailyTrialView.priced': { prepare: comeFar, id: daily_trial_equip },
-  'DailyTrialView.cleared': { prepare: comeFar, id: daily_trial_soul },
+  DailyTrialView: { prepare: () => comeFar(), id: daily_trial },
+  'DailyTrialView.new': { prepare: () => comeFar(1007), id: daily_trial_exp },
+  'DailyTrialView.priced': { prepare: () => comeFar(), id: daily_trial_equip },
+  'DailyTrialView.cleared': { prepare: () => comeFar(), id: daily_trial_soul },
 } satisfies Samples;

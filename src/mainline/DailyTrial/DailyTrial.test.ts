@@ -11,6 +11,9 @@ import { TrialLevel, TrialType } from './DailyTrialConst';
 import { DailyTrialCtrl } from './DailyTrialCtrl';
 
 const ESSENCE = 110_914;
+const DAY = 86_400;
+/** After so many seconds the zone looks at its clock. */
+const BEAT = 3;
 
 let game: Game;
 beforeEach(async () => {
@@ -54,6 +57,18 @@ test('a line is fought, swept for nothing and then for jade', async () => {
   expect([game.read(sweepButton()), game.read('DailyTrialView.numLb')]).toEqual(['40扫荡', '2']);
   await game.tap(sweepButton(1));
   expect(game.read('FloatTipsView')).toBe('4级开启挑战');
+  await game.tap('DailyTrialView.list[0].videoBtn');
+  expect(game.sees('ComVideoView')).toBe(true);
+});
+
+test('a new day brings new sweeps to whatever line is shown', async () => {
+  await game.open(UIConstEnum.daily_trial_soul);
+  await fight();
+  await sweep();
+  expect(game.read('DailyTrialView.numLb')).toBe('1');
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(game.read('DailyTrialView.numLb')).toBe('2');
 });
 
 test('swept items are shown once, and no request brings more of them', async () => {

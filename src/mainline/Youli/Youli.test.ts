@@ -20,6 +20,9 @@ import { YouliCtrl } from './YouliCtrl';
 import { YouliDetailView } from './YouliDetailView';
 
 const MINUTE = 60;
+const DAY = 86_400;
+/** After so many seconds the zone looks at its clock. */
+const BEAT = 3;
 
 let game: Game;
 beforeEach(async () => {
@@ -64,6 +67,25 @@ test('pets leave for a job, come home when its time is up, and bring its reward'
   expect(game.read(card)).toContain('已领取');
 });
 
+test('a new day brings points and another board; who is away stays away', async () => {
+  const passTime = async (seconds: number) => {
+    game.zone.calendar.time += seconds;
+    await game.wait(BEAT);
+  };
+  await sendOut(easiest().card);
+  const away = store().generalIdsArr.length;
+  await passTime(DAY);
+  expect(store().infoList.map(({ acceptTime }) => acceptTime)).toEqual([0, 0, 0, 0, 0, 0]);
+  expect([game.read('YouliView.rateLb'), store().generalIdsArr.length, isLit()]).toEqual([
+    '110/60',
+    away,
+    true,
+  ]);
+  expect(game.read('YouliView.timeLb')).toContain('01:59');
+  await passTime(7200);
+  expect([game.read('YouliView.rateLb'), game.read('YouliView.timeLb')]).toEqual(['60/60', '']);
+});
+
 test('jade brings travellers home at once, also from the list of all', async () => {
   await sendOut(easiest().card);
   await game.tap('YouliView.checkBtn');
@@ -99,6 +121,14 @@ test('another board is free, then costs a permit, then jade, and a rare job is n
   expect([price(), CommonUtils.getItemCount(JADE)]).toEqual(['30刷新', 5000]);
   await refresh();
   expect(CommonUtils.getItemCount(JADE)).toBe(4970);
+});
+
+test('a rare job is asked about, also while pets are away on another one', async () => {
+  const away = { ...JEWELS, key: 1, index: 1, acceptTime: game.zone.time };
+  store().SC_30600({ infoList: [JEWELS, away], tourNum: 60, freeNum: 1, overflowTime: 0 });
+  store().SC_30610({ jobsList: [away] });
+  await game.tap('YouliView.refreshBtn1');
+  expect(game.sees('ViewComAlert')).toBe(true);
 });
 
 test('the list of travellers is whole, also when news of one of them comes first', async () => {

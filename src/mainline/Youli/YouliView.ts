@@ -51,7 +51,6 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
 
   open(): void {
     const store = YouliCtrl.gInst();
-    this.pzArr = [];
     if (store.infoList.length) this.updateView(store.infoList);
     store.CS_30609();
     store.checkArrAuto = loadQualities();
@@ -79,14 +78,12 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
 
   /** Places that aren't told keep what they show. */
   updateView(jobs: readonly TourStruct[]): void {
-    this.pzArr = [];
     for (const job of jobs) {
       const row = Config.yljc_221[job.id];
-      const card = this.#cards[job.index];
-      if (!row || !card) continue;
-      card.setData(job, row);
-      if (job.acceptTime === Accepted.Never) this.pzArr.push(row.pz);
+      if (row) this.#cards[job.index]?.setData(job, row);
     }
+    const offered = YouliCtrl.gInst().infoList.filter(({ acceptTime }) => acceptTime === Accepted.Never);
+    this.pzArr = offered.map(({ id }) => Config.yljc_221[id]?.pz ?? 0);
     this.#showPoints();
     this.#showPrice();
   }
