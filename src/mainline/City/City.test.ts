@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { SC_452, SC_456 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -50,4 +52,20 @@ test.each([
 ])('at %s it is day: %s', (time, expected) => {
   ServerTime.gInst().serverTime = new Date(`2026-03-02 ${time}`).getTime() / 1000;
   expect(isDay()).toBe(expected);
+});
+
+test.each([
+  ['[#12]hi', '梅：[表情]hi'],
+  ['一'.repeat(40), `梅：${'一'.repeat(24)}…`],
+])('the city shows what a player has said last, and no notice: %s', async (content, words) => {
+  game.player.send(SC_452, { type: ChatChannel.World, content, playerdata: { rid: 5, name: '梅' } });
+  game.player.send(SC_452, {
+    type: ChatChannel.World,
+    content: '8',
+    gid: 2011,
+    playerdata: { rid: 6, name: '兰' },
+  });
+  game.player.send(SC_456, { id: 1004, params: '兰' });
+  await game.settle();
+  expect(game.read('CityMain.chatLb')).toBe(words);
 });

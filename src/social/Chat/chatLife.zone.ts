@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
+import { SC_456 } from './Chat.messages';
 import { lettersOf, speak, whisper } from './Chat.zone';
 
 const WORDS = [
@@ -14,6 +15,9 @@ const WORDS = [
   '有人一起猎妖吗？',
 ];
 const ANSWERS = ['道友有礼了。', '正在打坐，稍后细说。[#7]', '好，听你的。', '改日切磋一场？'];
+
+/** A notice: somebody has hatched a great beast. */
+const GREAT_LUCK = 1002;
 
 const SECONDS_BETWEEN_WORDS = 45;
 const SECONDS_TO_ANSWER = 4;
@@ -32,7 +36,9 @@ export default (zone: Zone): void => {
     Object.assign(talk(zone), { count: count + 1, nextAt: zone.time + SECONDS_BETWEEN_WORDS });
     const speaker = people[(count * 5) % people.length];
     const channel = count % 3 ? ChatChannel.World : ChatChannel.Cross;
-    if (speaker) speak(speaker, channel, WORDS[count % WORDS.length] ?? '');
+    if (!speaker) return;
+    speak(speaker, channel, WORDS[count % WORDS.length] ?? '');
+    if (count % 3 === 0) zone.tellAll(SC_456, { id: GREAT_LUCK, params: speaker.role.name });
   });
   zone.onBeat((player) => {
     for (const neighbour of people) answer(neighbour, player);
