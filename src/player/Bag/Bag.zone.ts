@@ -75,6 +75,7 @@ const START: readonly [id: number, count: number][] = [
   [3_100_140, 60],
   [3_100_150, 60],
   [3_100_160, 60],
+  [3_700_001, 2],
 ];
 
 const bagOf = playerState(() => new Map(START));

@@ -36,17 +36,12 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   exposeLeft = 0;
 
   /** Private messages whose echo hasn't come: it doesn't say to whom they went. */
-  #sent: { readonly partner: number; readonly text: string }[] = [];
+  readonly #sent: { readonly partner: number; readonly text: string }[] = [];
   #guild = 0;
 
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.zongzu_update, this.#followGuild);
-  }
-
-  /** What a lost connection still owed does not come any more. */
-  override reqDataBeforeEnter(): void {
-    this.#sent = [];
   }
 
   /** Writes in a channel. */

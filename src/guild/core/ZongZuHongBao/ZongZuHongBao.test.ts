@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
@@ -70,12 +71,13 @@ test('a share is grabbed from the chat, and the page of packets knows it', async
   ]);
 });
 
-test('a packet of the bag goes out as well', async () => {
-  game.player.grant([[1, ITEM, 1]]);
-  await game.settle();
-  await game.open(UIConstEnum.zongzu_hongbao_show, { configId: 4001, isBag: true });
+test('packets of the bag go out as well, as long as there are any', async () => {
+  await game.open(UIConstEnum.itemTips, BagCtrl.gInst().itemData[ITEM]);
+  await game.tap('ItemTips.list.useComp.btnUse');
   await game.tap('HongBaoShowView.sendBtn');
-  expect([game.sees('HongBaoShowView'), plum.latest(SC_30130)?.packet?.configId]).toEqual([false, 4001]);
+  expect([game.sees('HongBaoShowView'), plum.latest(SC_30130)?.packet?.configId]).toEqual([true, 4001]);
+  await game.tap('HongBaoShowView.sendBtn');
+  expect([game.sees('HongBaoShowView'), packets().recData.size]).toEqual([false, 2]);
   await game.open(UIConstEnum.zongzu_hongbao_show, { configId: 4001, isBag: true });
   await game.tap('HongBaoShowView.sendBtn');
   expect(game.read('FloatTipsView')).toContain('数量不足');
