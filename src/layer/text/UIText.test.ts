@@ -114,6 +114,14 @@ test('variables are filled one by one, literally, and stay for the next text', (
   expect([text.text, text._plainText]).toEqual(['还剩{num}', '还剩3']);
 });
 
+test('pieces show as they are, until a text is set', () => {
+  const text = makeText({ text: '[u]a[/u]' });
+  text.setRuns([{ text: '[u]a[/u]', marks: {} }]);
+  expect([text._plainText, text.width]).toEqual(['[u]a[/u]', 130]);
+  text.text = '[u]a[/u]';
+  expect([text._plainText, text.width]).toEqual(['a', 10]);
+});
+
 test('pictures stand among letters and make up fonts, by their natural shape', () => {
   const picture = { atlas: 0, size: [30, 40], frame: [0, 0, 30, 40] } as const;
   Pictures.gInst().use({

@@ -167,10 +167,12 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   /** What was said in the former guild is not for the next one. */
   #followGuild(): void {
     const { unionId = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
-    if (this.#guild && this.#guild !== unionId) {
+    if (unionId === this.#guild) return;
+    if (this.#guild) {
       this.chatMap.delete(ChatChannel.Gang);
       this.reqFlag.delete(ChatChannel.Gang);
     }
     this.#guild = unionId;
+    this.notifyGlobal(MsgType.chat_update);
   }
 }
