@@ -1,18 +1,18 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { ChatChannel } from '@/core/enums/ChatChannel';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { guildsOf } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { SC_30000 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { CS_30085, SC_30080 } from '@/guild/core/ZongZuYuanZhu/ZongZuYuanZhu.messages';
 import type { Values } from '@/protocol/MessageType';
+import { CS_193, CS_197 } from '@/protocol/role.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type ChatStruct, CS_463, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatVo } from './ChatVo';
-import { followLink } from './followLink';
 import { wordsOf } from './wordsOf';
 
 const { World, Gang } = ChatChannel;
@@ -155,14 +155,13 @@ test('a conversation stays when that with another partner ends', async () => {
   expect([...ChatCtrl.gInst().redPrivate]).toEqual([]);
 });
 
-test.each([
-  ['qiecuo', () => vi.spyOn(RoleCtrl.gInst(), 'CS_199'), [70, 5, World]],
-  ['100550', () => vi.spyOn(GlobalCtrl.gInst(), 'CS_707'), [100_550, 70]],
-])('the link "%s" shows a battle in the place of the chat', async (target, spy, asked) => {
-  const ask = spy();
-  await hear({ content: '70' });
+test('a duel that another player shares can be watched', async () => {
+  const plum = TestClient.withRole(game.zone, '梅');
+  plum.ask(CS_193, { hid: game.zone.players[0]?.id });
+  plum.ask(CS_197, { battleId: plum.latest(SC_690)?.battleUid, type: World });
   await game.open(chat_world);
-  followLink(target, ChatCtrl.gInst().getChatList(World)?.at(-1) ?? new ChatVo());
-  await game.settle();
-  expect([ask.mock.calls, game.sees('ChatView')]).toEqual([[asked], false]);
+  expect(game.read('ChatView.list[0]')).toContain('我刚与人切磋了一场，点击观看');
+  await game.follow('ChatView.list[0].bubble.textLb', 'qiecuo');
+  await game.wait(1);
+  expect([game.sees('ChatView'), game.sees('FightSkin')]).toEqual([false, true]);
 });

@@ -64,6 +64,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   #shown = '';
   readonly #emoji = ChatEmojiView.createInstance();
   readonly #report = ChatExposeView.createInstance();
+  readonly #popups = [this.#emoji, this.#report];
 
   override onConstruct(): void {
     for (const list of [this.list, this.lowerList]) list.rowUrl = (index) => lineFor(this.#lines[index]);
@@ -91,9 +92,14 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     this.#draw();
   }
 
+  override dispose(): void {
+    for (const popup of this.#popups) popup.dispose();
+    super.dispose();
+  }
+
   close(): void {
     this.helpComp.stop();
-    for (const popup of [this.#emoji, this.#report]) Popups.gInst().hide(popup);
+    for (const popup of this.#popups) Popups.gInst().hide(popup);
     this.#tapped = ChatChannel.Mix;
     this.#shown = '';
   }
