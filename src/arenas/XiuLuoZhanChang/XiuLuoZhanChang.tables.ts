@@ -87,7 +87,6 @@ export default {
     // The titles above the three best.
     { id: 212317, other: [[4001, 4003, 4002]] },
   ],
-  ztm_007: [{ id: 31743, wz: '对手的排名已变动，请刷新后再战' }],
   shuoming_603: [
     {
       id: 3101,

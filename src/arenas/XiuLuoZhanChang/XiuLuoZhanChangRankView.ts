@@ -27,6 +27,7 @@ export class XiuLuoZhanChangRankView extends component<typeof XiuLuoZhanChang.Xi
   }
 
   open(): void {
+    this.list_rank.scroll.toStart();
     this.#draw();
   }
 

@@ -35,7 +35,6 @@ const MOST_SWEPT = 5;
 const KEPT_REPORTS = 30;
 /** Somebody attacks a player who has a place, so many seconds after the last time. */
 const PEACE = 600;
-const MOVED_ON = 31743;
 const FIGHTS = 0;
 
 enum Side {
@@ -60,10 +59,11 @@ export default (zone: Zone): void => {
 const isRunning = ({ zone }: Player) => seasonOf(zone, SYSTEM).stage === FIGHTS;
 const teamOf = (player: Player) => ownTeam(player, BuzhenType.xiuluozhanchang);
 
+/** Who is no longer on offer has been fought already, or has got another place: the client learns who is. */
 function challenge(player: Player, { rank, sweep }: Of<typeof CS_31743>): void {
   if (!isRunning(player)) return;
   const rival = holderOf(player.zone, rank);
-  if (!rival || !standing(player).offered.includes(rival)) player.refuse(MOVED_ON);
+  if (!rival || !standing(player).offered.includes(rival)) tellOpponents(player);
   else if (sweep) sweepPast(player, rival);
   else fight(player, rival);
 }

@@ -84,7 +84,7 @@ export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occas
   const battles = kept(zone);
   const {
     system,
-    type = 1,
+    type = battleTypeOf(system),
     seed = battles.size + 1,
     details = {},
     rewards = [],
@@ -100,6 +100,12 @@ export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occas
   };
   battles.set(seed, report);
   return report;
+}
+
+/** Battles are fought where the formation screen shows them. */
+function battleTypeOf(system: number): number {
+  const scene = Object.values(table('buzhen_215')).find(({ xitong }) => xitong === system)?.zdcjid;
+  return Object.values(table('zdlx_008')).find((row) => row.scene === scene)?.ID ?? 1;
 }
 
 /** Whether the attacker has won. */
