@@ -123,14 +123,13 @@ test('after the season nobody is fought until the next one', async () => {
   expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('02天23时');
 });
 
-test.each([
-  [0, '达到999名可领取'],
-  [60, '达到50名可领取'],
-  [5, '达到3名可领取'],
-  [2, '达到1名可领取'],
-  [1, '已全部达标'],
-])('with %i as the best place the chest says %s', async (historyRank, words) => {
-  game.player.send(SC_31744, { historyRank });
-  await game.settle();
-  expect(game.read('XiuLuoZhanChangMainView.page.btn_box.txt_desc')).toBe(words);
+test('the chest names the next better band until the first place is reached', async () => {
+  const words: string[] = [];
+  for (const historyRank of [0, 60, 5, 2, 1]) {
+    game.player.send(SC_31744, { historyRank });
+    await game.settle();
+    words.push(game.read('XiuLuoZhanChangMainView.page.btn_box.txt_desc'));
+  }
+  const named = [999, 50, 3, 1].map((rank) => `达到${rank}名可领取`);
+  expect(words).toEqual([...named, '已全部达标']);
 });
