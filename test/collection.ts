@@ -2,6 +2,7 @@ import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
 import type { OwnedPet } from '@/pets/YiShou/startingPets';
 import { welcomeWith } from '@/pets/YiShou/YiShou.zone';
+import { giveNoLessons } from '@/player/Guide/Guide.zone';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 
 /** Pets as after months of play. Their ids count from 10001 on. */
@@ -51,5 +52,6 @@ const REWARDS_TAKEN: readonly Beast[] = [
 export function startRichZone(now?: () => number): Zone {
   const zone = startZone(now);
   welcomeWith(zone, COLLECTION, REWARDS_TAKEN);
+  giveNoLessons(zone);
   return zone;
 }

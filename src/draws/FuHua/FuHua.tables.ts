@@ -21,8 +21,8 @@ const CONTRACT = 1307;
 const CHAOS = 5;
 const MANY = 10;
 
-/** Who waits for a newcomer on his way; the tutorial counts on the last one and on the tiger. */
-const FIRST_PETS = [402010, 404140, 403020];
+/** Two whom a newcomer has, and who comes out of his first egg. */
+const FIRST_PETS = [402010, 404140, 404080];
 
 const eggs = EGGS.flatMap(({ type, item }) => (item ? [{ type, id: item[0], name: item[1] }] : []));
 const priceIn = (type: IncubationType): GoodsList =>

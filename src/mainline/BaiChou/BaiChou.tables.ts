@@ -36,6 +36,7 @@ const SOULFLAME = 1202;
 const BAG_OF_STONES = 1115;
 const LUCKY_BAG = 1101;
 const FOX_CARDS = 1141;
+const EGG = 1301;
 /** Never in the pictorial. */
 const HIDDEN = 1_000_000;
 
@@ -74,6 +75,8 @@ export default {
       [JADE, 0, 50 + 10 * index],
       [STONES, 0, 5000 * (index + 1)],
       index % 2 ? [ITEM, LUCKY_BAG, 1] : [ITEM, FEATHER, 10 + 5 * index],
+      // The tutorial hatches these at once.
+      ...(index === 0 ? [[ITEM, EGG, 10] as const] : []),
     ],
   })),
   xbq_117: [

@@ -71,7 +71,8 @@ const WAYS: Partial<Record<TaskKind, readonly [title: string, text: (goal: numbe
 
 const stageOf = (index: number) => Math.floor(index / RANKS_OF_STAGE);
 const termOf = (index: number) => Math.floor(index / RANKS_OF_TERM) + 1;
-const taskId = (rank: number, index: number) => 100 * rank + index + 1;
+/** Those of the first rank begin at 201. */
+const taskId = (rank: number, index: number) => 100 * (rank + 1) + index + 1;
 
 export default {
   jhrw_113: RANKS.map(({ name, goals }, index) => ({
@@ -100,7 +101,7 @@ export default {
         id: taskId(index + 1, task),
         rwbt,
         rwms: text(goal),
-        sl: reward.slice(task, task + 1),
+        sl: reward.slice(task % reward.length, (task % reward.length) + 1),
         mbz: [goal],
         qwgn,
         type,

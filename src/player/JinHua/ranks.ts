@@ -8,10 +8,12 @@ const { Stage, Level, Battle, ClaimIdle, QuickIdle, StrengthenEquipment, UseItem
 export const RANKS: readonly { readonly name: string; readonly goals: readonly Goal[] }[] = [
   {
     name: '小妖',
+    // What a newcomer has done by the time the tutorial asks for it.
     goals: [
       [Battle, 2],
-      [Stage, 2],
-      [StrengthenEquipment, 5],
+      [Stage, 4],
+      [Level, 2],
+      [Stage, 8],
     ],
   },
   {

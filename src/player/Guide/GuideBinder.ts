@@ -1,0 +1,4 @@
+import { binder } from '@/ui/framework/binding/BinderManager';
+import { GuideView } from './GuideView';
+
+export const GuideBinder = binder('GuideBinder', [GuideView]);

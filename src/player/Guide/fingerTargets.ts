@@ -1,0 +1,109 @@
+import type { BuzhenView } from '@/battle/BuZhen/BuzhenView';
+import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
+import type { FuhuaMainView } from '@/draws/FuHua/FuhuaMainView';
+import type { Pair } from '@/layer/layout';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import type { UIObject } from '@/layer/tree/UIObject';
+import type { CityMain } from '@/mainline/City/CityMain';
+import type { MainBottomSkin } from '@/mainline/City/MainBottomSkin';
+import type { TrialMainView } from '@/mainline/Trial/TrialMainView';
+import type { YouliView } from '@/mainline/Youli/YouliView';
+import type { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
+import type { MainLineGuajiView } from '@/mainline/ZhuxianGuaji/MainLineGuajiView';
+import type { YiShouJinHuaView } from '@/pets/YiShou/evolution/YiShouJinHuaView';
+import type { YiShouView } from '@/pets/YiShou/YiShouView';
+import type { YiShouBagCard } from '@/pets/YiShouBag/YiShouBagCard';
+import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { JinHuaView } from '../JinHua/JinHuaView';
+
+type Found = UIObject | null | undefined;
+/** A point, from the left and from the foot of the screen, or something that stands on a screen. */
+type Target = Pair | (() => Found);
+
+/** Found once its screen is open. */
+function on<S>(name: string, find: (screen: S) => Found): Target {
+  return () => {
+    const view = ViewMgr.gInst().getViewByViewName(name);
+    return view?.mgrOpenFlag ? find(view.view as unknown as S) : null;
+  };
+}
+
+const pet = (kind: number) =>
+  on('YiShouBagView', ({ list }: YiShouBagView) => {
+    const cards = list.children as readonly YiShouBagCard[];
+    return cards.find(({ card }) => card.vo?.base_id === kind);
+  });
+const inCity = (find: (screen: CityMain) => Found) => on('CityMain', find);
+const onRoad = (find: (screen: MainLineChalView) => Found) => on('MainLineChalView', find);
+const inDock = (find: (dock: MainBottomSkin) => Found) => on('MainBottomSkin', find);
+const leavePet = on('YiShouView', ({ btnCloseBase }: YiShouView) => btnCloseBase);
+const leaveHall = on('FuhuaMainView', ({ baseBg }: FuhuaMainView) => baseBg.btnCloseBase);
+
+const challenge = onRoad(({ btn_challenge }) => btn_challenge);
+const fight = on('BuzhenView', ({ btn_challenge }: BuzhenView) => btn_challenge);
+const fillTeam = on('BuzhenView', ({ btn_chalupall }: BuzhenView) => btn_chalupall);
+const [city, trials, pets, road] = [
+  inDock(({ townBt }) => townBt),
+  inDock(({ trialBt }) => trialBt),
+  inDock(({ heroBt }) => heroBt),
+  inDock(({ battleBt }) => battleBt),
+];
+const idleFigure = onRoad(({ btn_rongrenguaji }) => btn_rongrenguaji);
+const feedPet: Target = [360, 94];
+const evolution = inCity(({ jinHuaBtn }) => jinHuaBtn);
+const evolutionTask = on('JinHuaView', ({ taskList }: JinHuaView) => taskList.rowAt(0));
+const anywhere: Target = [360, 150];
+
+/** What each step is about. */
+const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
+  [challenge, 10_002, 11_008, 12_002, 13_008, 13_009, 15_009, 16_008, 17_008, 18_019, 24_002],
+  [fight, 10_003, 11_010, 12_004, 13_011, 15_010, 16_009],
+  [fillTeam, 11_009, 12_003, 13_010, 19_001],
+  [pets, 11_003, 15_001, 18_011],
+  [road, 11_007, 13_007, 14_001, 15_008, 16_007, 17_007, 18_001, 18_018, 22_001, 24_001],
+  [city, 13_001, 16_001, 17_001, 18_005, 20_001, 21_001, 25_001],
+  [trials, 23_001],
+  [pet(402_010), 11_004],
+  [pet(403_020), 15_002],
+  [pet(304_060), 18_012],
+  [feedPet, 11_005, 15_003, 15_004, 15_005, 18_013, 18_014, 18_015],
+  [leavePet, 11_006, 15_007, 18_017],
+  [inCity(({ btn_fuhua }) => btn_fuhua), 13_002, 18_006],
+  [[196, 300], 13_003],
+  [[524, 300], 18_007],
+  [on('FuHuaCardView', ({ btn_sure }: FuHuaCardView) => btn_sure), 13_005, 18_009],
+  [leaveHall, 13_006, 18_010],
+  [anywhere, 13_004, 17_005, 17_006, 18_004, 18_008, 24_005],
+  [idleFigure, 14_002, 24_003],
+  [on('MainLineGuajiView', ({ btn_xinshoulingqu }: MainLineGuajiView) => btn_xinshoulingqu), 14_003],
+  [on('MainLineGuajiView', ({ btn_mianfeiget }: MainLineGuajiView) => btn_mianfeiget), 24_004],
+  [on('YiShouUpJieView', ({ upBt }: { upBt: UIObject }) => upBt), 15_006, 18_016],
+  [evolution, 16_002, 17_002],
+  [evolutionTask, 16_003, 16_004, 16_005, 16_006, 17_003],
+  [on('JinHuaView', ({ upBtn }: JinHuaView) => upBtn), 17_004],
+  [onRoad(({ btn_zhangjiereward }) => btn_zhangjiereward), 18_002],
+  [[560, 204], 18_003],
+  [inCity(({ yijieBtn }) => yijieBtn), 20_002],
+  [[360, 480], 20_003],
+  [inCity(({ demonBtn }) => demonBtn), 21_002],
+  [onRoad(({ youliPro }) => youliPro), 22_002],
+  [on('YouliView', ({ item0 }: YouliView) => item0), 22_003],
+  [on('TrialMainView', ({ dailyTrialBtn }: TrialMainView) => dailyTrialBtn), 23_002],
+  [inCity(({ zongzuBt }) => zongzuBt), 25_002],
+  [[360, 550], 90_001],
+  [on('YiShouJinHuaView', ({ btn_jinhua }: YiShouJinHuaView) => btn_jinhua), 90_002],
+];
+const BY_STEP = new Map(TARGETS.flatMap(([target, ...steps]) => steps.map((step) => [step, target])));
+
+/** The middle of what a step is about, in units of the root; nothing while it isn't there. */
+export function fingerPlace(step: number): Pair | null {
+  const target = BY_STEP.get(step);
+  if (typeof target !== 'function') {
+    return target ? [target[0], UIRoot.gInst().view.height - target[1]] : null;
+  }
+  const found = target();
+  if (!found) return null;
+  const { x, y } = found.toRoot({ x: found.width / 2, y: found.height / 2 });
+  return [x, y];
+}
