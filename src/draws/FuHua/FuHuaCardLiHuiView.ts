@@ -1,9 +1,9 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { showSkills } from '@/pets/YiShou/showSkills';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -29,7 +29,7 @@ export class FuHuaCardLiHuiView extends component<typeof FuHua.FuHuaCardLiHuiVie
     CommonManager.setBg(this.img_bg, 'FuHuaCardLiHuBg');
     this.c2.selectedIndex = isNewOne === 1 ? 0 : 1;
     this.#draw(YiShouVo.create(item?.configId ?? 0));
-    findInstance<{ updateGuide(): void }>('GuideCtrl')?.updateGuide();
+    GuideCtrl.gInst().updateGuide();
   }
 
   close(): void {

@@ -1,6 +1,7 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
@@ -56,8 +57,7 @@ export class FuhuaMainView extends component<typeof FuHua.FuhuaMainView>('FuHua'
   close(): void {
     this.pages.onHide();
     ViewMgr.gInst().setTouchBg(true);
-    const step = findInstance<{ readonly guilds: readonly string[] }>('GuideCtrl')?.guilds[0];
-    const next = step && NEXT_STEPS[step];
+    const next = NEXT_STEPS[GuideCtrl.gInst().step];
     if (next) ViewMgr.open(UIConstEnum.guide, next);
   }
 

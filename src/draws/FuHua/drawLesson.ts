@@ -1,18 +1,10 @@
-import { findInstance } from '@/layer/classes';
-
-interface Guide {
-  /** It taps for the player. */
-  readonly isQiangzhi: boolean;
-  isFuHuaGuide(): boolean;
-}
-
-const guide = () => findInstance<Guide>('GuideCtrl');
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 
 /** The tutorial is at its lessons in drawing: only it may hatch and close. */
 export function isDrawLesson(): boolean {
-  return guide()?.isFuHuaGuide() ?? false;
+  return GuideCtrl.gInst().isFuHuaGuide();
 }
 
 export function isGuided(): boolean {
-  return guide()?.isQiangzhi ?? false;
+  return GuideCtrl.gInst().isQiangzhi;
 }

@@ -7,9 +7,9 @@ import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -103,10 +103,9 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
 
   #goOn(): void {
     const vo = MainLineGuajiVo.gInst();
-    const guide = findInstance<{ updateGuide(): void }>('GuideCtrl');
-    if (guide && isGuideWaiting()) {
+    if (isGuideWaiting()) {
       closeResult();
-      guide.updateGuide();
+      GuideCtrl.gInst().updateGuide();
       return;
     }
     if (vo.isJunmzhangjie()) announceChapter();

@@ -3,8 +3,8 @@ import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { TimeLib } from '@/core/time/TimeLib';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -63,8 +63,7 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
 
   close(): void {
     this.#clock.stop();
-    const guide = findInstance<{ readonly guilds: readonly string[]; updateGuide(): void }>('GuideCtrl');
-    if (guide?.guilds.length) guide.updateGuide();
+    if (GuideCtrl.gInst().step) GuideCtrl.gInst().updateGuide();
   }
 
   registerEvent(on: boolean): void {

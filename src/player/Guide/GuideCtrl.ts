@@ -4,6 +4,7 @@ import { clientEvent, platformName } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { fightType } from '@/core/server/fightType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -126,9 +127,10 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     return [...YiShouCtrl.gInst().yiShouData.values()].find(({ base_id }) => base_id === kind);
   }
 
-  /** Shows the first step from the present one on whose time has come. */
+  /** Shows the first step from the present one on whose time has come. Battles and new levels are over first. */
   updateGuide(): void {
-    if (this.isSkip || this.isFinish() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
+    if (this.isSkip || this.isFinish()) return;
+    if (fightType() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
     for (const row of Object.values(Config.xszy_231)) {
       if (row.id < this.step || !row.hzzy || SIDE_STEPS.includes(row.id)) continue;
       if (this.#goesBack(row.id)) return;

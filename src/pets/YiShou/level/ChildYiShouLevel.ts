@@ -3,8 +3,8 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -19,11 +19,6 @@ import { levelOffer } from './levelOffer';
 
 const LEVEL_UP = 141;
 const LEVEL_OF_REBIRTH = 10;
-
-interface Guide {
-  readonly isFinish: boolean;
-  updateGuide(): void;
-}
 
 /** A pet's level, what it can do, and what the next level costs. */
 export class ChildYiShouLevel extends component<typeof YiShou.ChildYiShouLevel>(
@@ -58,8 +53,7 @@ export class ChildYiShouLevel extends component<typeof YiShou.ChildYiShouLevel>(
   }
 
   close(): void {
-    const guide = findInstance<Guide>('GuideCtrl');
-    if (guide && !guide.isFinish) guide.updateGuide();
+    GuideCtrl.gInst().updateGuide();
   }
 
   registerEvent(on: boolean): void {

@@ -12,6 +12,7 @@ import type { Listener } from '@/layer/events/Emitter';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import type { UIObject } from '@/layer/tree/UIObject';
+import type { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -166,5 +167,5 @@ function amountOf(id: number): string {
 
 /** Whether the tutorial insists on a step. */
 function isGuided(): boolean {
-  return findInstance<{ isQiangzhi: boolean }>('GuideCtrl')?.isQiangzhi ?? false;
+  return findInstance<GuideCtrl>('GuideCtrl')?.isQiangzhi ?? false;
 }
