@@ -1,5 +1,4 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -15,7 +14,7 @@ const { gaojifuhua, youqingfuhua, zhenyinfuhua, fuhuaYeQian } = UIConstEnum;
 /** Ways to hatch that can be opened directly. */
 const KINDS: readonly unknown[] = [gaojifuhua, youqingfuhua, zhenyinfuhua];
 /** Steps of the tutorial that end when the hall closes, with those that follow. */
-const NEXT_STEPS: Readonly<Record<string, number>> = { 13004: 13007, 18008: 18011 };
+const NEXT_STEPS: Readonly<Record<number, number>> = { 13004: 13007, 18008: 18011 };
 
 /** The summon hall: every draw of the game is a page of it. */
 @OrvaneViewReg(UIConstEnum.fuhuaBase)

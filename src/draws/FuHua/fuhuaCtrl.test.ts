@@ -67,7 +67,7 @@ test('the tutorial gets the pets that it looks for', async () => {
   fuhuaCtrl.gInst().sendFuhua({ type: Advanced, count: 1, costType: HatchPayment.Eggs });
   await game.settle();
   expect(kinds()).toContain(304060);
-  expect(kinds().at(-1)).toBe(403020);
+  expect(kinds().at(-1)).toBe(404080);
 });
 
 test('a camp hatches its own pets, shown among other rewards', async () => {

@@ -27,13 +27,13 @@ test('a player comes from the city, claims his tasks and rises; the pop-up leads
   report(game.player, TaskKind.Battle);
   await game.settle();
   expect(game.read('JinHuaEnity')).toBe('历练 1/2 挑战主线2次 进化 0%');
-  game.player.role.guanqia = 1004;
+  Object.assign(game.player.role, { guanqia: 1008, level: 2 });
   for (const id of Config.jhrw_113[1].jd) report(game.player, Config.jhrwdy_114[id].type, 9);
   await game.wait(4);
   expect(game.read('JinHuaEnity')).toBe('已完成进化目标 前往进化 进化 100%');
   await game.tap('JinHuaEnity');
   expect(game.get(JinHuaView).upBtn.enabled).toBe(false);
-  for (let count = 0; count < 3; count++) {
+  for (let count = 0; count < 4; count++) {
     await game.tap('JinHuaView.taskList[0].claimBtn');
     await game.tapBeside();
   }
