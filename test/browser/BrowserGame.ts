@@ -65,9 +65,15 @@ export class BrowserGame {
 
   /** From the login screen into the game. */
   async enter(): Promise<void> {
+    await this.arrive();
+    await this.page.evaluate(() => testPage.entered());
+  }
+
+  /** Enters, and goes on as soon as the first home stands. */
+  async arrive(): Promise<void> {
     await this.page.evaluate(() => testPage.takeFrames());
     await this.tap('LoginView.btnEnter');
-    await this.page.evaluate(() => testPage.entered());
+    await this.page.evaluate(() => testPage.arrived());
   }
 
   /** Taps as a finger does, at the place where the harness finds the object. */

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { downloads, MOST } from './downloads';
 
 test('the way to the city stays short, however many features there are', async () => {
-  const { first, city } = await downloads();
+  const { first, city, strays } = await downloads();
+  expect(strays).toEqual([]);
   expect(first).toBeLessThan(MOST.first);
   expect(city).toBeLessThan(MOST.city);
 });

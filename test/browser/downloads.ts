@@ -1,28 +1,46 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { ARRIVAL } from '@art/arrival';
+import type { PictureIndex } from '@/layer/pictures/pictureIndex';
 import { BrowserGame } from './BrowserGame';
 import { BUILT } from './buildGame';
 
 /** Zipped kilobytes that players may have to wait for, however many features there are. */
 export const MOST = { first: 700, city: 1536 };
 
-/** What comes before the first screen stands, and then until the city is seen. Nobody waits for fonts. */
-export async function downloads(): Promise<typeof MOST> {
-  const [one, other] = [await download(), await download()];
-  // A tip that comes with the city, and who meets the hero there, are a matter of chance.
-  return { first: one.first, city: Math.min(one.city, other.city) };
+interface Download {
+  readonly first: number;
+  readonly city: number;
+  /** Pictures that are missing in `art/arrival.ts`, and so brought a whole sheet of other things along. */
+  readonly strays: readonly string[];
 }
 
-async function download(): Promise<typeof MOST> {
+/** What comes before the first screen stands, and then until the city is seen. Nobody waits for fonts. */
+export async function downloads(): Promise<Download> {
+  const [one, other] = [await download(), await download()];
+  // A tip that comes with the city, and who meets the hero there, are a matter of chance.
+  const strays = one.strays.filter((name) => other.strays.includes(name));
+  return { first: one.first, city: Math.min(one.city, other.city), strays };
+}
+
+async function download(): Promise<Download> {
   const game = await BrowserGame.open();
   // The module of the tests brings some code along that players get later.
   const page = readFileSync(`${BUILT}/index.html`, 'utf8');
   const first = [...game.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
-  await game.enter();
-  await game.page.evaluate(() => testPage.look());
+  await game.arrive();
   const later = [...game.files].filter((file) => !first.includes(file) && !/testPage|\/fonts\//.test(file));
+  const wanted = await game.page.evaluate(() => testPage.wanted());
   await game.close();
-  return { first: zipped(first), city: zipped(later) };
+  return { first: zipped(first), city: zipped(later), strays: straysAmong(wanted) };
+}
+
+/** Figures and scenery have files of their own, and what the login shows is there already. */
+function straysAmong(wanted: readonly string[]): string[] {
+  const index = readFileSync(`${BUILT}/assets/pictures/index.json`, 'utf8');
+  const { '': known = {} } = (JSON.parse(index) as PictureIndex).pictures;
+  const isOwnFile = (name: string) => /^(beasts|beings|effects|fgui|spine)\//.test(name);
+  return wanted.filter((name) => !ARRIVAL.has(name) && !known[name] && !isOwnFile(name));
 }
 
 function zipped(files: readonly string[]): number {

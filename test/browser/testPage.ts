@@ -1,6 +1,7 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
+import { Picture } from '@/layer/pictures/Picture';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { FONT_FILES } from '@/layer/text/fonts';
 import { Clock } from '@/layer/time/Clock';
@@ -22,16 +23,33 @@ const MINUTE_MS = 60_000;
 /** Each comes in two parts: the login's letters, and all others. */
 const FONTS = 2 * Object.keys(FONT_FILES).length;
 
+const wanted = new Set<string>();
+const { load } = Picture.prototype;
+Picture.prototype.load = function (done) {
+  wanted.add(this.id);
+  load.call(this, done);
+};
+
 /** Lies beside the built game in its page, for tests that reach into it. */
 const driver = {
   /** Whether the first screen stands with all its pictures. */
   started: () => UIRoot.gInst().view.numChildren > 0 && !Downloads.gInst().busy,
 
-  /** Goes on until the player stands in the game, and its fonts are there. */
+  /** Goes on until the player stands in the game and sees all of his home. */
+  async arrived(): Promise<void> {
+    while (!LoginParams.gInst().isEnterGame) await driver.settle();
+    await driver.look();
+  },
+
+  /** The same, with its fonts. */
   async entered(): Promise<void> {
-    while (!LoginParams.gInst().isEnterGame || document.fonts.size < FONTS) await driver.settle();
+    await driver.arrived();
+    while (document.fonts.size < FONTS) await driver.settle();
     await driver.settle();
   },
+
+  /** The pictures that screens wanted so far, as `art/arrival.ts` names them. */
+  wanted: () => [...wanted].map((id) => id.replace(/^\/|\/spriteFrame$/g, '')),
 
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,

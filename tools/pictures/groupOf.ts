@@ -1,8 +1,9 @@
+import { ARRIVAL } from '@art/arrival';
 import type { WantedPicture } from './wantedPictures';
 
 const FIRST = /^Login(-|$)/;
 /** These are there before anything else is opened: what they show lies with them, whoever shows it as well. */
-const EARLY = ['Login', 'Common', 'City', 'Modelwar'];
+const EARLY = ['Login', 'Common', 'City', 'Modelwar', 'ZhuZhen', 'YiShouBag'];
 
 /**
  * Pictures of a group share their files: those of one user, and those of a kind that several have in common. What
@@ -10,9 +11,14 @@ const EARLY = ['Login', 'Common', 'City', 'Modelwar'];
  */
 export function groupOf(pictures: readonly WantedPicture[]): string {
   const users = [...new Set(pictures.map(({ user }) => user))];
+  if (pictures.some(isSeenOnArrival) && !users.includes('Login')) return 'arrival';
   const owner = users.length > 1 ? EARLY.find((name) => users.includes(name)) : users[0];
   const group = owner ?? `shared-${kindOf(pictures)}`;
   return pictures.every(({ asked }) => asked) ? `${group}-${folderOf(pictures)}` : group;
+}
+
+function isSeenOnArrival({ bundle, path }: WantedPicture): boolean {
+  return ARRIVAL.has(bundle ? `${bundle}/${path}` : path);
 }
 
 /** What the login shows comes with the first download. */

@@ -1,5 +1,6 @@
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
+import { ARRIVAL } from '@art/arrival';
 import { type Drawing, glyph, sprite, stack } from '@art/drawings';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
@@ -73,11 +74,11 @@ test('pictures with the same drawing share its place', () => {
   const pictures = [
     wanted('item/1', glyph('peach')),
     wanted('item/2', glyph('fox')),
-    wanted('item/3', glyph('peach')),
+    wanted('item/9', glyph('peach')),
   ];
   const [sheet] = packSheets(pictures);
   expect(sheet?.places.map((place) => place.pictures.map(({ path }) => path))).toEqual([
-    ['item/1', 'item/3'],
+    ['item/1', 'item/9'],
     ['item/2'],
   ]);
 });
@@ -93,6 +94,13 @@ test.each([
   const of = (user: string, asked: boolean) => ({ ...wanted('item/1', sprite('items/peach')), user, asked });
   const pictures = [...shownBy.map((user) => of(user, false)), ...askedBy.map((user) => of(user, true))];
   expect(packSheets(pictures).map((sheet) => sheet.group)).toEqual([group]);
+});
+
+test('what a newcomer sees lies together, whoever else shows it', () => {
+  const sheets = packSheets(wantedPictures()).filter(({ group }) => group === 'arrival');
+  const shown = sheets.flatMap(({ places }) => places.flatMap(({ pictures }) => pictures));
+  const names = shown.map(({ bundle, path }) => (bundle ? `${bundle}/${path}` : path));
+  expect([...ARRIVAL].filter((name) => !names.includes(name))).toEqual([]);
 });
 
 test('a file is drawn anew only when something in it has changed', () => {

@@ -15,6 +15,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as Common from './Common.pkg';
+import { fetchHomes } from './fetchHomes';
 import { HOMES } from './homes';
 
 /** Who has cleared this stage may leave a running battle. */
@@ -25,6 +26,10 @@ const GROWTH_DOT = ReddotEnum.zhuzhenRed;
 /** The foot of the game leads from one home screen to the other. */
 @OrvaneViewReg(UIConstEnum.main_bottom, LayerType.mainBottomLayer)
 export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Common', 'MainBottomSkin') {
+  open(): void {
+    fetchHomes();
+  }
+
   registerEvent(on: boolean): void {
     for (const { tab } of HOMES) EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
     for (const { tab, dot } of HOMES) {
