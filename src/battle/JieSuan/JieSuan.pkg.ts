@@ -58,6 +58,16 @@ export const MainLineChalRewardView = layout({
   },
 });
 
+/** Between two players. */
+export const Versus = layout({
+  size: [88, 88],
+  pivot: [0.5, 0.5],
+  children: {
+    disc: image('battle/versus', { fill: 0 }),
+    swords: image('duel-swords', { centerX: 0, centerY: 0, size: [44, 44] }),
+  },
+});
+
 /** A way to become stronger. */
 export const WayDisc = layout({
   kind: 'button',

@@ -14,8 +14,7 @@ const channel = { group: 'group_chanel', size: [240, 72] } as const;
 const players = (top: number) => ({
   headLeft: use<HeadCom>('Common/HeadCom', { ...head, at: [128, top + 36] }),
   headRight: use<HeadCom>('Common/HeadCom', { ...head, at: [496, top + 36] }),
-  versus: image('battle/versus', { at: [316, top + 40] }),
-  swords: image('duel-swords', { at: [338, top + 62], size: [44, 44] }),
+  versus: use('JieSuan/Versus', { at: [316, top + 40] }),
   nameLeftLb: text({ ...name, at: [48, top + 188] }),
   nameRightLb: text({ ...name, at: [416, top + 188] }),
 });
