@@ -50,10 +50,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
 ) {
   static readonly checkOpen = mayEnter;
 
-  readonly #season = new Countdown(
-    (seconds) => this.#showTimes(seconds),
-    () => this.#showTimes(0),
-  );
+  readonly #season = new Countdown((seconds) => this.#showTimes(seconds));
   #rest: ScheduleEntry | undefined;
 
   override onConstruct(): void {
