@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { LayoutSpec, Part } from '@/layer/layout/layout';
-import { spritesIn } from '@/layer/pictures/layoutPictures';
+import { componentsIn, spritesIn } from '@/layer/pictures/layoutPictures';
 import { Pictures } from '@/layer/pictures/Pictures';
 import type { ButtonOptions } from '@/layer/widgets/UIButton';
 import { packages } from '@/packages';
@@ -8,18 +8,24 @@ import { startWidgets } from './startWidgets';
 
 type Parts = LayoutSpec['children'];
 
-test('every sprite, group, page controller and page that a layout names exists', async () => {
+test('every sprite, component, group, page controller and page that a layout names exists', async () => {
   await startWidgets();
   const missing = Object.entries(packages).flatMap(([pkg, items]) =>
     Object.entries(items).flatMap(([item, spec]) =>
       [
         ...spritesIn(spec).filter((sprite) => !Pictures.gInst().find(sprite)),
+        ...componentsIn(spec).filter((address) => !isComponent(address)),
         ...missingIn(spec, spec.children),
       ].map((name) => `${pkg}/${item}: ${name}`),
     ),
   );
   expect(missing).toEqual([]);
 });
+
+function isComponent(address: string): boolean {
+  const [pkg = '', item = ''] = address.split('/');
+  return packages[pkg]?.[item] !== undefined;
+}
 
 function missingIn(spec: LayoutSpec, parts: Parts): string[] {
   return Object.values(parts).flatMap((part) => [
