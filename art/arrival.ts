@@ -11,4 +11,7 @@ export const ARRIVAL: ReadonlySet<string> = new Set([
   ...['battle/hp', 'battle/hp-own', 'battle/hp-foe', 'battle/shadow', 'battle/skill', 'bubbles/plain'],
   ...['items/map', 'items/luckybag', 'items/pill-violet', 'items/chest-gold'],
   ...['icon/item/3', 'icon/item/4', 'icon/item/5', 'icon/item/1001', 'icon/item/1201'],
+  // His first achievement.
+  ...['tips', 'frag', 'cell-empty', 'cell-counter', 'cell-limited'],
+  ...['Common/grid1', 'Common/grid3', 'Common/grid4'],
 ]);

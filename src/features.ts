@@ -4,7 +4,7 @@ import './ui/figures/beasts/beastFigure';
 import.meta.glob(
   [
     '/src/*/*/**/*.ts',
-    '!/src/{core,layer,login,platform,protocol,tables,ui}/**',
+    '!/src/{core,layer,login,platform,protocol,tables}/**',
     '!**/*.{layout,pictures,pkg,samples,tables,test,zone}.ts',
   ],
   { eager: true },
