@@ -60,13 +60,18 @@ test('the echo of a private message finds its conversation, whomever the player 
   expect(talk(orchid)).toEqual([[game.player.role.name, '记得送礼']]);
 });
 
-test('who writes in private is known by his friendship; a stranger at least by his id', async () => {
+test('who writes in private is known by his friendship or his talk; a stranger at least by his id', async () => {
   const [plum, id] = friendOf('梅');
   plum.ask(CS_463, { rid: game.player.id, content: '你好' });
   plum.ask(CS_463, { rid: game.player.id, content: '在吗' });
   await game.settle();
   expect(chat().privateMap.get(id)?.[0]?.playerData).toMatchObject({ rid: id, name: '' });
   expect([[...chat().redPrivate], chat().privateRoleData.filter((one) => one === id)]).toEqual([[id], [id]]);
+
+  plum.ask(CS_451, { type: World, content: '谁有空？' });
+  plum.ask(CS_463, { rid: game.player.id, content: '打扰了' });
+  await game.settle();
+  expect(talk(id)?.at(-1)).toEqual(['梅', '打扰了']);
 
   const playerData = { rid: id, name: '梅', head: 2002 };
   const chatList = [{ playerId: id, content: '你好', time: 5 }];

@@ -13,6 +13,7 @@ import { BroadCastManager } from '@/ui/framework/text/BroadCastManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './Chat.messages';
+import type { PlayerData } from './Chat.messages';
 import { ChatVo } from './ChatVo';
 import { NOTICE_PLACES } from './noticePlaces';
 
@@ -73,6 +74,12 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   /** Undefined as long as nothing was said there. */
   getChatList(channel: ChatChannel): readonly ChatVo[] | undefined {
     return this.chatMap.get(channel);
+  }
+
+  /** Somebody who has said something in a channel. */
+  findSpeaker(id: number): PlayerData | null | undefined {
+    const lines = [...this.chatMap.values()].flat();
+    return lines.findLast(({ playerData }) => playerData?.rid === id)?.playerData;
   }
 
   addChatVo(vo: ChatVo): void {

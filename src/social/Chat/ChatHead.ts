@@ -4,8 +4,7 @@ import { UIButton } from '@/layer/widgets/UIButton';
 import { FriendCtrl } from '../Friend/FriendCtrl';
 import type * as Chat from './Chat.pkg';
 import { ChatCtrl } from './ChatCtrl';
-
-const NOBODY = 0;
+import { writerOf } from './writerOf';
 
 /** With whom the player talks in private; 0 stands for who may come. */
 export class ChatHead extends component<typeof Chat.ChatHead>('Chat', 'ChatHead', UIButton) {
@@ -19,10 +18,9 @@ export class ChatHead extends component<typeof Chat.ChatHead>('Chat', 'ChatHead'
     this.#partner = partner;
     this.kindCtrl.selectedPage = partner ? 'partner' : 'add';
     this.redImg.visible = ChatCtrl.gInst().redPrivate.has(partner);
-    const friend = FriendCtrl.gInst().findFriend(partner)?.playerData;
-    if (friend) this.head.setData(friend.head, friend.headIcon, friend.level);
-    else this.head.setIcon(NOBODY);
-    this.nameLb.text = partner ? friend?.name : '添加好友';
+    const { name, headId, headUi, level } = writerOf(partner);
+    this.head.setData2(headId, headUi, level);
+    this.nameLb.text = partner ? name : '添加好友';
   }
 
   #remove(event: UIEvent): void {

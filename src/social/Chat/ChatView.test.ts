@@ -43,6 +43,7 @@ test('two members of a guild talk in private, then one gets from the other what 
 
   await game.open(chat_private);
   expect(game.read('ChatView.lowerList')).toContain('道友在吗');
+  expect(game.read('ChatView.headList[0]')).toContain('梅');
   await say('在，何事？');
   expect(plum.latest(SC_464)?.chatMsg).toMatchObject({ playerId: game.player.id, content: '在，何事？' });
   expect(game.read('ChatView.lowerList')).toMatch(/道友在吗.*在，何事？/s);
@@ -141,6 +142,15 @@ test('a new guild begins without the talk of the former one', async () => {
   await enter(8);
   await game.open(chat_gang);
   expect([game.read('ChatView.lowerList'), ChatCtrl.gInst().reqFlag.has(Gang)]).toEqual(['', false]);
+});
+
+test('who joins a guild while he looks at its tab hears what was said there', async () => {
+  await game.open(chat_world);
+  await game.tap(`ChatView.tabList[${GUILD}]`);
+  const ask = vi.spyOn(ChatCtrl.gInst(), 'CS_459');
+  game.player.send(SC_30000, { union: { id: 7, name: '青云门', level: 1, flag: 1 } });
+  await game.settle();
+  expect(ask.mock.calls).toEqual([[Gang]]);
 });
 
 test('a conversation stays when that with another partner ends', async () => {

@@ -145,6 +145,8 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   }
 
   #drawGuild(): void {
+    const hasJoined = this.pageCtrl.selectedPage === 'alone' && this.#tapped === ChatChannel.Gang;
+    if (hasJoined) ChatCtrl.gInst().CS_459(ChatChannel.Gang);
     this.helpComp.draw();
     this.#show('guild', guildLines());
   }
@@ -171,7 +173,8 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     const list = this[LISTS[page]] as UIList<ChatItem>;
     list.show(lines, (row, vo) => row.setData(vo));
     const shown = [this.#channel, ChatCtrl.gInst().curPrivatePerson, lines.length].join();
-    if (shown !== this.#shown && !ZongzuYuanZhuVo.gInst().isYuanzhu) list.scrollTo(lines.length - 1);
+    const isHelping = page === 'guild' && ZongzuYuanZhuVo.gInst().isYuanzhu;
+    if (shown !== this.#shown && !isHelping) list.scrollTo(lines.length - 1);
     this.#shown = shown;
   }
 

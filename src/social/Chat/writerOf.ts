@@ -1,15 +1,18 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { FriendCtrl } from '../Friend/FriendCtrl';
 import { PlayerData } from './Chat.messages';
+import { ChatCtrl } from './ChatCtrl';
 
-/** Who has written a private message, which tells no more than his id. Of strangers nothing else is known. */
+/** Who writes in private: the messages tell no more than his id, but the player may know him from elsewhere. */
 export function writerOf(rid: number): PlayerData {
   const role = RoleCtrl.gInst().getRoleInfo();
   if (rid === role?.heroId) {
     return PlayerData.create({ rid, name: role.name, headId: role.icon, headUi: role.frame });
   }
-  const friend = FriendCtrl.gInst().findFriend(rid);
-  if (!friend) return PlayerData.create({ rid });
-  const { name, head: headId, headIcon: headUi, level, militaryRank, zoneId } = friend.playerData;
+  const known =
+    FriendCtrl.gInst().findPlayer(rid)?.playerData ?? ZongZuBaseCtrl.gInst().getMemDataById(rid)?.info;
+  if (!known) return ChatCtrl.gInst().findSpeaker(rid) ?? PlayerData.create({ rid });
+  const { name, head: headId, headIcon: headUi, level, militaryRank, zoneId } = known;
   return PlayerData.create({ rid, name, headId, headUi, level, militaryRank, zoneId });
 }

@@ -51,7 +51,7 @@ test('who asks becomes a friend, is seen to go, and is lost with all that was sa
   plum.ask(CS_463, { rid: game.player.id, content: '我先走了' });
   plum.close();
   await game.wait(4);
-  expect(friends().findFriend(id)?.lastLogin).toBeGreaterThan(0);
+  expect(friends().findPlayer(id)?.lastLogin).toBeGreaterThan(0);
   friends().CG841(id);
   await game.settle();
   expect(game.read('ChatView')).toContain('我先走了');
@@ -59,7 +59,7 @@ test('who asks becomes a friend, is seen to go, and is lost with all that was sa
   friends().CG833([id]);
   await game.settle();
   expect([
-    friends().findFriend(id),
+    friends().findPlayer(id),
     ChatCtrl.gInst().privateRoleData,
     isLit(ReddotEnum.chat_private),
   ]).toEqual([undefined, [], false]);

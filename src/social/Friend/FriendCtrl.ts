@@ -106,10 +106,9 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
     return this.FriendMap.get(kind) ?? [];
   }
 
-  /** A friend of this server or of another. */
-  findFriend(id: number): FriendVo | undefined {
-    const friends = [FriendType.FRIEND, FriendType.FRIEND_CROSS].flatMap((kind) => this.getFriendList(kind));
-    return friends.find(({ playerData }) => playerData.rid === id);
+  /** A friend, or whoever else the lists know. */
+  findPlayer(id: number): FriendVo | undefined {
+    return [...this.FriendMap.values()].flat().find(({ playerData }) => playerData.rid === id);
   }
 
   addFriendVo(vo: FriendVo): void {

@@ -1,14 +1,16 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as ZongZuHongBao from './ZongZuHongBao.pkg';
 import { ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
 
+const PORTRAIT = 304030;
 const RULES = 1203;
 const MOST_STORED = 106102;
 
@@ -23,7 +25,8 @@ export class HongBaoSendView extends component<typeof ZongZuHongBao.HongBaoSendV
   }
 
   open(): void {
-    showScenery(this, UIConstEnum.zongzu_hongbao_send);
+    CommonManager.setBg(this.bg, Config.h_124[UIConstEnum.zongzu_hongbao].bjt);
+    this.spineComp.setData({ id: PORTRAIT });
     this.#draw();
     ZongZuHongBaoCtrl.gInst().CS_30131();
   }

@@ -1,3 +1,4 @@
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -29,8 +30,7 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 ) {
   #configId = 0;
   #isBag = false;
-  /** What the player had when he last sent a packet: on a slow line a second tap would send another one. */
-  #spent: unknown = null;
+  readonly #sending = new SingleRequest();
 
   override onConstruct(): void {
     this.sendBtn.on(UIEvent.CLICK, this.#send, this);
@@ -39,7 +39,6 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 
   open({ configId, isBag }: Opening): void {
     this.#isBag = isBag;
-    this.#spent = null;
     this.#show(configId, '领取人数');
   }
 
@@ -62,15 +61,12 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
     this.nextBtn.visible = step === 'next';
   }
 
-  get #stock(): unknown {
-    return this.#isBag ? CommonUtils.getItemCount(PACKET_ITEM) : ZongZuHongBaoCtrl.gInst().getCurPackData();
+  #send(): void {
+    if (this.#isBag && !CommonUtils.getItemCount(PACKET_ITEM)) ViewMgr.gInst().showTips('数量不足');
+    else if (this.#sending.begin()) this.#handOut();
   }
 
-  #send(): void {
-    const stock = this.#stock;
-    if (stock === 0) ViewMgr.gInst().showTips('数量不足');
-    if (stock === 0 || stock === this.#spent) return;
-    this.#spent = stock;
+  #handOut(): void {
     if (this.#isBag) BagCtrl.gInst().CG203(PACKET_ITEM, 1);
     else ZongZuHongBaoCtrl.gInst().CS_30133(this.#configId);
   }
@@ -78,12 +74,15 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
   /** A packet that the guild keeps is out. */
   #sent(): void {
     if (this.#isBag) return;
+    this.#sending.end();
     if (ZongZuHongBaoCtrl.gInst().getCurPackData().length) this.#offer('next');
     else ViewMgr.close(UIConstEnum.zongzu_hongbao_show);
   }
 
   #countItems(): void {
-    if (this.#isBag && !CommonUtils.getItemCount(PACKET_ITEM)) ViewMgr.close(UIConstEnum.zongzu_hongbao_show);
+    if (!this.#isBag) return;
+    this.#sending.end();
+    if (!CommonUtils.getItemCount(PACKET_ITEM)) ViewMgr.close(UIConstEnum.zongzu_hongbao_show);
   }
 
   #goOn(): void {

@@ -22,6 +22,8 @@ declare module '@/tables/Tables' {
 
 /** Of an item that every player can have. */
 const FROM_BAG = 4001;
+/** The pictorial does not list it. */
+const NEVER = 1_000_000;
 
 export default {
   zzhb_217: [
@@ -43,10 +45,8 @@ export default {
       tiaozhuan: UIConstEnum.zongzu_hongbao,
     },
   ],
-  h_124: [
-    { id: UIConstEnum.zongzu_hongbao, bjt: 'zongzuBg', lhid: kindCalled('pixiu') },
-    { id: UIConstEnum.zongzu_hongbao_send, bjt: 'zongzuBg', lhid: kindCalled('jiuwei') },
-  ],
+  h_124: [{ id: UIConstEnum.zongzu_hongbao, bjt: 'zongzuBg', lhid: kindCalled('pixiu') }],
+  yishou_209: [{ ID: 304030, lihui: kindCalled('jiuwei'), day: NEVER }],
   xitong_204: [
     { ID: UIConstEnum.zongzu_hongbao, name: '宗族红包', ios: 1 },
     { ID: UIConstEnum.zongzu_hongbao_rec, name: '抢红包', ios: 1 },

@@ -59,5 +59,8 @@ export default {
     // How much help it takes.
     { id: 106206, num: 5 },
   ],
-  ztm_007: [{ id: 30081, wz: '今日援助次数已用完' }],
+  ztm_007: [
+    { id: 30081, wz: '今日援助次数已用完' },
+    { id: 30082, wz: '该族人已得到足够的援助' },
+  ],
 } satisfies TableRows;

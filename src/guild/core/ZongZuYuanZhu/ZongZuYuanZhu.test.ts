@@ -6,7 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { helpsLeft } from './helpsLeft';
-import { CS_30081, SC_30086 } from './ZongZuYuanZhu.messages';
+import { CS_30081, CS_30085, SC_30082, SC_30086 } from './ZongZuYuanZhu.messages';
 import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
 
 const DAY = 24 * 3600;
@@ -30,6 +30,21 @@ test('members who ask are helped from the list until they have enough; the next 
   game.zone.calendar.time += DAY;
   await game.wait(3);
   expect([helpsLeft(), ZongzuYuanZhuVo.gInst().yuanzuMap.size]).toEqual(['免费援助次数：5/5', 0]);
+});
+
+test('a quick tap too many helps nobody else', async () => {
+  const orchid = await joinGuild(game, '兰');
+  for (const member of [plum, orchid]) member.ask(CS_30081, { ids: [101, 111] });
+  await game.settle();
+  await game.open(UIConstEnum.ZongzuYuanzhuList);
+  const { memberId: first } = plum.latest(SC_30082)?.assistData ?? {};
+  for (let helps = 0; helps < 4; helps++) orchid.ask(CS_30085, { memberId: first });
+  await game.settle();
+  expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/梅的求助 4\/5/);
+  await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
+  expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/兰的求助 0\/5/);
+  await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
+  expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/兰的求助 1\/5/);
 });
 
 test('dots tell when the player can ask, and when he can take what he has asked for', async () => {

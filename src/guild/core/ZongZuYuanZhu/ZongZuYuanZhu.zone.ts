@@ -28,8 +28,9 @@ const PAID_HELPS = 106203;
 const PRICE = 106204;
 const HELPS_NEEDED = 106206;
 
-/** A row of the table of status texts. */
+/** Rows of the table of status texts. */
 const NO_HELP_LEFT = 30081;
+const HAS_ENOUGH = 30082;
 
 /** What each player asks for today. */
 const requests = dailyState(() => ({ current: null as AssistData | null }));
@@ -70,10 +71,13 @@ export function ask(player: Player, guild: Guild, { ids }: Of<typeof CS_30081>):
 export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30085>): void {
   const member = guild.members.find(({ id }) => id === memberId);
   const assistData = member && requestOf(member);
-  if (!assistData || member === player || assistData.count >= needed() || !payHelp(player)) return;
-  assistData.count++;
-  player.send(SC_30086, { helpCount: ++todayOf(player).helpCount });
-  guild.tell(SC_30080, { assistData });
+  if (!assistData || member === player) return;
+  if (assistData.count >= needed()) player.refuse(HAS_ENOUGH);
+  else if (payHelp(player)) {
+    assistData.count++;
+    player.send(SC_30086, { helpCount: ++todayOf(player).helpCount });
+    guild.tell(SC_30080, { assistData });
+  }
 }
 
 function payHelp(player: Player): boolean {

@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -10,6 +11,8 @@ import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
 /** Members of a guild help each other to get what they need. */
 @controller
 export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
+  readonly #helping = new SingleRequest();
+
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.zongzu_update, this.#updateDots);
@@ -28,6 +31,7 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
 
   /** Helps a member. */
   CG30085(memberId: number): void {
+    if (!this.#helping.begin()) return;
     ZongzuYuanZhuVo.gInst().isYuanzhu = true;
     this.sendSocket(NProtoNum.CS_30085, { memberId });
   }
@@ -57,8 +61,15 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30086({ helpCount }: Of<typeof messages.SC_30086>): void {
+    this.#helping.end();
     ZongzuYuanZhuVo.gInst().selfHelpCount = helpCount;
     this.notifyGlobal(MsgType.zongzu_Yuanzhu_OherPlayerupdate);
+  }
+
+  /** Maybe of the help that was sent. */
+  SC_250(): void {
+    this.#helping.end();
+    ZongzuYuanZhuVo.gInst().isYuanzhu = false;
   }
 
   SC_30088({ assistData }: Of<typeof messages.SC_30088>): void {
