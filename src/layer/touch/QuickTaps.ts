@@ -8,23 +8,15 @@ import { pathFrom } from './hitTest';
 const PAIR_MS = 250;
 const SAME_PLACE = 48;
 
-/**
- * What a player sees under his finger: a button that says something else is another one, whatever its numbers, and so
- * is one whose `data` has changed, as in a row that now shows what stood below it.
- */
+/** What a player sees under his finger: a button that says something else is another one, whatever its numbers. */
 export interface Aim {
   readonly object: UIObject | null;
   readonly words: string;
-  readonly data: unknown;
 }
 
 export function aimAt(target: UIObject | null): Aim {
   const button = pathFrom(target).find((object) => object instanceof UIButton);
-  return { object: button ?? target, words: button?.title.replace(/\d/g, '') ?? '', data: button?.data };
-}
-
-export function isSameAim(one: Aim, other: Aim): boolean {
-  return one.object === other.object && one.words === other.words && one.data === other.data;
+  return { object: button ?? target, words: button?.title.replace(/\d/g, '') ?? '' };
 }
 
 /** The second tap of a quick pair is meant for what the first one hit, not for what has taken its place since. */

@@ -5,7 +5,7 @@ import type { UIObject } from '../tree/UIObject';
 import { Drag } from './Drag';
 import type { Gesture } from './Gesture';
 import { hitTest, pathFrom } from './hitTest';
-import { type Aim, aimAt, isSameAim, QuickTaps } from './QuickTaps';
+import { type Aim, aimAt, QuickTaps } from './QuickTaps';
 import type { Scroller } from './Scroller';
 
 /** A finger that trembles less than this still taps. */
@@ -64,8 +64,9 @@ export class Touch {
   }
 
   #isMeant(under: UIObject | null): boolean {
+    const { object, words } = aimAt(under);
     QuickTaps.gInst().remember(this.#at, this.#aim);
-    return isSameAim(aimAt(under), this.#aim);
+    return object === this.#aim.object && words === this.#aim.words;
   }
 
   cancel(): void {

@@ -108,7 +108,6 @@ test('the root hears every begin, the end goes to what lies under the finger and
 
 test.each<[string, (button: UIButton) => unknown]>([
   ['says something else', (button) => (button.title = '删除')],
-  ['stands for something else', (button) => (button.data = 7)],
   ['has given way to another', () => box(root, new UIButton(), 'other')],
 ])('the second tap of a quick pair does nothing to a button that %s since the first', async (_, change) => {
   const button = box(root, new UIButton(), 'button');

@@ -32,7 +32,7 @@ test('members who ask are helped from the list until they have enough; the next 
   expect([helpsLeft(), ZongzuYuanZhuVo.gInst().yuanzuMap.size]).toEqual(['免费援助次数：5/5', 0]);
 });
 
-test('a quick tap too many helps nobody else', async () => {
+test('a quick tap too many helps nobody else, nor does it cost anything', async () => {
   const orchid = await joinGuild(game, '兰');
   for (const member of [plum, orchid]) member.ask(CS_30081, { ids: [101, 111] });
   await game.settle();
@@ -43,8 +43,10 @@ test('a quick tap too many helps nobody else', async () => {
   expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/梅的求助 4\/5/);
   await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
   expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/兰的求助 0\/5/);
-  await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
-  expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/兰的求助 1\/5/);
+  await game.wait(1);
+  for (let helps = 0; helps < 3; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
+  await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
+  expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*兰的求助 4\/5/s);
 });
 
 test('dots tell when the player can ask, and when he can take what he has asked for', async () => {

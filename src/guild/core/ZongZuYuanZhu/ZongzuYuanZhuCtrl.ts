@@ -60,9 +60,9 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
     this.#take(assistData);
   }
 
-  SC_30086({ helpCount }: Of<typeof messages.SC_30086>): void {
+  SC_30086(message: Of<typeof messages.SC_30086>): void {
     this.#helping.end();
-    ZongzuYuanZhuVo.gInst().selfHelpCount = helpCount;
+    ZongzuYuanZhuVo.gInst().upMemberattr(message);
     this.notifyGlobal(MsgType.zongzu_Yuanzhu_OherPlayerupdate);
   }
 

@@ -14,9 +14,9 @@ export function showHelp({ btnHelp, btn_yuanbaohelp }: HelpButtons, memberId: nu
   const aid = ZongzuYuanZhuVo.gInst();
   btn_yuanbaohelp.setCost(aid.price);
   for (const button of [btnHelp, btn_yuanbaohelp]) {
-    // Who has enough leaves the list: a quick tap for him is not meant for the next one.
-    button.data = memberId;
-    button.onClick(() => ZongzuYuanZhuCtrl.gInst().CG30085(memberId));
+    button.onClick(() => {
+      if (aid.pause.accept()) ZongzuYuanZhuCtrl.gInst().CG30085(memberId);
+    });
   }
   const [kind] = aid.getYuanZuCount();
   return kind === HelpKind.Free ? 'free' : 'paid';
