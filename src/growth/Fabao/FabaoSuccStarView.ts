@@ -45,5 +45,6 @@ function totalsOf(fabao: number, star: number): Map<number, number> {
   const steps = FabaoRows.gInst()
     .steps.get(fabao)
     ?.filter((step) => step.star <= star);
-  return FabaoVo.gInst().sumSameKeyValues(steps?.flatMap(({ c_sx }) => c_sx) ?? []);
+  const totals = FabaoVo.gInst().sumSameKeyValues(steps?.flatMap(({ c_sx }) => c_sx) ?? []);
+  return new Map([...totals].sort(([a], [b]) => a - b));
 }

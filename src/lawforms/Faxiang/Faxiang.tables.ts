@@ -168,7 +168,7 @@ export default {
       fxid: index + 1,
       lv,
       tips: `${talent}再提升${share(4 * lv)}`,
-      tips2: `觉醒${lv}阶：${talent}再提升${share(4 * lv)}`,
+      tips2: lv ? `觉醒${lv}阶：${talent}再提升${share(4 * lv)}` : `觉醒后${talent}再提升`,
       cost: [[1, AWAKENING_STONE, 5 * (lv + 1)]] as const,
       attr: attributes(80 * lv),
       fighting: 5000 * lv,

@@ -2,14 +2,18 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { FaxiangCtrl } from './FaxiangCtrl';
+import { FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
 import { FormState } from './FaxiangEntry';
-import { DRAW_ITEM, runeId } from './lawForms';
+import { AWAKENING_STONE, DRAW_ITEM, INCENSE, runeId } from './lawForms';
 
 const FIRE = 1;
+/** So long nothing follows what the server didn't answer. */
+const REFUSED_SECONDS = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -63,15 +67,40 @@ test('a star that brings a new attribute compares it with nothing', async () => 
   await activate();
   await raiseStar();
   const rows = [0, 1, 2, 3].map((row) => game.read(`FaxiangSuccView.list[${row}]`));
-  expect(rows).toEqual(['6000 12000', '900 1800', '0 600', '0 600']);
+  expect(rows).toEqual(['0 600', '0 600', '900 1800', '6000 12000']);
+});
+
+test('every newcomer can merge his runes; a form that can grow keeps its dot when they are used up', async () => {
+  await activate();
+  const runes = ownedRunes();
+  expect([runes.length, runes.filter(({ id = 0 }) => !Config.fxdw_618[id])]).toEqual([1, []]);
+  game.player.grant([
+    [1, INCENSE, 100],
+    [1, runeId(1, 1), 3],
+  ]);
+  await game.settle();
+  expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([1, 1]);
+  store().CS_10421(FIRE);
+  await game.settle();
+  expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([0, 1]);
+});
+
+test('a quick second tap buys no second star', async () => {
+  await activate();
+  game.player.grant([[1, Config.fx_618[FIRE].item, 100]]);
+  store().CS_10405(FIRE);
+  store().CS_10405(FIRE);
+  await game.settle();
+  expect(fire()?.star).toBe(1);
 });
 
 test('awakening waits for its star; pets assist where the form has room', async () => {
   await activate();
-  game.player.grant([[1, 272_151, 100]]);
+  game.player.grant([[1, AWAKENING_STONE, 100]]);
   store().CS_10407(FIRE);
   await game.settle();
   expect(fire()?.jie).toBe(0);
+  await game.wait(REFUSED_SECONDS);
   for (let star = 0; star < 3; star++) await raiseStar();
   store().CS_10407(FIRE);
   await game.settle();
@@ -87,6 +116,7 @@ test('the board gives every prize once, and the grand one at the latest with the
   store().CS_10453();
   await game.settle();
   expect(store().chouRewards).toEqual([]);
+  await game.wait(REFUSED_SECONDS);
   store().CS_10451(FIRE);
   await game.settle();
   let draws = 0;
@@ -97,4 +127,17 @@ test('the board gives every prize once, and the grand one at the latest with the
   }
   expect(draws).toBeLessThanOrEqual(15);
   expect([store().chouRewards, fire()?.statue]).toEqual([[], FormState.Ready]);
+});
+
+test('whoever leaves the upgrade screen is back at the list, but not who goes elsewhere', async () => {
+  await activate();
+  await game.tapBeside();
+  await game.open(UIConstEnum.faxiang_up, FIRE);
+  await game.tap('FaxiangUpMainView.baseBg.btnCloseBase');
+  expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([true, false]);
+  await game.tap('FaxiangView.list[0]');
+  expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([false, true]);
+  ViewMgr.gInst().closeAllExceptMainView();
+  await game.settle();
+  expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([false, false]);
 });

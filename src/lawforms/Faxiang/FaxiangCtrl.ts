@@ -72,7 +72,6 @@ export class FaxiangCtrl extends FaxiangRequests {
     this.xqCfg = grouped(Object.values(Config.fxdw_618), ({ part }) => part);
     this.#updatePictorialDot();
     this.#updateActiveDot();
-    this.#updateFormsDot();
     this.#updateRunesDot();
   }
 
@@ -89,12 +88,14 @@ export class FaxiangCtrl extends FaxiangRequests {
   }
 
   SC_10406({ lawFormId, starLevel }: Of<typeof messages.SC_10406>): void {
+    this.growing.end();
     this.#change(lawFormId, { star: starLevel });
     ViewMgr.open(UIConstEnum.faxiang_succ, { type: FormSuccess.Star, id: lawFormId });
     this.#grow(lawFormId, {});
   }
 
   SC_10408({ lawFormId, wakeUpLevel }: Of<typeof messages.SC_10408>): void {
+    this.growing.end();
     this.#change(lawFormId, { jie: wakeUpLevel });
     ViewMgr.open(UIConstEnum.faxiang_succ, { type: FormSuccess.Awakening, id: lawFormId });
     this.#grow(lawFormId, {});
@@ -167,6 +168,7 @@ export class FaxiangCtrl extends FaxiangRequests {
 
   /** The grand prize begins the board anew. */
   SC_10454(message: Of<typeof messages.SC_10454>): void {
+    this.drawing.end();
     const { rewardId } = message;
     const board = this.SC_10450Data;
     if (board && rewardId === this.no1RewardId) {
@@ -324,7 +326,6 @@ export class FaxiangCtrl extends FaxiangRequests {
       this.notifyGlobal(MsgType.faxian_choujiang);
       this.#updateDrawDot();
     }
-    this.#updateFormsDot();
     this.#updateRunesDot();
   }
 
@@ -335,8 +336,10 @@ export class FaxiangCtrl extends FaxiangRequests {
   #updateActiveDot(): void {
     const isReady = this.#entries.some(({ statue }) => statue === FormState.Ready);
     ReddotMgr.setValue(ReddotEnum.faxiang_faxiang_active, isReady);
+    this.#updateFormsDot();
   }
 
+  /** The dots below it put it out with them, so it is asked for after each of theirs. */
   #updateFormsDot(): void {
     if (!this.faxiangInfo) return;
     const canGrow = this.#entries.some(({ cfg }) => this.faxiangItemRed(cfg.id));
@@ -345,6 +348,7 @@ export class FaxiangCtrl extends FaxiangRequests {
 
   #updateRunesDot(): void {
     ReddotMgr.setValue(ReddotEnum.faxiang_faxiang_hc, ownedRunes().some(canMerge));
+    this.#updateFormsDot();
   }
 
   #updatePictorialDot(): void {

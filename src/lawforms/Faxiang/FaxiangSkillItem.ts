@@ -23,7 +23,7 @@ export class FaxiangSkillItem extends component<typeof Faxiang.FaxiangSkillItem,
     this.c1.selectedIndex = mode;
     CommonManager.setSkillIconUrl(this.skillIcon, Config.fx_618[formId]?.tb ?? '');
     const isTalent = mode === SkillMode.Talent;
-    this.levelLb.text = FaxiangCtrl.gInst().getSkillLv(formId, star);
+    this.levelLb.text = `${FaxiangCtrl.gInst().getSkillLv(formId, star)}级`;
     drawStars(this.starList, isTalent ? star : 0);
     this.grayStar.visible = isTalent && !star;
     this.jieLb.text = `${jie}阶`;

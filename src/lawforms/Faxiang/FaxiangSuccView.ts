@@ -44,6 +44,7 @@ export class FaxiangSuccView extends component<typeof Faxiang.FaxiangSuccView>('
     this.leftGrid.setData(mode, id, star - 1, jie - 1);
     this.rightGrid.setData(mode, id, star, jie);
     // Each attribute is compared with itself: a new one began at nothing.
-    showChanges(this.list, new Map(before?.attr), new Map(after?.attr.slice(0, MOST_ATTRIBUTES)));
+    const gained = after?.attr.slice(0, MOST_ATTRIBUTES).sort(([a], [b]) => b - a);
+    showChanges(this.list, new Map(before?.attr), new Map(gained));
   }
 }

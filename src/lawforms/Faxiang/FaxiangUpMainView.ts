@@ -44,8 +44,7 @@ export class FaxiangUpMainView extends component<typeof Faxiang.FaxiangUpMainVie
   open(id: number): void {
     store().selectFxId = id;
     store().curIndex = LEVEL;
-    this.#drawTabs();
-    this.#drawDots();
+    this.#showForm();
     this.pages.forceUpdate(LEVEL);
   }
 
@@ -55,9 +54,14 @@ export class FaxiangUpMainView extends component<typeof Faxiang.FaxiangUpMainVie
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.faxian_game_update_tab, this.#drawTabs, this);
+    GameWorld.control.register(on, MsgType.faxian_game_update_tab, this.#showForm, this);
     GameWorld.control.register(on, MsgType.faxian_up, this.#drawDots, this);
     GameWorld.control.register(on, MsgType.faxian_zhu, this.#drawDots, this);
+  }
+
+  #showForm(): void {
+    this.#drawTabs();
+    this.#drawDots();
   }
 
   #mayTurnTo(index: number): boolean {

@@ -35,7 +35,11 @@ export class FaxiangXqSelectView extends component<typeof Faxiang.FaxiangXqSelec
     const slots = FaxiangCtrl.gInst().faxiangInfo?.[fxid]?.lawFromPosDaoInfo;
     const inlaid = slots?.find((slot) => slot.pos === pos)?.itemId;
     const runes = ownedRunes().filter(({ id = 0 }) => id !== inlaid && Config.fxdw_618[id]?.part === pos);
-    this.list.show(runes, (row, rune) => row.setData(rune, fxid, pos));
+    const best = Math.max(...runes.map(({ quality }) => quality));
+    this.list.show(runes, (row, rune) => {
+      row.setData(rune, fxid, pos);
+      row.chuanBtn.selected = rune.quality === best;
+    });
     this.emptyTip.visible = !runes.length;
   }
 }

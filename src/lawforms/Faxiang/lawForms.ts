@@ -95,7 +95,8 @@ export const RUNES = [
   { part: 3, name: '物防', picture: 'rune-gold', attribute: 103, value: 24 },
   { part: 4, name: '法防', picture: 'rune-blue', attribute: 104, value: 24 },
 ] as const;
-const RANKS = ['青木', '碧水', '紫霄', '橙阳', '红莲', '白金'];
+/** Each bears the colour of its quality. */
+const RANKS = ['碧水', '紫霄', '橙阳', '红莲', '白金', '青木'];
 export const MOST_RUNE_QUALITY = RANKS.length;
 export const runeId = (part: number, quality: number) => 272_200 + 10 * part + quality;
 export const runeName = (name: string, quality: number) => `${RANKS[quality - 1]}${name}纹`;

@@ -139,8 +139,10 @@ export const FaxiangUpItem = layout({
   size: [112, 112],
   pivot: [0.5, 0.5],
   children: {
+    hollow: image('cell-empty', { fill: 0 }),
     cellImg: loader({ fill: 0 }),
     pzIcon: loader({ fill: 16 }),
+    starList: stars([6, 84], 100, 24),
     addImg: image('plus', { fill: 30 }),
     redImg: image('dot', { right: -6, top: -6, hidden: true }),
   },

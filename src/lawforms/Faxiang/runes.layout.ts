@@ -1,4 +1,5 @@
 import { group, image, layout, list, text, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -34,7 +35,7 @@ export const FaxiangXqSelectItem = layout({
     grid: use<GridCom>('Common/GridCom', { at: [12, 8] }),
     nameLb: text({ ...line.title, at: [144, 24], size: [300, 36] }),
     contentLb: text({ ...look.body, at: [144, 66], size: [300, 34] }),
-    chuanBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '镶嵌' }),
+    chuanBtn: use<UIButton>('Common/PickBtn', { ...line.action, title: '镶嵌' }),
   },
 });
 

@@ -9,7 +9,6 @@ const ITEMS: Readonly<Record<number, string>> = {
   1114: 'items/token',
   1115: 'items/pouch',
   1116: 'fishes/koi',
-  1117: 'items/rune-gold',
   1118: 'items/lotuspod',
   1119: 'items/starsand',
   1120: 'items/ginseng',

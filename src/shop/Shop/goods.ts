@@ -35,7 +35,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
   [shop.shop_honghuang]: [
     { item: 1301, price: 150, ...jade, limit: [Day, 1], discount: 85 },
     { item: 1307, price: 300, ...jade, limit: [Day, 1], mark: SOUGHT },
-    { item: 1117, price: 80_000, limit: [Day, 1] },
+    { item: 272_234, price: 80_000, limit: [Day, 1] },
     { item: 1119, num: 5, price: 30_000, limit: [Day, 2] },
     { item: 1118, num: 3, price: 25_000, limit: [Day, 2] },
     { item: 1201, num: 20, price: 20_000, limit: [Day, 2] },
@@ -78,7 +78,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
   [shop.shop_faxiang]: [
     { item: 1143, num: 5, price: 500, limit: [Month, 4], mark: SOUGHT },
     { item: 1119, num: 10, price: 100, limit: [Week, 5] },
-    { item: 1117, price: 680, ...jade, limit: [Month, 2], discount: 80 },
+    { item: 272_234, price: 680, ...jade, limit: [Month, 2], discount: 80 },
     { item: 1118, num: 2, price: 40 },
   ],
   [shop.shop_yishou]: [
@@ -117,7 +117,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
   ],
   [shop.shop_battle_sanhuang]: [
     { item: 110_906, price: 3_000, limit: [Month, 1], mark: SOUGHT },
-    { item: 1117, price: 400, limit: [Month, 4] },
+    { item: 272_234, price: 400, limit: [Month, 4] },
     { item: 1122, price: 300, limit: [Month, 4] },
     { item: 1118, price: 20 },
   ],

@@ -32,11 +32,11 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
   200704: [
     [WISDOM, 0, 60],
     [ITEM, 1122, 1],
-    [ITEM, 1117, 2],
+    [ITEM, 272_234, 2],
     [JADE, 0, 60],
   ],
   200705: [
-    [ITEM, 1117, 1],
+    [ITEM, 272_234, 1],
     [ITEM, 1101, 5],
     [JADE, 0, 150],
     [STONES, 0, 50_000],
@@ -60,7 +60,7 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [ITEM, 1123, 20],
   ],
   212414: [
-    [ITEM, 1117, 3],
+    [ITEM, 272_234, 3],
     [ITEM, 1102, 2],
     [JADE, 0, 300],
     [STONES, 0, 80_000],

@@ -4,11 +4,10 @@ import { popInRows } from './popInRows';
 
 type Totals = ReadonlyMap<number, number>;
 
-/** Compares attributes in a pop-up of success. */
+/** Compares attributes in a pop-up of success, in the order of the new ones. */
 export function showChanges(list: UIList<AttrChangeCom>, before: Totals, after: Totals): void {
-  const ids = [...after.keys()].sort((a, b) => a - b);
-  list.show(ids, (row, id) => {
-    row.setData({ index: id, left: before.get(id) ?? 0, right: after.get(id) ?? 0 });
+  list.show([...after], (row, [id, right]) => {
+    row.setData({ index: id, left: before.get(id) ?? 0, right });
   });
   popInRows(list);
 }
