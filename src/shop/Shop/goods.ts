@@ -51,6 +51,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 1111, price: 300, limit: [Week, 2] },
     { item: 110_906, price: 1_280, ...jade, limit: [Month, 1], discount: 90 },
     { item: 110_914, num: 5, price: 60, limit: [Week, 10] },
+    { item: 110_920, price: 200, limit: [Week, 5] },
     { item: 1119, num: 5, price: 40 },
   ],
   [shop.shop_bingjie]: [

@@ -1,5 +1,5 @@
 import { glyph, type PictureTable, sprite, stack } from '@art/drawings';
-import { MATERIALS, SPIRITS, UNIVERSAL } from './spirits';
+import { BREAKTHROUGH, MATERIALS, SPIRITS, UNIVERSAL } from './spirits';
 
 const mark = (icon: string) => stack(sprite('battle/mark-gain'), glyph(icon, { size: 20 }));
 
@@ -18,6 +18,7 @@ export default {
     ...Object.fromEntries(
       [...UNIVERSAL, ...MATERIALS].map(([, id, , picture]) => [`item/${id}`, sprite(picture)]),
     ),
+    [`item/${BREAKTHROUGH.id}`]: sprite(BREAKTHROUGH.picture),
   },
   fgui: {
     'bg/yuanshen0': sprite('halo'),

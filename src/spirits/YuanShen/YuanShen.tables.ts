@@ -5,7 +5,7 @@ import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CREATURES } from './creatures';
 import { RESONANCES } from './resonances';
-import { MATERIALS, MOST_STARS, SPIRITS, UNIVERSAL } from './spirits';
+import { BREAKTHROUGH, MATERIALS, MOST_STARS, SPIRITS, UNIVERSAL } from './spirits';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -85,7 +85,7 @@ const FOR_ALL = 99;
 const LIBRARY_LEVELS = 30;
 const LAST_STAGE = 8;
 const STARS_OF_A_STAGE = 5;
-const REFINING_GOODS = 5;
+const ITEM = 1;
 
 const count = (last: number) => Array.from({ length: last + 1 }, (_, index) => index);
 const green = (word: string) => `[color=#0b6000]${word}[/color]`;
@@ -118,7 +118,7 @@ function refiningRow(stage: number, star: number) {
     id: 1000 + 100 * stage + star,
     lscs: stage,
     xj: star,
-    reduce: isEnd ? ([[REFINING_GOODS, 0, 20_000 * (stage + 1)]] as const) : [],
+    reduce: isEnd ? ([[ITEM, BREAKTHROUGH.id, stage + 1]] as const) : [],
     reduce2: qualities.map((quality) => [quality, isLast ? 0 : 1 + Math.floor(step / 8)] as const),
     xjsx: [
       [LIFE, 300 * step],
@@ -205,6 +205,11 @@ export default {
       tiaozhuan: UIConstEnum.lianshen_fanxu,
       miaoshu: '炼神所用，可代替圆满的元神。',
     })),
+    {
+      ...{ id: BREAKTHROUGH.id, name: BREAKTHROUGH.name, icon: BREAKTHROUGH.id, quality: 5 },
+      ...{ leixing: item_type.yuanshen, leixing2: 2, tiaozhuan: UIConstEnum.lianshen_fanxu },
+      miaoshu: '炼神突破至下一重时所用。',
+    },
   ],
   sx_005: [{ id: REFINING_MIGHT, name: '炼神增伤', type: 2 }],
   xbq_117: [{ id: UIConstEnum.lianshen_fanxu, name: '炼神' }],

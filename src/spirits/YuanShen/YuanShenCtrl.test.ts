@@ -10,7 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { refining } from './refining.zone';
-import { SPIRITS } from './spirits';
+import { BREAKTHROUGH, SPIRITS } from './spirits';
 import { spiritsOf } from './YuanShen.zone';
 import { YuanShenCtrl } from './YuanShenCtrl';
 
@@ -168,10 +168,8 @@ test('the library rises with its experience, and a resonance with the stars of i
 
 test('offerings refine the spirits up to the first breakthrough, which opens a book slot', async () => {
   const material = Config.lspzsx_259[3].item;
-  game.player.grant([
-    [1, material, 30],
-    [5, 0, 100_000],
-  ]);
+  game.player.grant([[1, material, 30]]);
+  game.player.charge([[1, BREAKTHROUGH.id, CommonUtils.getItemCount(BREAKTHROUGH.id)]]);
   const offer = () => {
     const [, needed] = store().refiningStep?.reduce2[0] ?? [];
     store().CS_10511([item(material, needed ?? 0)]);
@@ -190,6 +188,10 @@ test('offerings refine the spirits up to the first breakthrough, which opens a b
   store().CS_10517(PHOENIX, FLAME, FIRST_BOOK);
   await offer();
   expect(store().getYuanShenByIdAndPos(PHOENIX, FIRST_BOOK)).toBe(0);
+  expect(ReddotMgr.getValue(UIConstEnum.lianshen_fanxu)).toBe(0);
+  game.player.grant([[1, BREAKTHROUGH.id, 1]]);
+  await game.settle();
+  expect(ReddotMgr.getValue(UIConstEnum.lianshen_fanxu)).toBe(1);
   store().CS_10513();
   store().CS_10515();
   store().CS_10517(PHOENIX, FLAME, FIRST_BOOK);

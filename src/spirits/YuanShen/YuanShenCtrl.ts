@@ -50,12 +50,16 @@ export class YuanShenCtrl extends YuanShenGroups {
     ReddotMgr.gInst().initKey(yuanshen, [yuanshen_main, yuanshen_gongming, lianshen_fanxu]);
   }
 
-  /** Screens hold the records: those of spirits that stay are filled anew. */
+  /**
+   * Screens hold the records: those of spirits that stay are filled anew. After a reconnection a star may have been
+   * paid already.
+   */
   SC_10100({ exp, level, originalSpiritInfo, resonanceInfo }: Of<typeof messages.SC_10100>): void {
     const known = this.yuanshenData;
     Object.assign(this, { exp, level });
     this.yuanshenData = new Map();
     this.ysMap = new Map();
+    this.costData = [];
     for (const { osId, activateState, generalWear } of originalSpiritInfo) {
       const key = keyOf(osId);
       const spirit = known.get(key) ?? new YuanShenVo();

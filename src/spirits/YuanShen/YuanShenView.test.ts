@@ -9,11 +9,13 @@ import { LianShenCostView } from './refining/LianShenCostView';
 import { YuanShenGrid } from './slots/YuanShenGrid';
 import { YuanShenGrid2 } from './slots/YuanShenGrid2';
 import { SPIRITS } from './spirits';
+import { spiritsOf } from './YuanShen.zone';
 import { YuanShenCtrl } from './YuanShenCtrl';
 
 const PHOENIX = 10_001;
 const DRAGON = 10_002;
 const FIRST_BOOK = 9;
+const RECONNECTION = 10;
 const [FOX, FLAME, CROW] = SPIRITS.map(({ id }) => id);
 
 let game: Game;
@@ -57,6 +59,17 @@ test('a spirit is activated by one tap and rises when every entry of the cost is
   await game.tap('YuanShenStarSelect.okBt');
   await game.tap('YuanShenUpStar.upBt');
   expect([starOf(FLAME), CommonUtils.getItemCount(FOX)]).toEqual([FLAME + 2, copies - 1]);
+});
+
+test('a star that was paid while the line broke leaves no old choice behind', async () => {
+  game.player.grant([[1, FLAME, 5]]);
+  await activate(1);
+  await game.tap('ChildYuanShen.list[1]');
+  expect(game.read('YuanShenUpStar.list[0]')).toBe('1/1');
+  spiritsOf(game.player).set(FLAME, { osId: FLAME + 2, activateState: 1, generalWear: [] });
+  game.line?.cut();
+  await game.wait(RECONNECTION);
+  expect(game.read('YuanShenUpStar.list[0]')).toBe('2/2');
 });
 
 test('a spirit that the player lacks only explains itself', async () => {

@@ -61,3 +61,6 @@ export const MATERIALS: readonly Helper[] = [
   [5, 110_915, '炼神光晶', 'items/crystal-light'],
   [6, 110_916, '炼神灵芝', 'items/lingzhi'],
 ];
+
+/** What ends a stage of refining takes besides. */
+export const BREAKTHROUGH = { id: 110_920, name: '破境劫雷', picture: 'items/thunder' } as const;

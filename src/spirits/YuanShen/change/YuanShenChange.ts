@@ -35,8 +35,8 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'yaunshen_change');
     this.typeList.show(TYPES, (tab, type) => tab.setData(type));
-    this.typeList.on(UIEvent.CLICK_ITEM, this.#list, this);
-    this.headCtrl.on(UIEvent.STATE_CHANGED, this.#list, this);
+    this.typeList.on(UIEvent.CLICK_ITEM, this.#turn, this);
+    this.headCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
     this.list.on(UIEvent.CLICK_ITEM, this.#choose, this);
   }
 
@@ -46,6 +46,7 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
     this.typeList.selectedIndex = 0;
     this.headCtrl.setSilently(pos - this.#offset - 1);
     this.#draw();
+    this.list.scroll.toStart();
   }
 
   registerEvent(on: boolean): void {
@@ -66,6 +67,11 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
       tab.setData(Config.yscw_108[this.#offset + index + 1], this.#pet);
     });
     this.#list();
+  }
+
+  #turn(): void {
+    this.#list();
+    this.list.scroll.toStart();
   }
 
   /** The one in the slot comes first, then those that the pet doesn't wear yet. */

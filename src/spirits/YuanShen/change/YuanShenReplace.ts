@@ -35,5 +35,6 @@ export class YuanShenReplace extends component<typeof YuanShen.YuanShenReplace>(
     this.numLb.setVar('arg', wearersOf(vo));
     this.desLb.text = desc;
     this.list.show(vo.generalWear, (row, { guid }) => row.setData(guid, taking));
+    this.list.scroll.toStart();
   }
 }

@@ -16,6 +16,8 @@ import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
 import type { LianShenGrid } from './LianShenGrid';
 
+const GAINS = ['生命', '攻击', '防御'];
+
 interface Opening {
   /** The quality. */
   readonly color: number;
@@ -64,7 +66,7 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
     CommonManager.setItemIconUrl(this.iconImg, Config.daoju_201[item].icon);
     this.tipLb.setVar('name', ColorUtil.getColorName(quality));
     [this.attr0, this.attr1, this.attr2].forEach((label, index) => {
-      label.text = `+${AttrNameConst.getValByType(...sx[index])}`;
+      label.text = `${GAINS[index]}+${AttrNameConst.getValByType(...sx[index])}`;
     });
   }
 

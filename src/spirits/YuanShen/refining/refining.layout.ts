@@ -105,6 +105,9 @@ export const LianShenItem = layout({
   },
 });
 
+const gain = (x: number) =>
+  text({ ...look.section, at: [x, 188], size: [192, 52], align: 'center', verticalAlign: 'middle' });
+
 /** The spirits and materials to offer. */
 export const LianShenCostView = layout({
   size: [672, 960],
@@ -119,10 +122,10 @@ export const LianShenCostView = layout({
       size: [384, 64],
       verticalAlign: 'middle',
     }),
-    ...attributes(
-      { at: [40, 188], width: 592, perLine: 3 },
-      { attr0: 'life', attr1: 'attack', attr2: 'armour' },
-    ),
+    gains: image('well', { at: [40, 188], size: [592, 52], alpha: 0.35 }),
+    attr0: gain(40),
+    attr1: gain(240),
+    attr2: gain(440),
     list: list<Unit>('YuanShen/LianShenGrid', {
       at: [32, 256],
       size: [608, 548],

@@ -111,7 +111,7 @@ export const YuanShenAttrSkin = layout({
       size: [640, 32],
       align: 'center',
     }),
-    ...attributes({ at: [40, 240], width: 640 }, main),
+    ...attributes({ at: [56, 240], width: 608 }, main),
     list: list<LibraryLevel>('YuanShen/YuanShenAttrItem', {
       ...lines,
       at: [40, 416],
