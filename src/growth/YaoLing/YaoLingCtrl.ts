@@ -1,6 +1,6 @@
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
-import { Clock } from '@/layer/time/Clock';
 import type { Of } from '@/protocol/message';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -12,8 +12,6 @@ import { YaoLingBook } from './YaoLingBook';
 
 const { yaoLing, yaoLingStar, yaoLingLevel, yaoLingTalents, yaoLingGift, yaoLingResult } = UIConstEnum;
 const ELEMENTS = [1, 2, 3, 4];
-/** A refusal brings no answer. */
-const PATIENCE_MS = 5000;
 
 /** A refining that goes on by itself until a talent is good enough. */
 export interface AutoRefining {
@@ -29,17 +27,11 @@ type Resonances = Pick<Of<typeof messages.SC_23904>, 'gmLv' | 'gmXlLv'>;
 @controller
 export class YaoLingCtrl extends YaoLingBook {
   readonly autoXsData: AutoRefining = { selectedIndex: -1, quality: 0, rarity: 0 };
-  /** When the latest refine is given up, in milliseconds. */
-  #patienceEnds = 0;
+  readonly #refining = new SingleRequest();
 
-  /** Whether a refine is unanswered. Its answer may bring what the next one would roll over. */
-  get isRefining(): boolean {
-    return Clock.gInst().now < this.#patienceEnds;
-  }
-
+  /** What the last refine brings may be worth to be kept from the next one. */
   override CS_23907(id: number, type: number): void {
-    this.#patienceEnds = Clock.gInst().now + PATIENCE_MS;
-    super.CS_23907(id, type);
+    if (this.#refining.begin()) super.CS_23907(id, type);
   }
 
   override regNetLit(): void {
@@ -55,6 +47,8 @@ export class YaoLingCtrl extends YaoLingBook {
     this.giftList = message.giftList;
     this.#setResonances(message);
     this.updateRed();
+    // The answer that a broken line has lost may have brought what the run looks for.
+    if (this.autoXsData.selectedIndex > 0) this.stopAutoXs();
   }
 
   SC_23902(message: Of<typeof messages.SC_23902>): void {
@@ -74,7 +68,7 @@ export class YaoLingCtrl extends YaoLingBook {
   }
 
   SC_23908(message: Of<typeof messages.SC_23908>): void {
-    this.#patienceEnds = 0;
+    this.#refining.end();
     this.#store(message.struct);
     if (message.struct) this.#stopWhenFound(message.struct);
     this.#tellGrowth(message);

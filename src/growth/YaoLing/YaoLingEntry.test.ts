@@ -56,11 +56,14 @@ test('a gift opens the next one, whether it is free or bought', async () => {
   expect(YaoLingCtrl.gInst().giftList).toEqual([1, 2]);
 });
 
-test('at its highest level a resonance has no next one', async () => {
+test('a resonance tells what its next level takes; the highest one has none', async () => {
+  const view = 'YaoLingGongMingView';
+  await game.open(UIConstEnum.yaoLingGongMing, 0);
+  expect(game.read(`${view}.lab_desc`)).toBe('所有妖灵等级提升10级激活1级等级共鸣');
   Object.assign(YaoLingCtrl.gInst(), { gmLv: 6 });
   await game.open(UIConstEnum.yaoLingGongMing, 0);
-  const view = 'YaoLingGongMingView';
-  expect([game.read(`${view}.bar`), game.read(`${view}.list[0]`)]).toEqual([
+  expect(['levelLb0', 'bar', 'list[0]'].map((part) => game.read(`${view}.${part}`))).toEqual([
+    '等级共鸣',
     '已满级',
     '生命加成 6% 生命加成 已满级',
   ]);

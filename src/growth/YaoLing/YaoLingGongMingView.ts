@@ -17,6 +17,7 @@ interface Resonance {
   readonly next: AttributeList | undefined;
   readonly reached: number;
   readonly needed: number;
+  /** What brings the next level. */
   readonly task: string;
 }
 
@@ -40,10 +41,10 @@ export class YaoLingGongMingView extends component<typeof YaoLing.YaoLingGongMin
     const { name, level, now = [], next, reached, needed, task } = resonance;
     this.baseBg.title = name;
     this.lab_desc2.text = `${name}为全体上阵异兽加成属性`;
-    this.levelLb0.text = `${name}${level}级`;
+    this.levelLb0.text = next ? `${name}${level}级` : name;
     this.levelLb1.text = next ? `${name}${level + 1}级` : '已满级';
     this.lab_desc.visible = next !== undefined;
-    this.lab_desc.text = `${task}激活${name}${level + 1}级`;
+    this.lab_desc.text = task;
     this.bar.max = next ? needed : 1;
     this.bar.value = next ? reached : 1;
     if (!next) Object.assign(this.bar.getChild('title') ?? {}, { text: '已满级' });
@@ -63,7 +64,7 @@ function ofLevels(): Resonance {
     next: next?.attr,
     reached: store.getGongMingLevel(),
     needed: next?.yldj ?? 0,
-    task: `所有妖灵等级提升${next?.yldj}级`,
+    task: `所有妖灵等级提升${next?.yldj}级激活${store.gmLv + 1}级等级共鸣`,
   };
 }
 
@@ -77,6 +78,6 @@ function ofTalents(): Resonance {
     next: next?.attr,
     reached: store.getXsLevelCount(),
     needed: next?.number ?? 0,
-    task: `所有妖灵累计${next?.number}条${store.getQualityDesc(next?.quality ?? 0)}的天赋词条`,
+    task: `所有妖灵累计${next?.number}条${store.getQualityDesc(next?.quality ?? 0)}的天赋词条激活天赋共鸣${store.gmXlLv + 1}级`,
   };
 }

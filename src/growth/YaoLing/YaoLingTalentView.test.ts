@@ -67,6 +67,17 @@ test('a refusal brings no answer: the run tries again after five seconds', async
   expect(refines()).toBe(2);
 });
 
+test('what a broken line has lost is not rolled over after the reconnection', async () => {
+  await aimAt(3, 'common');
+  delayAnswers(60_000);
+  await game.tap(`${page}.btn_auto`);
+  game.line?.cut();
+  await game.wait(15);
+  expect([isRunning(), refines()]).toEqual([false, 1]);
+  // Meanwhile the run has gone on without a line.
+  expect(game.errors.splice(0)).toHaveLength(1);
+});
+
 test('a run belongs to its spirit, its mode and its page', async () => {
   await aimAt(7, 'legend');
   const stops = [
@@ -74,6 +85,7 @@ test('a run belongs to its spirit, its mode and its page', async () => {
     () => game.tap(`${page}.yaoLingPanel.btn_1`),
     () => game.tap(`${page}.btn_stop`),
     () => game.tap('YaoLingEntry.baseBg.tabList[2]'),
+    () => aimAt(7, 'legend'),
     () => game.tap(`${page}.btn_change`),
   ];
   for (const stop of stops) {

@@ -98,8 +98,6 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
 
   #refineOnce(): void {
     if (!CommonUtils.checkCost(store().costOfRefining(this.#id, this.#mode), true)) return;
-    // What the last refine brings may be worth to be kept.
-    if (store().isRefining) return;
     if (this.isPopup && store().getIsOpenPopup(this.#id)) this.#askFirst();
     else this.#refine();
   }
@@ -134,7 +132,6 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
   }
 
   #goOn(): void {
-    if (store().isRefining) return;
     if (store().getIsCanXs(this.#id, this.#mode)) this.#refine();
     else this.#stop();
   }

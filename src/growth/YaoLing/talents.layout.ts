@@ -47,7 +47,7 @@ export const YaoLingTalentView = layout({
         at: [36, 1036],
         title: '目标',
         icon: 'function-settings',
-        show: { typeCtrl: 'manual' },
+        show: { typeCtrl: ['manual', 'auto'] },
       }),
       btn_auto: use<ComBtn1>('Common/ComBtn1', {
         at: [140, 1044],
