@@ -1,19 +1,23 @@
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Downloads } from '@/layer/assets/Downloads';
+import { Pictures } from '@/layer/pictures/Pictures';
 import { loadPackages, releasePackages } from '@/ui/framework/view/screenPackages';
 import { findView } from '@/ui/framework/view/viewRegistry';
 import { HOMES } from './homes';
 
 const PAUSE_SECONDS = 5;
+/** One picture of each sheet with the cells and the goods that most screens show. */
+const GOODS = [['cell-on'], ['items/letter'], ['item/10', 'icon']] as const;
 
-/**
- * Fetches what all homes are made of while the player looks at the first, once that stands: with it comes what most
- * screens share.
- */
+/** Once the first home stands, fetches what all others are made of, and what most screens share. */
 export function fetchHomes(): void {
   const waiting = SchedulerManager.gInst().schedule(() => {
     if (Downloads.gInst().busy) return;
     SchedulerManager.gInst().unschedule(waiting);
+    for (const [path, bundle] of GOODS)
+      Pictures.gInst()
+        .find(path, bundle)
+        ?.load(() => {});
     for (const { id } of HOMES) {
       const home = findView(id)?.cls;
       if (home) loadPackages(home, () => releasePackages(home));
