@@ -13,6 +13,8 @@ import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { SysTab } from '@/ui/widgets/tabs/SysTab';
 import type { TaskItem as Task } from './TaskItem';
 
+export * from './pass.layout';
+
 const achievements = { show: { tabCtrl: 'achievements' } } as const;
 const daily = { show: { tabCtrl: 'daily' } } as const;
 

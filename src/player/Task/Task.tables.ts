@@ -1,4 +1,6 @@
+import { kindCalled } from '@/pets/YiShou/kinds';
 import type { GoodsList } from '@/tables/GoodsList';
+import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TaskKind } from './TaskKind';
@@ -61,6 +63,9 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly qs: number;
     readonly active: number;
+    /** The free track gives its first entry, the paid one all. */
+    readonly award: GoodsList;
+    readonly award2: GoodsList;
   }
 
   /** Tasks of the guild's territory: 1 for the day, 2 for the season. */
@@ -95,6 +100,7 @@ const XIAN_YU = 4;
 const LING_SHI = 5;
 
 const { MainLineChallenge, MainLineGuaji, Equip, bag, vip, zongzu_main, youli, daily_trial } = UIConstEnum;
+const { task_zl, recharge_main } = UIConstEnum;
 
 type DailyTask = readonly [string, TaskKind, goal: number, points: number, screen: number, ...GoodsList];
 
@@ -126,6 +132,26 @@ const CHAINS: readonly Chain[] = [
 ];
 
 const LEVELS = 12;
+
+/** A year of seasons; who does all tasks of a day reaches the last tier in time. */
+const SEASONS = Array.from({ length: 12 }, (_, index) => index + 1);
+const DAYS_OF_SEASON = 30;
+const DAILY_PASS = 2;
+const TIERS = 20;
+const POINTS_OF_TIER = 120;
+const PASS_PRODUCT = 11303;
+const FREE_GIFTS: GoodsList = [
+  [XIAN_YU, 0, 60],
+  [1, 1201, 40],
+  [1, 1115, 4],
+  [1, 1145, 1],
+];
+const PAID_GIFTS: GoodsList = [
+  [1, 1301, 1],
+  [1, 1202, 30],
+  [1, 1102, 1],
+  [1, 1120, 5],
+];
 
 export default {
   rcrw_218: DAILY.map(([rwms, type, goal, hyd, tzjm, ...reward], index) => ({
@@ -162,7 +188,34 @@ export default {
       [1, 1145, 1 + Math.floor(index / 3)],
     ] as const,
   })),
-  rchyzl_218: [],
+  rchyzl_218: SEASONS.flatMap((qs) =>
+    Array.from({ length: TIERS }, (_, tier) => ({
+      id: 100 * qs + tier + 1,
+      qs,
+      active: POINTS_OF_TIER * (tier + 1),
+      award: [FREE_GIFTS[tier % 4] as GoodsList[number]],
+      award2: [
+        PAID_GIFTS[tier % 4] as GoodsList[number],
+        [XIAN_YU, 0, 120] as const,
+        [LING_SHI, 0, 50_000] as const,
+      ],
+    })),
+  ),
+  zl_010: SEASONS.map((qs) => ({
+    id: 2000 + qs,
+    lx: DAILY_PASS,
+    qs,
+    qsts: DAYS_OF_SEASON * (qs - 1) + 1,
+    jsts: DAYS_OF_SEASON * qs,
+    cz: PASS_PRODUCT,
+    name: '活跃战令',
+  })),
+  chongzhi_602: [product(PASS_PRODUCT, 68)],
+  h_124: [{ id: task_zl, bjt: 'passBg', lhid: kindCalled('tianma') }],
+  xitong_204: [
+    { ID: task_zl, name: '活跃战令', icon: 'daily-pass', paixu: 6, ios: 1 },
+    { ID: recharge_main, main_icon: [task_zl] },
+  ],
   zzldrw_217: [],
   wdrw_254: [],
   xdys_248: [],

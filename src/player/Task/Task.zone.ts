@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { dailyState, playerState } from '@zone/states';
+import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -7,16 +7,8 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { award } from '../Bag/Bag.zone';
-import {
-  CS_20303,
-  CS_20403,
-  SC_20300,
-  SC_20304,
-  SC_20306,
-  SC_20400,
-  SC_20404,
-  SC_20406,
-} from './Task.messages';
+import { passOf, tellActivity, today } from './activity.zone';
+import { CS_20303, CS_20403, SC_20304, SC_20306, SC_20400, SC_20404, SC_20406 } from './Task.messages';
 import { claimTasks, keepTasks, tellTasks } from './taskBook.zone';
 
 const { task: DAILY, task_cj: ACHIEVEMENTS } = UIConstEnum;
@@ -25,8 +17,7 @@ const CHEST = 200502;
 /** The points of an achievement. */
 const HONOUR = 10;
 
-const activity = playerState(() => ({ historyActive: 0, honor: 0, receiveLevel: 0 }));
-const today = dailyState(() => ({ active: 0 }));
+const achieved = playerState(() => ({ honor: 0, receiveLevel: 0 }));
 
 export default (zone: Zone): void => {
   const daily = Object.values(table('rcrw_218')).map(({ id, type: kind, rwcs, reward }) => ({
@@ -43,12 +34,9 @@ export default (zone: Zone): void => {
   }));
   keepTasks(zone, ACHIEVEMENTS, () => achievements);
   keepTasks(zone, DAILY, () => daily, { isDaily: true });
-  zone.onDay((player) => {
-    player.send(SC_20300, { ...today(player), historyActive: activity(player).historyActive });
-  });
+  zone.onDay(tellActivity);
   zone.onEnter((player) => {
-    const { honor, receiveLevel } = activity(player);
-    player.send(SC_20400, { honor, receiveLevel });
+    player.send(SC_20400, achieved(player));
   });
   zone.on(CS_20303, claimDaily);
   zone.on(NProtoNum.CS_20305, openDailyChest);
@@ -60,11 +48,11 @@ export default (zone: Zone): void => {
 function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
   const claimed = claimTasks(player, DAILY, taskId || undefined);
   if (!claimed.length) return;
-  const state = activity(player);
+  const pass = passOf(player);
   const points = claimed.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
   today(player).active += points;
-  state.historyActive += points;
-  player.send(SC_20304, { ...today(player), historyActive: state.historyActive });
+  pass.historyActive += points;
+  player.send(SC_20304, { ...today(player), historyActive: pass.historyActive });
   tellTasks(player, DAILY);
 }
 
@@ -79,13 +67,13 @@ function openDailyChest(player: Player): void {
 
 function claimAchievement(player: Player, { achiId }: Of<typeof CS_20403>): void {
   if (!claimTasks(player, ACHIEVEMENTS, achiId).length) return;
-  activity(player).honor += HONOUR;
-  player.send(SC_20404, { achiId, honor: activity(player).honor });
+  achieved(player).honor += HONOUR;
+  player.send(SC_20404, { achiId, honor: achieved(player).honor });
   tellTasks(player, ACHIEVEMENTS);
 }
 
 function openLevelChest(player: Player): void {
-  const state = activity(player);
+  const state = achieved(player);
   const next = table('rccjdj_218')[state.receiveLevel + 1];
   if (!next || state.honor < next.sj) return;
   state.receiveLevel++;

@@ -92,6 +92,9 @@ test('tasks that are no more are taken from the great draw alone', async () => {
 });
 
 test('a paid track whose backlog waits lights the pass outside of every season', async () => {
+  game.zone.calendar.openDays = 1000;
+  await game.reload();
+  await game.enter();
   game.player.send(SC_20300, { buyWarOrder: [3], warOrderFirst: [] });
   await game.settle();
   expect([store().checkZhanLing(), ReddotMgr.getValue(ReddotEnum.task_zl)]).toEqual([false, 1]);

@@ -1,0 +1,33 @@
+import { startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
+import { expect, test } from 'vitest';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { passOf } from './activity.zone';
+import { currentSeason } from './dailyPass';
+import { TaskCtrl } from './TaskCtrl';
+
+const EGG = 1301;
+
+test('activity fills the pass; whoever buys its paid track late gets all that it has passed', async () => {
+  const game = await startGame();
+  passOf(game.player).historyActive = 250;
+  await game.reload();
+  await game.enter();
+  await game.open(UIConstEnum.task_zl);
+  expect(game.read('TaskZlView.getBtn')).toBe('68元解锁');
+  await game.tap('TaskZlView.itemList[0].grid');
+  expect(game.read('ViewReward')).toContain('60');
+  await game.tapBeside();
+  expect(TaskCtrl.gInst().receiveActive).toBe(250);
+  buy(game.player, currentSeason()?.cz ?? 0);
+  await game.settle();
+  await game.tapBeside();
+  await game.tap('TaskZlView.getBtn');
+  const paid = Config.rchyzl_218[101]?.award2 ?? [];
+  expect(paid[0]?.[1]).toBe(EGG);
+  expect(game.read('ViewReward')).toContain('240');
+  await game.tapBeside();
+  await game.tap('TaskZlView.getBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
+});
