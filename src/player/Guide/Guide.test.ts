@@ -1,9 +1,17 @@
+import { find } from '@test/harness/find';
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
+import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
+import { TouchInput } from '@/layer/touch/TouchInput';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { fingerPlace } from './fingerTargets';
 import { SC_196 } from './Guide.messages';
 import { GuideCtrl } from './GuideCtrl';
 
@@ -16,7 +24,9 @@ const WAYS_ON = [
   'MainLineChalView.btn_challenge',
 ];
 const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView'];
+const FINGER = 1;
 const PATIENCE = 300;
+const SECONDS_TO_RETURN = 10;
 
 let game: Game;
 beforeEach(async () => {
@@ -26,7 +36,22 @@ beforeEach(async () => {
 });
 
 const tutorial = () => GuideCtrl.gInst();
-const goOn = () => game.tap('GuideView.clickBg');
+
+/** Taps as soon as the finger points, which nothing may hide. */
+async function goOn(): Promise<void> {
+  const { step } = tutorial();
+  const row = Config.xszy_231[step];
+  const words = ['', 'GuideView.paper', 'GuideView.slip'][row?.text_type ?? 0];
+  const place = fingerPlace(step);
+  if (row?.finger) expect(place, `what ${step} is about`).toBeTruthy();
+  if (place && words) expect(lies(place, find(words)), `${step} under its words`).toBe(false);
+  await game.tap('GuideView.clickBg');
+}
+
+function lies([x, y]: Pair, object: UIObject): boolean {
+  const { x: left, y: top } = object.toRoot({ x: 0, y: 0 });
+  return x > left && x < left + object.width && y > top && y < top + object.height;
+}
 
 /** Follows the tutorial, and fights on between its lessons. */
 async function playUntil(step: number): Promise<void> {
@@ -56,6 +81,38 @@ test('a newcomer is led through his first chapter and both lessons in hatching',
   for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
   await game.wait(1);
   expect([game.sees('GuideView'), tutorial().isQiangzhi]).toEqual([false, false]);
+});
+
+test.each([
+  [2002, 20_001, UIConstEnum.tiandibang],
+  [2004, 21_001, UIConstEnum.demon_tower],
+  [2006, 22_001, UIConstEnum.youli_detail],
+  [2007, 23_001, UIConstEnum.daily_trial],
+  [2008, 24_001, UIConstEnum.MainLineChallenge],
+  [2010, 25_001, UIConstEnum.zongzu_join_list],
+])('who has cleared stage %i is led to what it opens', async (stage, lesson, screen) => {
+  tutorial().step = lesson;
+  leadTo(game.player, stage);
+  await game.settle();
+  tutorial().updateGuide();
+  for (await game.wait(1); game.sees('GuideView'); await game.wait(1)) await goOn();
+  expect(tutorial().step).toBeGreaterThan(lesson + 1);
+  expect(ViewMgr.gInst().isShowById(screen)).toBe(true);
+});
+
+test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
+  tutorial().step = 12_001;
+  tutorial().updateGuide();
+  expect(tutorial().step).toBe(12_001);
+});
+
+test.each([13_003, 18_007])('who loses the line as he hatches at %i is led on', async (step) => {
+  await playUntil(step);
+  game.press('GuideView.clickBg');
+  TouchInput.gInst().end(FINGER);
+  game.line?.cut();
+  await game.wait(SECONDS_TO_RETURN);
+  await playUntil(step + 5);
 });
 
 test.each([

@@ -88,7 +88,11 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   SC_196({ guilds }: Of<typeof messages.SC_196>): void {
     console.log('SC_196', guilds);
     this.guilds = guilds;
-    if (this.loginL) return;
+    if (this.loginL) {
+      // What a step has asked for may be lost with the line.
+      if (!isOpen(UIConstEnum.guide)) this.updateGuide();
+      return;
+    }
     this.loginL = true;
     if (this.isFinish()) return;
     const resumed = Config.xszy_231[this.step]?.dxfh;
@@ -133,8 +137,8 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     if (fightType() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
     for (const row of Object.values(Config.xszy_231)) {
       if (row.id < this.step || !row.hzzy || SIDE_STEPS.includes(row.id)) continue;
-      if (this.#goesBack(row.id)) return;
       if (!this.#isDue(row)) continue;
+      if (this.#goesBack(row.id)) return;
       if (!EVOLVING.includes(row.id) || isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.guide, row.id);
       else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.jinhua);
       return;

@@ -11,11 +11,13 @@ import type { YouliView } from '@/mainline/Youli/YouliView';
 import type { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
 import type { MainLineGuajiView } from '@/mainline/ZhuxianGuaji/MainLineGuajiView';
 import type { YiShouJinHuaView } from '@/pets/YiShou/evolution/YiShouJinHuaView';
+import { petsOfCamp } from '@/pets/YiShou/petsOfCamp';
 import type { YiShouView } from '@/pets/YiShou/YiShouView';
-import type { YiShouBagCard } from '@/pets/YiShouBag/YiShouBagCard';
 import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { JinHuaView } from '../JinHua/JinHuaView';
+
+const ALL_CAMPS = 0;
 
 type Found = UIObject | null | undefined;
 /** A point, from the left and from the foot of the screen, or something that stands on a screen. */
@@ -29,10 +31,13 @@ function on<S>(name: string, find: (screen: S) => Found): Target {
   };
 }
 
+/** It may stand further down. */
 const pet = (kind: number) =>
   on('YiShouBagView', ({ list }: YiShouBagView) => {
-    const cards = list.children as readonly YiShouBagCard[];
-    return cards.find(({ card }) => card.vo?.base_id === kind);
+    const index = petsOfCamp(ALL_CAMPS).findIndex(({ base_id }) => base_id === kind);
+    if (index < 0) return null;
+    list.scrollTo(index);
+    return list.rowAt(index);
   });
 const inCity = (find: (screen: CityMain) => Found) => on('CityMain', find);
 const onRoad = (find: (screen: MainLineChalView) => Found) => on('MainLineChalView', find);

@@ -32,7 +32,7 @@ export const LESSONS: readonly Lesson[] = [
         looks: 'glad',
         isTalk: true,
       },
-      { id: 10_002, says: '点这里，迎战第一关。' },
+      { id: 10_002, says: '点这里，迎战第一关。', looks: 'aside' },
       { id: 10_003, says: '异兽已经就位，出战！', looks: 'aside', resumeAt: 10_002 },
     ],
   },
