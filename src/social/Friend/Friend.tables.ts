@@ -1,6 +1,8 @@
 import type { TableRows } from '@/tables/Tables';
 
 export default {
+  // The frame names its tabs from the last one on.
+  xbq_117: ['好友', '推荐', '申请', '黑名单'].map((name, index) => ({ id: 1_019_001 + index, name })),
   xtcs_206: [
     // How often a day points of friendship can be collected.
     { id: 200204, num: 20 },

@@ -20,6 +20,7 @@ export default {
     'function-rebirth': glyph('cycle'),
     'function-formation': glyph('battle-gear'),
     'function-refresh': glyph('cycle'),
+    'function-chat': glyph('conversation'),
     'dock-shop': glyph('shop', { size: 56 }),
     'dock-records': glyph('scroll-unfurled', { size: 56 }),
     'dock-rewards': glyph('open-treasure-chest', { size: 56 }),
