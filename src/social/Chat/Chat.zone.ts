@@ -76,6 +76,11 @@ export function lettersOf(player: Player, partner: Player): readonly ChatShowStr
   return letters(player).get(partner) ?? [];
 }
 
+/** Of both only the player forgets them. */
+export function forgetLetters(player: Player, partner: Player): void {
+  letters(player).delete(partner);
+}
+
 /** Where the words of a channel are kept; undefined where the player can't speak. */
 function placeOf(player: Player, type: ChatChannel): object | ChatChannel | undefined {
   if (type === ChatChannel.Gang) return guildOf(player);

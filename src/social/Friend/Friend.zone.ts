@@ -7,7 +7,7 @@ import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { lettersOf } from '../Chat/Chat.zone';
+import { forgetLetters, lettersOf } from '../Chat/Chat.zone';
 import * as messages from './Friend.messages';
 
 type Entry = Values<messages.FriendStruct>;
@@ -78,7 +78,10 @@ export default (zone: Zone): void => {
     tellBlocked(player);
   });
   zone.on(messages.CS_841, look);
-  zone.on(messages.CS_843, (player, request) => player.send(messages.SC_844, request));
+  zone.on(messages.CS_843, (player, request) => {
+    for (const partner of named(zone, [request.playerId])) forgetLetters(player, partner);
+    player.send(messages.SC_844, request);
+  });
   zone.on(NProtoNum.CS_845, (player) => player.send(messages.SC_846, {}));
   zone.onBeat(tellWhoIsHere);
   zone.onBeat((player) => {

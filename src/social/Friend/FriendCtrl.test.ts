@@ -65,6 +65,17 @@ test('who asks becomes a friend, is seen to go, and is lost with all that was sa
   ]).toEqual([undefined, [], false]);
 });
 
+test('a conversation that the player has ended does not come back with his friends', async () => {
+  const [friend = 0] = idsIn(FRIEND);
+  ChatCtrl.gInst().CS_463(friend, '告辞');
+  await game.settle();
+  await game.open(UIConstEnum.chat_private);
+  await game.tap('ChatView.headList[0].btnDel');
+  friends().CG821();
+  await game.settle();
+  expect(ChatCtrl.gInst().privateRoleData).toEqual([]);
+});
+
 test('players are found by name and hear that they are asked; nobody is found otherwise', async () => {
   friends().CG823('云', 0);
   await game.settle();
