@@ -2,9 +2,11 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { helpsLeft } from './helpsLeft';
 import { CS_30081, CS_30085, SC_30082, SC_30086 } from './ZongZuYuanZhu.messages';
 import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
@@ -47,6 +49,20 @@ test('a quick tap too many helps nobody else, nor does it cost anything', async 
   for (let helps = 0; helps < 3; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
   await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
   expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*兰的求助 4\/5/s);
+});
+
+test('what the player has chosen stands until his level offers something else', async () => {
+  const choose = UIConstEnum.ZongzuYuanzhuChoose;
+  const luxuries = () => game.read('ZongzuYuanZhuchooseView.luxuryLb');
+  await game.open(choose);
+  await game.tap('ZongzuYuanZhuchooseView.luxuryList[1]');
+  ViewMgr.close(choose);
+  await game.open(choose);
+  expect(luxuries()).toBe('豪华资源(1/1)');
+  ViewMgr.close(choose);
+  Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { level: 60 });
+  await game.open(choose);
+  expect(luxuries()).toBe('豪华资源(0/1)');
 });
 
 test('dots tell when the player can ask, and when he can take what he has asked for', async () => {

@@ -37,10 +37,10 @@ export class ZongzuYuanZhuchooseView extends component<typeof ZongZuYuanZhu.Zong
   #draw(): void {
     const resources = resourcesOfTier();
     const drawKind = (kind: typeof LUXURY | typeof BASIC, list: UIList<GridComStatue>) => {
-      list.show(
-        resources.filter(({ jc }) => jc === kind),
-        (cell, resource) => this.#drawResource(cell, resource, kind),
-      );
+      const offered = resources.filter(({ jc }) => jc === kind);
+      // A new level may have replaced what was chosen before it.
+      if (!offered.some(({ id }) => id === this.#chosen[kind])) this.#chosen[kind] = 0;
+      list.show(offered, (cell, resource) => this.#drawResource(cell, resource, kind));
     };
     drawKind(LUXURY, this.luxuryList);
     drawKind(BASIC, this.basicList);
