@@ -4,7 +4,6 @@ import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
 import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
-import { TouchInput } from '@/layer/touch/TouchInput';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -24,7 +23,6 @@ const WAYS_ON = [
   'MainLineChalView.btn_challenge',
 ];
 const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView'];
-const FINGER = 1;
 const PATIENCE = 300;
 const SECONDS_TO_RETURN = 10;
 
@@ -106,12 +104,15 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
   expect(tutorial().step).toBe(12_001);
 });
 
-test.each([13_003, 18_007])('who loses the line as he hatches at %i is led on', async (step) => {
+test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on', async (step) => {
   await playUntil(step);
-  game.press('GuideView.clickBg');
-  TouchInput.gInst().end(FINGER);
-  game.line?.cut();
+  await game.wait(1);
+  const { line } = game;
+  if (line) line.onmessage = null;
+  await goOn();
+  line?.cut();
   await game.wait(SECONDS_TO_RETURN);
+  expect(tutorial().isQiangzhi).toBe(false);
   await playUntil(step + 5);
 });
 

@@ -89,9 +89,9 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     console.log('SC_196', guilds);
     this.guilds = guilds;
     if (this.loginL) {
-      // What a step has asked for may be lost with the line.
-      if (!isOpen(UIConstEnum.guide)) this.updateGuide();
-      return;
+      if (!this.#isStranded()) return;
+      this.isQiangzhi = false;
+      ViewMgr.close(UIConstEnum.fuhuaBase);
     }
     this.loginL = true;
     if (this.isFinish()) return;
@@ -101,6 +101,11 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
       this.step = resumed;
     }
     this.updateGuide();
+  }
+
+  /** The egg was lost with the line, and the hall lets nobody out: the lesson goes on as after a login. */
+  #isStranded(): boolean {
+    return this.isFuHuaGuide() && !isOpen(UIConstEnum.guide) && !isOpen(UIConstEnum.fuhuaCard);
   }
 
   open_view_fixed(name: string): void {

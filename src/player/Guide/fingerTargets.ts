@@ -1,9 +1,11 @@
 import type { BuzhenView } from '@/battle/BuZhen/BuzhenView';
 import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
+import type { FuHuaView } from '@/draws/FuHua/FuHuaView';
 import type { FuhuaMainView } from '@/draws/FuHua/FuhuaMainView';
 import type { Pair } from '@/layer/layout';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIObject } from '@/layer/tree/UIObject';
+import type { MainLineChapterRewardView } from '@/mainline/BaiChou/MainLineChapterRewardView';
 import type { CityMain } from '@/mainline/City/CityMain';
 import type { MainBottomSkin } from '@/mainline/City/MainBottomSkin';
 import type { TrialMainView } from '@/mainline/Trial/TrialMainView';
@@ -11,9 +13,12 @@ import type { YouliView } from '@/mainline/Youli/YouliView';
 import type { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
 import type { MainLineGuajiView } from '@/mainline/ZhuxianGuaji/MainLineGuajiView';
 import type { YiShouJinHuaView } from '@/pets/YiShou/evolution/YiShouJinHuaView';
+import type { ChildYiShouLevel } from '@/pets/YiShou/level/ChildYiShouLevel';
 import { petsOfCamp } from '@/pets/YiShou/petsOfCamp';
 import type { YiShouView } from '@/pets/YiShou/YiShouView';
 import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
+import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
+import type { TabController } from '@/ui/framework/tabs/TabController';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { JinHuaView } from '../JinHua/JinHuaView';
 
@@ -29,6 +34,13 @@ function on<S>(name: string, find: (screen: S) => Found): Target {
     const view = ViewMgr.gInst().getViewByViewName(name);
     return view?.mgrOpenFlag ? find(view.view as unknown as S) : null;
   };
+}
+
+/** Found on the page that a screen with tabs shows. */
+function onPage<P>(screen: string, find: (page: P) => Found): Target {
+  return on(screen, ({ pages }: { readonly pages: TabController }) =>
+    pages.curPanel ? find(pages.curPanel as unknown as P) : null,
+  );
 }
 
 /** It may stand further down. */
@@ -55,7 +67,7 @@ const [city, trials, pets, road] = [
   inDock(({ battleBt }) => battleBt),
 ];
 const idleFigure = onRoad(({ btn_rongrenguaji }) => btn_rongrenguaji);
-const feedPet: Target = [360, 94];
+const feedPet = onPage('YiShouView', ({ upBt }: ChildYiShouLevel) => upBt);
 const evolution = inCity(({ jinHuaBtn }) => jinHuaBtn);
 const evolutionTask = on('JinHuaView', ({ taskList }: JinHuaView) => taskList.rowAt(0));
 const anywhere: Target = [360, 150];
@@ -75,8 +87,8 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [feedPet, 11_005, 15_003, 15_004, 15_005, 18_013, 18_014, 18_015],
   [leavePet, 11_006, 15_007, 18_017],
   [inCity(({ btn_fuhua }) => btn_fuhua), 13_002, 18_006],
-  [[196, 300], 13_003],
-  [[524, 300], 18_007],
+  [onPage('FuhuaMainView', ({ btn_fuhua1 }: FuHuaView) => btn_fuhua1), 13_003],
+  [onPage('FuhuaMainView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
   [on('FuHuaCardView', ({ btn_sure }: FuHuaCardView) => btn_sure), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
   [anywhere, 13_004, 17_005, 17_006, 18_004, 18_008, 24_005],
@@ -88,9 +100,9 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [evolutionTask, 16_003, 16_004, 16_005, 16_006, 17_003],
   [on('JinHuaView', ({ upBtn }: JinHuaView) => upBtn), 17_004],
   [onRoad(({ btn_zhangjiereward }) => btn_zhangjiereward), 18_002],
-  [[560, 204], 18_003],
+  [onPage('BaiChouEntry', ({ btn_lingqu }: MainLineChapterRewardView) => btn_lingqu), 18_003],
   [inCity(({ yijieBtn }) => yijieBtn), 20_002],
-  [[360, 480], 20_003],
+  [onPage('YiJieEntry', ({ list }: YIJieMainView) => list.rowAt(0)), 20_003],
   [inCity(({ demonBtn }) => demonBtn), 21_002],
   [onRoad(({ youliPro }) => youliPro), 22_002],
   [on('YouliView', ({ item0 }: YouliView) => item0), 22_003],
