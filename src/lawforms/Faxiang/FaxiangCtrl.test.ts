@@ -9,6 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
 import { FormState } from './FaxiangEntry';
+import { FaxiangUpMainView } from './FaxiangUpMainView';
 import { AWAKENING_STONE, DRAW_ITEM, INCENSE, runeId } from './lawForms';
 
 const FIRE = 1;
@@ -140,4 +141,21 @@ test('whoever leaves the upgrade screen is back at the list, but not who goes el
   ViewMgr.gInst().closeAllExceptMainView();
   await game.settle();
   expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([false, false]);
+});
+
+test('the dots of the tabs are those of the form that the arrows bring', async () => {
+  const MOON = 2;
+  await activate();
+  game.player.grant([
+    [1, Config.fx_618[FIRE].item, 10],
+    [1, Config.fx_618[MOON].item, 50],
+  ]);
+  store().CS_10401(MOON);
+  await game.settle();
+  await game.tapBeside();
+  await game.open(UIConstEnum.faxiang_up, FIRE);
+  const hasDot = () => game.get(FaxiangUpMainView).baseBg.tabList.rowAt(3)?.redImg.visible;
+  expect(hasDot()).toBe(true);
+  await game.tap('FaxiangUpView.rightBtn');
+  expect(hasDot()).toBe(false);
 });

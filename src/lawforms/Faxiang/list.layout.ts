@@ -116,12 +116,12 @@ export const FaxiangTujianCard = layout({
   controllers: { c1: ['missing', 'ready', 'registered'], c2: ['pictorial', 'details'] },
   children: {
     cardImg: loader({ at: [0, 0], size: [200, 280], when: { c1: { missing: { greyed: true } } } }),
-    plate: image('plate', { at: [8, 172], size: [184, 116], alpha: 0.85, show: { c2: 'pictorial' } }),
+    plate: image('plate', { at: [8, 158], size: [184, 132], alpha: 0.85, show: { c2: 'pictorial' } }),
     contentLb: text({
       ...look.cream,
       fontSize: 17,
       lineHeight: 22,
-      at: [12, 186],
+      at: [12, 180],
       size: [176, 92],
       align: 'center',
       show: { c2: 'pictorial' },
