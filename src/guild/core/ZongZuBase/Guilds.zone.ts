@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { dailyState, playerState, zoneState } from '@zone/states';
+import { dailyState, playerState, weeklyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
@@ -41,8 +41,18 @@ const FIRST_PACKETS = [1001, 1002, 1003];
 /** What the guild keeps of each player. What he has claimed counts in his next guild too. */
 export const personOf = playerState(() => UnionPersonStruct.create({ packetIds: FIRST_PACKETS }));
 
-/** The packets that he has grabbed today, how often he has helped, and when he has asked for aid. */
-export const todayOf = dailyState(() => ({ rodNum: 0, helpCount: 0, assistTime: 0 }));
+/** The packets that he has grabbed today, how often he has helped and worshipped, and what that has brought. */
+export const todayOf = dailyState(() => ({
+  rodNum: 0,
+  helpCount: 0,
+  assistTime: 0,
+  freeGodTime: 0,
+  godTime: 0,
+  rewards: [] as number[],
+}));
+
+/** The week's activity, and the totals of the guild whose reward he has. */
+export const weekOf = weeklyState(() => ({ active: 0, activeReward: [] as number[] }));
 
 const presence = playerState(({ id, zone }) => ({
   isMadeUp: true,
@@ -73,7 +83,7 @@ export function onMember(zone: Zone, push: Push): void {
 }
 
 function recordOf(player: Player): UnionPersonStruct {
-  return { ...personOf(player), ...todayOf(player) };
+  return { ...personOf(player), ...todayOf(player), ...weekOf(player) };
 }
 
 export function guildsOf(zone: Zone): readonly Guild[] {

@@ -95,10 +95,6 @@ export default {
       ],
     };
   }),
-  zzjs_217: [],
-  zzljjs_217: [],
-  zzhy_217: [],
-  zzhyjl_217: [],
   xitong_204: [
     { ID: UIConstEnum.zongzu_main, name: '宗族', ios: 1 },
     { ID: UIConstEnum.zongzu_member, name: '宗族信息', ios: 1 },

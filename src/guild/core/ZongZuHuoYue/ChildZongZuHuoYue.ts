@@ -1,0 +1,96 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { Handler } from '@/core/utils/Handler';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { compareStates } from '@/player/Task/taskOrder';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { alongMilestones } from '../ZongZuBase/alongMilestones';
+import { type GuildData, ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
+import { recordOf } from './recordOf';
+import type * as ZongZuHuoYue from './ZongZuHuoYue.pkg';
+
+const { zongzu_huoyue } = UIConstEnum;
+const SEGMENTS = { starts: [0, 200, 410, 630, 845], ends: [75, 285, 505, 720, 935] };
+
+const guild = () => ZongZuBaseCtrl.gInst();
+
+/** The page of the guild's home on which its members are active together. */
+@registered
+export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZuHuoYue>(
+  'ZongZuHuoYue',
+  'ChildZongZuHuoYue',
+) {
+  override onConstruct(): void {
+    [this.medal0, this.medal1, this.medal2].forEach((medal, index) => {
+      CommonManager.setRankIcon(medal, index + 1);
+    });
+    this.rankBtn.onClick(() => ViewMgr.open(UIConstEnum.zongzu_huoyue_rank));
+  }
+
+  open(): void {
+    CommonManager.setBg(this.bg, 'zongzu_huoyue');
+    guild().CS_30155();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.zongzu_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.task_SC_30200, this.#hearTasks, this);
+  }
+
+  #hearTasks({ sysId }: { readonly sysId: number }): void {
+    if (sysId === zongzu_huoyue) this.#draw();
+  }
+
+  #draw(): void {
+    const { myData } = guild();
+    if (!myData) return;
+    this.#drawRanks();
+    this.myNumLb.text = `我的活跃：${myData.personData.active}`;
+    this.allNumLb.text = myData.active;
+    this.#drawTiers(myData);
+    const tasks = guild()
+      .getHyTaskCfgData()
+      .sort((a, b) => compareStates(recordOf(a.id).state, recordOf(b.id).state) || a.id - b.id);
+    this.list.show(tasks, (row, task) => row.setData(task));
+  }
+
+  #drawRanks(): void {
+    const ranks = guild().hyRankData ?? [];
+    const names = [this.nameLb0, this.nameLb1, this.nameLb2];
+    [this.numLb0, this.numLb1, this.numLb2].forEach((label, place) => {
+      const entry = ranks[place];
+      Object.assign(names[place] ?? {}, {
+        text: entry ? guild().getMemDataById(entry.key)?.info?.name : '虚位以待',
+      });
+      label.text = entry?.value ?? 0;
+    });
+    const own = ranks.findIndex(({ key }) => key === RoleCtrl.gInst().getRoleInfo()?.heroId);
+    this.myRankLb.text = `我的排名：${own < 0 ? '未上榜' : own + 1}`;
+    this.myRankNumLb.text = ranks[own]?.value ?? 0;
+  }
+
+  #drawTiers({ active, personData }: GuildData): void {
+    const tiers = guild().getHyJlCfgData();
+    [this.tier0, this.tier1, this.tier2, this.tier3, this.tier4].forEach((cell, index) => {
+      const tier = tiers[index];
+      if (!tier) return;
+      const reached = active >= tier.zhyz ? ClaimState.Ready : ClaimState.Idle;
+      const state = personData.activeReward.includes(tier.zhyz) ? ClaimState.Taken : reached;
+      const claim = Handler.create(null, () => guild().CS_30153(tier.zhyz));
+      cell.grid.setData(CommonUtils.makeItemListArr(tier.reward)[0], state, false, claim);
+      cell.lb.text = tier.zhyz;
+    });
+    this.bar.max = 1000;
+    this.bar.value = alongMilestones(
+      active,
+      tiers.map(({ zhyz }) => zhyz),
+      SEGMENTS,
+    );
+  }
+}

@@ -1,0 +1,3 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default { fgui: { 'bg/zongzu_huoyue': sprite('places/guild') } } satisfies PictureTable;

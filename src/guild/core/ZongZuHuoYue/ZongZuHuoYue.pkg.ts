@@ -1,0 +1,130 @@
+import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import type { UIText } from '@/layer/text/UIText';
+import type { UIComponent } from '@/layer/tree/UIComponent';
+import type { UIBar } from '@/layer/widgets/UIBar';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import type { GridCom } from '@/ui/widgets/items/GridCom';
+import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
+import type { ZongZuHyItem as Task } from './ZongZuHyItem';
+import type { ZongZuHyRankItem as Place } from './ZongZuHyRankItem';
+
+const tier = (left: number) =>
+  use<UIComponent & { readonly grid: GridComStatue; readonly lb: UIText }>('Common/Milestone', {
+    at: [left, 512],
+  });
+const name = (left: number, top: number) =>
+  text({ ...look.section, literal: true, at: [left, top], size: [200, 32], align: 'center' });
+const points = (left: number, top: number) =>
+  text({ ...look.body, at: [left, top], size: [200, 34], align: 'center' });
+
+/** The three most active members, what all have reached together, and what can be done. */
+export const ChildZongZuHuoYue = layout({
+  size: [720, 1280],
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    card1: image('pop', { at: [32, 304], size: [208, 136] }),
+    card2: image('pop', { at: [480, 304], size: [208, 136] }),
+    card0: image('pop', { at: [248, 272], size: [224, 168] }),
+    medal0: loader({ at: [320, 200], size: [80, 80] }),
+    medal1: loader({ at: [100, 240], size: [72, 72] }),
+    medal2: loader({ at: [548, 240], size: [72, 72] }),
+    nameLb0: name(260, 312),
+    nameLb1: name(36, 336),
+    nameLb2: name(484, 336),
+    numLb0: points(260, 356),
+    numLb1: points(36, 380),
+    numLb2: points(484, 380),
+    rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [616, 124], title: '排行', icon: 'function-ranking' }),
+    panel: use('Common/Panel', { left: 8, right: 8, top: 440, bottom: 116 }),
+    myRankLb: text({ ...look.section, at: [40, 464] }),
+    myRankNumLb: text({ ...look.body, at: [232, 463] }),
+    myNumLb: text({ ...look.section, at: [400, 464], size: [280, 32], align: 'right' }),
+    bar: use<UIBar>('Common/PlainBar', { at: [96, 534], size: [592, 32] }),
+    disc: image('disc-plain', { at: [32, 514], size: [72, 72] }),
+    allNumLb: text({ ...look.section, fontSize: 22, at: [32, 534], size: [72, 32], align: 'center' }),
+    tier0: tier(142),
+    tier1: tier(268),
+    tier2: tier(396),
+    tier3: tier(522),
+    tier4: tier(612),
+    list: list<Task>('ZongZuHuoYue/ZongZuHyItem', {
+      left: 32,
+      right: 32,
+      top: 632,
+      bottom: 136,
+      rows: 'down',
+      gap: 8,
+      virtual: true,
+      selection: 'none',
+    }),
+  },
+});
+
+export const ZongZuHyItem = layout({
+  size: [656, 120],
+  controllers: { stateCtrl: ['running', 'done', 'claimed'], tagCtrl: ['weekly', 'daily'] },
+  children: {
+    paper: image('row', { fill: 0 }),
+    grid: use<GridCom>('Common/GridCom', { at: [4, 4] }),
+    weekLb: text({ ...look.label, text: '每周', right: 172, top: 14, show: { tagCtrl: 'weekly' } }),
+    dayLb: text({ ...look.label, text: '每日', right: 172, top: 14, show: { tagCtrl: 'daily' } }),
+    nameLb: text({ ...look.section, at: [132, 20] }),
+    desLb: text({ ...look.body, at: [132, 62] }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', {
+      right: 20,
+      centerY: 0,
+      size: [136, 68],
+      title: '领取',
+      show: { stateCtrl: 'done' },
+    }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', {
+      right: 20,
+      centerY: 0,
+      size: [136, 68],
+      title: '前往',
+      show: { stateCtrl: 'running' },
+    }),
+    tick: image('battle/tick', { right: 124, top: 42, size: [36, 36], show: { stateCtrl: 'claimed' } }),
+    claimedLb: text({ ...look.section, text: '已领取', right: 28, top: 44, show: { stateCtrl: 'claimed' } }),
+  },
+});
+
+export const ZongZuHuoYueRank = layout({
+  size: [688, 1000],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '活跃排行' }),
+    list: list<Place>('ZongZuHuoYue/ZongZuHyRankItem', {
+      at: [16, 96],
+      size: [656, 744],
+      rows: 'down',
+      gap: 4,
+      virtual: true,
+      selection: 'none',
+    }),
+    ...foot({
+      own: image('dock', { at: [16, 852], size: [656, 108] }),
+      rankLb: text({ ...look.cream, bold: true, at: [16, 889], size: [104, 34], align: 'center' }),
+      head: use<HeadCom>('Common/HeadCom', { at: [128, 864], size: [84, 84] }),
+      nameLb: text({ ...look.cream, bold: true, literal: true, at: [232, 889] }),
+      numLb: text({ ...look.cream, bold: true, at: [500, 889], size: [148, 34], align: 'right' }),
+    }),
+  },
+});
+
+export const ZongZuHyRankItem = layout({
+  size: [656, 104],
+  controllers: { c1: ['podium', 'later'] },
+  children: {
+    paper: image('row', { fill: 0 }),
+    medal: loader({ at: [20, 16], size: [72, 72], show: { c1: 'podium' } }),
+    rankLb: text({ ...look.itemName, at: [4, 33], size: [104, 38], align: 'center', show: { c1: 'later' } }),
+    head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84] }),
+    nameLb: text({ ...look.section, literal: true, at: [228, 36] }),
+    numLb: text({ ...look.section, right: 28, top: 36, align: 'right' }),
+  },
+});

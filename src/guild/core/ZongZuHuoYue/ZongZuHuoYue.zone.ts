@@ -1,0 +1,64 @@
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { type Guild, guildOf, isMadeUp, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
+import {
+  CS_30151,
+  CS_30153,
+  SC_30150,
+  SC_30152,
+  SC_30154,
+  SC_30156,
+} from '../ZongZuBase/ZongZuBase.messages';
+import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
+
+const { zongzu_huoyue: ACTIVITY } = UIConstEnum;
+const POINTS_OF_TASK = 10;
+
+export default (zone: Zone): void => {
+  const tasks = Object.values(table('zzhy_217')).map(({ id, type: kind, cs, reward }) => {
+    return { id, kind, goal: cs.at(-1) ?? 0, reward };
+  });
+  keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });
+  onMember(zone, (player, guild) => player.send(SC_30150, { active: activityOf(guild) }));
+  zone.on(CS_30151, inGuild(claimTask));
+  zone.on(CS_30153, inGuild(claimTier));
+  zone.on(NProtoNum.CS_30155, inGuild(tellRanks));
+};
+
+function pointsOf(member: Player): number {
+  return isMadeUp(member) ? ((member.id * 37) % 8) * POINTS_OF_TASK : weekOf(member).active;
+}
+
+function activityOf({ members }: Guild): number {
+  return members.reduce((sum, member) => sum + pointsOf(member), 0);
+}
+
+function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>): void {
+  if (!claimTasks(player, ACTIVITY, taskId).length) return;
+  weekOf(player).active += POINTS_OF_TASK;
+  player.send(SC_30152, weekOf(player));
+  guild.tell(SC_30150, { active: activityOf(guild) });
+  tellTasks(player, ACTIVITY);
+}
+
+function claimTier(player: Player, guild: Guild, { activeRewardId }: Of<typeof CS_30153>): void {
+  const tier = Object.values(table('zzhyjl_217')).find(({ zhyz }) => zhyz === activeRewardId);
+  const { activeReward } = weekOf(player);
+  if (!tier || activeReward.includes(activeRewardId) || activityOf(guild) < activeRewardId) return;
+  activeReward.push(activeRewardId);
+  player.send(SC_30154, { activeRewardId });
+  award(player, tier.reward);
+}
+
+function tellRanks(player: Player, { members }: Guild): void {
+  const memberActive = members
+    .map((member) => ({ key: member.id, value: pointsOf(member) }))
+    .sort((a, b) => b.value - a.value);
+  player.send(SC_30156, { memberActive });
+}

@@ -1,0 +1,39 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { alongMilestones } from '../ZongZuBase/alongMilestones';
+import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+test('worships count for the whole guild, whose boxes every member opens once', async () => {
+  expect(() => game.open(UIConstEnum.zongzu_jisi)).rejects.toThrow('does not open');
+  ZongZuBaseCtrl.gInst().CS_30027(0);
+  await game.settle();
+  await game.open(UIConstEnum.zongzu_jisi);
+  const worships = () => ZongZuBaseCtrl.gInst().myData?.godTime ?? 0;
+  const before = worships();
+  await game.tap('ZongZuJs.freeBtn');
+  expect([worships(), game.read('ViewReward')]).toEqual([before + 1, expect.stringContaining('800')]);
+  await game.tapBeside();
+  await game.tap('ZongZuJs.costBtn');
+  await game.tapBeside();
+  expect(game.read('ZongZuJs.costLb')).toBe('剩余次数：2/3');
+  await game.tap('ZongZuJs.box0.grid');
+  await game.tapBeside();
+  expect(ZongZuBaseCtrl.gInst().myData?.personData.rewards).toEqual([1]);
+});
+
+test.each([
+  [0, 0],
+  [50, 65],
+  [100, 300],
+  [300, 960],
+  [400, 1160],
+])('%i of the goals 100, 200, 250 and 300 fill the bar up to %i', (total, value) => {
+  const segments = { starts: [0, 300, 580, 860], ends: [130, 410, 680, 960] };
+  expect(alongMilestones(total, [100, 200, 250, 300], segments)).toBe(value);
+});
