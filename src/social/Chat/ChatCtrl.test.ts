@@ -71,7 +71,7 @@ test('who writes in private is known by his friendship or his talk; a stranger a
   plum.ask(CS_451, { type: World, content: '谁有空？' });
   plum.ask(CS_463, { rid: game.player.id, content: '打扰了' });
   await game.settle();
-  expect(talk(id)?.at(-1)).toEqual(['梅', '打扰了']);
+  expect(talk(id)).toEqual(['你好', '在吗', '打扰了'].map((words) => ['梅', words]));
 
   const playerData = { rid: id, name: '梅', head: 2002 };
   const chatList = [{ playerId: id, content: '你好', time: 5 }];

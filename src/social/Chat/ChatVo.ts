@@ -8,20 +8,27 @@ export class ChatVo {
   /** See `ChatGid`; 0 for plain words. */
   gid = 0;
   content = '';
-  /** Null for lines that nobody has written. */
-  playerData: PlayerData | null = null;
   /** With whom a private message was exchanged. */
   chatId = 0;
+  #writer: () => PlayerData | null = () => null;
+
+  /** Null for lines that nobody has written. */
+  get playerData(): PlayerData | null {
+    return this.#writer();
+  }
 
   static create(message?: ChatStruct): ChatVo {
     const vo = new ChatVo();
     if (!message) return vo;
-    const { type, gid, content, playerdata: playerData } = message;
-    return Object.assign(vo, { type, gid, content, playerData });
+    const { type, gid, content, playerdata } = message;
+    vo.#writer = () => playerdata;
+    return Object.assign(vo, { type, gid, content });
   }
 
   static createWithPrivateData(partner: number, { playerId, content }: ChatShowStruct): ChatVo {
-    const type = ChatChannel.Private;
-    return Object.assign(new ChatVo(), { type, content, chatId: partner, playerData: writerOf(playerId) });
+    const vo = new ChatVo();
+    // Who he is may only be known later.
+    vo.#writer = () => writerOf(playerId);
+    return Object.assign(vo, { type: ChatChannel.Private, content, chatId: partner });
   }
 }
