@@ -23,7 +23,7 @@ const { first_charge, daily_deals, teQuan, theme_purchase, MeiZhouMeiYueXianGou 
 
 export default {
   sbjs_123: [
-    { id: first_charge, wyid: 1, czid: 1, zybh: 1 },
+    { id: first_charge, wyid: 1, czid: 111, zybh: 1 },
     { id: daily_deals, wyid: 2, zybh: 2 },
     { id: teQuan, wyid: 3, zybh: 1 },
     { id: theme_purchase, wyid: 4, zybh: 2 },

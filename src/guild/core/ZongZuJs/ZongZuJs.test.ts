@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 
 test('worships count for the whole guild, whose boxes every member opens once', async () => {
-  expect(() => game.open(UIConstEnum.zongzu_jisi)).rejects.toThrow('does not open');
+  await expect(game.open(UIConstEnum.zongzu_jisi)).rejects.toThrow('does not open');
   ZongZuBaseCtrl.gInst().CS_30027(0);
   await game.settle();
   await game.open(UIConstEnum.zongzu_jisi);

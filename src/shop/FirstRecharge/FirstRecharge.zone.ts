@@ -1,0 +1,42 @@
+import { startActivity } from '@zone/core/activities';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_21501, SC_21500 } from './FirstRecharge.messages';
+
+const { first_charge } = UIConstEnum;
+const DAYS_OF_FIRST_TIER = 3;
+const A_YEAR = 365;
+
+const progress = playerState(() => ({ getList: [] as number[], rechargeIds: [] as number[] }));
+
+export default (zone: Zone): void => {
+  const products = new Set(Object.values(table('shouc_228')).map(({ cz }) => cz));
+  startActivity(zone, first_charge, tell, { days: A_YEAR });
+  zone.onEnter(tell);
+  zone.on(CS_21501, claim);
+  zone.onPurchase((player, chargeId) => {
+    const { rechargeIds } = progress(player);
+    if (!products.has(chargeId) || rechargeIds.includes(chargeId)) return;
+    rechargeIds.push(chargeId);
+    tell(player);
+  });
+};
+
+function tell(player: Player): void {
+  player.send(SC_21500, { actId: first_charge, ...progress(player) });
+}
+
+function claim(player: Player, { cfgId }: Of<typeof CS_21501>): void {
+  const row = table('shouc_228')[cfgId];
+  const { getList, rechargeIds } = progress(player);
+  const hasCome = cfgId > DAYS_OF_FIRST_TIER || player.zone.calendar.openDays >= cfgId;
+  if (!row || !hasCome || !rechargeIds.includes(row.cz) || getList.includes(cfgId)) return;
+  getList.push(cfgId);
+  award(player, row.reward1);
+  tell(player);
+}
