@@ -1,4 +1,4 @@
-import { type Goods, gather, ITEM } from '@zone/goods';
+import { type Goods, gather, ITEM, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
@@ -103,9 +103,6 @@ function fight(player: Player, { type }: Of<typeof CS_30403>): void {
   }
   player.send(SC_30404, lineOf(player, type));
 }
-
-const structsOf = (goods: readonly Goods[]) =>
-  goods.map(([type, configId, num]) => ({ type, configId, num }));
 
 /** What sweeping the line once brings, free or paid; nothing when that is not possible. */
 function sweepOnce(player: Player, type: TrialType): readonly Goods[] {

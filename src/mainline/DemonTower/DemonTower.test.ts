@@ -106,9 +106,10 @@ test('it climbs until a guardian is too strong, and shows the defeat', async () 
   expect(button()).toBe('挑 战');
 });
 
-test('only a bought pass lets the tower climb by itself', async () => {
-  await standOn(10);
+test('the open tower follows what the server tells; only a bought pass lets it climb by itself', async () => {
   await game.open(UIConstEnum.demon_tower);
+  await standOn(10);
+  expect(game.read('DemonTowerView.role1.levelLb')).toBe('第11层');
   await game.tap('DemonTowerView.checkGou');
   expect(game.read('FloatTipsView')).toBe('激活妖塔战令解锁自动挑战');
   expect([tower().isSkip, game.get(DemonTowerView).checkGou.selected]).toEqual([false, false]);
@@ -142,8 +143,10 @@ test('cleared floors pay at once; the day pays for where it began', async () => 
 });
 
 test('a level of the pass that is bought late brings what its floors have earned', async () => {
-  await standOn(62);
+  await standOn(44);
   await game.open(UIConstEnum.demon_zhanling);
+  expect(game.read('DemonZhanlingView.tab')).toBe('1阶');
+  await standOn(62);
   expect(game.read('DemonZhanlingView.tab')).toBe('1阶 2阶');
   await game.tap('DemonZhanlingView.comp.itemList[0].grid');
   await game.tapBeside();

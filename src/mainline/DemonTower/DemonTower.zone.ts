@@ -1,5 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
-import type { Goods } from '@zone/goods';
+import { type Goods, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -83,7 +83,7 @@ function fight(player: Player, { towerId, auto }: Of<typeof CS_901>): void {
     type: FIELD,
     stage: towerId,
     details: { id: towerId },
-    rewards: rewards.map(([type, configId, num]) => ({ type, configId, num })),
+    rewards: structsOf(rewards),
   });
   if (!hasWon) return;
   player.grant(rewards);

@@ -1,6 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SendResult } from '@/core/ctrl/Requests';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { rankType } from '@/player/Rank/RankConst';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
@@ -32,30 +32,20 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   warOrderReceiveId: number | undefined;
   /** The bought levels that have been claimed since. */
   warOrderAdvFirst: number[] = [];
-  #isSkip = false;
-  /** The floor for which the climb awaits an answer: on a slow line it would fight it twice. */
-  #awaited = 0;
+  /** The tower climbs by itself: its battles end unseen. */
+  isSkip = false;
+  /** On a slow line the climb would fight a floor twice. */
+  readonly #climbing = new SingleRequest();
 
   get isAtTop(): boolean {
     return this.towerId === Object.keys(Config.jcyt_213).length;
   }
 
-  /** The tower climbs by itself: its battles end unseen. */
-  get isSkip(): boolean {
-    return this.#isSkip;
-  }
-  set isSkip(value: boolean) {
-    this.#isSkip = value;
-    this.#awaited = 0;
-  }
-
   /** Fights the next floor. */
   CS_901(auto = 0): void {
     if (!this.isAtTop) {
-      const towerId = this.towerId + 1;
-      if (auto && this.#awaited === towerId) return;
-      const result = this.sendSocket(NProtoNum.CS_901, { towerId, auto });
-      if (result !== SendResult.Dropped) this.#awaited = towerId;
+      if (auto && !this.#climbing.begin()) return;
+      this.sendSocket(NProtoNum.CS_901, { towerId: this.towerId + 1, auto });
       return;
     }
     ViewMgr.open(UIConstEnum.main_city);
@@ -83,10 +73,11 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
 
   SC_900(state: Of<typeof messages.SC_900>): void {
     Object.assign(this, state);
-    this.#awaited = 0;
     this.#updatePassDot();
     this.#updateNodeDot();
     this.#updateDailyDot();
+    // A victory may have been lost with the line.
+    this.notifyGlobal(MsgType.demon_tower);
     if (ViewMgr.gInst().isShowById(UIConstEnum.demon_zhanling)) this.notifyGlobal(MsgType.demon_tower_zl);
   }
 
@@ -109,6 +100,7 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   /** A floor is cleared. */
   challengeBack({ id = this.towerId }: { id?: number }): void {
     this.towerId = id;
+    this.#climbing.end();
     this.#updateNodeDot();
     this.#updatePassDot();
     this.notifyGlobal(MsgType.demon_tower);

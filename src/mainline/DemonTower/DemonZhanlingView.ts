@@ -40,8 +40,7 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
 
   open(): void {
     this.spineComp.setLiHui({ id: kindCalled('qinglong') });
-    this.#drawTabs();
-    this.tab.selectedIndex = this.#levels.indexOf(levelToClaim());
+    this.tab.selectedIndex = shownLevels().indexOf(levelToClaim());
     this.#draw();
   }
 
@@ -60,6 +59,8 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
   }
 
   #draw(): void {
+    this.#levels = shownLevels();
+    this.tab.show(this.#levels, (tab, level) => tab.setData(level));
     const level = this.#levels[this.tab.selectedIndex];
     const offer = level && offerOf(level);
     if (!offer) return;
@@ -72,11 +73,6 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
     this.comp.itemList.scrollTo(Math.max(0, claimed - 1));
     this.tab.scrollTo(this.tab.selectedIndex);
     this.#drawDots();
-  }
-
-  #drawTabs(): void {
-    this.#levels = shownLevels();
-    this.tab.show(this.#levels, (tab, level) => tab.setData(level));
   }
 
   #drawDots(): void {
