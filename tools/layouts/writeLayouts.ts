@@ -3,7 +3,7 @@ import { packages } from '@/packages';
 import { writeWhole } from '../assets/writeWhole';
 
 /** Packages that a newcomer sees at once: they don't wait for all others. */
-const ARRIVAL = ['Common', 'Fight', 'Modelwar', 'Task', 'ZhuxianGuaji'];
+const ARRIVAL = ['Common', 'Fight', 'Guide', 'Modelwar', 'Task', 'ZhuxianGuaji'];
 
 /** Writes the layouts as `LayoutFiles` reads them. */
 export async function writeLayouts(folder: string): Promise<void> {
