@@ -1,7 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SendResult } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -9,6 +10,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { helpsLeft } from './helpsLeft';
 import { CS_30081, CS_30085, SC_30082, SC_30086 } from './ZongZuYuanZhu.messages';
+import { ZongzuYuanZhuCtrl } from './ZongzuYuanZhuCtrl';
 import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
 
 const DAY = 24 * 3600;
@@ -49,6 +51,17 @@ test('a quick tap too many helps nobody else, nor does it cost anything', async 
   for (let helps = 0; helps < 3; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
   await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
   expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*兰的求助 4\/5/s);
+});
+
+test('on a slow line one help waits for the other, or for its refusal', () => {
+  const aid = ZongzuYuanZhuCtrl.gInst();
+  const send = vi.spyOn(aid, 'sendSocket').mockReturnValue(SendResult.Sent);
+  aid.CG30085(5);
+  aid.CG30085(5);
+  expect(send).toHaveBeenCalledTimes(1);
+  aid.SC_250();
+  aid.CG30085(5);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('what the player has chosen stands until his level offers something else', async () => {
