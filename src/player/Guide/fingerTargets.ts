@@ -20,6 +20,7 @@ import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
 import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
 import type { TabController } from '@/ui/framework/tabs/TabController';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import type { JinHuaView } from '../JinHua/JinHuaView';
 
 const ALL_CAMPS = 0;
@@ -29,7 +30,7 @@ type Found = UIObject | null | undefined;
 type Target = Pair | (() => Found);
 
 /** Found once its screen is open. */
-function on<S>(name: string, find: (screen: S) => Found): Target {
+function on<S>(name: string, find: (screen: S) => Found): () => Found {
   return () => {
     const view = ViewMgr.gInst().getViewByViewName(name);
     return view?.mgrOpenFlag ? find(view.view as unknown as S) : null;
@@ -37,7 +38,7 @@ function on<S>(name: string, find: (screen: S) => Found): Target {
 }
 
 /** Found on the page that a screen with tabs shows. */
-function onPage<P>(screen: string, find: (page: P) => Found): Target {
+function onPage<P>(screen: string, find: (page: P) => Found): () => Found {
   return on(screen, ({ pages }: { readonly pages: TabController }) =>
     pages.curPanel ? find(pages.curPanel as unknown as P) : null,
   );
@@ -69,7 +70,8 @@ const [city, trials, pets, road] = [
 const idleFigure = onRoad(({ btn_rongrenguaji }) => btn_rongrenguaji);
 const feedPet = onPage('YiShouView', ({ upBt }: ChildYiShouLevel) => upBt);
 const evolution = inCity(({ jinHuaBtn }) => jinHuaBtn);
-const evolutionTask = on('JinHuaView', ({ taskList }: JinHuaView) => taskList.rowAt(0));
+const reward = on('ViewReward', ({ hint }: ViewReward) => hint);
+const evolutionTask = on('JinHuaView', ({ taskList }: JinHuaView) => reward() ?? taskList.rowAt(0));
 const anywhere: Target = [360, 150];
 
 /** What each step is about. */

@@ -42,7 +42,7 @@ export const LESSONS: readonly Lesson[] = [
       { id: 11_001, says: '首战告捷！\n异兽越强，前路越宽。', looks: 'glad', isTalk: true },
       { id: 11_003, says: '去看看你的异兽。', looks: 'aside' },
       { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: [0, 400], resumeAt: 11_003 },
-      { id: 11_005, says: '用灵羽喂养，它便会升级。', looks: 'aside', resumeAt: 11_003 },
+      { id: 11_005, says: '用凤羽喂养，它便会升级。', looks: 'aside', wordsBy: [0, -70], resumeAt: 11_003 },
       { id: 11_006, resumeAt: 11_007 },
       { id: 11_007, says: '回到冒险的路上。', looks: 'aside' },
       { id: 11_008, resumeAt: 11_007 },
@@ -53,7 +53,7 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 1002,
     steps: [
-      { id: 12_001, says: '上仙好身手！\n再往前一程，便有灵蛋可寻。', isTalk: true },
+      { id: 12_001, says: '上仙好身手！\n再往前一程，便有灵兽蛋可寻。', isTalk: true },
       { id: 12_002 },
       { id: 12_003, resumeAt: 12_002 },
       { id: 12_004, resumeAt: 12_002 },
@@ -62,7 +62,7 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 1003,
     steps: [
-      { id: 13_001, says: '仙气凝成了一枚灵蛋！\n随我回主城孵化。', looks: 'glad' },
+      { id: 13_001, says: '仙气凝成了一枚灵兽蛋！\n随我回主城孵化。', looks: 'glad' },
       { id: 13_002, says: '召唤台就在这里。', looks: 'aside', resumeAt: 13_001 },
       { id: 13_003, says: '第一次孵化，必有奇遇。', looks: 'aside', resumeAt: 13_001 },
       { id: 13_004, resumeAt: 13_007 },
@@ -77,8 +77,8 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 1004,
     steps: [
-      { id: 14_001, says: '灵宠一直在替你寻宝。' },
-      { id: 14_002, says: '你离开时，它也会替你寻宝。', looks: 'aside' },
+      { id: 14_001, says: '去看看灵宠找到了什么。' },
+      { id: 14_002, says: '你离开时，灵宠也会替你寻宝。', looks: 'aside' },
       { id: 14_003, says: '收下这份挂机收益吧。', looks: 'aside', resumeAt: 14_002 },
     ],
   },
@@ -102,9 +102,9 @@ export const LESSONS: readonly Lesson[] = [
       { id: 16_003, says: '完成的修行都有奖励。', looks: 'aside', resumeAt: 16_001 },
       { id: 16_004, resumeAt: 16_001 },
       { id: 16_005, resumeAt: 16_001 },
-      { id: 16_006, says: '只差最后一项修行了。', looks: 'aside', resumeAt: 16_007 },
+      { id: 16_006, resumeAt: 16_007 },
       { id: 16_007 },
-      { id: 16_008, resumeAt: 16_007 },
+      { id: 16_008, says: '只差最后一项修行了。', looks: 'aside', resumeAt: 16_007 },
       { id: 16_009, resumeAt: 16_007 },
     ],
   },
@@ -114,7 +114,7 @@ export const LESSONS: readonly Lesson[] = [
       { id: 17_001, says: '四项修行都圆满了！\n是时候进化了。', looks: 'glad' },
       { id: 17_002, resumeAt: 17_001 },
       { id: 17_003, resumeAt: 17_001 },
-      { id: 17_004, says: '进化！', looks: 'aside', resumeAt: 17_001 },
+      { id: 17_004, says: '进化！', looks: 'aside', wordsBy: [0, -420], resumeAt: 17_001 },
       { id: 17_005, resumeAt: 17_007 },
       { id: 17_006, resumeAt: 17_007 },
       { id: 17_007 },
@@ -124,9 +124,9 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 1010,
     steps: [
-      { id: 18_001, says: '第一章圆满！\n还有一份厚礼等着你。', looks: 'glad' },
-      { id: 18_002 },
-      { id: 18_003, says: '十枚灵蛋，都是你的。', looks: 'aside', resumeAt: 18_001 },
+      { id: 18_001, says: '冒险的路上，有一份厚礼等着你。' },
+      { id: 18_002, says: '第一章圆满！\n这份厚礼是你的。', looks: 'glad' },
+      { id: 18_003, says: '十枚灵兽蛋，都是你的。', looks: 'aside', wordsBy: [0, -160], resumeAt: 18_001 },
       { id: 18_004, resumeAt: 18_005 },
       { id: 18_005, says: '回主城，把它们一起孵化。', looks: 'aside' },
       { id: 18_006, resumeAt: 18_005 },
@@ -150,7 +150,7 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 2002,
     steps: [
-      { id: 20_001, says: '异界之门已开，\n那里有别处的修行者。' },
+      { id: 20_001, says: '异界之门已开，\n去会一会别的修行者吧。' },
       { id: 20_002, resumeAt: 20_001 },
       { id: 20_003, resumeAt: 20_001 },
     ],
@@ -182,7 +182,7 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 24_001, says: '急着赶路？\n还有一个省时的法子。' },
       { id: 24_003, resumeAt: 24_001 },
-      { id: 24_004, says: '快速挂机，一次抵两个时辰。', looks: 'aside', resumeAt: 24_001 },
+      { id: 24_004, says: '快速挂机，一次抵一个时辰。', looks: 'aside', resumeAt: 24_001 },
       { id: 24_005, resumeAt: 24_001 },
     ],
   },
