@@ -4,6 +4,7 @@ import { ConfigHelp } from '@/tables/ConfigHelp';
 import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { AnyItem } from '@/ui/widgets/common/itemLists';
 import { costOfRefining, Refining } from './refining';
 import type { DemonSpiritStruct, DemonSpiritTypeStruct } from './YaoLing.messages';
 import { YaoLingRequests } from './YaoLingRequests';
@@ -86,7 +87,7 @@ export abstract class YaoLingBook extends YaoLingRequests {
   }
 
   /** What a refine of the spirit costs now. */
-  costOfRefining(id: number, mode: number): ReturnType<typeof costOfRefining> {
+  costOfRefining(id: number, mode: number): AnyItem[] {
     const kept = this.getYaoLingData(id)?.entryList.filter(({ lock }) => lock) ?? [];
     return costOfRefining(mode, kept.length);
   }
