@@ -29,7 +29,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
 ) {
   /** Asks before a precious talent is rolled over. */
   isPopup = true;
-  /** Whether the player has ticked that it needn't. */
+  /** Whether the player has ticked that it needn't; the box of the question stays as he left it. */
   select = false;
   #id = 0;
   #ticks: ScheduleEntry | undefined;
@@ -103,7 +103,6 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
   }
 
   #askFirst(): void {
-    this.select = false;
     CommonUtils.openComAlert({
       text: '当前有较高品质的词条未上锁,是否确定进行洗炼？',
       title: '提示',

@@ -105,7 +105,6 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
     const { itemListData = [], costArr = [] } = question;
     const page = pageFor(question);
     this.contentCtrl.selectedIndex = page;
-    this.checkBox.selected = false;
     this.itemList.numItems = itemListData.length;
     this.itemList.scroll.toStart();
     this.#showCost(costArr[0], page);
