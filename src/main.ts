@@ -1,7 +1,6 @@
 import './foundation';
 import { GameWorld } from './core/GameWorld';
-import { jsonAtLast } from './core/res/jsonAtLast';
-import { LayoutFiles } from './core/res/LayoutFiles';
+import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
 import { provideFeatures } from './core/start/featureDownload';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
@@ -15,25 +14,28 @@ import { loadFonts } from './layer/text/loadFonts';
 import * as Login from './login/Login/Login.pkg';
 import { ViewMgr } from './ui/framework/view/ViewMgr';
 
+const assets = fetchedFiles('assets/');
 const canvas = document.querySelector('canvas') as HTMLCanvasElement;
 
 useHost(browserHost());
-provideFiles(fetchedFiles('assets/'));
+provideFiles(assets);
 providePackages({ Login: async () => Login });
-provideOtherPackages(
-  import.meta.env.DEV
-    ? // What is changed in a layout shows at once.
-      async (name) => (await import('./packages')).packages[name]
-    : (name) => LayoutFiles.gInst().find(name),
-);
+provideOtherPackages(async (name) => (await import('./packages')).packages[name]);
 provideFeatures(() => {
   // Nobody waits for letters: texts are drawn again when they come.
   void loadFonts('assets/fonts/more');
-  return import('./features');
+  return Promise.all([import('./features'), import('./packages')]);
 });
 void loadFonts('assets/fonts');
 void Stage.gInst().open(canvas);
-FontWidths.provide((await jsonAtLast('fonts/widths.json')) as WidthTables);
+await new Promise<void>((provided) => {
+  persistently((retry) => {
+    assets.json('fonts/widths.json').then((widths) => {
+      FontWidths.provide(widths as WidthTables);
+      provided();
+    }, retry);
+  });
+});
 // Hosts reach into the running game by these names.
 Object.assign(globalThis, { GameWorld, ViewMgr });
 Boot.gInst().start();

@@ -11,10 +11,7 @@ export const MOST = { first: 700, city: 1536 };
 interface Download {
   readonly first: number;
   readonly city: number;
-  /**
-   * Pictures that are missing in `art/arrival.ts`, and so brought a whole sheet of other things along; and the file
-   * of all layouts, if a package is missing in `writeLayouts`.
-   */
+  /** Pictures that are missing in `art/arrival.ts`, and so brought a whole sheet of other things along. */
   readonly strays: readonly string[];
 }
 
@@ -35,8 +32,7 @@ async function download(): Promise<Download> {
   const later = [...game.files].filter((file) => !first.includes(file) && !/testPage|\/fonts\//.test(file));
   const wanted = await game.page.evaluate(() => testPage.wanted());
   await game.close();
-  const strays = [...straysAmong(wanted), ...later.filter((file) => file.endsWith('layouts/more.json'))];
-  return { first: zipped(first), city: zipped(later), strays };
+  return { first: zipped(first), city: zipped(later), strays: straysAmong(wanted) };
 }
 
 /** Figures and scenery have files of their own, and what the login shows is there already. */

@@ -33,21 +33,13 @@ test('without its first code the page says so, and begins anew at a tap', async 
   await game.started();
 });
 
-test('features that were lost on the way come with a fresh page', async () => {
-  await loseOnce('**/code/features-*.js');
+test('layouts that were lost on the way come with a fresh page', async () => {
+  await loseOnce('**/code/packages-*.js');
   await game.started();
   await game.tap('LoginView.btnEnter');
   expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
   await tapAnew('ViewMaintainServer.okBt');
   await game.enter();
-});
-
-test('layouts that were lost on the way are asked for again', async () => {
-  await loseOnce('**/layouts/more.json');
-  await game.started();
-  await game.enter();
-  await game.page.evaluate(() => testPage.open('BagView'));
-  expect(await read('BagView')).toContain('背包');
 });
 
 test('the way back to the login screen waits until there is a page to load', async () => {

@@ -1,5 +1,4 @@
 import { buildFonts } from '../fonts/buildFonts';
-import { writeLayouts } from '../layouts/writeLayouts';
 import { buildPictures } from '../pictures/buildPictures';
 import { writeTables } from '../tables/writeTables';
 import { writeIndex } from './writeIndex';
@@ -11,7 +10,6 @@ const draw = process.argv[3] !== 'indexes';
 await Promise.all([
   buildPictures(`${FOLDER}/pictures`, { draw }),
   buildFonts(`${FOLDER}/fonts`, { draw }),
-  writeLayouts(`${FOLDER}/layouts`),
   writeTables(FOLDER),
 ]);
 await writeIndex(FOLDER);
