@@ -1,4 +1,4 @@
-import { isNeighbour } from '../core/neighbours';
+import { isNeighbour, looksOf } from '../core/neighbours';
 import { Player } from '../Player';
 import type { Zone } from '../Zone';
 
@@ -30,9 +30,7 @@ export function settleStrangers(zone: Zone): void {
       level,
       totalStrendth: level ** 3 * 2 + 1_000 + index * 13,
       militaryRank: 1 + (index % 8),
-      modelId: 1001 + (index % 4),
-      icon: 2001 + ((index + 1) % 4),
-      frame: 3001 + (index % 3),
+      ...looksOf(index),
     });
     zone.strangers.push(stranger);
   }

@@ -25,6 +25,9 @@ const CROWD = KINDS.flatMap((kind, row) =>
   }),
 );
 
+/** So many figures, and so many portraits. */
+const PEOPLE = 8;
+
 const neighbours = zoneState(() => new Set<Player>());
 
 export function settleNeighbours(zone: Zone): void {
@@ -41,11 +44,11 @@ export function isNeighbour(player: Player): boolean {
   return neighbours(player.zone).has(player);
 }
 
-/** By the table of looks; only some wear a title. */
-function looksOf(index: number) {
+/** How somebody made up looks, by the table of looks; only some wear a title. */
+export function looksOf(index: number) {
   return {
-    modelId: 1001 + (index % 4),
-    icon: 2001 + (index % 4),
+    modelId: 1001 + (index % PEOPLE),
+    icon: 2001 + ((index * 3) % PEOPLE),
     frame: 3001 + (index % 3),
     titleId: index % 3 ? 0 : 4001 + (index % 2),
     chatFrame: 5001 + (index % 3),

@@ -54,14 +54,14 @@ export class TiandiBangPreView extends component<typeof TiandiBang.TiandiBangPre
       if (levelReceive.includes(Number(dw))) return ClaimState.Taken;
       return myScore >= Number(dcjf) ? ClaimState.Ready : ClaimState.Idle;
     };
-    this.#list(rowsOf('T_107')?.map((row) => new TiandiBangPreVo(row, row.dw, stateOf(row))));
+    this.#list(rowsOf('T_107')?.map((row) => prizeOf(row, row.dw, stateOf(row))));
   }
 
   /** Who stands beyond the last range belongs to it. */
   #drawRanges(name: 'T_104' | 'T_105'): void {
     const { myRank } = TiandiBangCtrl.gInst();
     const ranges = rowsOf(name);
-    this.#list(ranges?.map((row) => new TiandiBangPreVo(row, `${row.zxpm}-${row.zgpm}`)));
+    this.#list(ranges?.map((row) => prizeOf(row, `${row.zxpm}-${row.zgpm}`)));
     this.myItem.showOwn(
       myRank,
       ranges?.findLast(({ zxpm }) => zxpm <= myRank),
@@ -71,4 +71,8 @@ export class TiandiBangPreView extends component<typeof TiandiBang.TiandiBangPre
   #list(prizes: readonly TiandiBangPreVo[] | undefined): void {
     if (prizes) this.list.show(prizes, (row, prize) => row.setData(prize));
   }
+}
+
+function prizeOf(cfg: TiandiBangPreVo['cfg'], index: string, statue = ClaimState.Idle): TiandiBangPreVo {
+  return Object.assign(TiandiBangPreVo.create(), { cfg, index, statue });
 }

@@ -5,10 +5,14 @@ type Prize = Row<'T_104'> | Row<'T_107'>;
 
 /** A row of the preview: what a tier or a range of places brings. */
 export class TiandiBangPreVo {
-  constructor(
-    readonly cfg: Prize,
-    /** The tier, or the range. */
-    readonly index: string,
-    readonly statue = ClaimState.Idle,
-  ) {}
+  statue = ClaimState.Idle;
+  /** The tier, or the range. */
+  index = '';
+  cfg!: Prize;
+
+  /** An empty one; a prize only lends its number as the label. */
+  static create(statue = ClaimState.Idle, cfg?: Prize): TiandiBangPreVo {
+    const row = new TiandiBangPreVo();
+    return cfg ? Object.assign(row, { statue, index: String(cfg.id) }) : row;
+  }
 }

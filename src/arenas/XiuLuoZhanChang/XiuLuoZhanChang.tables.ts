@@ -28,9 +28,6 @@ const TICKET = 1182;
 const BANDS = [1, 2, 3, 4, 11, 21, 51];
 const LAST_PLACE = 999;
 
-const { xiuLuoZhanchang_Main, xiuLuoZhanchang_reward, xiuLuoZhanchang_recrod, xiuLuoZhanchang_buzhen } =
-  UIConstEnum;
-
 /** Better bands bring more. */
 const awardOf = (band: number, share: number): GoodsList => [
   [JADE, 0, share * (160 - 20 * band)],
@@ -50,12 +47,7 @@ export default {
       [ITEM, TICKET, 10 - band],
     ],
   })),
-  xitong_204: [{ ID: xiuLuoZhanchang_Main, open: [[1, 1005]] }],
-  xbq_117: [
-    { id: xiuLuoZhanchang_reward, name: '奖励' },
-    { id: xiuLuoZhanchang_recrod, name: '战报' },
-    { id: xiuLuoZhanchang_buzhen, name: '布阵' },
-  ],
+  xitong_204: [{ ID: UIConstEnum.xiuLuoZhanchang_Main, open: [[1, 1005]] }],
   daoju_201: [
     {
       id: TICKET,

@@ -11,7 +11,6 @@ const name = { ...look.itemName, fontSize: 28, literal: true, size: [256, 40], a
 export const XiuLuoZhanChangJieSuanView = layout({
   size: [720, 1280],
   opaque: false,
-  controllers: { c1: ['unchanged', 'risen'] },
   children: middle({
     txt_rankAdd: text({
       ...look.sign,

@@ -1,3 +1,5 @@
+import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
+import { XiuLuoZhanChangVo } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChangVo';
 import { findInstance } from '@/layer/classes';
 import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -19,11 +21,10 @@ const LAST_BOUT = 2;
 const symbolTower = () => findInstance<{ isAutoChallenge: boolean }>('SiXiangTaVo');
 
 const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
-  [UIConstEnum.tiandibang]: () => findInstance<Skipping>('TiandiBangCtrl')?.isSkip,
+  [UIConstEnum.tiandibang]: () => TiandiBangCtrl.gInst().isSkip,
   [UIConstEnum.zhuxianjianzhen]: () => findInstance<Skipping>('ZhuXianJianZhenCtrl')?.isSkip,
   [UIConstEnum.demon_tower]: () => DemonTowerCtrl.gInst().isSkip,
-  [UIConstEnum.xiuLuoZhanchang_Main]: () =>
-    findInstance<{ getJumpState(): number }>('XiuLuoZhanChangVo')?.getJumpState() === 1,
+  [UIConstEnum.xiuLuoZhanchang_Main]: () => XiuLuoZhanChangVo.gInst().getJumpState() === 1,
   [UIConstEnum.SixiangTa_MainView]: () => symbolTower()?.isAutoChallenge,
 };
 

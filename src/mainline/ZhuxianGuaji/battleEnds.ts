@@ -1,3 +1,4 @@
+import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
@@ -14,10 +15,6 @@ interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {
   isAlwaysWon?: true;
   /** Takes in what the system says of the battle, before the result is shown. */
   settle?(details: object, isWin: boolean, report: SC_690): void;
-}
-
-interface ScoreArena {
-  challengeBack(details: object): void;
 }
 
 interface SkyPlatforms {
@@ -55,7 +52,7 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
     sysid: UIConstEnum.tiandibang_battle,
     failSysid: UIConstEnum.tiandibang_battle_fail,
     systemID: UIConstEnum.tiandibang,
-    settle: (details) => findInstance<ScoreArena>('TiandiBangCtrl')?.challengeBack(details),
+    settle: (details) => TiandiBangCtrl.gInst().challengeBack(details),
   },
   [UIConstEnum.daily_trial]: {
     sysid: demon_tower_battle,

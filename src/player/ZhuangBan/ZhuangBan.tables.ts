@@ -21,12 +21,18 @@ declare module '@/tables/Tables' {
   }
 }
 
-/** The people as whom players begin. */
+const FIRST = '创建角色时选择';
+const RARE = '限时活动可得';
+/** Players begin as one of the first four. */
 const PEOPLE = [
-  { id: 1_010_204, name: '青鸾', bg: 'sky' },
-  { id: 2_010_204, name: '云鹤', bg: 'library' },
-  { id: 3_010_204, name: '月瑶', bg: 'sky' },
-  { id: 4_010_204, name: '墨尘', bg: 'library' },
+  { id: 1_010_204, name: '青鸾', bg: 'sky', way: FIRST },
+  { id: 2_010_204, name: '云鹤', bg: 'library', way: FIRST },
+  { id: 3_010_204, name: '月瑶', bg: 'sky', way: FIRST },
+  { id: 4_010_204, name: '墨尘', bg: 'library', way: FIRST },
+  { id: 5_010_204, name: '红绡', bg: 'sky', way: RARE },
+  { id: 6_010_204, name: '碧梧', bg: 'library', way: RARE },
+  { id: 7_010_204, name: '赤霄', bg: 'sky', way: RARE },
+  { id: 8_010_204, name: '太白', bg: 'library', way: RARE },
 ];
 const SKIN = 50_101;
 /** People are in no pictorial of pets. */
@@ -35,11 +41,11 @@ const SKIN_FIGURE = 1_010_205;
 
 export default {
   shezhi_210: [
-    ...PEOPLE.map(({ id, name }, index) => ({
+    ...PEOPLE.map(({ id, name, way }, index) => ({
       ID: 1001 + index,
       type: 1,
       name,
-      way: '创建角色时选择',
+      way,
       condition: [[1, id] as const],
       resource: [1, id],
     })),
@@ -63,6 +69,13 @@ export default {
     },
     { ID: 2003, type: 2, name: '太白', way: '天地榜登顶可得', resource: [2, 3] },
     { ID: 2004, type: 2, name: '赤霄', way: '天地榜前十可得', resource: [2, 4] },
+    ...['月瑶', '红绡', '墨尘', '碧梧'].map((name, index) => ({
+      ID: 2005 + index,
+      type: 2,
+      name,
+      way: RARE,
+      resource: [2, 5 + index],
+    })),
 
     { ID: 3001, type: 3, name: '翠玉', way: '初入山门时所得', resource: [3, 1] },
     {
