@@ -36,6 +36,11 @@ export class Calendar {
     return Math.max(1, dayOf(this.time) - dayOf(this.openTime) + 1);
   }
 
+  /** 1 is Monday, 7 is Sunday; turns at midnight. */
+  get weekday(): number {
+    return new Date((this.time + EAST) * 1000).getUTCDay() || 7;
+  }
+
   /** The numbers of this week and this month, which begin at 08:00 too. */
   get week(): number {
     return Math.floor((dayOf(this.time) + DAYS_TO_FIRST_MONDAY) / 7);

@@ -22,6 +22,9 @@ export const dailyState = periodStates(({ open08Days }) => open08Days);
 /** The same, made anew every Monday at 08:00. */
 export const weeklyState = periodStates(({ week }) => week);
 
+/** The same, made anew on the first of every month at 08:00. */
+export const monthlyState = periodStates(({ month }) => month);
+
 function periodStates(periodOf: (calendar: Calendar) => number) {
   return <T extends object>(make: (player: Player) => T): ((player: Player) => T) => {
     const latest = playerState((player) => ({

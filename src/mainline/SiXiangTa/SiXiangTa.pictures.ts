@@ -1,0 +1,49 @@
+import { type Drawing, glyph, type PictureTable, sprite } from '@art/drawings';
+import { partsOf } from '@/ui/figures/beasts/partsOf';
+import { TOWERS } from './towers';
+
+/** Where the towers stand, and the part of it that their cards show. */
+const SCENES = [
+  ['battlefields/bamboo', [8, 540], 0.9],
+  ['battlefields/snow', [8, 520], 0.9],
+  ['battlefields/fire', [8, 520], 0.9],
+  ['places/festival', [0, 420], 0.93],
+  ['places/void', [0, 200], 0.93],
+] as const;
+
+/** The lord of a tower before its scene. */
+function card(index: number): Drawing {
+  const [scene, [x, y], scale] = SCENES[index];
+  const lord = { box: [220, 138] as const, parts: partsOf(TOWERS[index].lord) };
+  return {
+    cut: [668, 134],
+    scale,
+    parts: [
+      { drawing: sprite(scene), at: [-x, -y] },
+      { drawing: lord, at: [12, 6] },
+    ],
+  };
+}
+
+const perTower = (name: string, draw: (index: number) => Drawing) =>
+  Object.fromEntries(TOWERS.map((_, index) => [`sixiangta/${name}${index}`, draw(index)]));
+
+export default {
+  '': {
+    'symbols-gaze': glyph('telescope'),
+    'symbols-help': glyph('fist'),
+    'symbols-stars': glyph('star-formation'),
+    'symbols-chart': glyph('star-swirl', { size: 96 }),
+  },
+  icon: {
+    ...perTower('sixiangTa_', card),
+    ...perTower('sixiangTaName_', (index) => sprite(`towers/name-${TOWERS[index].lord}`)),
+    ...perTower('scene', (index) => sprite(SCENES[index][0])),
+    'sixiangta/sixiangta_guanxinBg': {
+      cut: [656, 664],
+      parts: [{ drawing: sprite('places/stars'), at: [-32, -100] }],
+    },
+    'zl_bg/sixiangta': { cut: [656, 208], parts: [{ drawing: sprite('places/stars'), at: [-32, -160] }] },
+  },
+  fgui: { 'bg/108000': sprite('places/stars') },
+} satisfies PictureTable;

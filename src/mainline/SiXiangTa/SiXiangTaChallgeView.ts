@@ -1,0 +1,149 @@
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { component } from '@/layer/layout/component';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { RankCtrl } from '@/player/Rank/RankCtrl';
+import { Config, type Row } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { playersFigure } from '../Modelwar/playersFigure';
+import { lookForHelp } from './lookForHelp';
+import type * as SiXiangTa from './SiXiangTa.pkg';
+import { SiXiangTaCtrl } from './SiXiangTaCtrl';
+import { SiXiangTaVo } from './SiXiangTaVo';
+
+const CHALLENGES_A_DAY = 214_302;
+const CLIMB_SECONDS = 3;
+const PLACES = [1, 2, 3];
+
+/** The next two floors of a tower, and the way up: floor by floor, or by itself. */
+@OrvaneViewReg(UIConstEnum.SixiangTa_Challge)
+export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaChallgeView>(
+  'SiXiangTa',
+  'SiXiangTaChallgeView',
+) {
+  static readonly uiRes = ['DemonTower'];
+
+  taType = 1;
+  readonly #challenging = new SingleRequest();
+  #climb: ScheduleEntry | undefined;
+
+  override onConstruct(): void {
+    this.btn_tiaozhan.onClick(this.#challenge, this);
+    this.btn_auto.onClick(this.#switchClimb, this);
+    this.btn_zhuli.onClick(lookForHelp);
+    this.btn_jlyl.onClick(() => ViewMgr.open(UIConstEnum.SixiangTa_Task, this.taType));
+    this.btn_zhenrong.onClick(() => ViewMgr.open(UIConstEnum.SixiangTa_ZhenYing, this.#floors[0]));
+    this.btn_openRank.onClick(() => ViewMgr.open(Config.pxb_102[this.#tower.rankId].gnkqid));
+  }
+
+  open(type: number): void {
+    this.taType = type;
+    CommonManager.setSiXiangTa(this.baseBg, this.#tower.bg);
+    this.nameLb.text = this.#tower.name;
+    this.btn_zhenrong.icon = CommonManager.getCommonUrl(`camp${this.#tower.zy}`) ?? '';
+    this.#draw();
+    this.#drawRanking();
+    this.#followSwitch();
+  }
+
+  close(): void {
+    this.#stopClimb();
+    SiXiangTaVo.gInst().isAutoChallenge = false;
+    SiXiangTaCtrl.gInst().CG31827(0);
+  }
+
+  registerEvent(on: boolean): void {
+    const { control } = GameWorld;
+    control.register(on, MsgType.sixiangtaInfo_update, this.#showProgress, this);
+    control.register(on, MsgType.sixiangta_autoBox_update, this.#followSwitch, this);
+    control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#drawHelper, this);
+    control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#drawHelper, this);
+    control.register(on, MsgType.rank, this.#drawRanking, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_zhangjieReward_Red, this.btn_jlyl.redImg);
+    ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_meitianZhuquan_Red, this.btn_zhuli.redImg);
+  }
+
+  get #tower(): Row<'sxtkq_261'> {
+    return Config.sxtkq_261[this.taType];
+  }
+
+  get #floors() {
+    return SiXiangTaVo.gInst().getChallengeId(this.taType);
+  }
+
+  #showProgress(): void {
+    this.#challenging.end();
+    RankCtrl.gInst().CS_1451(this.#tower.rankId, 1);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const [left, right] = this.#floors;
+    const most = CommonUtils.getConstNum(CHALLENGES_A_DAY);
+    this.spineComp.setModel({ id: playersFigure() });
+    this.com_ta0.setData(left);
+    this.com_ta1.setData(right);
+    this.txt_tongguanNum.text = `${SiXiangTaVo.gInst().getChallgeCount()}/${most}`;
+    this.#drawHelper();
+  }
+
+  #drawHelper(): void {
+    this.com_zhuquan.draw();
+  }
+
+  #drawRanking(): void {
+    const board = RankCtrl.gInst().rankMap.get(this.#tower.rankId);
+    if (board) this.list_rank.show(PLACES, (row, place, index) => row.setData(place, board.rankList[index]));
+  }
+
+  #challenge(): void {
+    if (SiXiangTaVo.gInst().isAutoChallenge) {
+      ViewMgr.gInst().showTips('自动挑战中，请稍后尝试手动挑战');
+    } else if (SiXiangTaVo.gInst().getIsHelpMe()) {
+      if (this.#challenging.begin()) SiXiangTaCtrl.gInst().CG31825(this.taType);
+    } else {
+      BuzhenCtrl.gInst().openBuzhenViewByType({
+        buzhenType: BuzhenType.sixiangta,
+        agrs: this.taType,
+        key: this.#floors[2],
+        deploymentStatus: BuzhenViewState.attack,
+        skipArray: false,
+      });
+    }
+  }
+
+  #switchClimb(): void {
+    const isOn = this.btn_auto.selected;
+    SiXiangTaCtrl.gInst().CG31827(Number(isOn));
+    this.#stopClimb();
+    if (!isOn) return;
+    SiXiangTaVo.gInst().isAutoChallenge = true;
+    this.#climb = SchedulerManager.gInst().schedule(
+      () => SiXiangTaCtrl.gInst().CG31825(this.taType),
+      CLIMB_SECONDS,
+    );
+  }
+
+  /** The server has the last word. */
+  #followSwitch(): void {
+    const isOn = SiXiangTaVo.gInst().getIsAutoChallenge();
+    this.btn_auto.selected = isOn;
+    SiXiangTaVo.gInst().isAutoChallenge = isOn;
+    if (!isOn) this.#stopClimb();
+  }
+
+  #stopClimb(): void {
+    SchedulerManager.gInst().unschedule(this.#climb);
+  }
+}

@@ -1,0 +1,73 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { tween } from '@/layer/tween/tween';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { fillTabs } from '@/ui/widgets/frames/showTabs';
+import type * as SiXiangTa from './SiXiangTa.pkg';
+import { SiXiangTaVo } from './SiXiangTaVo';
+import { shownGifts } from './shownGifts';
+
+const towers = () => Object.values(Config.sxtkq_261);
+
+/** What clearing floors brings, tower by tower. */
+@OrvaneViewReg(UIConstEnum.SixiangTa_Task, LayerType.tipsLayer)
+export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskView>(
+  'SiXiangTa',
+  'SiXiangTaTaskView',
+) {
+  taType = 1;
+
+  override onConstruct(): void {
+    fillTabs(this, towers().length, (index, tab) => {
+      tab.title = towers()[index]?.name ?? '';
+    });
+    this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
+  }
+
+  open(type = 1): void {
+    this.tabList.selectedIndex = type - 1;
+    this.#show(type);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.sixiangta_Task_update, this.#draw, this);
+  }
+
+  #turn(): void {
+    const type = this.tabList.selectedIndex + 1;
+    if (type !== this.taType) this.#show(type);
+  }
+
+  #show(type: number): void {
+    this.taType = type;
+    this.#draw();
+    this.list_target.scroll.toStart();
+    this.#raiseRows();
+  }
+
+  /** They rise to their places one after the other. */
+  #raiseRows(): void {
+    for (const [index, row] of this.list_target.children.entries()) {
+      const { y } = row;
+      row.y += 20;
+      row.alpha = 0;
+      tween(row)
+        .wait(0.05 * index)
+        .to({ y, alpha: 1 }, 0.2, 'cubicOut');
+    }
+  }
+
+  #draw(): void {
+    const vo = SiXiangTaVo.gInst();
+    for (const [index, { ID }] of towers().entries()) {
+      const tab = this.tabList.rowAt(index);
+      if (tab) tab.redImg.visible = vo.hasGift(ID);
+    }
+    this.list_target.show(shownGifts(vo.getSXTTaskRewardArr(this.taType)), (row, gift) => row.setData(gift));
+  }
+}

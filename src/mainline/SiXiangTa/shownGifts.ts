@@ -1,0 +1,10 @@
+import { type FloorGift, GiftState } from './SiXiangTaVo';
+
+const GOALS = 10;
+
+/** Of a long list only what can be claimed and the next ten goals. */
+export function shownGifts(gifts: readonly FloorGift[]): readonly FloorGift[] {
+  const goals = gifts.filter(({ state }) => state === GiftState.Ahead);
+  if (goals.length < GOALS) return gifts;
+  return [...gifts.filter(({ state }) => state === GiftState.Claimable), ...goals.slice(0, GOALS)];
+}

@@ -1,0 +1,103 @@
+import type { Player } from '@zone/Player';
+import { dailyState, monthlyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { GoodsList } from '@/tables/GoodsList';
+import { SC_31822, SC_31824, SC_31842 } from './SiXiangTa.messages';
+
+const GAZES = 3;
+const FREE_REDRAWS = 1;
+const PAID_REDRAWS = 5;
+const REDRAW = 214_306;
+const PASS = 12_001;
+/** Rows of the table of status texts. */
+const [NO_REDRAW, PRIZE_WAITS] = [31_823, 31_843];
+
+/** The prize that waits, by its row. */
+const prize = playerState(() => ({ id: 0 }));
+const today = dailyState(() => ({ gazes: GAZES, free: FREE_REDRAWS, paid: PAID_REDRAWS }));
+/** Both tracks are claimed up to a count of gazes. */
+const season = monthlyState(() => ({ gazes: 0, free: 0, paid: 0, isBought: false }));
+
+export default (zone: Zone): void => {
+  zone.on(NProtoNum.CS_31843, gaze);
+  zone.on(NProtoNum.CS_31823, redraw);
+  zone.on(NProtoNum.CS_31821, (player) => {
+    const row = table('gxjc_262')[prize(player).id];
+    if (!row) return;
+    prize(player).id = 0;
+    award(player, row.item);
+    player.send(SC_31822, { starStruct: gazesOf(player) });
+  });
+  zone.on(NProtoNum.CS_31841, claimPass);
+  zone.onPurchase((player, chargeId) => {
+    if (chargeId !== table('zl_010')[PASS].cz) return;
+    season(player).isBought = true;
+    player.send(SC_31842, { comOrder: passOf(player) });
+  });
+};
+
+export function gazesOf(player: Player) {
+  const { gazes, free, paid } = today(player);
+  return {
+    totalCount: season(player).gazes,
+    leftSeeCount: gazes,
+    rewardId: prize(player).id,
+    freeFreshTime: free,
+    payFreshTime: paid,
+  };
+}
+
+/** A new one begins every month. */
+export function passOf(player: Player) {
+  const { free, paid, isBought } = season(player);
+  const { month } = player.zone.calendar;
+  const endTime = Date.UTC(Math.floor(month / 12), (month % 12) + 1) / 1000;
+  return { qs: PASS, freeFloor: free, pubFloor: paid, buy: Number(isBought), endTime };
+}
+
+function gaze(player: Player): void {
+  const day = today(player);
+  if (prize(player).id) player.refuse(PRIZE_WAITS);
+  else if (day.gazes) {
+    day.gazes--;
+    season(player).gazes++;
+    draw(player);
+  }
+}
+
+function redraw(player: Player): void {
+  const day = today(player);
+  if (!prize(player).id) return;
+  if (day.free) day.free--;
+  else if (!day.paid) {
+    player.refuse(NO_REDRAW);
+    return;
+  } else if (player.charge(table('xtcs_206')[REDRAW].other as GoodsList)) day.paid--;
+  else return;
+  draw(player);
+}
+
+/** Never the same again. */
+function draw(player: Player): void {
+  const others = Object.values(table('gxjc_262')).filter(({ ID }) => ID !== prize(player).id);
+  prize(player).id = others[Math.floor(others.length * Random.gInst().next())]?.ID ?? 0;
+  player.send(SC_31824, { starStruct: gazesOf(player) });
+}
+
+function claimPass(player: Player): void {
+  const state = season(player);
+  const reached = Object.values(table('gxzl_262')).filter(({ gxcs }) => gxcs <= state.gazes);
+  const free = reached.filter(({ gxcs }) => gxcs > state.free).flatMap(({ reward1 }) => reward1);
+  const paid = reached
+    .filter(({ gxcs }) => state.isBought && gxcs > state.paid)
+    .flatMap(({ reward2 }) => reward2);
+  const last = reached.at(-1)?.gxcs ?? 0;
+  state.free = last;
+  if (state.isBought) state.paid = last;
+  if (free.length || paid.length) award(player, [...free, ...paid]);
+  player.send(SC_31842, { comOrder: passOf(player) });
+}
