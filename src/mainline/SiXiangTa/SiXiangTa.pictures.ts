@@ -43,7 +43,13 @@ export default {
       cut: [656, 664],
       parts: [{ drawing: sprite('places/stars'), at: [-32, -100] }],
     },
-    'zl_bg/sixiangta': { cut: [656, 208], parts: [{ drawing: sprite('places/stars'), at: [-32, -160] }] },
+    'zl_bg/sixiangta': {
+      cut: [656, 208],
+      parts: [
+        { drawing: sprite('places/stars'), at: [-32, -160] },
+        { drawing: { box: [260, 196], parts: partsOf('baize') }, at: [388, 8] },
+      ],
+    },
   },
   fgui: { 'bg/108000': sprite('places/stars') },
 } satisfies PictureTable;

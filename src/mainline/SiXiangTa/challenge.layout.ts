@@ -1,4 +1,4 @@
-import { foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
+import { drawing, foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -36,7 +36,7 @@ export const SiXiangTaChallgeView = layout({
       opaque: false,
     }),
     btn_jlyl: round(136, '通关奖励', 'function-rewards'),
-    btn_zhenrong: round(252, '阵营加成', ''),
+    btn_zhenrong: use<IconBtn1>('Common/IconBtn1', { at: [620, 252], title: '阵营加成' }),
     btn_zhuli: round(368, '助拳', 'symbols-help'),
     ...middle({
       com_ta1: use<FloorCard>('SiXiangTa/ComSiXiangTaItem3', { at: [236, 560] }),
@@ -119,7 +119,7 @@ export const SiXiangTaZhenYinView = layout({
   children: {
     paper: image('pop', { fill: 0 }),
     txt_desc: text({ ...look.sign, at: [40, 40], size: [400, 56] }),
-    line: image('rule-l', { centerX: 0, top: 108 }),
+    line: drawing({ at: [80, 112], size: [320, 2], shape: 'rectangle', color: '#d9c79b' }),
     txt_neirong: text({ ...look.body, at: [40, 128], size: [400, 80], align: 'center' }),
   },
 });
