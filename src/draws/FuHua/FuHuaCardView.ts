@@ -122,9 +122,23 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     else this.#showPortrait();
   }
 
+  get isTurned(): boolean {
+    return this.#next >= this.#drawn.length;
+  }
+
+  /** A tap of the tutorial: nothing that has been drawn is passed over. Whether there was still something to see. */
+  seeMore(): boolean {
+    const { fuhuaCardLiHui } = UIConstEnum;
+    const isGreeting = ViewMgr.gInst().isShowById(fuhuaCardLiHui);
+    if (isGreeting) ViewMgr.close(fuhuaCardLiHui);
+    else if (!this.isTurned) this.#hurry();
+    else return false;
+    return true;
+  }
+
   /** A tap turns all cards at once, and the next one closes. */
   #hurry(): void {
-    if (this.#next >= this.#drawn.length) {
+    if (this.isTurned) {
       leave();
       return;
     }

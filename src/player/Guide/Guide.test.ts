@@ -2,6 +2,7 @@ import { find } from '@test/harness/find';
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
+import { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -22,7 +23,7 @@ const WAYS_ON = [
   'BuzhenView.btn_challenge',
   'MainLineChalView.btn_challenge',
 ];
-const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView'];
+const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView', 'FirstRechargeView'];
 const PATIENCE = 300;
 const SECONDS_TO_RETURN = 10;
 
@@ -79,6 +80,17 @@ test('a newcomer is led through his first chapter and both lessons in hatching',
   for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
   await game.wait(1);
   expect([game.sees('GuideView'), tutorial().isQiangzhi]).toEqual([false, false]);
+});
+
+test('a hasty newcomer sees all ten beasts', async () => {
+  await playUntil(18_009);
+  const reveal = game.get(FuHuaCardView);
+  while (!reveal.isTurned || game.sees('FuHuaCardLiHuiView')) {
+    expect(game.sees('FuHuaCardView')).toBe(true);
+    await game.tap('GuideView.clickBg');
+  }
+  await playUntil(18_010);
+  expect(game.sees('FuHuaCardView')).toBe(false);
 });
 
 test.each([

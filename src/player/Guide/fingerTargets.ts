@@ -1,10 +1,12 @@
 import type { BuzhenView } from '@/battle/BuZhen/BuzhenView';
+import type { FuHuaCardLiHuiView } from '@/draws/FuHua/FuHuaCardLiHuiView';
 import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import type { FuHuaView } from '@/draws/FuHua/FuHuaView';
 import type { FuhuaMainView } from '@/draws/FuHua/FuhuaMainView';
 import type { Pair } from '@/layer/layout';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIObject } from '@/layer/tree/UIObject';
+import type { BaiChouEntry } from '@/mainline/BaiChou/BaiChouEntry';
 import type { MainLineChapterRewardView } from '@/mainline/BaiChou/MainLineChapterRewardView';
 import type { CityMain } from '@/mainline/City/CityMain';
 import type { MainBottomSkin } from '@/mainline/City/MainBottomSkin';
@@ -21,11 +23,12 @@ import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
 import type { TabController } from '@/ui/framework/tabs/TabController';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
+import type { JinHuaTaskItem } from '../JinHua/JinHuaTaskItem';
 import type { JinHuaView } from '../JinHua/JinHuaView';
 
 const ALL_CAMPS = 0;
 
-type Found = UIObject | null | undefined;
+type Found = UIObject | null | undefined | false;
 /** A point, from the left and from the foot of the screen, or something that stands on a screen. */
 type Target = Pair | (() => Found);
 
@@ -71,8 +74,24 @@ const idleFigure = onRoad(({ btn_rongrenguaji }) => btn_rongrenguaji);
 const feedPet = onPage('YiShouView', ({ upBt }: ChildYiShouLevel) => upBt);
 const evolution = inCity(({ jinHuaBtn }) => jinHuaBtn);
 const reward = on('ViewReward', ({ hint }: ViewReward) => hint);
-const evolutionTask = on('JinHuaView', ({ taskList }: JinHuaView) => reward() ?? taskList.rowAt(0));
+const evolutionTask = on(
+  'JinHuaView',
+  ({ taskList }: JinHuaView) => reward() || (taskList.rowAt(0) as JinHuaTaskItem | null)?.claimBtn,
+);
+const leaveEvolution = on('JinHuaView', ({ baseBg }: JinHuaView) => baseBg.btnCloseBase);
+const leaveRewards = on('BaiChouEntry', ({ baseBg }: BaiChouEntry) => baseBg.btnCloseBase);
+const greeting = on('FuHuaCardLiHuiView', ({ hint }: FuHuaCardLiHuiView) => hint);
+const leaveReveal = on('FuHuaCardView', ({ btn_sure, isTurned }: FuHuaCardView) => isTurned && btn_sure);
+const [portal, tower, guild] = [
+  inCity(({ yijieBtn }) => yijieBtn),
+  inCity(({ demonBtn }) => demonBtn),
+  inCity(({ zongzuBt }) => zongzuBt),
+];
+const expeditions = onRoad(({ youliPro }) => youliPro);
 const anywhere: Target = [360, 150];
+
+/** What can be seen already needs no way there. */
+const unlessSeen = (goal: () => Found, way: () => Found) => () => goal() || way();
 
 /** What each step is about. */
 const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
@@ -80,8 +99,14 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [fight, 10_003, 11_010, 12_004, 13_011, 15_010, 16_009],
   [fillTeam, 11_009, 12_003, 13_010, 19_001],
   [pets, 11_003, 15_001, 18_011],
-  [road, 11_007, 13_007, 14_001, 15_008, 16_007, 17_007, 18_001, 18_018, 22_001, 24_001],
-  [city, 13_001, 16_001, 17_001, 18_005, 20_001, 21_001, 25_001],
+  [road, 11_007, 13_007, 14_001, 15_008, 16_007, 17_007, 18_001, 18_018],
+  [unlessSeen(expeditions, road), 22_001],
+  [unlessSeen(idleFigure, road), 24_001],
+  [city, 13_001, 16_001, 17_001],
+  [unlessSeen(leaveRewards, city), 18_005],
+  [unlessSeen(portal, city), 20_001],
+  [unlessSeen(tower, city), 21_001],
+  [unlessSeen(guild, city), 25_001],
   [trials, 23_001],
   [pet(402_010), 11_004],
   [pet(403_020), 15_002],
@@ -91,9 +116,10 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [inCity(({ btn_fuhua }) => btn_fuhua), 13_002, 18_006],
   [onPage('FuhuaMainView', ({ btn_fuhua1 }: FuHuaView) => btn_fuhua1), 13_003],
   [onPage('FuhuaMainView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
-  [on('FuHuaCardView', ({ btn_sure }: FuHuaCardView) => btn_sure), 13_005, 18_009],
+  [unlessSeen(greeting, leaveReveal), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
-  [anywhere, 13_004, 17_005, 17_006, 18_004, 18_008, 24_005],
+  [anywhere, 13_004, 17_005, 18_004, 18_008, 24_005],
+  [leaveEvolution, 17_006],
   [idleFigure, 14_002, 24_003],
   [on('MainLineGuajiView', ({ btn_xinshoulingqu }: MainLineGuajiView) => btn_xinshoulingqu), 14_003],
   [on('MainLineGuajiView', ({ btn_mianfeiget }: MainLineGuajiView) => btn_mianfeiget), 24_004],
@@ -103,13 +129,13 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [on('JinHuaView', ({ upBtn }: JinHuaView) => upBtn), 17_004],
   [onRoad(({ btn_zhangjiereward }) => btn_zhangjiereward), 18_002],
   [onPage('BaiChouEntry', ({ btn_lingqu }: MainLineChapterRewardView) => btn_lingqu), 18_003],
-  [inCity(({ yijieBtn }) => yijieBtn), 20_002],
+  [portal, 20_002],
   [onPage('YiJieEntry', ({ list }: YIJieMainView) => list.rowAt(0)), 20_003],
-  [inCity(({ demonBtn }) => demonBtn), 21_002],
-  [onRoad(({ youliPro }) => youliPro), 22_002],
+  [tower, 21_002],
+  [expeditions, 22_002],
   [on('YouliView', ({ item0 }: YouliView) => item0), 22_003],
   [on('TrialMainView', ({ dailyTrialBtn }: TrialMainView) => dailyTrialBtn), 23_002],
-  [inCity(({ zongzuBt }) => zongzuBt), 25_002],
+  [guild, 25_002],
   [[360, 550], 90_001],
   [on('YiShouJinHuaView', ({ btn_jinhua }: YiShouJinHuaView) => btn_jinhua), 90_002],
 ];

@@ -180,7 +180,7 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 2008,
     steps: [
-      { id: 24_001, says: '急着赶路？\n还有一个省时的法子。' },
+      { id: 24_001, says: '急着赶路？\n还有一个省时的法子。', looks: 'aside' },
       { id: 24_003, resumeAt: 24_001 },
       { id: 24_004, says: '快速挂机，一次抵一个时辰。', looks: 'aside', resumeAt: 24_001 },
       { id: 24_005, resumeAt: 24_001 },

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
+import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
 import { YouliCtrl } from '@/mainline/Youli/YouliCtrl';
 import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
@@ -53,6 +54,17 @@ function thrice(action: () => void): void {
   for (let time = 0; time < 3; time++) action();
 }
 
+/** Leaves what has been drawn when all of it has been seen; until then the step stays. */
+function leaveReveal(step: number): Then | undefined {
+  const reveal = views().getViewById(fuhuaCard);
+  if (reveal?.mgrOpenFlag && (reveal.view as FuHuaCardView).seeMore()) {
+    open(guide, step);
+    return Then.Stop;
+  }
+  closePopUps(guide);
+  return undefined;
+}
+
 /** Shows a step once what has just been asked for stands. */
 function showLater(step: number, seconds = SOON): void {
   SchedulerManager.gInst().scheduleOnce(seconds, () => open(guide, step));
@@ -62,6 +74,13 @@ function go(from: number, to: number): void {
   close(from);
   open(to);
 }
+
+/** Who is there already gets on with the same tap. */
+const goTo = (screen: number) => (): Then | undefined => {
+  if (views().isShowById(screen)) return Then.GoOn;
+  open(screen);
+  return undefined;
+};
 
 function openPet(kind: number): boolean {
   const vo = tutorial().getYishouData(kind);
@@ -141,7 +160,7 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     close(guide);
   },
   13004: () => closePopUps(fuhuaCard, guide),
-  13005: () => closePopUps(guide),
+  13005: () => leaveReveal(13_005),
   13006() {
     close(fuhuaBase);
     views().setTouchBg(true);
@@ -246,7 +265,7 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
   18008: () => closePopUps(fuhuaCard, guide),
   18009() {
     views().setTouchBg(true);
-    closePopUps(guide);
+    return leaveReveal(18_009);
   },
   18010() {
     tutorial().isQiangzhi = false;
@@ -287,17 +306,17 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     fillTeam();
     close(guide);
   },
-  20001: () => open(main_city),
+  20001: goTo(main_city),
   20002: () => open(Yijie),
   20003: () => endOn(tiandibang, 21_001),
-  21001: () => open(main_city),
+  21001: goTo(main_city),
   21002: () => endOn(demon_tower, 22_001),
-  22001: () => open(MainLineChallenge),
+  22001: goTo(MainLineChallenge),
   22002: () => open(youli),
   22003: () => endOn(youli_detail, 23_001, YouliCtrl.gInst().infoList[0]),
   23001: () => open(trial),
   23002: () => endOn(daily_trial, 24_001),
-  24001: () => open(MainLineChallenge),
+  24001: goTo(MainLineChallenge),
   24002: press,
   24003: () => showOn(MainLineGuaji, 24_004),
   24004() {
@@ -310,7 +329,7 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     endBefore(25_001);
     return Then.Stop;
   },
-  25001: () => open(main_city),
+  25001: goTo(main_city),
   25002: () => endOn(zongzu_join_list, FINISHED),
 
   90001() {
