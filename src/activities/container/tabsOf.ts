@@ -11,9 +11,11 @@ export function tabsOf(entry: number): CustomActVo[] {
     .sort((a, b) => place(a) - place(b) || a.sysId - b.sysId);
 }
 
+/** They have screens of their own. */
+const APART: readonly number[] = [UIConstEnum.NorthFish_shouchong, UIConstEnum.seven_day];
+
 function isLeftOut(sysId: number): boolean {
-  // It has a screen of its own.
-  if (sysId === UIConstEnum.NorthFish_shouchong) return true;
+  if (APART.includes(sysId)) return true;
   const transfer = findInstance<{ hideLoginView: boolean }>('TransferCtrl');
   return sysId === UIConstEnum.transfer_login && transfer?.hideLoginView === true;
 }

@@ -7,6 +7,8 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
 import { collected, grantPets } from '@/pets/YiShou/YiShou.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
 import { CS_803, CS_805, HatchPayment, type RewardStruct, SC_802, SC_804 } from './FuHua.messages';
@@ -94,6 +96,7 @@ function give(player: Player, type: IncubationType, count: number): void {
   grantPets(player, keepHatched(player, kinds));
   player.grant(extras);
   player.send(SC_804, { type, freeNum: type === Advanced ? freeCountOf(player) : 0, rewards });
+  report(player, TaskKind.Hatch, count);
 }
 
 /** A player's first hatches are no matter of luck. */

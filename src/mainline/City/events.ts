@@ -28,7 +28,6 @@ export const ACTIVITIES = [
   { id: 3001, system: UIConstEnum.daily_deals, entry: UIConstEnum.daily_deals, days: 1 },
   { id: 3002, system: UIConstEnum.xianshi_zhigou, entry: UIConstEnum.XianShiHuoDong, days: 1 / 96 },
   { id: 3003, system: UIConstEnum.TianMingQianChou, entry: UIConstEnum.TianMingQianChou, days: 3 },
-  { id: 3004, system: UIConstEnum.seven_day, entry: UIConstEnum.kaifu_qingdian, days: 7 },
   { id: 3005, system: UIConstEnum.north_fish, entry: UIConstEnum.north_fish_main, days: 5 },
   { id: 3006, system: UIConstEnum.ChongZhiPaiHang, entry: UIConstEnum.ChongZhiPaiHang, days: 2 },
   { id: 3007, system: UIConstEnum.treasure_hunt, entry: UIConstEnum.treasure_main, days: 2 },

@@ -87,8 +87,8 @@ test('tasks that are no more are taken from the great draw alone', async () => {
     game.player.send(SC_30202, { sysId, taskId: [1] });
   }
   await game.settle();
-  const left = [FiveQianChou, UIConstEnum.seven_day].map((sysId) => store().getTaskDataByID(sysId)?.size);
-  expect(left).toEqual([1, 2]);
+  const left = [FiveQianChou, UIConstEnum.seven_day].map((sysId) => store().getTaskData(sysId, 1)?.id);
+  expect(left).toEqual([undefined, 1]);
 });
 
 test('a paid track whose backlog waits lights the pass outside of every season', async () => {

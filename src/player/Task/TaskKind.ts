@@ -10,12 +10,16 @@ export enum TaskKind {
   OpenVipBox,
   SendPets,
   SweepTrial,
+  Hatch,
 
   /** For members only. */
   GuildWorship = 12,
   GuildHunt,
   GuildTrial,
   GuildAid = 39,
+
+  /** Whatever was bought for money. */
+  Payment = 59,
 
   /** From here on it is how far the player has come. */
   Level = 101,

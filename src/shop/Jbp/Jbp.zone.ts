@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { countTreasure } from '@/activities/KaiFuQingDian/treasures.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
 import { privilegeOf } from '@/player/Vip/Vip.zone';
@@ -35,6 +36,7 @@ function claim(player: Player, type: number): void {
   const left = uses(player).get(type) ?? 0;
   if (!kind || !band || !left || !player.charge(table('yqlx_220')[kind]?.cost ?? [])) return;
   uses(player).set(kind, left - 1);
+  countTreasure(player);
   const share = 1 + privilegeOf(player, TeQuanType.jbp) / 100;
   award(
     player,

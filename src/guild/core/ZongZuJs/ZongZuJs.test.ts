@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { alongMilestones } from '../ZongZuBase/alongMilestones';
+import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 
 let game: Game;

@@ -9,8 +9,8 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { alongMilestones } from '../ZongZuBase/alongMilestones';
 import { type GuildData, ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import type * as ZongZuJsPkg from './ZongZuJs.pkg';
 

@@ -57,7 +57,7 @@ export default {
     {
       id: 1001,
       name: '蟠桃',
-      icon: 1001,
+      icon: 10010,
       quality: 3,
       leixing: item_type.cost,
       miaoshu: '三千年一熟的仙桃，咬一口满嘴生津。',
@@ -65,7 +65,7 @@ export default {
     {
       id: 1002,
       name: '赤羽玄凰碎片',
-      icon: 1002,
+      icon: 10020,
       quality: 7,
       star: 5,
       strength: 3,

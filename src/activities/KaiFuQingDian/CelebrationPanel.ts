@@ -1,0 +1,35 @@
+import type { CustomActVo } from '@/core/activity/CustomActVo';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
+import type { UILoader } from '@/layer/pictures/UILoader';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+
+/** What the panels of the celebration have in common: a beast at its place, and how long the event lasts. */
+export class CelebrationPanel extends UIComponent {
+  bg!: UILoader;
+  spineComp!: SpineCom;
+  timeLb!: UILabel;
+  activity!: CustomActVo;
+  timePrefix = '剩余时间：';
+  readonly #countdown = new Countdown((seconds) => {
+    this.timeLb.title = this.timePrefix + DateUtil.formatUsedTime2(seconds);
+  });
+
+  open(activity: CustomActVo): void {
+    this.activity = activity;
+    showScenery(this, activity.sysId);
+    this.#countdown.startUntil(activity.endTime);
+    this.draw();
+  }
+
+  close(): void {
+    this.#countdown.stop();
+    this.spineComp.clearData();
+  }
+
+  /** Each panel draws its own rows. */
+  draw(): void {}
+}

@@ -1,0 +1,119 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { endActivity } from '@zone/core/activities';
+import { beforeEach, expect, test } from 'vitest';
+import { openEntry } from '@/mainline/City/openEntry';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { KaifuView } from './KaifuView';
+
+const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp } = UIConstEnum;
+const JUJUBES = 3100170;
+const BEAT = 3;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const isLit = (sysId: number) => ReddotMgr.getValue(`${sysId}_1`);
+const ways = () => {
+  const { sevenBtn, ways: others } = game.get(KaifuView);
+  return [sevenBtn, ...others.children].filter(({ visible }) => visible).map((button) => game.read(button));
+};
+
+async function closeRewards(): Promise<void> {
+  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+}
+
+test('the hub leads to whatever runs, and the second week has fewer ways', async () => {
+  openEntry(kaifu_qingdian);
+  await game.settle();
+  expect(ways()).toEqual(['七日目标', '新服特惠', '升级有礼', '聚宝好礼', '限时兑换']);
+  await game.tap('KaifuView.ways.shengjiBtn');
+  expect(game.sees('ShengJiYouLiView')).toBe(true);
+  await game.tap('ActComView.baseBg.btnCloseBase');
+  endActivity(game.zone, jubao_haoli);
+  await game.settle();
+  expect(ways()).not.toContain('聚宝好礼');
+
+  await game.tap('KaifuView.sevenBtn');
+  game.zone.calendar.openDays = 8;
+  await game.wait(BEAT);
+  expect([game.sees('SevenDayView'), ways()]).toEqual([false, ['七日目标', '限时兑换']]);
+  await game.tap('KaifuView.ways.limitExchangeBtn2');
+  expect(game.read('LimitExchangeView.tokenLb')).toBe('【庆典莲瓣】');
+});
+
+test('a free offer is claimed once and goes to the end', async () => {
+  await game.open(xinfu_tehui);
+  expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['开服贺礼（1/1）', 1]);
+  await game.tap('XinFuTeHuiView.list[0].freeBtn');
+  await closeRewards();
+  expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['启程礼包（3/3）', 0]);
+  await game.wait(1);
+  await game.tap('XinFuTeHuiView.list[0].buyBtn');
+  await game.wait(BEAT);
+  await closeRewards();
+  expect(game.read('XinFuTeHuiView.list[0].nameLb')).toBe('启程礼包（2/3）');
+});
+
+test('a level gift waits for its level, and is gone once all players have taken its copies', async () => {
+  await game.open(shengji_youli);
+  expect(isLit(shengji_youli)).toBe(0);
+  game.player.setLevel(12);
+  await game.settle();
+  expect(isLit(shengji_youli)).toBe(1);
+  await game.open(shengji_youli);
+  await game.tap('ShengJiYouLiView.list[0].claimBtn');
+  await closeRewards();
+  expect([game.read('ShengJiYouLiView.list[0].nameLb'), isLit(shengji_youli)]).toEqual([
+    '角色等级达到20级（12/20）',
+    0,
+  ]);
+  game.player.setLevel(60);
+  await game.open(shengji_youli);
+  await game.scroll('ShengJiYouLiView.list', 1000);
+  expect(game.read('ShengJiYouLiView.list[4]')).toContain('剩余0份');
+  await game.tap('ShengJiYouLiView.list[4].claimBtn');
+  expect(game.read('FloatTipsView')).toBe('剩余数量不足');
+});
+
+test('what is taken out of the bowl counts, for gifts and for a place among all', async () => {
+  await game.open(UIConstEnum.jubao_haoli_rank);
+  expect([game.read('JuBaoHaoLiRankView.myRankLb'), game.read('JuBaoHaoLiRankView.valueLb')]).toEqual([
+    '未上榜',
+    '0',
+  ]);
+  await game.tapBeside();
+  await game.open(jbp);
+  for (const kind of [1, 2]) {
+    await game.tap(`JbpView.claimBtn${kind}`);
+    await closeRewards();
+  }
+  expect(isLit(jubao_haoli)).toBe(1);
+  await game.tapBeside();
+  await game.open(jubao_haoli);
+  await game.tap('JuBaoHaoLiView.list[0].claimBtn');
+  await closeRewards();
+  expect([game.read('JuBaoHaoLiView.list[0].nameLb'), isLit(jubao_haoli)]).toEqual(['累计聚宝5次（2/5）', 0]);
+  await game.tap('JuBaoHaoLiView.rewardBtn');
+  expect(Number(game.read('JuBaoHaoLiRankView.myRankLb'))).toBeGreaterThan(50);
+});
+
+test('tokens are exchanged up to the limit of the period', async () => {
+  expect(isLit(limit_exchange)).toBe(0);
+  game.player.grant([[1, JUJUBES, 130]]);
+  await game.settle();
+  expect(isLit(limit_exchange)).toBe(1);
+  await game.open(limit_exchange);
+  for (let time = 0; time < 2; time++) {
+    await game.tap('LimitExchangeView.list[0].exchangeBtn');
+    await closeRewards();
+  }
+  expect([
+    game.read('LimitExchangeView.list[0].limitLb'),
+    game.read('LimitExchangeView.list[0].needLb'),
+  ]).toEqual(['本期兑换：2/2', '10/60']);
+  await game.tap('LimitExchangeView.list[0].exchangeBtn');
+  expect(game.read('FloatTipsView')).toBe('兑换次数已达上限！');
+});

@@ -1,0 +1,104 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
+import { SevenDayView } from './SevenDayView';
+
+const { seven_day, kaifu_qingdian } = UIConstEnum;
+const BEAT = 3;
+const PAYMENT_SECONDS = 3;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const dots = () =>
+  [ReddotEnum.seven_task, ReddotEnum.seven_mb, kaifu_qingdian].map((key) => ReddotMgr.getValue(key));
+
+/** The server has been open for so many days. */
+async function turnTo(day: number): Promise<void> {
+  game.zone.calendar.openDays = day;
+  await game.wait(BEAT);
+}
+
+async function closeRewards(): Promise<void> {
+  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+}
+
+test('finished targets bring points, and these bring prizes', async () => {
+  await game.open(seven_day);
+  expect([game.read('SevenDayView.list[0]'), game.read('SevenDayView.timeLb')]).toEqual([
+    '累计登录1天 1/1 50 10 2 领 取',
+    '剩余时间：06天21时',
+  ]);
+  const { Hatch, QuickIdle, SweepTrial } = TaskKind;
+  for (const kind of [Hatch, QuickIdle, SweepTrial]) report(game.player, kind, 20);
+  await game.settle();
+  for (let target = 0; target < 4; target++) {
+    await game.tap('SevenDayView.list[0].claimBtn');
+    await closeRewards();
+    await game.wait(1);
+  }
+  expect([game.read('SevenDayView.pointsLb'), dots()]).toEqual(['40', [0, 1, 1]]);
+  expect(game.read('SevenDayView.list[0]')).toContain('角色等级达到6级');
+  await game.tap('SevenDayView.prizeList[0].grid');
+  await closeRewards();
+  expect([KaiFuQingDianCtrl.gInst().sevenData?.rewards, dots()[1]]).toEqual([[11], 0]);
+});
+
+test('gifts are free, or cost jade or money, and can be had once', async () => {
+  await game.open(seven_day);
+  await game.tap('SevenDayView.baseBg.tabList[0]');
+  const gifts = () => [0, 1, 2, 3].map((index) => game.read(`SevenDayView.list[${index}]`).split(' ').pop());
+  expect(gifts()).toEqual(['费', '80', '6元', '往']);
+  for (let gift = 0; gift < 3; gift++) {
+    await game.tap(`SevenDayView.list[${gift}].buyBtn`);
+    await game.wait(PAYMENT_SECONDS);
+    await closeRewards();
+  }
+  expect(gifts()).toEqual(['已购买', '已购买', '已购买', '往']);
+  expect(game.read('SevenDayView.list[0]')).toContain('限购（1/1）');
+  await game.tap('SevenDayView.list[3].buyBtn');
+  expect(game.sees('FirstRechargeView')).toBe(true);
+});
+
+test.each([
+  [3, 3],
+  [7, 7],
+])('on day %i the first %i days are open', async (day, open) => {
+  await turnTo(day);
+  await game.open(seven_day);
+  const tabs = game
+    .get(SevenDayView)
+    .dayList.children.map((_, index) => game.get(SevenDayView).dayList.rowAt(index));
+  expect(tabs.filter((tab) => tab?.stateCtrl.selectedPage === 'open')).toHaveLength(open);
+  await game.tap('SevenDayView.dayList[1]');
+  await game.tap('SevenDayView.dayList[3]');
+  const isOpen = open > 3;
+  expect(game.get(SevenDayView).lastIndex).toBe(isOpen ? 3 : 1);
+  expect(game.sees('FloatTipsView') && game.read('FloatTipsView') === '尚未解锁').toBe(!isOpen);
+});
+
+test('the second week has its own targets, and begins without points', async () => {
+  await game.open(seven_day);
+  await game.tap('SevenDayView.list[0].claimBtn');
+  await closeRewards();
+  await turnTo(8);
+  await game.open(seven_day);
+  expect([game.read('SevenDayView.dayList[0]'), game.read('SevenDayView.pointsLb')]).toEqual(['第8天', '0']);
+  expect(game.read('SevenDayView.baseBg')).toContain('次周目标');
+});
+
+test('a target for members sends nobody else to the guild', async () => {
+  await turnTo(2);
+  await game.open(seven_day);
+  await game.tap('SevenDayView.dayList[1]');
+  await game.scroll('SevenDayView.list', 400);
+  await game.tap('SevenDayView.list[5].goBtn');
+  expect(game.read('FloatTipsView')).toBe('未加入宗族');
+});

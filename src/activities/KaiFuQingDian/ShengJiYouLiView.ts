@@ -1,0 +1,27 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { CelebrationPanel } from './CelebrationPanel';
+import { claimedLast } from './claimedLast';
+import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
+import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
+
+/** Gifts for levels, while the copies for all players last. */
+@registered
+export class ShengJiYouLiView extends component<typeof KaiFuQingDian.ShengJiYouLiView, CelebrationPanel>(
+  'KaiFuQingDian',
+  'ShengJiYouLiView',
+  CelebrationPanel,
+) {
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.shengji_youli, this.draw, this);
+  }
+
+  override draw(): void {
+    const { levelData = [] } = KaiFuQingDianCtrl.gInst();
+    const gifts = claimedLast(Config.sjyl_241, ({ bh }) => levelData.includes(bh));
+    this.list.show(gifts, (row, gift) => row.setData(gift, this.activity.cfgId));
+  }
+}

@@ -1,0 +1,40 @@
+import { endActivity, startActivity } from '@zone/core/activities';
+import { zoneState } from '@zone/states';
+import type { Zone } from '@zone/Zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { tellExchanges, tellLevelGifts, tellOffers } from './offers.zone';
+import { tellTargets } from './sevenDays.zone';
+import { tellTreasures } from './treasures.zone';
+
+const DAY = 86_400;
+const DAYS = 7;
+
+const { seven_day, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange } = UIConstEnum;
+
+/** How many weeks each event lasts; every week is a period of its own. */
+const EVENTS = [
+  { id: seven_day, weeks: 2, tell: tellTargets },
+  { id: xinfu_tehui, weeks: 1, tell: tellOffers },
+  { id: shengji_youli, weeks: 1, tell: tellLevelGifts },
+  { id: jubao_haoli, weeks: 1, tell: tellTreasures },
+  { id: limit_exchange, weeks: 2, tell: tellExchanges },
+];
+
+const current = zoneState(() => ({ week: 0 }));
+
+export default (zone: Zone): void => {
+  turnWeek(zone);
+  zone.onBeat(() => turnWeek(zone));
+};
+
+function turnWeek(zone: Zone): void {
+  const { open08Days, openTime, time } = zone.calendar;
+  const week = Math.ceil(open08Days / DAYS);
+  if (current(zone).week === week) return;
+  current(zone).week = week;
+  const days = (openTime - time) / DAY + week * DAYS;
+  for (const { id, weeks, tell } of EVENTS) {
+    if (week <= weeks) startActivity(zone, id, tell, { period: week, days });
+    else endActivity(zone, id);
+  }
+}

@@ -1,0 +1,156 @@
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
+import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { goods } from '@/ui/widgets/parts';
+import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import type { JuBaoHaoLiItem as Tier } from './JuBaoHaoLiItem';
+import type { LimitExchangeItem as Exchange } from './LimitExchangeItem';
+import type { ShengJiYouLiItem as LevelGift } from './ShengJiYouLiItem';
+import type { XinFuTeHuiItem as Offer } from './XinFuTeHuiItem';
+
+/** A beast at its place, until when it stays, and the paper for what it brings. */
+const place = {
+  bg: loader({ fill: 0, fit: 'cover' }),
+  ...middle({
+    stage: use('Common/Stage', { centerX: 0, top: 172 }),
+    spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: 0.8, untouchable: true }),
+  }),
+  timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
+  ...foot({ panel: use('Common/Panel', { at: [8, 548], size: [704, 596] }) }),
+} as const;
+
+const rows = {
+  at: [32, 572],
+  size: [656, 548],
+  rows: 'down',
+  gap: 8,
+  padding: [0, 4],
+  virtual: true,
+  selection: 'none',
+} as const;
+
+export const XinFuTeHuiView = layout({
+  size: [720, 1280],
+  children: { ...place, ...foot({ list: list<Offer>('KaiFuQingDian/XinFuTeHuiItem', rows) }) },
+});
+
+export const ShengJiYouLiView = layout({
+  size: [720, 1280],
+  children: { ...place, ...foot({ list: list<LevelGift>('KaiFuQingDian/ShengJiYouLiItem', rows) }) },
+});
+
+const side = { left: 616, title: '' } as const;
+
+export const JuBaoHaoLiView = layout({
+  size: [720, 1280],
+  children: {
+    ...place,
+    rankBtn: use<IconBtn1>('Common/IconBtn1', { ...side, top: 220, title: '排行', icon: 'function-ranking' }),
+    rewardBtn: use<IconBtn1>('Common/IconBtn1', {
+      ...side,
+      top: 336,
+      title: '奖励',
+      icon: 'function-details',
+    }),
+    ...foot({ list: list<Tier>('KaiFuQingDian/JuBaoHaoLiItem', rows) }),
+  },
+});
+
+export const LimitExchangeView = layout({
+  size: [720, 1280],
+  children: {
+    ...place,
+    ...foot({
+      tokenLb: text({ ...look.section, at: [40, 568], size: [640, 32], align: 'center' }),
+      list: list<Exchange>('KaiFuQingDian/LimitExchangeItem', {
+        ...rows,
+        at: [32, 604],
+        size: [656, 516],
+        rows: 'grid',
+        perLine: 2,
+      }),
+    }),
+  },
+});
+
+const ROW = [656, 132] as const;
+const action = { right: 16, centerY: 0, size: [144, 72] } as const;
+const over = (word: string) =>
+  text({ ...look.section, text: word, right: 16, centerY: 0, size: [144, 32], align: 'center' });
+
+const row = {
+  paper: image('row', { fill: 0 }),
+  nameLb: text({ ...look.section, at: [20, 12] }),
+  rewardList: goods([20, 50], 5, 68),
+} as const;
+
+export const XinFuTeHuiItem = layout({
+  size: ROW,
+  controllers: { c1: ['free', 'paid', 'soldOut'] },
+  children: {
+    ...row,
+    badge: use('Common/Flag', { title: '超值', left: 376, top: 10, size: [72, 34] }),
+    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '免 费', show: { c1: 'free' } }),
+    buyBtn: use<PayBtn>('Common/PayBtn', {
+      ...action,
+      centerY: -8,
+      size: [144, 108],
+      show: { c1: 'paid' },
+    }),
+    overLb: { ...over('已售罄'), show: { c1: 'soldOut' } },
+  },
+});
+
+export const ShengJiYouLiItem = layout({
+  size: ROW,
+  controllers: { c1: ['locked', 'ready', 'claimed'] },
+  children: {
+    ...row,
+    stockLb: text({
+      ...look.label,
+      right: 16,
+      top: 12,
+      size: [144, 28],
+      align: 'center',
+      show: { c1: ['locked', 'ready'] },
+    }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, centerY: 16, title: '前 往', show: { c1: 'locked' } }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', {
+      ...action,
+      centerY: 16,
+      title: '领 取',
+      show: { c1: 'ready' },
+    }),
+    overLb: { ...over('已领取'), show: { c1: 'claimed' } },
+  },
+});
+
+export const JuBaoHaoLiItem = layout({
+  size: ROW,
+  controllers: { c1: ['running', 'ready', 'claimed'] },
+  children: {
+    ...row,
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前 往', show: { c1: 'running' } }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { c1: 'ready' } }),
+    overLb: { ...over('已领取'), show: { c1: 'claimed' } },
+  },
+});
+
+export const LimitExchangeItem = layout({
+  size: [324, 248],
+  children: {
+    paper: image('row', { fill: 0 }),
+    rewardGrid: use<GridCom>('Common/GridCom', { at: [24, 20] }),
+    arrow: image('go', { at: [150, 60] }),
+    costGrid: use<GridCom>('Common/GridCom', { at: [188, 20] }),
+    badge: use('Common/Flag', { title: '超值', left: 16, top: 10, size: [72, 34] }),
+    limitLb: text({ ...look.small, fontSize: 18, at: [12, 136], size: [168, 28], align: 'center' }),
+    needLb: text({ ...look.label, at: [180, 136], size: [132, 28], align: 'center' }),
+    exchangeBtn: use<ComBtn1>('Common/ComBtn1', { centerX: 0, top: 168, size: [184, 64], title: '兑 换' }),
+  },
+});

@@ -1,0 +1,10 @@
+import { component } from '@/layer/layout/component';
+import { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
+import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
+
+/** The way to the seven-day targets, larger than the others. */
+export class sevenBtn extends component<typeof KaiFuQingDian.sevenBtn, NoticeButton>(
+  'KaiFuQingDian',
+  'sevenBtn',
+  NoticeButton,
+) {}
