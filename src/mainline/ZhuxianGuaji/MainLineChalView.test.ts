@@ -44,7 +44,7 @@ async function comeBack(hours: number): Promise<void> {
 }
 
 async function closePopUps(): Promise<void> {
-  for (const name of ['LevelUpView', 'MainLineGuajiRewardView']) {
+  for (const name of ['LevelUpView', 'MainLineGuajiRewardView', 'FirstRechargeView']) {
     if (game.sees(name)) await game.tapBeside();
   }
 }
