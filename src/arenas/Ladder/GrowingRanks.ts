@@ -30,6 +30,11 @@ export class GrowingRanks<Row extends UIObject> {
     this.list.numItems = PAGE * this.rankPage;
   }
 
+  /** Asks again for what was lost with the line. */
+  recover(known: ReadonlyMap<number, unknown>): void {
+    for (let page = 1; page <= this.rankPage; page++) if (!known.has(page)) this.ask(page);
+  }
+
   #scroll(): void {
     const { atEnd, position } = this.list.scroll;
     if (atEnd && this.list.numItems === PAGE * this.rankPage) this.ask(++this.rankPage);

@@ -14,6 +14,7 @@ import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
+const RECONNECTED = 10;
 /** Until somebody attacks a player who has a place. */
 const PEACE_MS = 600_000;
 const OPPONENT = 'XiuLuoZhanChangMainView.page.com_hero';
@@ -41,6 +42,11 @@ async function fight(opponent = 0): Promise<void> {
   await watch();
 }
 
+async function openDefences(): Promise<void> {
+  await game.tap('XiuLuoZhanChangMainView.functions.recordBtn');
+  await game.tap('XiuLuoZhanChangRecrodView.btn_fangshou');
+}
+
 test('a victory over somebody better brings his place, on the result and on the ladder', async () => {
   expect([tickets(), game.read('XiuLuoZhanChangMainView.txt_myrank')]).toEqual([5, '未上榜']);
   const rank = numberIn(`${OPPONENT}0.txt_rank`);
@@ -58,6 +64,15 @@ test('a victory over somebody better brings his place, on the result and on the 
   }
   list_rank.scrollTo(rank - 1);
   expect(game.read(`XiuLuoZhanChangRankView.list_rank[${rank - 1}]`)).toContain(game.player.role.name);
+});
+
+test('places that were lost with the line come once it is back', async () => {
+  game.line?.cut();
+  await game.tap('XiuLuoZhanChangMainView.btn_rank');
+  const first = () => game.read('XiuLuoZhanChangRankView.list_rank[0].txt_name');
+  expect(first()).toBe('虚位以待');
+  await game.wait(RECONNECTED);
+  expect([first(), game.errors.splice(0).length]).toEqual(['太初', 1]);
 });
 
 test('who stands behind the player is swept, as often as five tickets last', async () => {
@@ -81,7 +96,7 @@ test('a ticket that is bought counts at once and pays the next fight', async () 
   expect(tickets()).toBe(0);
 });
 
-test('a new defence lights the city; its page puts the dot out, and the defeat is avenged', async () => {
+test('a new defence lights the city; its page puts the dot out, and the defeat is seen again and avenged', async () => {
   await fight();
   await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
   // Nothing else calls the player.
@@ -100,9 +115,12 @@ test('a new defence lights the city; its page puts the dot out, and the defeat i
   await game.wait(3);
   expect(dot()).toBe(1);
   while (game.sees('ViewReward')) await game.tapBeside();
-  await game.tap('XiuLuoZhanChangMainView.functions.recordBtn');
-  await game.tap('XiuLuoZhanChangRecrodView.btn_fangshou');
+  await openDefences();
   expect(dot()).toBe(0);
+  await game.tap('XiuLuoZhanChangRecrodView.list_fangshou[0].btn_huifang');
+  await watch();
+  expect(game.sees('XiuLuoZhanChangJieSuanView')).toBe(false);
+  await openDefences();
 
   for (const { pet, attrList } of strength) pet.attrList = attrList;
   game.player.grant([[1, 1182, 1]]);

@@ -33,7 +33,13 @@ export class XiuLuoZhanChangRankView extends component<typeof XiuLuoZhanChang.Xi
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.XiuLuoZhanchang_RankList_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.XiuLuoZhanchang_update, this.#recover, this);
     this.#ranks.registerEvent(on);
+  }
+
+  /** After a lost line the state comes by itself, but no places do. */
+  #recover(): void {
+    this.#ranks.recover(XiuLuoZhanChangVo.gInst().pageMap);
   }
 
   #draw(): void {
