@@ -126,7 +126,7 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [on('YiShouUpJieView', ({ upBt }: { upBt: UIObject }) => upBt), 15_006, 18_016],
   [evolution, 16_002, 17_002],
   [evolutionTask, 16_003, 16_004, 16_005, 16_006, 17_003],
-  [on('JinHuaView', ({ upBtn }: JinHuaView) => upBtn), 17_004],
+  [on('JinHuaView', ({ upBtn }: JinHuaView) => reward() || upBtn), 17_004],
   [onRoad(({ btn_zhangjiereward }) => btn_zhangjiereward), 18_002],
   [onPage('BaiChouEntry', ({ btn_lingqu }: MainLineChapterRewardView) => btn_lingqu), 18_003],
   [portal, 20_002],

@@ -128,7 +128,7 @@ export const LESSONS: readonly Lesson[] = [
       { id: 18_002, says: '第一章圆满！\n这份厚礼是你的。', looks: 'glad' },
       { id: 18_003, says: '十枚灵兽蛋，都是你的。', looks: 'aside', wordsBy: [0, -160], resumeAt: 18_001 },
       { id: 18_004, resumeAt: 18_005 },
-      { id: 18_005, says: '回主城，把它们一起孵化。', looks: 'aside' },
+      { id: 18_005, says: '回主城，把它们一起孵化。', looks: 'aside', wordsBy: [0, -160] },
       { id: 18_006, resumeAt: 18_005 },
       { id: 18_007, says: '一次孵化十枚！', looks: 'aside', resumeAt: 18_005 },
       { id: 18_008, resumeAt: 18_011 },

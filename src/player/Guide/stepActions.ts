@@ -232,10 +232,16 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
   },
   17003: claimTask(204),
   17004() {
+    // The last reward is put away before the great moment.
+    if (views().isShowById(reward_show)) {
+      close(reward_show);
+      open(guide, 17_004);
+      return Then.Stop;
+    }
     close(guide);
-    close(reward_show);
     press();
     showLater(17_005);
+    return undefined;
   },
   17005: () => close(jinhua_succ),
   17006: () => close(jinhua),
