@@ -12,6 +12,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { DailyTrialStruct } from './DailyTrial.messages';
@@ -52,10 +53,7 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
   open(id: number = daily_trial_linshi): void {
     const unlocked = FuncOpenCtrl.gInst();
     this.tqBt.visible = unlocked.isOpen(UIConstEnum.meiri_tequan);
-    for (const [index, { tab }] of TABS.entries()) {
-      const button = this.baseBg.tabList.rowAt(index);
-      if (button) button.visible = unlocked.isOpen(tab);
-    }
+    showSomeTabs(this.baseBg, (index) => unlocked.isOpen(TABS[index]?.tab ?? 0));
     this.baseBg.tabList.selectedIndex = TABS.findIndex(({ tab }) => tab === id);
     this.#draw();
   }

@@ -29,11 +29,7 @@ function askToPay(prices: ReturnType<typeof pricesFrom>): void {
   }
   const amount = HtmlUtil.font(`${price.count}个${price.cfg?.name}`, ColorUtil.color1[price.quality ?? 0]);
   CommonUtils.openComAlert({
-    title: '提示',
     text: `是否花费${amount}一键扫荡？`,
-    option: CommonUtils.OKANDCANCEL,
-    oktext: '确定',
-    canceltext: '取消',
     onOK: Handler.create(null, () => {
       if (CommonUtils.checkCost(price, true)) DailyTrialCtrl.gInst().CS_30411();
     }),
