@@ -51,14 +51,14 @@ export class DailyTrialItem extends component<typeof DailyTrial.DailyTrialItem>(
     const size = SIZES[Math.min(rewards.length, SIZES.length - 1)] ?? 1;
     this.list.setScale(size, size);
     this.list.show(rewards, (cell, item) => cell.setData(item, ClaimState.Idle, false, null, !statue));
-    this.#showSweep(data);
+    this.#updateStage(data);
   }
 
   get #line() {
     return DailyTrialCtrl.gInst().trialMap.get(this.#data?.type ?? 0);
   }
 
-  #showSweep({ cfg: { pass }, curLv, maxLv }: Difficulty): void {
+  #updateStage({ cfg: { pass }, curLv, maxLv }: Difficulty): void {
     const { residueFreeNum = 0, residueBuyNum = 0, useBuyNum = 0 } = this.#line ?? {};
     if (pass <= curLv) this.c1.selectedPage = 'cleared';
     else this.c1.selectedPage = pass === curLv + 1 ? 'next' : 'locked';

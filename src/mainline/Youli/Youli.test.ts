@@ -14,12 +14,12 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { choosePets } from './choosePets';
 import { JOBS } from './jobs';
 import { TourConst } from './TourConst';
+import { MINUTE } from './times';
 import { TourStruct } from './Youli.messages';
 import { YouliCheckView } from './YouliCheckView';
 import { YouliCtrl } from './YouliCtrl';
 import { YouliDetailView } from './YouliDetailView';
 
-const MINUTE = 60;
 const DAY = 86_400;
 /** After so many seconds the zone looks at its clock. */
 const BEAT = 3;
@@ -89,6 +89,8 @@ test('a new day brings points and another board; who is away stays away', async 
 test('jade brings travellers home at once, also from the list of all', async () => {
   await sendOut(easiest().card);
   await game.tap('YouliView.checkBtn');
+  // The player's clock is late.
+  game.zone.calendar.time += 5;
   await game.tap('YouliCheckView.list[0].addSpeedBtn');
   await game.tap('ViewComAlert.okBt');
   expect(game.read('YouliCheckView.list[0]')).toContain('已完成');

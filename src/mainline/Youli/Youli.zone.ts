@@ -17,7 +17,7 @@ import type { GeneralStrut } from '@/protocol/structs';
 import { JADE } from '@/tables/GoodsList';
 import { JOBS } from './jobs';
 import { TourConst } from './TourConst';
-import { Accepted, isOut, secondsLeft, speedPrice } from './times';
+import { Accepted, isOut, MINUTE, secondsLeft, speedPrice } from './times';
 import {
   CS_30601,
   CS_30603,
@@ -204,7 +204,8 @@ function speedUp(player: Player, { key }: Of<typeof CS_30605>): void {
   const left = job && leftOf(player, job);
   const price = left && speedPrice(Object.values(table('yljs_221')), left);
   if (!price || !player.charge(price)) return;
-  job.acceptTime -= left;
+  // By more than is left: the player's clock may be late.
+  job.acceptTime -= MINUTE * table('yljc_221')[job.id].ylsc;
   player.send(SC_30604, { info: job });
 }
 

@@ -12,7 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { askToSpeedUp } from './askToSpeedUp';
 import { TourConst } from './TourConst';
-import { Accepted, isOut, secondsLeft } from './times';
+import { Accepted, isOut, MINUTE, secondsLeft } from './times';
 import type { TourStruct } from './Youli.messages';
 import type * as Youli from './Youli.pkg';
 import { YouliCtrl } from './YouliCtrl';
@@ -80,7 +80,7 @@ export class YouliItem extends component<typeof Youli.YouliItem>('Youli', 'Youli
   #showTime(): void {
     const text = DateUtil.formatUsedTime(this.#secondsLeft);
     for (const label of [this.timeLb, this.leftLb]) label.text = text;
-    this.bar.max = (this.#row?.ylsc ?? 0) * 60;
+    this.bar.max = (this.#row?.ylsc ?? 0) * MINUTE;
     this.bar.value = this.#secondsLeft;
   }
 

@@ -1,7 +1,7 @@
 import type { Row } from '@/tables/Tables';
 import type { TourStruct } from './Youli.messages';
 
-const MINUTE = 60;
+export const MINUTE = 60;
 
 /** In place of the moment at which the pets left. */
 export enum Accepted {
