@@ -79,7 +79,7 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 14_001, says: '去看看灵宠找到了什么。' },
       { id: 14_002, says: '你离开时，灵宠也会替你寻宝。', looks: 'aside' },
-      { id: 14_003, says: '收下这份挂机收益吧。', looks: 'aside', resumeAt: 14_002 },
+      { id: 14_003, says: '收下这份挂机收益吧。', looks: 'aside', wordsBy: [0, 200], resumeAt: 14_002 },
     ],
   },
   {
@@ -182,14 +182,14 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 24_001, says: '急着赶路？\n还有一个省时的法子。', looks: 'aside' },
       { id: 24_003, resumeAt: 24_001 },
-      { id: 24_004, says: '快速挂机，一次抵一个时辰。', looks: 'aside', resumeAt: 24_001 },
+      { id: 24_004, says: '快速挂机，一次抵一个时辰。', looks: 'aside', wordsBy: [0, 200], resumeAt: 24_001 },
       { id: 24_005, resumeAt: 24_001 },
     ],
   },
   {
     stage: 2010,
     steps: [
-      { id: 25_001, says: '独行虽快，同行更远。\n去找一个宗族吧。' },
+      { id: 25_001, says: '独行虽快，同行更远。\n去找一个宗族吧。', looks: 'aside' },
       { id: 25_002, resumeAt: 25_001 },
     ],
   },
