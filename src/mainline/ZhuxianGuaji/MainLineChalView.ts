@@ -18,6 +18,7 @@ import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { missesThirdPet } from './missesThirdPet';
 import { OnlineGift } from './OnlineGift';
 import { announceChapter, isChapterDue, isNextInReach, nextStage } from './progress';
+import { RechargeOffer } from './RechargeOffer';
 import { showChapterReward } from './showChapterReward';
 import { showExpeditions } from './showExpeditions';
 import { hideMap, showMap } from './wanderingMap';
@@ -36,9 +37,11 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
   /** Whether the idle income has shown itself, as it does only once. */
   isShowGuajiSixin = false;
   #gift!: OnlineGift;
+  #offer!: RechargeOffer;
 
   override onConstruct(): void {
     this.#gift = new OnlineGift(this.btn_baichou);
+    this.#offer = new RechargeOffer(this.firstReChargeBtn, this.FirstRechargeTips);
     this.btn_challenge.onClick(this.#challenge, this);
     this.btn_rongrenguaji.onClick(() => ViewMgr.open(UIConstEnum.MainLineGuaji));
     for (const part of [this.youliPro, this.youliDisc]) part.onClick(() => ViewMgr.open(UIConstEnum.youli));
@@ -59,6 +62,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
 
   close(): void {
     this.#gift.stop();
+    this.#offer.stop();
     this.uiHide();
   }
 
@@ -82,6 +86,8 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     control.register(on, MsgType.mainlineGuajiguanka_update, this.#showExpeditions, this);
     control.register(on, MsgType.youli_tourNum_update, this.#showExpeditions, this);
     control.register(on, MsgType.baichou_haoli, this.#gift.show, this.#gift);
+    control.register(on, MsgType.first_charge_close, this.#offer.show, this.#offer);
+    control.register(on, MsgType.first_charge_tips, this.#offer.remind, this.#offer);
     control.register(on, MsgType.baichou_zj_reward, this.#showReward, this);
     control.register(on, MsgType.gm_yingchangUI, this.#showEntries, this);
     control.register(on, MsgType.guide, this.#challenge, this);
@@ -130,6 +136,7 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
   #showEntries(): void {
     this.#showExpeditions();
     this.#gift.show();
+    this.#offer.show();
     this.#showReward();
     if (isBare()) this.topItem.gmBt.visible = false;
   }

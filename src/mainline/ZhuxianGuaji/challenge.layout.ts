@@ -1,9 +1,11 @@
 import { container, foot, group, image, layout, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { JinHuaEnity } from '@/player/JinHua/JinHuaEnity';
+import type { FirstRechargeTips as Bubble } from '@/shop/FirstRecharge/FirstRechargeTips';
 import { look } from '@/ui/look';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
+import type { MainActIcon } from '../City/MainActIcon';
 import type { Btn_baichou as OnlineGift } from './Btn_baichou';
 import type { Btn_zhangjieRawerd as ChapterReward } from './Btn_zhangjieRawerd';
 import type { ComMainLineRongren } from './ComMainLineRongren';
@@ -95,6 +97,8 @@ export const MainLineChalView = layout({
       btn_challenge: use<MainBtn>('Common/MainBtn', { at: [248, 1020], size: [456, 96], title: '挑 战' }),
     }),
     jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { left: 12, top: 172 }),
+    firstReChargeBtn: use<MainActIcon>('Common/MainActIcon', { left: 16, top: 300, hidden: true }),
+    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { left: 110, top: 232, hidden: true }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });
