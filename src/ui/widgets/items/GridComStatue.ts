@@ -2,13 +2,12 @@ import type { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { VEIL } from '@/ui/look';
 import type * as Common from '../Common.pkg';
 import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
 
-/** Makes what is taken pale instead of dark. */
-const CLEAR = 'white';
+/** What is taken fades; what is locked still shows what it would bring. */
+const [TAKEN, LOCKED] = [0.55, 0.15];
 
 export enum ClaimState {
   Idle,
@@ -44,7 +43,7 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
     this.grid.setData(vo);
     this.lock.visible = locked;
     this.zhezhaoImg.visible = locked || isTaken;
-    this.zhezhaoImg.color = locked ? VEIL : CLEAR;
+    this.zhezhaoImg.alpha = locked ? LOCKED : TAKEN;
     this.drawGroup.visible = isTaken && !locked;
     this.redImg.visible = isReady && !locked;
     this.clickBtn.touchable = isReady;

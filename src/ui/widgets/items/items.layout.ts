@@ -74,8 +74,10 @@ export const GridComStatue = layout({
     fristFlag: use<UILabel>('Common/Flag', { at: [-8, -8], size: [44, 36], title: '首', hidden: true }),
     probabilityFlag: image('cell-odds', { at: [4, 4], hidden: true }),
     jinjieImg: image('gain', { right: 10, top: 10, size: [32, 32], hidden: true }),
-    zhezhaoImg: image('cell-empty', { fill: 0, alpha: 0.55, hidden: true }),
-    lock: image('beings/lock', { centerX: 0, centerY: -4, size: [40, 48], hidden: true }),
+    zhezhaoImg: image('cell-empty', { fill: 0, hidden: true }),
+    lock: group({ hidden: true }),
+    lockDisc: image('disc-dark', { right: 2, top: 2, size: [40, 40], group: 'lock' }),
+    lockMark: image('function-lock', { right: 9, top: 9, size: [26, 26], group: 'lock' }),
     drawGroup: group({ hidden: true }),
     gouImg: image('battle/tick', {
       centerX: 0,
