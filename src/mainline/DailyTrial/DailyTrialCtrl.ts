@@ -89,6 +89,11 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
     showSwept(itemList);
   }
 
+  /** Maybe of a sweep. */
+  SC_250(): void {
+    this.#sweeping.end();
+  }
+
   SC_30408({ type, getNodeList }: Of<typeof messages.SC_30408>): void {
     this.#change(type, { getNodeList });
     this.notifyGlobal(MsgType.trial);

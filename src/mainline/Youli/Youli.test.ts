@@ -123,6 +123,13 @@ test('another board is free, then costs a permit, then jade, and a rare job is n
   expect([price(), CommonUtils.getItemCount(JADE)]).toEqual(['30刷新', 5000]);
   await refresh();
   expect(CommonUtils.getItemCount(JADE)).toBe(4970);
+  // Who was refused for want of jade can ask again at once.
+  game.player.charge([[JADE, 0, 4970]]);
+  store().CS_30601(0);
+  await game.settle();
+  game.player.grant([[JADE, 0, 30]]);
+  await game.settle();
+  await refresh();
 });
 
 test('a rare job is asked about, also while pets are away on another one', async () => {

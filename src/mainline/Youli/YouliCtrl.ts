@@ -80,6 +80,12 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.youli_auto, infoList);
   }
 
+  /** Maybe of another board. */
+  SC_250(): void {
+    this.#changing.end();
+    this.isReflashNum = 0;
+  }
+
   SC_30602({ tourNum, overflowTime }: Of<typeof messages.SC_30602>): void {
     Object.assign(this, { tourNum, overflowTime });
     this.notifyGlobal(MsgType.youli_tourNum_update);
