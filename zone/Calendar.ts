@@ -45,6 +45,10 @@ export class Calendar {
   get week(): number {
     return Math.floor((dayOf(this.time) + DAYS_TO_FIRST_MONDAY) / 7);
   }
+  /** When the next one begins. */
+  get weekEnd(): number {
+    return (7 * (this.week + 1) - DAYS_TO_FIRST_MONDAY) * DAY;
+  }
   get month(): number {
     const today = new Date(this.time * 1000);
     return today.getUTCFullYear() * 12 + today.getUTCMonth();

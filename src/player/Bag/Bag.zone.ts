@@ -166,7 +166,7 @@ function isPack(row: Row<'daoju_201'> | undefined, kind: EPackType): boolean {
 function gainsOf(row: Row<'daoju_201'>, count: number): Goods[] {
   const { reward } = row;
   return isPack(row, EPackType.Random)
-    ? Array.from({ length: count }, () => pick(reward))
+    ? Array.from({ length: count }, () => Random.gInst().pick(reward))
     : reward.map((one) => times(one, count));
 }
 
@@ -176,10 +176,6 @@ function openChoice(player: Player, { id, num, index }: Of<typeof CS_205>): void
   if (num < 1 || !chosen || !player.charge([[ITEM, id, num]])) return;
   award(player, [times(chosen, num)]);
   report(player, TaskKind.UseItem, num);
-}
-
-function pick<T>(choices: readonly T[]): T {
-  return choices[Math.floor(Random.gInst().next() * choices.length)] as T;
 }
 
 function times([type, id, each]: Goods, count: number): Goods {

@@ -55,13 +55,12 @@ function draw(player: Player, { type, count }: Of<typeof CS_31911>): void {
 }
 
 function prizeOf(player: Player, pool: Pool): readonly Goods[] {
-  const prizes = Object.values(table('styxjc_266'));
   const state = draws(player);
   if (pool === Pool.Tianshu && --state.baoDiNum === 0) {
     state.baoDiNum = SURE;
     return table('styxjc_266')[state.wishId].reward;
   }
-  return prizes[Math.floor(Random.gInst().next() * prizes.length)]?.reward ?? [];
+  return Random.gInst().pick(Object.values(table('styxjc_266'))).reward;
 }
 
 function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {

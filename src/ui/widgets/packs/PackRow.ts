@@ -18,6 +18,13 @@ export interface Pack {
   readonly reward: GoodsList;
 }
 
+/** How a shop of packs differs from the others. */
+export interface PackManner {
+  readonly titleOf?: (pack: Pack, bought: string) => string;
+  /** Spends goods without a question. */
+  readonly sellsAtOnce?: boolean;
+}
+
 const DAILY = 1;
 const BOUGHT = '#0b6000';
 
@@ -25,26 +32,33 @@ const BOUGHT = '#0b6000';
 export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow') {
   #pack!: Pack;
   #take!: (id: number) => void;
+  #sellsAtOnce = false;
 
   override onConstruct(): void {
-    this.costBtn.onClick(this.#askToPay, this);
+    this.costBtn.onClick(this.#pay, this);
     this.freeBtn.onClick(() => this.#take(this.#pack.id));
   }
 
   /** `take` asks the server for a pack that costs no money. */
-  setData(pack: Pack, bought: number, take: (id: number) => void): void {
+  setData(pack: Pack, bought: number, take: (id: number) => void, manner: PackManner = {}): void {
+    const { titleOf = titleOfPack, sellsAtOnce = false } = manner;
     this.#pack = pack;
     this.#take = take;
-    const { name, czlx, xgcs, czsp, cost, reward } = pack;
+    this.#sellsAtOnce = sellsAtOnce;
+    const { xgcs, czsp, cost, reward } = pack;
     this.list.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
-    const limit = czlx === DAILY ? '每日限购' : '每周限购';
-    this.nameLb.text = `${name} ${limit}(${HtmlUtil.font(bought, BOUGHT)}/${xgcs})`;
+    this.nameLb.text = titleOf(pack, HtmlUtil.font(bought, BOUGHT));
     if (bought >= xgcs) this.c1.selectedPage = 'soldOut';
     else if (czsp) this.c1.selectedPage = 'money';
     else this.c1.selectedPage = cost.length ? 'items' : 'free';
     if (czsp) this.payBtn.setProduct(czsp);
     this.costBtn.setCost(cost);
     this.freeBtn.checkNotice = true;
+  }
+
+  #pay(): void {
+    if (this.#sellsAtOnce) this.#take(this.#pack.id);
+    else this.#askToPay();
   }
 
   #askToPay(): void {
@@ -56,4 +70,8 @@ export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow
       onOK: Handler.create(null, () => this.#take(id)),
     });
   }
+}
+
+function titleOfPack({ name, czlx, xgcs }: Pack, bought: string): string {
+  return `${name} ${czlx === DAILY ? '每日限购' : '每周限购'}(${bought}/${xgcs})`;
 }

@@ -1,5 +1,5 @@
 import type { UIList } from '@/layer/list/UIList';
-import type { Pack, PackRow } from './PackRow';
+import type { Pack, PackManner, PackRow } from './PackRow';
 
 /** Lists packs, those that are sold out at the end. */
 export function showPacks(
@@ -7,8 +7,9 @@ export function showPacks(
   packs: readonly Pack[],
   boughtOf: (id: number) => number,
   take: (id: number) => void,
+  manner?: PackManner,
 ): void {
   const isSoldOut = ({ id, xgcs }: Pack) => Number(boughtOf(id) >= xgcs);
   const sorted = [...packs].sort((a, b) => isSoldOut(a) - isSoldOut(b));
-  list.show(sorted, (row, pack) => row.setData(pack, boughtOf(pack.id), take));
+  list.show(sorted, (row, pack) => row.setData(pack, boughtOf(pack.id), take, manner));
 }

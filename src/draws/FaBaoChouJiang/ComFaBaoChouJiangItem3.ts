@@ -1,0 +1,16 @@
+import { component } from '@/layer/layout/component';
+import { UIButton } from '@/layer/widgets/UIButton';
+import { Config } from '@/tables/Config';
+import type * as FaBaoChouJiang from './FaBaoChouJiang.pkg';
+
+/** The skill of an artefact with its name. */
+export class ComFaBaoChouJiangItem3 extends component<typeof FaBaoChouJiang.ComFaBaoChouJiangItem3, UIButton>(
+  'FaBaoChouJiang',
+  'ComFaBaoChouJiangItem3',
+  UIButton,
+) {
+  setData(artefact: number): void {
+    this.com_skill.setData(artefact);
+    this.txt_name.text = Config.fabao_250[artefact].skill_name;
+  }
+}

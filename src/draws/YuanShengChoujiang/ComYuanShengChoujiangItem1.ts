@@ -1,0 +1,29 @@
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
+import { Wish, YuanShengChoujiangVo } from './YuanShengChoujiangVo';
+
+/** What the player wishes for, and how near it is. */
+export class ComYuanShengChoujiangItem1 extends component<
+  typeof YuanShengChoujiang.ComYuanShengChoujiangItem1
+>('YuanShengChoujiang', 'ComYuanShengChoujiangItem1') {
+  override onConstruct(): void {
+    const change = () => ViewMgr.open(UIConstEnum.YuanShengChoujiangChange);
+    this.img_touch.onClick(change);
+    this.btn_change.onClick(change);
+  }
+
+  /** Without a wish it shows the first one. */
+  draw(): void {
+    const draw = YuanShengChoujiangVo.gInst();
+    const goods = draw.getCurSeleitemInfo() || draw.getCfgItemInfoByQs(Wish.First);
+    const [item] = CommonUtils.makeItemListArr(goods);
+    this.c1.selectedPage = 'filled';
+    this.com_grid.setData(item);
+    this.txt_name.text = item?.cfg?.name ?? '';
+    this.bar_jindu.max = draw.yuanshengChoujiangInfo?.goal ?? 0;
+    this.bar_jindu.value = draw.getCurJindu();
+  }
+}

@@ -1,0 +1,2 @@
+export * from './page.layout';
+export * from './popups.layout';

@@ -1,0 +1,127 @@
+import { PackShop } from '@zone/core/PackShop';
+import { type Goods, ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import type { GoodsList } from '@/tables/GoodsList';
+import { packOf } from './packOf';
+import { BEST_SPIRITS, RED, spiritsOf } from './wishedSpirits';
+import {
+  CS_10191,
+  CS_10193,
+  CS_10195,
+  SC_10190,
+  SC_10192,
+  SC_10194,
+  SC_10196,
+  SC_10198,
+} from './YuanShengChoujiang.messages';
+
+const GOAL = 1000;
+const STEP = 10;
+/** Among so many draws one brings a red spirit for sure. */
+const UNTIL_RED = 30;
+const PERIODS = 2;
+const OWN_WISH = 2;
+const TEN = 2;
+
+const draws = playerState(() => ({
+  selectIndex: 0,
+  itemId: [] as number[],
+  selectProgress: 0,
+  nomalProgress: 0,
+}));
+const today = dailyState(() => ({ freeNum: 1 }));
+const packs = new PackShop(() => Object.values(table('Y_122')).map(packOf));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  zone.on(CS_10191, wish);
+  zone.on(CS_10193, draw);
+  zone.on(CS_10195, sell);
+  zone.onPurchase(deliver);
+};
+
+const periodOf = ({ zone }: Player) => (zone.calendar.week % PERIODS) + 1;
+
+function tell(player: Player): void {
+  const qs = periodOf(player);
+  player.send(SC_10190, {
+    ...draws(player),
+    ...today(player),
+    qs,
+    goal: GOAL,
+    endTime: player.zone.calendar.weekEnd,
+    giftInfo: packsOf(qs).map((pack) => ({ giftId: pack.id, buyNum: packs.boughtOf(player, pack) })),
+  });
+}
+
+function packsOf(period: number) {
+  return Object.values(table('Y_122'))
+    .filter(({ qs }) => qs === period)
+    .map(packOf);
+}
+
+function wish(player: Player, { selectIndex, itemId }: Of<typeof CS_10191>): void {
+  const { zxys, zxcs } = table('Y_121')[periodOf(player)];
+  const offered = candidates(zxys);
+  const isOwn = selectIndex === OWN_WISH;
+  const isPicked = new Set(itemId).size === zxcs && itemId.every((id) => offered.includes(id));
+  if (![1, OWN_WISH, 3].includes(selectIndex) || (isOwn && !isPicked)) return;
+  Object.assign(draws(player), { selectIndex, itemId });
+  player.send(SC_10192, { selectIndex, itemId });
+}
+
+function candidates([box]: GoodsList): number[] {
+  return box ? table('daoju_201')[box[1]].reward.map(([, item]) => item) : [];
+}
+
+function draw(player: Player, { type }: Of<typeof CS_10193>): void {
+  const { single_item_loss, multi_item_loss } = table('Y_119')[1];
+  const isTen = type === TEN;
+  if (!isTen && today(player).freeNum) today(player).freeNum--;
+  else if (!player.charge(isTen ? multi_item_loss : single_item_loss)) return;
+  award(
+    player,
+    Array.from({ length: isTen ? 10 : 1 }, () => drawnBy(player)),
+  );
+  player.send(SC_10194, { ...draws(player), ...today(player), goal: GOAL });
+}
+
+function drawnBy(player: Player): Goods {
+  const state = draws(player);
+  state.selectProgress += STEP;
+  state.nomalProgress = (state.nomalProgress + 1) % UNTIL_RED;
+  if (state.selectProgress >= GOAL) {
+    state.selectProgress -= GOAL;
+    return [ITEM, wishedBy(player), 1];
+  }
+  if (state.nomalProgress === 0) return [ITEM, Random.gInst().pick(spiritsOf(RED)), 1];
+  const prizes = table('Y_121')[periodOf(player)].bjys.filter(([, item]) => !BEST_SPIRITS.includes(item));
+  return Random.gInst().pick(prizes as Goods[]);
+}
+
+function wishedBy(player: Player): number {
+  const { selectIndex, itemId } = draws(player);
+  const [first, last] = table('Y_121')[periodOf(player)].csys;
+  if (selectIndex === OWN_WISH) return Random.gInst().pick(itemId);
+  return (selectIndex === 3 ? last : first)?.[1] ?? 0;
+}
+
+function sell(player: Player, { giftId }: Of<typeof CS_10195>): void {
+  const isOffered = packsOf(periodOf(player)).some(({ id }) => id === giftId);
+  const pack = isOffered ? packs.sell(player, giftId) : undefined;
+  if (pack) award(player, pack.reward);
+  player.send(SC_10196, { result: Number(!!pack), giftId, buyNum: pack ? packs.boughtOf(player, pack) : 0 });
+}
+
+function deliver(player: Player, chargeId: number): void {
+  const pack = packs.deliver(player, chargeId);
+  if (!pack) return;
+  award(player, pack.reward);
+  player.send(SC_10198, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
+}
