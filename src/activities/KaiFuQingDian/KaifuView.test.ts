@@ -1,14 +1,17 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { endActivity } from '@zone/core/activities';
+import { endActivity, startActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { openEntry } from '@/mainline/City/openEntry';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { KaifuView } from './KaifuView';
 
-const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp } = UIConstEnum;
+const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp, XianDingYuanShen } =
+  UIConstEnum;
 const JUJUBES = 3100170;
 const BEAT = 3;
+const SPIRIT = 2006;
 
 let game: Game;
 beforeEach(async () => {
@@ -42,6 +45,19 @@ test('the hub leads to whatever runs, and the second week has fewer ways', async
   expect([game.sees('SevenDayView'), ways()]).toEqual([false, ['七日目标', '限时兑换']]);
   await game.tap('KaifuView.ways.limitExchangeBtn2');
   expect(game.read('LimitExchangeView.tokenLb')).toBe('【庆典莲瓣】');
+});
+
+test.each([
+  [5, true],
+  [6, false],
+])('on day %i of the server the hub leads to the limited spirit: %s', async (day, isShown) => {
+  const row = { id: SPIRIT, type: XianDingYuanShen, main_icon: kaifu_qingdian, main_icon2: '', duli: 0 };
+  Object.assign(Config.huodong_209, { [SPIRIT]: { ...row, opday: [[1, 7]] } });
+  game.zone.calendar.openDays = day;
+  startActivity(game.zone, SPIRIT, () => {});
+  await game.wait(BEAT);
+  await game.open(kaifu_qingdian);
+  expect(ways().includes('限定元神')).toBe(isShown);
 });
 
 test('a free offer is claimed once and goes to the end', async () => {

@@ -27,9 +27,9 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
   #cfg!: Row<'kfqd_244'>;
 
   override onConstruct(): void {
-    this.claimBtn.onClick(() => this.#touch(this.#claim));
-    this.goBtn.onClick(() => this.#touch(this.#go));
-    this.buyBtn.onClick(() => this.#touch(this.#buy));
+    this.claimBtn.onClick(() => this.onTouch(this.#claim));
+    this.goBtn.onClick(() => this.onTouch(this.#go));
+    this.buyBtn.onClick(() => this.onTouch(this.#buy));
   }
 
   setData({ cfg, task }: TargetVo): void {
@@ -64,7 +64,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
     if (tz && !cz && !cost.length) this.limitLb.text = '';
   }
 
-  #touch(act: () => void): void {
+  onTouch(act: () => void): void {
     if (isStillToCome(this.#cfg.js)) ViewMgr.gInst().showTips('尚未解锁');
     else if (KaiFuQingDianCtrl.gInst().pause.accept()) act.call(this);
   }

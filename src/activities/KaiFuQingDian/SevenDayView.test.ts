@@ -84,6 +84,17 @@ test.each([
   expect(game.sees('FloatTipsView') && game.read('FloatTipsView') === '尚未解锁').toBe(!isOpen);
 });
 
+test('the dots follow the chosen day while the screen is open, and then all days', async () => {
+  report(game.player, TaskKind.Login);
+  await turnTo(2);
+  await game.open(seven_day);
+  await game.tap('SevenDayView.list[0].claimBtn');
+  await closeRewards();
+  expect(dots()[0]).toBe(0);
+  await game.tap('SevenDayView.baseBg.btnCloseBase');
+  expect(dots()[0]).toBe(1);
+});
+
 test('the second week has its own targets, and begins without points', async () => {
   await game.open(seven_day);
   await game.tap('SevenDayView.list[0].claimBtn');

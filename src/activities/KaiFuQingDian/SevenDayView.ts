@@ -91,6 +91,8 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
   close(): void {
     this.#countdown.stop();
     this.spineComp.clearData();
+    // The dots have followed the chosen day; others may wait, too.
+    KaiFuQingDianCtrl.gInst().updateSevenRed();
   }
 
   registerEvent(on: boolean): void {

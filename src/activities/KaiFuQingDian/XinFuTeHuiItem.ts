@@ -1,3 +1,4 @@
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -16,7 +17,8 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
   #activity = 0;
 
   override onConstruct(): void {
-    this.freeBtn.onClick(() => events().CS_22001(this.#activity, this.#offer.bh));
+    this.freeBtn.onClick(this.#take, this);
+    this.buyBtn.onClick(this.#take, this);
   }
 
   setData(offer: Row<'xfth_240'>, activity: number): void {
@@ -31,5 +33,12 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
     this.badge.visible = bm > 0 && left > 0;
     this.freeBtn.checkNotice = true;
     if (czsp) this.buyBtn.setProduct(czsp);
+  }
+
+  #take(): void {
+    const { bh, czsp } = this.#offer;
+    if (!events().pause.accept()) return;
+    if (czsp) RoleCtrl.gInst().CS_135(czsp);
+    else events().CS_22001(this.#activity, bh);
   }
 }

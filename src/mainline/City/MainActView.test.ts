@@ -35,15 +35,19 @@ test('what is on stands in its area, by rank, and opens its system with its acti
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
 });
 
-test('the great events take turns every three seconds, also when the city is opened again', async () => {
+test('the great events take turns every three seconds, each with its dot, also when the city is opened again', async () => {
   await game.open(UIConstEnum.main_city);
-  const title = () => game.get(MainActView).bigAct.title;
+  const { bigAct } = game.get(MainActView);
   const turns = [];
   for (let turn = 0; turn < 3; turn++) {
-    turns.push(title());
+    turns.push([bigAct.title, bigAct.checkNotice]);
     await game.wait(3);
   }
-  expect(turns).toEqual(['开服庆典', '北冥有鱼', '开服庆典']);
+  expect(turns).toEqual([
+    ['开服庆典', true],
+    ['北冥有鱼', false],
+    ['开服庆典', true],
+  ]);
 });
 
 test('an entry whose time is up goes while others count on', async () => {

@@ -94,7 +94,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     const row = FuncOpenCtrl.gInst().getCfgById(id);
     const area = AREAS[row?.weizhi ?? 0];
     if (!row || !area) return;
-    if (isGreat(id)) this.bigAct.setData(row);
+    if (isGreat(id)) this.bigAct.setData();
     const icon = MainActIcon.createInstance();
     icon.setData(row);
     this.#icons.set(id, icon);

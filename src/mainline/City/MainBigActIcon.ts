@@ -1,6 +1,6 @@
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -26,14 +26,13 @@ export class MainBigActIcon extends component<typeof Common.MainBigActIcon, Noti
     this.onClick(() => this.#event?.open());
   }
 
-  setData(row: Row<'xitong_204'>): void {
+  setData(): void {
     this.#events = greatEvents();
     this.#index = 0;
     this.#seconds = 0;
     this.visible = true;
     this.list.numItems = this.#events.length;
     this.list.visible = this.#events.length > 1;
-    ReddotMgr.registerEvent(true, row.ID, this.redImg);
     this.#draw();
   }
 
@@ -62,6 +61,7 @@ export class MainBigActIcon extends component<typeof Common.MainBigActIcon, Noti
     const spirit = findInstance<{ isXinading: boolean }>('XianDingYuanShenCtrl');
     if (spirit) spirit.isXinading = system === UIConstEnum.XianDingYuanShen;
     this.title = Config.xitong_204[entry]?.name ?? '';
+    ReddotMgr.registerEvent(true, entry, this.redImg);
     this.list.selectedIndex = this.#index;
     const { picture, effect } = looks();
     if (picture !== this.#picture) CommonManager.setMainIcon(this.iconBt, picture);

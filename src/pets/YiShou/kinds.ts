@@ -76,6 +76,7 @@ const EARTH: readonly Entry[] = [
   [404460, 'xiezhi', '獬豸', 3, Guardian, '嘲讽反击', 'revenge', 'tough'],
   [404470, 'pixiu', '貔貅', 2, Guardian, '吸纳伤害', 'tough', 'luck'],
   [404480, 'gudiao', '蛊雕', 2, Sorcerer, '后排袭扰', 'many', 'speed'],
+  [104030, 'baize@200', '青泽', 3, Healer, '群体治疗', 'heal', 'luck'],
 ];
 
 const CHAOS: readonly Entry[] = [
