@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -9,6 +10,8 @@ import { MainActView } from './MainActView';
 
 const { jbp, welfare_hall, treasure_main } = UIConstEnum;
 const HALF_HOUR = 1800;
+const DRAWS = 3003;
+const QUARTER = 1 / 96;
 /** Every event of the game has an icon here, too. */
 const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '限时活动', '天命千抽'];
 
@@ -54,9 +57,10 @@ test('an entry whose time is up goes while others count on', async () => {
   const { serverTime } = ServerTime.gInst();
   CustomActCtrl.gInst().addCityIcon({ sysId: welfare_hall, endTime: serverTime + HALF_HOUR });
   CustomActCtrl.gInst().addCityIcon({ sysId: jbp, endTime: serverTime + HALF_HOUR });
+  restartActivity(game.zone, DRAWS, { days: QUARTER });
   await game.wait(2);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('29分58秒');
   await game.wait(20 * 60);
-  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '天命千抽']);
+  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '限时活动']);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('09分58秒');
 });

@@ -13,7 +13,7 @@ const PRODUCT = 23102;
 test('today’s reward is claimed once, and once more after a payment', async () => {
   const game = await startGame();
   const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
-  const dot = () => ReddotMgr.getValue(UIConstEnum.welfare_hall);
+  const dot = () => ReddotMgr.getValue(UIConstEnum.daily_check);
   const before = jade();
   await game.open(UIConstEnum.welfare_hall);
   expect([dot(), game.read('DailyCheckView.daysLb')]).toEqual([1, '1 天']);

@@ -1,0 +1,3 @@
+export * from './daily.layout';
+export * from './growth.layout';
+export * from './popUps.layout';

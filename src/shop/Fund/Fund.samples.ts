@@ -1,0 +1,38 @@
+import type { Samples } from '@test/samples';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ServerTime } from '@/core/time/ServerTime';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { FundStruct } from './Fund.messages';
+import { FundCtrl } from './FundCtrl';
+import { FundType } from './FundType';
+
+const { fund_super, fund_luxury, fund_grow, fund_Tips } = UIConstEnum;
+const THREE_DAYS = 2.5 * 86_400;
+
+function begin(): void {
+  const startTime = ServerTime.gInst().serverTime - THREE_DAYS;
+  const luxury = { buyProductIdList: [23801], buyList: [201] };
+  FundCtrl.gInst().SC_21700({
+    infoList: [
+      FundStruct.create({ type: FundType.super, startTime }),
+      FundStruct.create({ type: FundType.luxury, startTime, ...luxury }),
+      FundStruct.create({ type: FundType.grow, startTime, freeList: [101, 102, 103, 104, 105, 201, 202] }),
+    ],
+    isGetActivate: false,
+  });
+}
+
+function grow(): void {
+  begin();
+  Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { level: 86 });
+}
+
+export default {
+  FundSuperView: { prepare: begin, id: fund_super },
+  FundLuxuryView: { prepare: begin, id: fund_luxury },
+  FundGrowView: { prepare: grow, id: fund_grow },
+  'FundGrowView.one': { prepare: begin, id: fund_grow },
+  FundBuyView: { prepare: begin, id: fund_super, taps: ['FundSuperView.buyBtn'] },
+  'FundBuyView.later': { prepare: begin, id: fund_grow, taps: ['FundGrowView.buyBtn'] },
+  FundTipsView: { id: fund_Tips, data: 780 },
+} satisfies Samples;

@@ -1,0 +1,117 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { JADE } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { FundCtrl } from './FundCtrl';
+import { FundType } from './FundType';
+import { dayOf } from './term';
+
+const { fund, fund_super, fund_luxury, fund_grow } = UIConstEnum;
+const [SUPER, LUXURY] = [23800, 23801];
+const DAY = 86_400;
+const PAYMENT = 3;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const dots = () => [fund, fund_super, fund_luxury, fund_grow].map(ReddotMgr.getValue);
+
+async function clear(): Promise<void> {
+  while (['ViewReward', 'VipLevelUpView', 'LevelUpView'].some((name) => game.sees(name)))
+    await game.tapBeside();
+}
+
+async function rise(level: number): Promise<void> {
+  game.player.setLevel(level);
+  await game.settle();
+  await clear();
+}
+
+test('a fund pays for each day that has come, and both together bring more', async () => {
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
+  await game.open(fund);
+  expect([game.read('FundSuperView.buyBtn'), dots()]).toEqual(['128元购买', [0, 0, 0, 0]]);
+  await game.tap('FundSuperView.list[0].kongBtn');
+  expect(game.read('FundBuyView')).toContain('购买超值基金');
+  await game.tap('FundBuyView.buyBtn');
+  await game.wait(PAYMENT);
+  await clear();
+  expect([game.read('FundSuperView.buyBtn'), dots()]).toEqual(['一键领取', [1, 1, 0, 0]]);
+
+  game.zone.calendar.time += 2 * DAY;
+  await game.wait(PAYMENT);
+  const before = jade();
+  await game.tap('FundSuperView.buyBtn');
+  await clear();
+  expect([jade() - before, dots()]).toEqual([680, [0, 0, 0, 0]]);
+  expect(FundCtrl.gInst().FundMap.get(FundType.super)?.buyList).toEqual([101, 102, 103]);
+
+  await game.tap('FundSuperView.getBtn');
+  expect(game.read('FloatTipsView')).toBe('同时解锁超值基金和豪华基金可领取');
+  buy(game.player, LUXURY);
+  await game.settle();
+  await clear();
+  await game.tap('FundSuperView.getBtn');
+  expect(game.read('ViewReward')).toContain('1280');
+  await clear();
+  expect([game.sees('FundSuperView'), FundCtrl.gInst().isGetActivate]).toEqual([true, true]);
+});
+
+test('after its term a fund can be bought anew', async () => {
+  buy(game.player, SUPER);
+  game.zone.calendar.time += 30 * DAY;
+  await game.wait(PAYMENT);
+  expect(FundCtrl.gInst().checkIsBuy(FundType.super)).toBe(false);
+});
+
+test('levels open free rewards, and paid ones for whoever buys their stage', async () => {
+  await rise(50);
+  await game.open(fund_grow);
+  expect([game.read('FundGrowView.lvLb'), game.read('FundGrowView.buyBtn'), dots()[3]]).toEqual([
+    '等级50',
+    '68元购买',
+    1,
+  ]);
+  await game.tap('FundGrowView.list[0].freeGrid');
+  await clear();
+  expect(FundCtrl.gInst().FundMap.get(FundType.grow)?.freeList).toEqual([101]);
+  await game.tap('FundGrowView.buyBtn');
+  await game.tap('FundBuyView.buyBtn');
+  await game.wait(PAYMENT);
+  await clear();
+  await game.tap('FundGrowView.buyBtn');
+  await clear();
+  expect(dots()).toEqual([0, 0, 0, 0]);
+});
+
+test('a stage stays open that the player has chosen', async () => {
+  await rise(50);
+  await game.open(fund_grow);
+  await game.tap('FundGrowView.tab[1]');
+  expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
+    '98元购买',
+    '70',
+  ]);
+});
+
+test('a level of the fund tells what waits there, for five seconds', async () => {
+  await rise(29);
+  expect(game.sees('FundTipsView')).toBe(false);
+  await rise(30);
+  expect(game.read('FundTipsView.numLb')).toBe('780');
+  await game.wait(5);
+  expect(game.sees('FundTipsView')).toBe(false);
+});
+
+test.each([
+  [0, 1],
+  [DAY, 1],
+  [DAY + 1, 2],
+])('%d seconds after its start a fund is on day %d', (seconds, day) => {
+  expect(dayOf(1000, 1000 + seconds)).toBe(day);
+});

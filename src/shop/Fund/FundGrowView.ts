@@ -1,0 +1,85 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { registered } from '@/layer/classes';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config, type Row } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
+import { grouped } from '@/tables/grouped';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { isAnyReady } from './claims';
+import type * as Fund from './Fund.pkg';
+import { FundCtrl } from './FundCtrl';
+import { FundType } from './FundType';
+
+const { fund_grow, fund_Buy } = UIConstEnum;
+
+/** The fund of growth: rewards for levels, in stages that are bought one by one. */
+@registered
+export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'FundGrowView') {
+  override onConstruct(): void {
+    this.tab.on(UIEvent.CLICK_ITEM, this.updateView, this);
+    this.buyBtn.onClick(this.#buyOrClaim, this);
+  }
+
+  /** On the first stage with something to claim, else where the player was. */
+  open(): void {
+    showScenery(this, fund_grow);
+    const waiting = shownStages().findIndex(isWaiting);
+    this.tab.selectedIndex = waiting < 0 ? Math.max(0, this.tab.selectedIndex) : waiting;
+    this.updateView();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fund, this.updateView, this);
+  }
+
+  get #stage(): number {
+    return this.tab.selectedIndex + 1;
+  }
+
+  updateView(): void {
+    const stages = shownStages();
+    const rows = stages[this.tab.selectedIndex] ?? [];
+    this.tab.show(stages, (tab, _, index) => {
+      tab.title = `${CommonUtils.SectionToChinese(index + 1)}阶`;
+      tab.redImg.visible = ConfigHelp.fetchKvs(Config.czjj_239, { js: index + 1 }).some(isAnyReady);
+    });
+    this.c1.selectedPage = stages.length > 1 ? 'stages' : 'one';
+    this.lvLb.title = `等级${RoleCtrl.gInst().getRoleInfo()?.level}`;
+    this.list.show(rows, (item, row, index) => item.setData(row, rows[index + 1]));
+    const ready = rows.findIndex(isAnyReady);
+    this.list.scrollTo(ready < 0 ? rows.length - 1 : ready);
+    this.#drawButton();
+  }
+
+  #drawButton(): void {
+    const isBought = FundCtrl.gInst().checkIsBuy(FundType.grow, this.#stage);
+    const { price } = Config.chongzhi_602[FundCtrl.gInst().getChargeId(FundType.grow, this.#stage)];
+    this.lockImg.visible = !isBought;
+    this.buyBtn.title = isBought ? '一键领取' : `${price}元购买`;
+  }
+
+  #buyOrClaim(): void {
+    const funds = FundCtrl.gInst();
+    if (funds.checkIsBuy(FundType.grow, this.#stage)) funds.CS_21701(FundType.grow, this.#stage);
+    else ViewMgr.open(fund_Buy, funds.getFundBuyData(FundType.grow, this.#stage));
+  }
+}
+
+/** The levels that the player knows of, by stage. */
+function shownStages(): Row<'czjj_239'>[][] {
+  const level = RoleCtrl.gInst().getRoleInfo()?.level ?? 0;
+  const rows = Object.values(Config.czjj_239).filter(({ xsdj }) => xsdj <= level);
+  return [...grouped(rows, ({ js }) => js).values()];
+}
+
+const isWaiting = (stage: readonly Row<'czjj_239'>[]) => stage.some(isAnyReady);

@@ -1,0 +1,49 @@
+import { Config } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
+import type { GoodsList } from '@/tables/GoodsList';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { AnyItem } from '@/ui/widgets/common/itemLists';
+import { hasCome, isReached } from './claims';
+import { FundCtrl } from './FundCtrl';
+import { FundType } from './FundType';
+
+/** What a fund brings, at once and in all. */
+export interface FundOffer {
+  readonly name: string;
+  readonly reward1: readonly AnyItem[];
+  readonly reward2: readonly AnyItem[];
+  readonly chargeId: number;
+}
+
+const WORDS: Readonly<Record<FundType, string>> = {
+  [FundType.none]: '',
+  [FundType.super]: '超值',
+  [FundType.luxury]: '豪华',
+  [FundType.grow]: '成长',
+};
+
+export function offerOf(kind: FundType, stage: number): FundOffer {
+  const [atOnce, inAll] = kind === FundType.grow ? growthOf(stage) : daysOf(kind);
+  return {
+    name: `购买${WORDS[kind]}基金`,
+    reward1: merged(atOnce),
+    reward2: merged(inAll),
+    chargeId: FundCtrl.gInst().getChargeId(kind, stage),
+  };
+}
+
+function daysOf(jjlx: FundType): [GoodsList, GoodsList] {
+  const rows = ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx });
+  return [rows.filter(hasCome).flatMap(({ reward }) => reward), rows.flatMap(({ reward }) => reward)];
+}
+
+function growthOf(js: number): [GoodsList, GoodsList] {
+  const { freeList = [] } = FundCtrl.gInst().FundMap.get(FundType.grow) ?? {};
+  const rows = ConfigHelp.fetchKvs(Config.czjj_239, { js });
+  const atOnce = rows
+    .filter(isReached)
+    .flatMap(({ id, reward1, reward2 }) => [...(freeList.includes(id) ? [] : reward1), ...reward2]);
+  return [atOnce, rows.flatMap(({ reward1, reward2 }) => [...reward2, ...reward1])];
+}
+
+const merged = (goods: GoodsList) => CommonUtils.combinItemData(CommonUtils.makeItemListArr(goods));

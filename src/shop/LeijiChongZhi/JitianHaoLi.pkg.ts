@@ -1,0 +1,1 @@
+export { goalsPage as JitianHaoLiView } from './goals.layout';

@@ -1,0 +1,31 @@
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Singleton } from '@/layer/run';
+import { Config } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { SC_10150 } from './JitianHaoLi.messages';
+import { goalState, isReady, type RechargeGoal } from './RechargeGoal';
+
+const { jitianhaoli } = UIConstEnum;
+
+/** On how many days of this round the player has recharged, and what he has claimed for it. */
+export class JitianHaoLiVo extends Singleton {
+  info: SC_10150 | null = null;
+
+  get days(): number {
+    return this.info?.rechargeDays ?? 0;
+  }
+
+  get goals(): RechargeGoal[] {
+    const { round: lc = 0, idList = [] } = this.info ?? {};
+    return ConfigHelp.fetchKvs(Config.jthl_235, { lc }).map(({ id, lcts: total, reward }) => {
+      return { id, total, reward, state: goalState(this.days, total, idList.includes(id)) };
+    });
+  }
+
+  upRed(): void {
+    if (!FuncOpenCtrl.gInst().isOpen(jitianhaoli)) return;
+    ReddotMgr.setValue(jitianhaoli, this.goals.some(isReady));
+  }
+}

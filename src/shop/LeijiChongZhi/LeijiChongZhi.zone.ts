@@ -1,0 +1,39 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
+
+const TERM = 30 * 86_400;
+
+const recharged = playerState(() => ({ totalRecharge: 0, getList: [] as number[] }));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  zone.onPayment((player, { price }) => {
+    if (endOf(zone)) recharged(player).totalRecharge += price;
+    tell(player);
+  });
+  zone.on(CS_21601, claim);
+};
+
+/** 0 once the server's first month is over. */
+function endOf({ calendar, time }: Zone): number {
+  const end = calendar.openTime + TERM;
+  return end > time ? end : 0;
+}
+
+function tell(player: Player): void {
+  player.send(SC_21600, { ...recharged(player), endTime: endOf(player.zone) });
+}
+
+function claim(player: Player, { id }: Of<typeof CS_21601>): void {
+  const { totalRecharge, getList } = recharged(player);
+  const row = table('L_118')[id];
+  if (!row || !endOf(player.zone) || totalRecharge < row.price || getList.includes(id)) return;
+  getList.push(id);
+  award(player, row.jlnr);
+  tell(player);
+}

@@ -1,0 +1,45 @@
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Singleton } from '@/layer/run';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { SC_21600 } from './LeijiChongZhi.messages';
+import { type GoalState, goalState, isReady, type RechargeGoal } from './RechargeGoal';
+
+const { LeiJiChongZhi } = UIConstEnum;
+
+/** How much the player has recharged in all, and what he has claimed for it. */
+export class LeijiChongZhiVo extends Singleton {
+  leijichongzhiInfo: SC_21600 | null = null;
+  lingquMap: ReadonlySet<number> = new Set();
+
+  setData(message: SC_21600): void {
+    this.leijichongzhiInfo = message;
+    this.lingquMap = new Set(message.getList);
+  }
+
+  getLeijichongZhiRecharge(): number {
+    return this.leijichongzhiInfo?.totalRecharge ?? 0;
+  }
+
+  /** What is offered on this open day. */
+  getleijiChongzhiArr(): RechargeGoal[] {
+    const { openDays } = GlobalCtrl.gInst();
+    return Object.values(Config.L_118)
+      .filter(({ kqts: [first, last] }) => first <= openDays && openDays <= last)
+      .map(({ ID: id, price: total, jlnr: reward }) => {
+        return { id, total, reward, state: this.getleijiChongzhiItemState(id) };
+      });
+  }
+
+  getleijiChongzhiItemState(id: number): GoalState {
+    const needed = Config.L_118[id]?.price ?? Infinity;
+    return goalState(this.getLeijichongZhiRecharge(), needed, this.lingquMap.has(id));
+  }
+
+  upRed(): void {
+    if (!FuncOpenCtrl.gInst().isOpen(LeiJiChongZhi)) return;
+    ReddotMgr.setValue(LeiJiChongZhi, this.getleijiChongzhiArr().some(isReady));
+  }
+}
