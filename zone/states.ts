@@ -25,7 +25,8 @@ export const weeklyState = periodStates(({ week }) => week);
 /** The same, made anew on the first of every month at 08:00. */
 export const monthlyState = periodStates(({ month }) => month);
 
-function periodStates(periodOf: (calendar: Calendar) => number) {
+/** For periods of a feature's own, told apart by a number. */
+export function periodStates(periodOf: (calendar: Calendar) => number) {
   return <T extends object>(make: (player: Player) => T): ((player: Player) => T) => {
     const latest = playerState((player) => ({
       period: periodOf(player.zone.calendar),

@@ -13,6 +13,8 @@ export interface Terms {
   readonly type: number;
   /** The same battle goes the same way again. */
   readonly seed: number;
+  /** Only the damage counts: the attackers win however it ends. */
+  readonly isTrial?: boolean;
 }
 
 const PLAYERS_FIGURE = 1001;
@@ -25,7 +27,8 @@ export function fight(teams: readonly [attacker: Team, defender: Team], terms: T
   const battle = new Battle(teams, chance);
   const before = battle.units.map(unitToForm);
   battle.fight(table('zdlx_008')[terms.type]?.huihe ?? USUAL_LIMIT);
-  const wins = [battle.hasWon, !battle.hasWon];
+  const hasWon = battle.hasWon || terms.isTrial === true;
+  const wins = [hasWon, !hasWon];
   return {
     battleUid: terms.seed,
     sysid: terms.system,

@@ -26,6 +26,8 @@ export interface Foe {
   /** Chooses the pets. */
   readonly seed: number;
   readonly level: number;
+  /** Instead of a whole team. */
+  readonly beast?: PositionStruct;
 }
 
 /** Who waits for a player where the fight is about the key. */
@@ -77,7 +79,8 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
   if (foe instanceof Player) return defenceOf(foe, sysId);
   if (foe) {
     const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
-    const teamList = [{ teamIndex: 0, pointData: madeUpTeam(foe.seed, foe.level), npc }];
+    const pointData = foe.beast ? [foe.beast] : madeUpTeam(foe.seed, foe.level);
+    const teamList = [{ teamIndex: 0, pointData, npc }];
     return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: undefined, teamList };
   }
   const rival = sysId === BuzhenType.qiecuo ? player.zone.find(key) : undefined;

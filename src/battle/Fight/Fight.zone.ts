@@ -64,7 +64,7 @@ interface Occasion extends Partial<Terms> {
   /** The stage that a victory clears: its best battles can be watched. */
   readonly stage?: number;
   /** What the system says of the battle, perhaps by how it has ended. */
-  readonly details?: object | ((hasWon: boolean) => object);
+  readonly details?: object | ((hasWon: boolean, fought: Report) => object);
   /** For a victory, and for a defeat. */
   readonly rewards?: Report['itemStruct'];
   readonly consolation?: Report['itemStruct'];
@@ -86,13 +86,14 @@ export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occas
     system,
     type = battleTypeOf(system),
     seed = battles.size + 1,
+    isTrial,
     details = {},
     rewards = [],
     consolation = [],
   } = occasion;
-  const fought = fight([own, enemy], { system, type, seed });
+  const fought = fight([own, enemy], { system, type, seed, isTrial });
   const isWon = hasWon(fought);
-  const said = typeof details === 'function' ? details(isWon) : details;
+  const said = typeof details === 'function' ? details(isWon, fought) : details;
   const report = {
     ...fought,
     extJson: JSON.stringify(said),

@@ -1,0 +1,2 @@
+export * from './lists.layout';
+export * from './main.layout';

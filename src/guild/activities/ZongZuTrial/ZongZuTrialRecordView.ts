@@ -1,0 +1,20 @@
+import { component } from '@/layer/layout/component';
+import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { SC_21008 } from './ZongZuTrial.messages';
+import type * as ZongZuTrial from './ZongZuTrial.pkg';
+
+/** The player's battles with the beast, the best first. */
+@OrvaneViewReg(UIConstEnum.zongzu_trial_record, LayerType.tipsLayer)
+export class ZongZuTrialRecordView extends component<typeof ZongZuTrial.ZongZuTrialRecordView>(
+  'ZongZuTrial',
+  'ZongZuTrialRecordView',
+) {
+  open({ reportList }: Of<typeof SC_21008>): void {
+    const sorted = reportList.toSorted((a, b) => b.damage - a.damage);
+    this.emptyTip.visible = !sorted.length;
+    this.list.show(sorted, (row, battle, index) => row.setData(battle, index === 0));
+  }
+}

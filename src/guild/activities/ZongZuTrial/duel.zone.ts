@@ -1,0 +1,72 @@
+import type { Player } from '@zone/Player';
+import { periodStates } from '@zone/states';
+import type { Zone } from '@zone/Zone';
+import type { Values } from '@/protocol/MessageType';
+import { type Guild, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { trialAt } from './trialAt';
+import { CS_21011, CS_21013, SC_21012, SC_21014, type SectBeastReport } from './ZongZuTrial.messages';
+
+const HOUR = 3600;
+const UNRANKED = -1;
+
+/** What a member has achieved in the latest trial. Of his battles the best one counts. */
+export const achieved = periodStates(({ time }) => trialAt(time).begin)(() => ({
+  damage: 0,
+  /** The rewards that are claimed. */
+  getList: [] as number[],
+  reports: [] as (Values<SectBeastReport> & { readonly damage: number })[],
+  /** Whether the duel has brought him something. */
+  isPaid: false,
+}));
+
+export default (zone: Zone): void => {
+  zone.on(
+    CS_21011,
+    inGuild((player, guild) => player.send(SC_21012, placesFor(player, guild))),
+  );
+  zone.on(
+    CS_21013,
+    inGuild((player, guild) => player.send(SC_21014, { rankList: standingsOf(guild) })),
+  );
+};
+
+/** Two guilds at a time, in the order of their founding; the last one may be left over. */
+function duellists(guild: Guild): Guild[] {
+  const guilds = guildsOf(guild.zone);
+  const first = 2 * Math.floor(guilds.indexOf(guild) / 2);
+  return guilds.slice(first, first + 2);
+}
+
+/** Made-up members fight once, at an hour of their own. */
+function damageOf(member: Player): number {
+  const { zone, id, role } = member;
+  if (!isMadeUp(member)) return achieved(member).damage;
+  const hasFought = zone.time >= trialAt(zone.time).begin + ((id * 7) % 20) * HOUR;
+  return hasFought ? role.totalStrendth * (20 + (id % 13)) : 0;
+}
+
+/** Who is ahead has won. */
+export function standingsOf(guild: Guild) {
+  const duel = duellists(guild).map(({ id: sectId, name: sectName, flag, members }) => ({
+    sectId,
+    sectName,
+    flag,
+    zoneId: members[0]?.zoneId,
+    totalDamage: members.reduce((sum, member) => sum + damageOf(member), 0),
+  }));
+  const best = Math.max(...duel.map(({ totalDamage }) => totalDamage));
+  return duel.map((one) => ({ ...one, win: Number(best > 0 && one.totalDamage === best) }));
+}
+
+/** Everybody of both guilds who has fought, and where the player stands. */
+export function placesFor(player: Player, guild: Guild) {
+  const rankList = duellists(guild)
+    .flatMap(({ members }) => members)
+    .map((member) => ({ playerBase: member.card, totalDamage: damageOf(member) }))
+    .filter(({ totalDamage }) => totalDamage)
+    .sort((a, b) => b.totalDamage - a.totalDamage)
+    .map((place, index) => ({ ...place, rank: index + 1 }));
+  const own = rankList.find(({ playerBase }) => playerBase.rid === player.id);
+  return { rankList, rank: own?.rank ?? UNRANKED, totalDamage: damageOf(player) };
+}

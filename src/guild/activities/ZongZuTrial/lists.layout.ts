@@ -1,0 +1,119 @@
+import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { goods, tabs } from '@/ui/widgets/parts';
+import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
+import type { ZongZuTrialPre as Prize } from './ZongZuTrialPre';
+import type { ZongZuTrialRankItem as Place } from './ZongZuTrialRankItem';
+import type { ZongZuTrialRecordItem as Battle } from './ZongZuTrialRecordItem';
+
+const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
+const page = { ...rows, at: [48, 200], size: [624, 664] } as const;
+
+export const ZongZuTrialRankView = layout({
+  size: [720, 1040],
+  controllers: { c1: ['damage', 'prizes'] },
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0 }),
+    ...tabs(104, 'c1', { rankBtn: '伤害排行', winBtn: '奖励预览' }),
+    rankList: list<Place>('ZongZuTrial/ZongZuTrialRankItem', { ...page, show: { c1: 'damage' } }),
+    winList: list<Prize>('ZongZuTrial/ZongZuTrialPre', { ...page, show: { c1: 'prizes' } }),
+    ...foot({
+      own: image('track', { at: [48, 880], size: [624, 112] }),
+      rankLb: text({ ...look.cream, bold: true, at: [48, 919], size: [112, 34], align: 'center' }),
+      head: use<HeadCom>('Common/HeadCom', { at: [168, 892], size: [88, 88] }),
+      nameLb: text({ ...look.cream, bold: true, literal: true, at: [272, 919], size: [200, 34] }),
+      damageLb: text({ ...look.cream, bold: true, at: [472, 919], size: [176, 34], align: 'right' }),
+    }),
+  },
+});
+
+/** A player's place by his damage. */
+export const ZongZuTrialRankItem = layout({
+  size: [624, 112],
+  controllers: { c1: ['medal', 'number'], guild: ['no', 'yes'] },
+  children: {
+    paper: image('row', { fill: 0 }),
+    rankImg: loader({ at: [20, 20], size: [72, 72], show: { c1: 'medal' } }),
+    rankLb: text({
+      ...look.itemName,
+      at: [6, 37],
+      size: [100, 38],
+      align: 'center',
+      show: { c1: 'number' },
+    }),
+    head: use<HeadCom>('Common/HeadCom', { at: [120, 12], size: [88, 88] }),
+    nameLb: text({
+      ...look.section,
+      fontSize: 26,
+      lineHeight: 34,
+      literal: true,
+      at: [224, 39],
+      size: [220, 34],
+      when: { guild: { yes: { at: [224, 20] } } },
+    }),
+    zongzuNameLb: text({ ...look.small, literal: true, at: [224, 60], size: [220, 28] }),
+    damageLb: text({ ...look.section, at: [440, 40], size: [160, 32], align: 'right' }),
+  },
+});
+
+/** What the guild in this place gets. */
+export const ZongZuTrialPre = layout({
+  size: [624, 136],
+  children: {
+    paper: image('row', { fill: 0 }),
+    typeIcon: loader({ at: [12, 32], size: [124, 72] }),
+    nameLb: text({ ...look.section, literal: true, at: [148, 32], size: [220, 32] }),
+    damageLb: text({ ...look.body, at: [148, 70], size: [220, 34] }),
+    rewardList: goods([360, 30], 3),
+  },
+});
+
+export const ZongZuTrialRecordView = layout({
+  size: [680, 1000],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '试炼记录' }),
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 420, title: '本场还没有挑战过', hidden: true }),
+    list: list<Battle>('ZongZuTrial/ZongZuTrialRecordItem', {
+      ...rows,
+      left: 28,
+      right: 28,
+      top: 104,
+      bottom: 36,
+    }),
+  },
+});
+
+const action = { size: [132, 64] } as const;
+
+/** The choice of a channel lies over the pets. */
+export const ZongZuTrialRecordItem = layout({
+  size: [624, 208],
+  children: {
+    paper: image('row', { fill: 0 }),
+    myIcon: use<UILabel>('Common/Flag', { at: [24, 12], size: [72, 32], title: '最高' }),
+    damageTitle: text({ ...look.small, text: '伤害', at: [24, 50] }),
+    damageLb: text({ ...look.itemName, at: [72, 44] }),
+    videoBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [328, 20], title: '回放' }),
+    shareBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [472, 20], title: '分享' }),
+    petList: list<YiShouCom>('Common/YiShouCom', {
+      at: [24, 100],
+      size: [720, 112],
+      scale: 0.8,
+      rows: 'across',
+      gap: 6,
+      selection: 'none',
+      opaque: false,
+    }),
+    tabBg: image('tips', { at: [176, 92], size: [440, 108] }),
+    tabList: list<ComBtn1>('Common/ComBtn1', {
+      at: [192, 110],
+      size: [408, 72],
+      rows: 'across',
+      gap: 8,
+      selection: 'none',
+    }),
+  },
+});
