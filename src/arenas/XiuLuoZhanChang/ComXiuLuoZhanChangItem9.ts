@@ -1,9 +1,9 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { PrizeState } from '../Ladder/PrizeState';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
-import type { AchievementState } from './XiuLuoZhanChangVo';
 
 /** What the first place within a band brings, once. */
 export class ComXiuLuoZhanChangItem9 extends component<typeof XiuLuoZhanChang.ComXiuLuoZhanChangItem9>(
@@ -17,7 +17,7 @@ export class ComXiuLuoZhanChangItem9 extends component<typeof XiuLuoZhanChang.Co
     this.btn_lingqu.onClick(() => XiuLuoZhanChangCtrl.gInst().CG31755(this.#key));
   }
 
-  setData({ key, up, cj_award }: Row<'xlzcpm_615'>, state: AchievementState): void {
+  setData({ key, up, cj_award }: Row<'xlzcpm_615'>, state: PrizeState): void {
     this.#key = key;
     this.txt_rank.text = `第${up}名`;
     this.c1.selectedIndex = state;

@@ -9,6 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { PrizeState } from '../Ladder/PrizeState';
 import { RankPages } from '../Ladder/RankPages';
 import type * as messages from './XiuLuoZhanChang.messages';
 
@@ -16,13 +17,6 @@ type Band = Row<'xlzcpm_615'>;
 
 const TICKET = 212301;
 const SETTLEMENT_HOUR = 21;
-
-/** Of an achievement, in the order in which they are listed. */
-export enum AchievementState {
-  Ready,
-  Open,
-  Taken,
-}
 
 /** The player's state in the rank-swap arena. */
 @registered
@@ -112,12 +106,12 @@ export class XiuLuoZhanChangVo extends RankPages<RankStruct> {
     return isOpen && this.getRankInfo().length > 0 && this.getChallengeInfo().length > 0;
   }
 
-  getCjItemState(key: number): AchievementState | undefined {
+  getCjItemState(key: number): PrizeState | undefined {
     const band = Config.xlzcpm_615[key];
     if (!band) return undefined;
     const best = this.getMyhistoryRank();
-    if (!best || best > band.up) return AchievementState.Open;
-    return this.getcjRewardId().includes(key) ? AchievementState.Taken : AchievementState.Ready;
+    if (!best || best > band.up) return PrizeState.Open;
+    return this.getcjRewardId().includes(key) ? PrizeState.Taken : PrizeState.Ready;
   }
 
   /** Milliseconds until this evening's settlement, 0 once it is over. */
@@ -133,7 +127,7 @@ export class XiuLuoZhanChangVo extends RankPages<RankStruct> {
 
   chengJiuRewardRed(): void {
     this.#setDot(ReddotEnum.XiuLuoZhanchang_chengJiuRewardRed, () =>
-      this.getRankRewardArr().some(({ key }) => this.getCjItemState(key) === AchievementState.Ready),
+      this.getRankRewardArr().some(({ key }) => this.getCjItemState(key) === PrizeState.Ready),
     );
   }
 

@@ -1,3 +1,4 @@
+import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
@@ -12,11 +13,6 @@ import type { BuzhenMapConfig } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 import { BuzhenViewState } from './BuzhenViewState';
 import { BuzhenVo } from './BuzhenVo';
-
-interface PeakDuel {
-  setDFDJBuZhenRed(formation: Of<typeof messages.SC_770>): void;
-  updateDFDJBuZhenRed(saved: Of<typeof messages.SC_772>): void;
-}
 
 type AfterSaving = (saved: Of<typeof messages.SC_772>) => void;
 
@@ -73,6 +69,6 @@ export class BuzhenCtrl extends CtrlBase<typeof messages> {
   }
 }
 
-function peakDuel(): PeakDuel | undefined {
-  return findInstance<PeakDuel>('DianFengDuiJueVo');
+function peakDuel(): DianFengDuiJueVo | undefined {
+  return findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
 }

@@ -1,3 +1,4 @@
+import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { clientEvent } from '@/core/enums/ComConst';
@@ -24,11 +25,6 @@ import type * as messages from './Fight.messages';
 import type { SC_690 } from './Fight.messages';
 import { ERoundFightType } from './FightConst';
 import { useSkinSkills } from './skinSkills';
-
-interface PeakDuel {
-  setHuiFangArr(report: SC_690): void;
-  clearDFDJHuiFang(): void;
-}
 
 const CLOSE_SECONDS = 3;
 /** How long a battle waits for the next one, which the server may refuse. */
@@ -59,7 +55,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     console.log('后端战斗数据返回 :', report);
     this.#take(report);
     this.#tellStageWon(report);
-    const duel = findInstance<PeakDuel>('DianFengDuiJueVo');
+    const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
     else duel?.clearDFDJHuiFang();
     this.#play(report);
@@ -96,8 +92,14 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   battle_result_close(): void {
     EntityMgr.gInst().fightPassClear();
     this.removeTimeH();
-    if (this.isNext) this.#closing = SchedulerManager.gInst().scheduleOnce(NEXT_SECONDS, () => this.#leave());
+    if (this.isNext) this.awaitNext();
     else this.#leave();
+  }
+
+  /** The next battle has been asked for: until it comes, the player does not leave. */
+  awaitNext(): void {
+    this.isNext = true;
+    this.#closing = SchedulerManager.gInst().scheduleOnce(NEXT_SECONDS, () => this.#leave());
   }
 
   /** Keeps a battle that has ended from closing by itself. */

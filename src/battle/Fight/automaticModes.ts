@@ -1,3 +1,4 @@
+import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import { XiuLuoZhanChangVo } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChangVo';
 import { findInstance } from '@/layer/classes';
@@ -9,11 +10,6 @@ import type { SC_690 } from './Fight.messages';
 
 interface Skipping {
   isSkip: boolean;
-}
-
-interface PeakDuel {
-  readonly isHuifang: boolean;
-  getHuiFangIndex(): number;
 }
 
 const LAST_BOUT = 2;
@@ -33,7 +29,7 @@ const CLOSED_AT_ONCE: Readonly<Record<number, (report: SC_690) => boolean | unde
   [UIConstEnum.demon_tower]: climbOn,
   [UIConstEnum.SixiangTa_MainView]: challengeOn,
   [UIConstEnum.DianFengDuiJue_Main]: () => {
-    const duel = findInstance<PeakDuel>('DianFengDuiJueVo');
+    const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
     return duel?.isHuifang && duel.getHuiFangIndex() >= LAST_BOUT;
   },
 };

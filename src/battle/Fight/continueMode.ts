@@ -1,3 +1,4 @@
+import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -5,10 +6,6 @@ import { type DemonWar, type DemonWarCtrl, isCaptain } from './demonWar';
 
 interface WestRoad {
   finishFightChuli(isSkipped: boolean): void;
-}
-
-interface PeakDuel {
-  passFightChuli(isSkipped: boolean): void;
 }
 
 type Next = (isSkipped: boolean) => void;
@@ -23,7 +20,7 @@ const NEXT: Readonly<Record<number, Next>> = {
     if (!isSkipped) settleFloor();
   },
   [UIConstEnum.DianFengDuiJue_Main]: (isSkipped) =>
-    findInstance<PeakDuel>('DianFengDuiJueVo')?.passFightChuli(isSkipped),
+    findInstance<DianFengDuiJueVo>('DianFengDuiJueVo')?.passFightChuli(isSkipped),
 };
 
 /** Lets modes of several fights go on to the next one, or to their result. */

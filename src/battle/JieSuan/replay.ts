@@ -1,16 +1,10 @@
-import type { SC_690 } from '@/battle/Fight/Fight.messages';
+import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { ResultRecord } from './ResultRecord';
-
-interface PeakDuel {
-  isHuifang: boolean;
-  /** The bouts of the match. */
-  getHuiFangArr(): readonly SC_690[];
-}
 
 /** Plays a battle again, which closes its result. */
 export function replay({ sysid }: ResultRecord): void {
@@ -25,7 +19,7 @@ export function replay({ sysid }: ResultRecord): void {
 /** From its first bout on. */
 function replayMatch(): void {
   ViewMgr.gInst().closeTipsLayer();
-  const duel = findInstance<PeakDuel>('DianFengDuiJueVo');
+  const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
   if (!duel) return;
   duel.isHuifang = true;
   const [first] = duel.getHuiFangArr();

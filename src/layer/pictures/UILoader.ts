@@ -12,6 +12,8 @@ export interface LoaderOptions {
   fit?: 'none' | 'scale' | 'cover' | 'stretch';
   /** The loader takes the picture's size. */
   autoSize?: true;
+  /** Multiplies the picture's colours. */
+  tint?: string;
 }
 
 /** Shows the picture that was asked for last, whatever arrives when. */
@@ -61,6 +63,7 @@ export class UILoader extends UIPicture {
   override _setUp(spec: LoaderOptions): void {
     this.fit = spec.fit ?? this.fit;
     this.autoSize = spec.autoSize ?? false;
+    if (spec.tint) this.color = spec.tint;
     if (spec.url) this.setWithBundle(spec.url, spec.bundle);
   }
 

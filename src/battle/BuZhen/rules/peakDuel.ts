@@ -1,12 +1,11 @@
+import { TEAM_LIMITS } from '@/arenas/DianFengDuiJue/teamLimits';
 import { BuzhenVo } from '../BuzhenVo';
 import { chooseType } from '../chooseType';
 import type { SeatRules } from './SeatRules';
 
-const LIMITS = [1, 3, 6];
-
 /** Three teams of different sizes. */
 export const peakDuel: Partial<SeatRules> = {
-  limit: () => LIMITS[BuzhenVo.gInst().getCurTeamID()] ?? 0,
+  limit: () => TEAM_LIMITS[BuzhenVo.gInst().getCurTeamID()] ?? 0,
   bars: ({ id }) => {
     const current = BuzhenVo.gInst().getCurTeamID();
     const [state, team] = BuzhenVo.gInst().isChoose(id, current);

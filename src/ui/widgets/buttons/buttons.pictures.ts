@@ -22,6 +22,7 @@ export default {
     'function-refresh': glyph('cycle'),
     'function-chat': glyph('conversation'),
     'dock-shop': glyph('shop', { size: 56 }),
+    'dock-ranking': glyph('laurel-crown', { size: 56 }),
     'dock-records': glyph('scroll-unfurled', { size: 56 }),
     'dock-rewards': glyph('open-treasure-chest', { size: 56 }),
     'dock-formation': glyph('battle-gear', { size: 56 }),

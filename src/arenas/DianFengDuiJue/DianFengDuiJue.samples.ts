@@ -1,0 +1,112 @@
+import type { Samples } from '@test/samples';
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { ServerTime } from '@/core/time/ServerTime';
+import { PlayerBaseStrut } from '@/protocol/structs';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_31760, SC_31768, TopBattleRecord, TopRankStruct } from './DianFengDuiJue.messages';
+import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
+import { DianFengDuiJueVo } from './DianFengDuiJueVo';
+
+const screen = UIConstEnum;
+const DAY = 86_400;
+
+const playerOf = (name: string, zoneId: number, look: number) =>
+  PlayerBaseStrut.create({
+    ...{ name, zoneId, level: 96 - 3 * look, fight: 1_284_000 - 40_000 * look },
+    ...{ head: 2000 + look, headIcon: 3000 + look, model: 1000 + look },
+  });
+
+const leaders = [
+  ['太白', 0, 15_012],
+  ['月瑶', 8, 14_008],
+  ['墨尘', 3, 14_005],
+] as const;
+
+/** In the midst of a season. */
+function prepare(): void {
+  MainLineGuajiVo.gInst().setCurGuankaId(1010);
+  const now = ServerTime.gInst().serverTime;
+  const endTime = now + 12.3 * DAY;
+  const state = SC_31760.create({
+    ...{ score: 12_003, historyScore: 12_003, myRank: 36, count: 7, challengeTime: 23, freeCount: 2 },
+    ...{ canBuyCount: 5, rewardIds: [1, 2, 3, 4, 5, 6, 7, 8, 9] },
+    dayReward: [3],
+    season: { beginTime: now - DAY, endTime },
+    topOderData: { qs: 9001, buy: 0, freeFloor: 10, pubFloor: 0, endTime },
+    rank: leaders.map(([name, zoneId, score], index) => {
+      return TopRankStruct.create({ rank: index + 1, score, base: playerOf(name, zoneId, index + 1) });
+    }),
+  });
+  DianFengDuiJueCtrl.gInst().SC_31760(state);
+}
+
+function prepareMatch(): void {
+  prepare();
+  const playerData = TopRankStruct.create({ score: 13_002, base: playerOf('赤霄', 5, 2) });
+  DianFengDuiJueVo.gInst().setPipeiPlayer(SC_31768.create({ playerData }));
+}
+
+function prepareRecords(): void {
+  prepare();
+  const records = ['蓬莱剑客', '昆仑散人', '青丘女冠', '听雨客'].map((name, index) =>
+    TopBattleRecord.create({
+      time: 1_772_416_800 - index * 5_000,
+      win: (index + 1) % 2,
+      attacker: playerOf('梅', 1, 1),
+      defence: playerOf(name, index * 3, 1 + (index % 3)),
+    }),
+  );
+  DianFengDuiJueVo.gInst().saveRecord({ records });
+}
+
+function resultOf(isWin: boolean, gid: number): ResultRecord {
+  const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
+  const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
+  const battleCountStruct = [BattleCountStruct.create({ camp: 1, generalCountStruct })];
+  const enemy = { name: '蓬莱剑客', icon: 2003, frame: 3002 };
+  const outcome = { final_result: isWin ? 1 : 2, score: 12_003, enemy_score: 13_005, enemy };
+  const { DianFengDuiJue_jiesuan: sysid } = screen;
+  const data = SC_690.create({ battleCountStruct, extJson: JSON.stringify(outcome) });
+  return { sysid, failSysid: sysid, isWin, data };
+}
+
+function arrangeTeams(): void {
+  BuzhenCtrl.gInst().openBuzhenViewByType({
+    buzhenType: BuzhenType.dianFengDuiJue,
+    deploymentStatus: BuzhenViewState.default,
+    multiPageName: 'DianFengDuiJueBuZhenView',
+  });
+}
+
+export default {
+  DianFengDuiJueMainView: { prepare, id: screen.DianFengDuiJue_Main },
+  'BuzhenView.peakDuel': { prepare: arrangeTeams },
+  DianFengDuiJueDuiJueView: { prepare: prepareMatch, id: screen.DianFengDuiJue_duiJue },
+  DianFengDuiJueWarComView: {
+    prepare: () => {
+      FightCtrl.gInst().fightData = SC_690.create({ extJson: JSON.stringify({ result: '1_2_0' }) });
+    },
+    id: screen.DianFengDuiJue_WarCom,
+  },
+  DianFengDuiJueJieSuanView: { prepare, id: screen.MainLineChalReward, data: resultOf(true, 404080) },
+  'DianFengDuiJueJieSuanView.lost': { prepare, id: screen.MainLineChalReward, data: resultOf(false, 404540) },
+  DianFengDuiJueDuanWeiUpView: { prepare, id: screen.DianFengDuiJue_DuanWeiUp },
+  DianFengDuiJueRankView: {
+    prepare: () => {
+      prepare();
+      DianFengDuiJueCtrl.gInst().CG31763(1);
+    },
+    id: screen.DianFengDuiJue_Rank,
+    data: 0,
+  },
+  'DianFengDuiJueRankView.prizes': { prepare, id: screen.DianFengDuiJue_Rank, data: 1 },
+  DianFengDuiJueRecordView: { prepare: prepareRecords, id: screen.DianFengDuiJue_Recrod },
+  DianFengDuiJueTaskView: { prepare, id: screen.DianFengDuiJue_DwRward },
+  DianFengDuiJueZhanLingView: { prepare, id: screen.DianFengDuiJue_ZhanLing },
+} satisfies Samples;

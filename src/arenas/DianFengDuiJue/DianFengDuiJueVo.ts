@@ -1,0 +1,213 @@
+import type { SC_770, SC_772 } from '@/battle/BuZhen/BuZhen.messages';
+import { ServerTime } from '@/core/time/ServerTime';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { registered } from '@/layer/classes';
+import type { Of } from '@/protocol/message';
+import type { TeamDataStruct } from '@/protocol/structs';
+import { Config, type Row } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { PrizeState } from '../Ladder/PrizeState';
+import type * as messages from './DianFengDuiJue.messages';
+import { MatchPlayback } from './MatchPlayback';
+
+/** A tier with what it brings, and how far the player is with that. */
+export type TierPrize = Row<'dfdw_257'> & { readonly state: PrizeState };
+
+const FIRST_SCORE = 1000;
+/** A score counts small tiers in thousands, and stars. */
+const TIER = 1000;
+const NOTHING_CLAIMED = -1;
+
+/** The player's state in the peak duel. */
+@registered
+export class DianFengDuiJueVo extends MatchPlayback {
+  dianfenduijueInfo: Partial<messages.SC_31760> = {};
+  pipeiInfo: Partial<messages.SC_31768> = {};
+  recordArr: readonly messages.TopBattleRecord[] = [];
+  zlCfgData: Row<'dfzl_257'>[] = [];
+
+  setInfo(message: messages.SC_31760): void {
+    this.dianfenduijueInfo = message;
+  }
+
+  getInfo(): Partial<messages.SC_31760> {
+    return this.dianfenduijueInfo;
+  }
+
+  getMyScore(): number {
+    return this.dianfenduijueInfo.score || FIRST_SCORE;
+  }
+
+  /** The best score of the season. */
+  getMyhistoryScore(): number {
+    return this.dianfenduijueInfo.historyScore ?? 0;
+  }
+
+  getMyRank(): number {
+    return this.dianfenduijueInfo.myRank ?? 0;
+  }
+
+  /** Matches of today. */
+  getJoinCount(): number {
+    return this.dianfenduijueInfo.count ?? 0;
+  }
+
+  /** Matches of the season. */
+  getTiaoZhanCount(): number {
+    return this.dianfenduijueInfo.challengeTime ?? 0;
+  }
+
+  getFreeCount(): number {
+    return this.dianfenduijueInfo.freeCount ?? 0;
+  }
+
+  /** Tickets that can still be bought today. */
+  getBuyNum(): number {
+    return this.dianfenduijueInfo.canBuyCount ?? 0;
+  }
+
+  getTopRankInfo(): readonly messages.TopRankStruct[] {
+    return this.dianfenduijueInfo.rank ?? [];
+  }
+
+  getSaijiStartTime(): number {
+    return this.dianfenduijueInfo.season?.beginTime ?? 0;
+  }
+
+  getSaijiEndTime(): number {
+    return this.dianfenduijueInfo.season?.endTime ?? 0;
+  }
+
+  /** The tiers whose reward is claimed. */
+  getTaskLingquArr(): readonly number[] {
+    return this.dianfenduijueInfo.rewardIds ?? [];
+  }
+
+  getMeiReRewardLingquArr(): readonly number[] {
+    return this.dianfenduijueInfo.dayReward ?? [];
+  }
+
+  setPipeiPlayer(message: messages.SC_31768): void {
+    this.pipeiInfo = message;
+  }
+
+  /** The opponent. */
+  getPipeiPlayer(): messages.TopRankStruct | null | undefined {
+    return this.pipeiInfo.playerData;
+  }
+
+  saveRecord({ records }: Of<typeof messages.SC_31776>): void {
+    this.recordArr = records;
+  }
+
+  getRecord(): readonly messages.TopBattleRecord[] {
+    return this.recordArr;
+  }
+
+  getDFDJRankDataByConfig(): Row<'dfpm_257'>[] {
+    return Object.values(Config.dfpm_257);
+  }
+
+  getZlCfgData(): Row<'dfzl_257'>[] {
+    if (!this.zlCfgData.length) this.zlCfgData = Object.values(Config.dfzl_257).sort((a, b) => a.ID - b.ID);
+    return this.zlCfgData;
+  }
+
+  getXdwAndStarByScore(score: number): { xdw: number; star: number } {
+    return { xdw: Math.floor(score / TIER), star: score % TIER };
+  }
+
+  getDaDwByxdw(xdw: number): number {
+    return Config.dfdw_257[xdw]?.rank_pic ?? 1;
+  }
+
+  isSaijiOpenstate(): boolean {
+    const now = ServerTime.gInst().serverTime;
+    return this.getSaijiStartTime() <= now && now <= this.getSaijiEndTime();
+  }
+
+  /** Of the box that so many matches open. */
+  getMeiReRewardState(win: number): PrizeState {
+    if (this.getJoinCount() < win) return PrizeState.Open;
+    return this.getMeiReRewardLingquArr().includes(win) ? PrizeState.Taken : PrizeState.Ready;
+  }
+
+  getTaskRewardItemState(id: number): PrizeState | undefined {
+    if (!Config.dfdw_257[id]) return undefined;
+    if (this.getXdwAndStarByScore(this.getMyhistoryScore()).xdw < id) return PrizeState.Open;
+    return this.getTaskLingquArr().includes(id) ? PrizeState.Taken : PrizeState.Ready;
+  }
+
+  /** All tiers, first those whose reward waits. */
+  getTaskRewardArr(): TierPrize[] {
+    const prizes = Object.values(Config.dfdw_257).map((row) => {
+      return { ...row, state: this.getTaskRewardItemState(row.ID) ?? PrizeState.Open };
+    });
+    return prizes.sort((a, b) => a.state - b.state || a.ID - b.ID);
+  }
+
+  /** Of a step of the pass, on a track that is claimed up to a count of challenges. */
+  getZLLingquState(floor = NOTHING_CLAIMED, count: number, need: number): ClaimState {
+    if (count < need) return ClaimState.Idle;
+    return floor < need ? ClaimState.Ready : ClaimState.Taken;
+  }
+
+  /** Takes in what a match has changed. */
+  setDuanWei({ score, myRank, historyScore }: messages.SC_31778): void {
+    const tierOf = (best: number) => this.getDaDwByxdw(this.getXdwAndStarByScore(best).xdw);
+    if (tierOf(this.getMyhistoryScore()) !== tierOf(historyScore)) this.isShowDuanWeiUp = true;
+    Object.assign(this.dianfenduijueInfo, { score, myRank, historyScore });
+  }
+
+  upFreeMatchRed(): void {
+    light(ReddotEnum.DianFengDuiJue_MFtiaozhan_Red, () => this.isSaijiOpenstate() && this.getFreeCount() > 0);
+  }
+
+  upDayBoxRed(): void {
+    const isReady = ({ win }: Row<'dfmrjl_257'>) => this.getMeiReRewardState(win) === PrizeState.Ready;
+    light(
+      ReddotEnum.DianFengDuiJue_MeiReBaoXiang_Red,
+      () => this.isSaijiOpenstate() && Object.values(Config.dfmrjl_257).some(isReady),
+    );
+  }
+
+  upTierRewardRed(): void {
+    light(ReddotEnum.DianFengDuiJue_DuanWei_Red, () =>
+      this.getTaskRewardArr().some(({ state }) => state === PrizeState.Ready),
+    );
+  }
+
+  upPassRed(): void {
+    const { buy, freeFloor, pubFloor } = this.dianfenduijueInfo.topOderData ?? {};
+    const floors = buy === 1 ? [freeFloor, pubFloor] : [freeFloor];
+    const isReady = (floor?: number) =>
+      this.getZlCfgData().some(
+        ({ tzcs }) => this.getZLLingquState(floor, this.getTiaoZhanCount(), tzcs) === ClaimState.Ready,
+      );
+    light(ReddotEnum.DianFengDuiJue_ZhanLing_Red, () => floors.some(isReady));
+  }
+
+  setDFDJBuZhenRed({ teamList }: Of<typeof SC_770>): void {
+    this.#upLineupRed(teamList);
+  }
+
+  updateDFDJBuZhenRed({ teamData }: Of<typeof SC_772>): void {
+    this.#upLineupRed(teamData);
+  }
+
+  /** A team without pets can't fight. */
+  #upLineupRed(teams: readonly TeamDataStruct[]): void {
+    light(
+      ReddotEnum.DianFengDuiJue_Buzhen_Red,
+      () => this.isSaijiOpenstate() && teams.some(({ pointData }) => !pointData.length),
+    );
+  }
+}
+
+/** While the mode is locked, its dots stay as they are. */
+function light(key: ReddotEnum, isLit: () => boolean): void {
+  if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.DianFengDuiJue_Main)) ReddotMgr.setValue(key, isLit());
+}

@@ -1,0 +1,113 @@
+import { contestantsOf, crossCard, isMadeUp } from '@zone/arenas/contestants';
+import type { Player } from '@zone/Player';
+import { zoneState } from '@zone/states';
+import type { Zone } from '@zone/Zone';
+import type { Of } from '@/protocol/message';
+import { CS_31763, SC_31764 } from './DianFengDuiJue.messages';
+import { TIERS } from './tiers';
+
+const FIRST_SCORE = 1000;
+const TIER = 1000;
+/** So many stars a tier takes before the next one; the last has no end. */
+const STARS = 3;
+const PAGE = 10;
+const LEADERS = 3;
+/** Opponents stand at most so many places away. */
+const REACH = 4;
+
+/** What a player has reached in the season. */
+export interface Standing {
+  score: number;
+  best: number;
+  challenges: number;
+  /** The tiers whose reward is claimed. */
+  rewardIds: number[];
+  /** Up to how many challenges both tracks of the pass are claimed. */
+  freeFloor?: number;
+  pubFloor?: number;
+  isPassBought: boolean;
+}
+
+const standings = zoneState((zone) => begin(zone));
+
+export default (zone: Zone): void => {
+  zone.on(CS_31763, tellPage);
+};
+
+const newcomer = (): Standing => ({
+  score: FIRST_SCORE,
+  best: 0,
+  challenges: 0,
+  rewardIds: [],
+  isPassBought: false,
+});
+
+/** Only those have played who are made up: five in each tier, from the highest one on. */
+function begin(zone: Zone): Map<Player, Standing> {
+  const places = contestantsOf(zone).map((player, index): [Player, Standing] => {
+    const tier = Math.max(1, TIERS.length - Math.floor(index / 5));
+    return [player, { ...newcomer(), challenges: 1, score: tier * TIER + Math.max(0, STARS - (index % 5)) }];
+  });
+  return new Map(places);
+}
+
+export function beginSeason(zone: Zone): void {
+  const all = standings(zone);
+  all.clear();
+  for (const [player, standing] of begin(zone)) all.set(player, standing);
+}
+
+export function standingOf(player: Player): Standing {
+  const all = standings(player.zone);
+  const standing = all.get(player) ?? newcomer();
+  all.set(player, standing);
+  return standing;
+}
+
+/** Whoever has played, the best first. */
+function ranking(zone: Zone): Player[] {
+  const placed = [...standings(zone)].filter(([, { challenges }]) => challenges);
+  return placed.sort(([, a], [, b]) => b.score - a.score).map(([player]) => player);
+}
+
+/** 0 before the first match. */
+export function rankOf(player: Player): number {
+  return ranking(player.zone).indexOf(player) + 1;
+}
+
+export function entryOf(player: Player) {
+  return { rank: rankOf(player), score: standingOf(player).score, base: crossCard(player) };
+}
+
+export function leadersOf(zone: Zone) {
+  return ranking(zone).slice(0, LEADERS).map(entryOf);
+}
+
+/** Somebody of about the same tier, another one each time. */
+export function rivalOf(player: Player): Player | undefined {
+  const places = ranking(player.zone);
+  const own = places.indexOf(player);
+  const place = own < 0 ? places.length : own;
+  const near = places
+    .slice(Math.max(0, place - REACH), place + REACH + 1)
+    .filter((rival) => rival !== player && isMadeUp(rival));
+  return near[standingOf(player).challenges % near.length];
+}
+
+/** A victory brings a star, and the next tier once there are enough; a defeat takes one. */
+export function scoreAfter(score: number, isWon: boolean): number {
+  const [tier, stars] = [Math.floor(score / TIER), score % TIER];
+  if (isWon) return stars < STARS || tier === TIERS.length ? score + 1 : (tier + 1) * TIER;
+  if (stars) return score - 1;
+  return tier > 1 ? (tier - 1) * TIER + STARS - 1 : score;
+}
+
+function tellPage(player: Player, { page }: Of<typeof CS_31763>): void {
+  player.send(SC_31764, {
+    page,
+    ranks: ranking(player.zone)
+      .slice((page - 1) * PAGE, page * PAGE)
+      .map(entryOf),
+    myRank: rankOf(player) ? entryOf(player) : null,
+  });
+}

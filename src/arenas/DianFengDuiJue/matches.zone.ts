@@ -1,0 +1,168 @@
+import { crossCard } from '@zone/arenas/contestants';
+import { seasonOf } from '@zone/arenas/Season';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import type { Values } from '@/protocol/MessageType';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import {
+  CS_31761,
+  CS_31769,
+  CS_31779,
+  SC_31762,
+  SC_31768,
+  SC_31776,
+  SC_31778,
+  type TopBattleRecord,
+} from './DianFengDuiJue.messages';
+import { entryOf, rankOf, rivalOf, scoreAfter, standingOf } from './ladder.zone';
+import { TEAM_LIMITS } from './teamLimits';
+import { tell } from './tell.zone';
+
+type Fight = Values<SC_690>;
+
+interface Match {
+  readonly record: Values<TopBattleRecord>;
+  readonly fights: readonly Fight[];
+}
+
+const SYSTEM = UIConstEnum.DianFengDuiJue_Main;
+const [FREE_A_DAY, TICKET, PRICE] = [212604, 212605, 212607];
+const [NO_TEAMS, SEASON_OVER] = [31_767, 31_769];
+const BOUGHT_A_DAY = 10;
+const VICTORIES = 2;
+const KEPT_MATCHES = 20;
+const VIRTUE = 22;
+/** What winners and losers get. */
+const [WINNERS, LOSERS] = [20, 10];
+/** The results of a match and of its fights. */
+const [WON, LOST] = [1, 2];
+
+export const today = dailyState(() => ({
+  count: 0,
+  freeCount: table('xtcs_206')[FREE_A_DAY]?.num ?? 0,
+  canBuyCount: BOUGHT_A_DAY,
+  /** The boxes that are claimed. */
+  dayReward: [] as number[],
+}));
+const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));
+
+export default (zone: Zone): void => {
+  zone.on(CS_31761, buyTickets);
+  zone.on(NProtoNum.CS_31767, findOpponent);
+  zone.on(CS_31769, playNext);
+  zone.on(NProtoNum.CS_31775, (player) => {
+    player.send(SC_31776, { records: history(player).matches.map(({ record }) => record) });
+  });
+  zone.on(CS_31779, playRecorded);
+};
+
+const goodsIn = (id: number) => (table('xtcs_206')[id]?.other ?? []) as GoodsList;
+
+function buyTickets(player: Player, { count }: Of<typeof CS_31761>): void {
+  const state = today(player);
+  if (count < 1 || count > state.canBuyCount) return;
+  const price = goodsIn(PRICE)[0]?.[2] ?? 0;
+  if (!player.charge([[JADE, 0, count * price]])) return;
+  state.canBuyCount -= count;
+  player.grant(goodsIn(TICKET).map(([type, id, each]) => [type, id, each * count]));
+  player.send(SC_31762, { canBuyCount: state.canBuyCount });
+}
+
+function findOpponent(player: Player): void {
+  const rival = rivalOf(player);
+  const hasTeams = TEAM_LIMITS.every((_, team) => teamOf(player, team).warriors.length);
+  if (seasonOf(player.zone, SYSTEM).stage) player.refuse(SEASON_OVER);
+  else if (!hasTeams) player.refuse(NO_TEAMS);
+  else if (rival && payEntry(player)) begin(player, rival);
+}
+
+function payEntry(player: Player): boolean {
+  const state = today(player);
+  if (!state.freeCount) return player.charge(goodsIn(TICKET));
+  state.freeCount--;
+  return true;
+}
+
+/** The whole match is fought at once, and shown fight by fight. */
+function begin(player: Player, rival: Player): void {
+  player.send(SC_31768, { freeCount: today(player).freeCount, playerData: entryOf(rival) });
+  today(player).count++;
+  standingOf(player).challenges++;
+  report(player, TaskKind.Battle);
+  const match = fightMatch(player, rival);
+  const { matches } = history(player);
+  matches.unshift(match);
+  matches.splice(KEPT_MATCHES);
+  history(player).coming = [...match.fights];
+  settle(player, rival, match.record.win === 1);
+}
+
+function settle(player: Player, rival: Player, isWon: boolean): void {
+  const [own, other] = [player, rival].map(standingOf);
+  if (!own || !other) return;
+  own.score = scoreAfter(own.score, isWon);
+  own.best = Math.max(own.best, own.score);
+  other.score = scoreAfter(other.score, !isWon);
+  player.grant([[VIRTUE, 0, isWon ? WINNERS : LOSERS]]);
+}
+
+function fightMatch(player: Player, rival: Player): Match {
+  const { time } = player.zone;
+  const { name, icon, frame } = rival.role;
+  const results: number[] = [];
+  const count = (result: number) => results.filter((other) => other === result).length;
+  const isDecided = () => [WON, LOST].some((result) => count(result) === VICTORIES);
+  const details = (hasWon: boolean) => {
+    const result = TEAM_LIMITS.map((_, index) => results[index] ?? 0).join('_');
+    results.push(hasWon ? WON : LOST);
+    const fight = { key: time, index: results.length, enemy: { name, icon, frame }, result };
+    if (!isDecided()) return fight;
+    return {
+      ...fight,
+      final_result: hasWon ? WON : LOST,
+      score: scoreAfter(standingOf(player).score, hasWon),
+      enemy_score: scoreAfter(standingOf(rival).score, !hasWon),
+    };
+  };
+  const fights: Fight[] = [];
+  while (!isDecided()) {
+    const [own, enemy] = [player, rival].map((side) => teamOf(side, results.length));
+    if (own && enemy) fights.push(recordBattle(player.zone, own, enemy, { system: SYSTEM, details }));
+  }
+  const win = Number(count(WON) === VICTORIES);
+  return { record: { time, win, attacker: crossCard(player), defence: crossCard(rival) }, fights };
+}
+
+function teamOf(player: Player, team: number) {
+  const seated = ownTeam(player, BuzhenType.dianFengDuiJue, team);
+  return { ...seated, warriors: seated.warriors.slice(0, TEAM_LIMITS[team]) };
+}
+
+/** What the match has changed is told before its last fight, whose result shows it. */
+function playNext(player: Player): void {
+  const { coming } = history(player);
+  const fight = coming.shift();
+  if (!fight) return;
+  if (!coming.length) {
+    const { score, best } = standingOf(player);
+    player.send(SC_31778, { score, myRank: rankOf(player), historyScore: best });
+    tell(player);
+  }
+  player.send(SC_690, fight);
+}
+
+function playRecorded(player: Player, { key, index }: Of<typeof CS_31779>): void {
+  const match = history(player).matches.find(({ record }) => record.time === key);
+  const fight = match?.fights[index - 1];
+  if (fight) player.send(SC_690, { ...fight, record: 1 });
+}
