@@ -13,7 +13,7 @@ const HALF_HOUR = 1800;
 const DRAWS = 3003;
 const QUARTER = 1 / 96;
 /** Every event of the game has an icon here, too. */
-const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '限时活动', '天命千抽'];
+const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '天命千抽'];
 
 let game: Game;
 beforeEach(async () => {
@@ -32,7 +32,7 @@ const namesIn = (area: 'leftGroup' | 'middleGroup' | 'rightGroup' | 'leftBottomG
 test('what is on stands in its area, by rank, and opens its system with its activities', async () => {
   expect(namesIn('rightGroup')).toEqual(['冲榜']);
   expect(namesIn('leftBottomGroup')).toEqual(['寻宝']);
-  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '限时活动', '天命千抽']);
+  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '天命千抽']);
   const open = vi.spyOn(ViewMgr, 'open');
   await game.tap(game.get(MainActView).leftBottomGroup.children[0] as UIObject);
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
@@ -61,6 +61,6 @@ test('an entry whose time is up goes while others count on', async () => {
   await game.wait(2);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('29分58秒');
   await game.wait(20 * 60);
-  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '限时活动']);
+  expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆']);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('09分58秒');
 });

@@ -22,17 +22,17 @@ function begin(): void {
   });
 }
 
-function grow(): void {
+const growTo = (level: number) => (): void => {
   begin();
-  Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { level: 86 });
-}
+  Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { level });
+};
 
 export default {
   FundSuperView: { prepare: begin, id: fund_super },
   FundLuxuryView: { prepare: begin, id: fund_luxury },
-  FundGrowView: { prepare: grow, id: fund_grow },
-  'FundGrowView.one': { prepare: begin, id: fund_grow },
+  FundGrowView: { prepare: growTo(86), id: fund_grow },
+  'FundGrowView.one': { prepare: growTo(1), id: fund_grow },
   FundBuyView: { prepare: begin, id: fund_super, taps: ['FundSuperView.buyBtn'] },
-  'FundBuyView.later': { prepare: begin, id: fund_grow, taps: ['FundGrowView.buyBtn'] },
+  'FundBuyView.later': { prepare: growTo(1), id: fund_grow, taps: ['FundGrowView.buyBtn'] },
   FundTipsView: { id: fund_Tips, data: 780 },
 } satisfies Samples;

@@ -61,6 +61,9 @@ const STAGES: readonly Stage[] = [
   { price: 128, from: 80, levels: [100, 105, 110, 115, 120] },
   { price: 198, from: 100, levels: [130, 140, 150, 160, 170] },
 ];
+/** The city shows the funds when the first level is reached. */
+const FROM_FIRST_LEVEL = [[3, 20]] as const;
+
 const FREE: readonly Goods[] = [
   [JADE, 0, 100],
   [1, 1121, 5],
@@ -143,6 +146,8 @@ export default {
       name: '基金',
       icon: 'fund',
       main_icon: [fund_super, fund_luxury, fund_grow],
+      open: FROM_FIRST_LEVEL,
+      xianshi: JSON.stringify(FROM_FIRST_LEVEL),
       weizhi: MAIN_TYPE.MIDDLE,
       paixu: 13,
       ios: 1,

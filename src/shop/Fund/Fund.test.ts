@@ -34,7 +34,7 @@ async function rise(level: number): Promise<void> {
 
 test('a fund pays for each day that has come, and both together bring more', async () => {
   const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
-  await game.open(fund);
+  await game.open(fund_super);
   expect([game.read('FundSuperView.buyBtn'), dots()]).toEqual(['128元购买', [0, 0, 0, 0]]);
   await game.tap('FundSuperView.list[0].kongBtn');
   expect(game.read('FundBuyView')).toContain('购买超值基金');
@@ -60,6 +60,15 @@ test('a fund pays for each day that has come, and both together bring more', asy
   expect(game.read('ViewReward')).toContain('1280');
   await clear();
   expect([game.sees('FundSuperView'), FundCtrl.gInst().isGetActivate]).toEqual([true, true]);
+});
+
+test('the city shows the funds from their first level on', async () => {
+  await game.open(UIConstEnum.main_city);
+  const isShown = () => game.read('MainActView').includes('基金');
+  expect(isShown()).toBe(false);
+  await rise(20);
+  await game.open(UIConstEnum.main_city);
+  expect(isShown()).toBe(true);
 });
 
 test('after its term a fund can be bought anew', async () => {

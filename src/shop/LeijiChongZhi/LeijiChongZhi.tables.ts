@@ -29,7 +29,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const { LeiJiChongZhi, XianShiHuoDong, jitianhaoli, welfare_hall } = UIConstEnum;
+const { LeiJiChongZhi, jitianhaoli, welfare_hall } = UIConstEnum;
 
 /** The offer ends on the morning of the last day. */
 const FIRST_MONTH = [1, 31] as const;
@@ -61,9 +61,8 @@ export default {
   ),
   xitong_204: [
     { ID: LeiJiChongZhi, name: '累计充值', icon: 'recharge-total', paixu: 2, ios: 1 },
-    { ID: XianShiHuoDong, main_icon: [LeiJiChongZhi] },
-    { ID: jitianhaoli, name: '积天豪礼', icon: 'recharge-days', paixu: 2, ios: 1 },
-    { ID: welfare_hall, main_icon: [jitianhaoli] },
+    { ID: jitianhaoli, name: '积天豪礼', icon: 'recharge-days', paixu: 3, ios: 1 },
+    { ID: welfare_hall, main_icon: [LeiJiChongZhi, jitianhaoli] },
   ],
   h_124: [
     { id: LeiJiChongZhi, bjt: 'shopBg', lhid: kindCalled('chenghuang') },

@@ -7,7 +7,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { JitianHaoLiCtrl } from './JitianHaoLiCtrl';
 import { JitianHaoLiVo } from './JitianHaoLiVo';
 
-const { LeiJiChongZhi, XianShiHuoDong, jitianhaoli } = UIConstEnum;
+const { LeiJiChongZhi, jitianhaoli } = UIConstEnum;
 const PRODUCT_FOR_30 = 2;
 const BEAT = 3;
 
@@ -32,7 +32,7 @@ test('amounts are rewarded once each, until the month is over', async () => {
   const row = (index: number) => game.read(`LeijiChongZhiView.list[${index}].txt_desc`);
   expect([row(0), ReddotMgr.getValue(LeiJiChongZhi)]).toEqual(['充值达30元(0/30)', 0]);
   await pay();
-  expect([row(0), ReddotMgr.getValue(XianShiHuoDong)]).toEqual(['充值达30元(30/30)', 1]);
+  expect([row(0), ReddotMgr.getValue(LeiJiChongZhi)]).toEqual(['充值达30元(30/30)', 1]);
   await game.tap('LeijiChongZhiView.list[0].btn_lingqu');
   expect(game.read('ViewReward')).toContain('100');
   await game.tapBeside();
