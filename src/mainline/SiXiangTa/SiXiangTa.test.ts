@@ -21,6 +21,8 @@ const { SixiangTa_MainView, SixiangTa_Challge, SixiangTa_Guanxing, SixiangTa_Zha
 const DRAGON = 1;
 const DAY_MS = 86_400_000;
 const SECONDS = 3;
+/** Until taps are meant for what has come under the finger. */
+const PAUSE = 1;
 const PASS_PRODUCT = 12_001;
 
 let game: Game;
@@ -75,6 +77,14 @@ test('it climbs by itself until the day is used up, and refuses other challenges
   expect([game.get(SiXiangTaChallgeView).btn_auto.selected, store().isAutoChallenge]).toEqual([false, false]);
 });
 
+test('answers that come late and in a row leave no switch that does nothing', async () => {
+  await game.open(SixiangTa_Challge, DRAGON);
+  await game.tap('SiXiangTaChallgeView.btn_auto');
+  for (const auto of [0, 1]) SiXiangTaCtrl.gInst().SC_31828({ auto });
+  await game.wait(SECONDS + 1);
+  expect(store().getCurrenCengshu(DRAGON)).toBe(1);
+});
+
 test('a defeat ends the climb, and is shown', async () => {
   await standOn(90);
   const weakest = [...YiShouCtrl.gInst().yiShouData.values()].find(({ lev }) => lev === 1);
@@ -82,8 +92,13 @@ test('a defeat ends the climb, and is shown', async () => {
   BuzhenCtrl.gInst().saveBuzhenInfo({ sysId: BuzhenType.sixiangta, teamData: [{ teamIndex: 0, pointData }] });
   await game.open(SixiangTa_Challge, DRAGON);
   await game.tap('SiXiangTaChallgeView.btn_auto');
-  await game.wait(SECONDS + 1);
+  const challenge = vi.spyOn(SiXiangTaCtrl.gInst(), 'CG31825');
+  // The server has yet to hear of it.
+  const lost = vi.spyOn(SiXiangTaCtrl.gInst(), 'CG31827').mockReturnValue();
+  await game.wait(2 * SECONDS + 1);
   expect([store().isAutoChallenge, game.sees('MainLineChalFailView')]).toEqual([false, true]);
+  expect(challenge).toHaveBeenCalledOnce();
+  lost.mockRestore();
   await game.tap('MainLineChalRewardView.btn_close');
   await game.wait(SECONDS);
   expect([store().getCurrenCengshu(DRAGON), store().getChallgeCount()]).toEqual([90, 10]);
@@ -108,15 +123,22 @@ test('the stars give a prize, another one in its place, and then what it is', as
   const prize = () => game.read('SiXiangTaGuanXingView.txt_daojuName');
   const jade = () => game.player.canPay([[4, 0, 5000]]);
   const first = prize();
+  await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect([prize() === first, jade()]).toEqual([false, true]);
-  expect(game.read('SiXiangTaGuanXingView.txt_chongzhi')).toBe('重置次数：');
+  expect(game.read('SiXiangTaGuanXingView.redraws')).toBe('重置次数： 5');
+  // Quick taps on what was free cost nothing.
+  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
+  expect(jade()).toBe(true);
+  await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect([store().getGuanXingPayShuaXinCount(), jade()]).toEqual([4, false]);
+  await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_linqu');
   await game.tapBeside();
   for (let gaze = 0; gaze < 2; gaze++) {
     await game.tap('SiXiangTaGuanXingView.btn_guanxin');
+    await game.wait(PAUSE);
     await game.tap('SiXiangTaGuanXingView.btn_linqu');
     await game.tapBeside();
   }
@@ -189,6 +211,7 @@ test('the own team is lent as it stands on the main line, and the formation lead
 test('on a slow line a second tap draws no second prize', async () => {
   await game.open(SixiangTa_Guanxing);
   await game.tap('SiXiangTaGuanXingView.btn_guanxin');
+  await game.wait(PAUSE);
   const redraw = vi.spyOn(SiXiangTaCtrl.gInst(), 'CG31823').mockReturnValue();
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');

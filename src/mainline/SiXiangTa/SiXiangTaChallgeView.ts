@@ -54,7 +54,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.btn_zhenrong.icon = CommonManager.getCommonUrl(`camp${this.#tower.zy}`) ?? '';
     this.#draw();
     this.#drawRanking();
-    this.#followSwitch();
+    this.#showSwitch();
   }
 
   close(): void {
@@ -129,21 +129,33 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.#stopClimb();
     if (!isOn) return;
     SiXiangTaVo.gInst().isAutoChallenge = true;
-    this.#climb = SchedulerManager.gInst().schedule(
-      () => SiXiangTaCtrl.gInst().CG31825(this.taType),
-      CLIMB_SECONDS,
-    );
+    this.#startClimb();
   }
 
-  /** The server has the last word. */
+  /** The answer to an earlier touch may have stopped what a later one wants. */
   #followSwitch(): void {
+    this.#showSwitch();
+    if (this.btn_auto.selected) this.#startClimb();
+  }
+
+  #showSwitch(): void {
     const isOn = SiXiangTaVo.gInst().getIsAutoChallenge();
     this.btn_auto.selected = isOn;
     SiXiangTaVo.gInst().isAutoChallenge = isOn;
     if (!isOn) this.#stopClimb();
   }
 
+  #startClimb(): void {
+    this.#climb ??= SchedulerManager.gInst().schedule(() => this.#climbOn(), CLIMB_SECONDS);
+  }
+
+  /** After a defeat the server has yet to turn the switch off. */
+  #climbOn(): void {
+    if (SiXiangTaVo.gInst().isAutoChallenge) SiXiangTaCtrl.gInst().CG31825(this.taType);
+  }
+
   #stopClimb(): void {
     SchedulerManager.gInst().unschedule(this.#climb);
+    this.#climb = undefined;
   }
 }

@@ -8,6 +8,7 @@ import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
@@ -25,13 +26,17 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
 ) {
   /** A second tap would throw away what the first one has drawn, unseen and perhaps for money. */
   readonly #drawing = new SingleRequest();
+  /** Further taps on the sky, or on a free redraw, mean neither the prize nor a redraw for money. */
+  readonly #pause = new TapPause();
 
   override onConstruct(): void {
     this.btn_guanxin.onClick(this.#gaze, this);
     this.btn_shuaxin.onClick(() => {
-      if (this.#drawing.begin()) SiXiangTaCtrl.gInst().CG31823();
+      if (this.#pause.accept() && this.#drawing.begin()) SiXiangTaCtrl.gInst().CG31823();
     });
-    this.btn_linqu.onClick(() => SiXiangTaCtrl.gInst().CG31821());
+    this.btn_linqu.onClick(() => {
+      if (this.#pause.accept()) SiXiangTaCtrl.gInst().CG31821();
+    });
   }
 
   open(): void {
@@ -52,6 +57,7 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
 
   #showNew(): void {
     this.#drawing.end();
+    this.#pause.begin();
     this.#draw(true);
   }
 
@@ -86,8 +92,8 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
     const [free, paid] = [vo.getGuanXingFreeShuaXinCount(), vo.getGuanXingPayShuaXinCount()];
     this.txt_remincount.text = left;
     this.btn_guanxin.greyed = !left;
-    this.txt_chongzhi.text = free ? '免费重置次数：' : '重置次数：';
-    this.txt_chongzhiNum.text = free || paid;
+    this.redraws.txt_chongzhi.text = free ? '免费重置次数：' : '重置次数：';
+    this.redraws.txt_chongzhiNum.text = free || paid;
     this.txt_shangxian.visible = !paid;
     this.cost_0.visible = paid > 0;
     const [cost] = CommonUtils.getConstItems(REDRAW);

@@ -1,4 +1,4 @@
-import { image, layout, loader, text, use } from '@/layer/layout';
+import { image, layout, listOf, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -46,8 +46,18 @@ export const SiXiangTaGuanXingView = layout({
     countLb: text({ ...look.body, text: '今日剩余观星次数', at: [248, 764], ...NONE }),
     txt_remincount: text({ ...look.section, at: [452, 765], ...NONE }),
     btn_guanxin: use<MainBtn>('Common/MainBtn', { at: [180, 824], size: [360, 92], title: '观 星', ...NONE }),
-    txt_chongzhi: text({ ...look.body, at: [104, 746], ...WAITS }),
-    txt_chongzhiNum: text({ ...look.section, at: [280, 747], ...WAITS }),
+    redraws: listOf(
+      {
+        at: [64, 746],
+        size: [280, 36],
+        rows: 'across',
+        align: 'middle',
+        selection: 'none',
+        opaque: false,
+        ...WAITS,
+      },
+      { txt_chongzhi: text(look.body), txt_chongzhiNum: text({ ...look.section, lineHeight: 34 }) },
+    ),
     cost_0: use<CostLb>('Common/CostLb', { at: [124, 790], size: [160, 44], ...WAITS }),
     txt_shangxian: text({
       ...look.small,
