@@ -3,6 +3,8 @@ import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import { XiuLuoZhanChangVo } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChangVo';
 import { findInstance } from '@/layer/classes';
 import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
+import { SiXiangTaCtrl } from '@/mainline/SiXiangTa/SiXiangTaCtrl';
+import { SiXiangTaVo } from '@/mainline/SiXiangTa/SiXiangTaVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getWinInfo } from '@/ui/widgets/common/battleReports';
 import { detailsOf } from './detailsOf';
@@ -14,14 +16,12 @@ interface Skipping {
 
 const LAST_BOUT = 2;
 
-const symbolTower = () => findInstance<{ isAutoChallenge: boolean }>('SiXiangTaVo');
-
 const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
   [UIConstEnum.tiandibang]: () => TiandiBangCtrl.gInst().isSkip,
   [UIConstEnum.zhuxianjianzhen]: () => findInstance<Skipping>('ZhuXianJianZhenCtrl')?.isSkip,
   [UIConstEnum.demon_tower]: () => DemonTowerCtrl.gInst().isSkip,
   [UIConstEnum.xiuLuoZhanchang_Main]: () => XiuLuoZhanChangVo.gInst().getJumpState() === 1,
-  [UIConstEnum.SixiangTa_MainView]: () => symbolTower()?.isAutoChallenge,
+  [UIConstEnum.SixiangTa_MainView]: () => SiXiangTaVo.gInst().isAutoChallenge,
 };
 
 const CLOSED_AT_ONCE: Readonly<Record<number, (report: SC_690) => boolean | undefined>> = {
@@ -54,12 +54,12 @@ function climbOn(report: SC_690): boolean {
 }
 
 function challengeOn(report: SC_690): boolean {
-  const tower = symbolTower();
-  if (!tower?.isAutoChallenge) return false;
+  const towers = SiXiangTaVo.gInst();
+  if (!towers.isAutoChallenge) return false;
   const hasWon = Boolean(getWinInfo(report));
   if (!hasWon) {
-    findInstance<{ CG31827(on: number): void }>('SiXiangTaCtrl')?.CG31827(0);
-    tower.isAutoChallenge = false;
+    SiXiangTaCtrl.gInst().CG31827(0);
+    towers.isAutoChallenge = false;
   }
   return hasWon;
 }

@@ -42,8 +42,7 @@ export class DemonTowerMainView extends component<typeof DemonTower.DemonTowerMa
   }
 
   open(data: number = demon_tower): void {
-    const hasTab = (index: number) =>
-      Boolean(this.#classes[index]) && FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0);
+    const hasTab = (index: number) => FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0);
     const asked = TABS.indexOf(data);
     showSomeTabs(this.baseBg, hasTab);
     this.pages.forceUpdate(hasTab(asked) ? asked : LAST);

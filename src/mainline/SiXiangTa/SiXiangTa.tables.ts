@@ -11,6 +11,7 @@ import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS } from './towers';
 declare module '@/tables/Tables' {
   interface Tables {
     sxtkq_261: sxtkq_261;
+    sxt_261: sxt_261;
     sxcj_261: sxcj_261;
     gxjc_262: gxjc_262;
     gxzl_262: gxzl_262;
@@ -32,9 +33,14 @@ declare module '@/tables/Tables' {
     readonly yl: GoodsList;
   }
 
+  /** Floors. */
   interface sxt_261 {
+    /** Counted through for each tower. */
+    readonly id: number;
     /** Its tower. */
     readonly type: number;
+    /** Its number in the tower. */
+    readonly chapter: number;
     readonly reward: GoodsList;
     readonly power: number;
     /** What its pets gain, in words. */

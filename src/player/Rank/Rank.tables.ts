@@ -9,7 +9,6 @@ declare module '@/tables/Tables' {
     pxb_102: pxb_102;
     p_103: p_103;
     xxzlbs_216: xxzlbs_216;
-    sxt_261: sxt_261;
   }
 
   /** Boards, by their types. */
@@ -44,12 +43,6 @@ declare module '@/tables/Tables' {
     /** Its difficulty, from 1 on. */
     readonly nd: number;
     readonly gk: number;
-  }
-
-  /** Floors of the four towers. */
-  interface sxt_261 {
-    readonly id: number;
-    readonly chapter: number;
   }
 }
 

@@ -9,7 +9,7 @@ type Ranked = Pick<RankStruct, 'value' | 'playerInfo'>;
 
 const score = ({ value }: Ranked) => `积分：${value}`;
 const towerFloor = ({ value }: Ranked) => {
-  const row = Config.sxt_261?.[value];
+  const row = Config.sxt_261[value];
   return row && `第${row.chapter}层`;
 };
 
