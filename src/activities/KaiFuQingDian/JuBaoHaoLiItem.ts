@@ -17,9 +17,7 @@ export class JuBaoHaoLiItem extends component<typeof KaiFuQingDian.JuBaoHaoLiIte
   #activity = 0;
 
   override onConstruct(): void {
-    this.goBtn.onClick(() => {
-      if (events().pause.accept()) ViewMgr.open(this.#tier.tz);
-    });
+    this.goBtn.onClick(() => ViewMgr.open(this.#tier.tz));
     this.claimBtn.onClick(() => events().CS_31401(this.#activity, this.#tier.bh));
   }
 

@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
@@ -37,14 +38,17 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   /** The activities of exchange that the server has told of. */
   readonly limitExchangeCfgIdArr: number[] = [];
   sevenData: SC_31520 | null = null;
-  /** Begins when rows move up: what comes under the finger may cost money. */
+  /** A free offer makes room for one that costs money, under the same finger and behind the reward. */
   readonly pause = new TapPause();
+  /** On a slow line the tokens would go twice. */
+  readonly exchange = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.role_level_update, this.checkLevelNot);
     this.onGlobal(MsgType.msg_bag_item_update, this.#followTokens);
     this.onGlobal(MsgType.task_update, this.#followTargets);
+    this.onGlobal(MsgType.first_charge_close_Reward, this.pause.begin, this.pause);
     ReddotMgr.gInst().add(kaifu_qingdian, seven_day);
   }
 
@@ -63,7 +67,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   SC_22100({ levels, serverCount }: Of<typeof messages.SC_22100>): void {
     this.levelData = levels;
     for (const { id, count } of serverCount) this.drawLevelData.set(id, count);
-    this.pause.begin();
     this.checkLevelNot();
     this.notifyGlobal(MsgType.shengji_youli);
   }
@@ -75,7 +78,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31400(message: SC_31400): void {
     this.juBaoData = message;
-    this.pause.begin();
     this.checkJuBaoHaoLi();
     this.notifyGlobal(MsgType.jubao_haoli_update);
   }
@@ -96,6 +98,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22200({ actId, infoList }: Of<typeof messages.SC_22200>): void {
+    this.exchange.end();
     this.limitExchangeData = infoList;
     if (!this.limitExchangeCfgIdArr.includes(actId)) this.limitExchangeCfgIdArr.push(actId);
     this.checkExChangeRed();
@@ -109,7 +112,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31520(message: SC_31520): void {
     this.sevenData = message;
-    this.pause.begin();
     this.updateSevenRed();
     this.notifyGlobal(MsgType.seven_days);
   }

@@ -1,10 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { endActivity, startActivity } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { openEntry } from '@/mainline/City/openEntry';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 import { KaifuView } from './KaifuView';
 
 const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp, XianDingYuanShen } =
@@ -60,17 +61,18 @@ test.each([
   expect(ways().includes('限定元神')).toBe(isShown);
 });
 
-test('a free offer is claimed once and goes to the end', async () => {
+test('a free offer is claimed once and goes to the end; the same tap buys nothing in its place', async () => {
   await game.open(xinfu_tehui);
   expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['开服贺礼（1/1）', 1]);
   await game.tap('XinFuTeHuiView.list[0].freeBtn');
   await closeRewards();
   expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['启程礼包（3/3）', 0]);
-  await game.wait(1);
-  await game.tap('XinFuTeHuiView.list[0].buyBtn');
-  await game.wait(BEAT);
-  await closeRewards();
-  expect(game.read('XinFuTeHuiView.list[0].nameLb')).toBe('启程礼包（2/3）');
+  for (const left of [3, 2]) {
+    await game.tap('XinFuTeHuiView.list[0].buyBtn');
+    await game.wait(BEAT);
+    await closeRewards();
+    expect(game.read('XinFuTeHuiView.list[0].nameLb')).toBe(`启程礼包（${left}/3）`);
+  }
 });
 
 test('a level gift waits for its level, and is gone once all players have taken its copies', async () => {
@@ -132,4 +134,12 @@ test('tokens are exchanged up to the limit of the period', async () => {
   ]).toEqual(['本期兑换：2/2', '10/60']);
   await game.tap('LimitExchangeView.list[0].exchangeBtn');
   expect(game.read('FloatTipsView')).toBe('兑换次数已达上限！');
+});
+
+test('on a slow line a second tap exchanges nothing more', async () => {
+  game.player.grant([[1, JUJUBES, 130]]);
+  await game.open(limit_exchange);
+  const exchange = vi.spyOn(KaiFuQingDianCtrl.gInst(), 'CS_22201').mockReturnValue();
+  for (let time = 0; time < 2; time++) await game.tap('LimitExchangeView.list[0].exchangeBtn');
+  expect(exchange).toHaveBeenCalledOnce();
 });

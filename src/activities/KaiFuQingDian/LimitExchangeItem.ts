@@ -14,10 +14,7 @@ export class LimitExchangeItem extends component<typeof KaiFuQingDian.LimitExcha
   #activity = 0;
 
   override onConstruct(): void {
-    this.exchangeBtn.onClick(() => {
-      if (this.exchangeBtn.greyed) ViewMgr.gInst().showTips('兑换次数已达上限！');
-      else KaiFuQingDianCtrl.gInst().CS_22201(this.#activity, this.#id);
-    });
+    this.exchangeBtn.onClick(this.#exchange, this);
   }
 
   setData({ bh, reward, cost, dhcs, cz }: Row<'xsdh_243'>, times: number, activity: number): void {
@@ -36,5 +33,13 @@ export class LimitExchangeItem extends component<typeof KaiFuQingDian.LimitExcha
     this.badge.visible = cz > 0;
     this.exchangeBtn.greyed = times >= dhcs;
     this.exchangeBtn.checkNotice = held >= price.count && times < dhcs;
+  }
+
+  /** What can't be paid the server refuses, as often as it is asked. */
+  #exchange(): void {
+    const { greyed, checkNotice: isAffordable } = this.exchangeBtn;
+    const events = KaiFuQingDianCtrl.gInst();
+    if (greyed) ViewMgr.gInst().showTips('兑换次数已达上限！');
+    else if (!isAffordable || events.exchange.begin()) events.CS_22201(this.#activity, this.#id);
   }
 }

@@ -66,7 +66,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
 
   onTouch(act: () => void): void {
     if (isStillToCome(this.#cfg.js)) ViewMgr.gInst().showTips('尚未解锁');
-    else if (KaiFuQingDianCtrl.gInst().pause.accept()) act.call(this);
+    else act.call(this);
   }
 
   #claim(): void {

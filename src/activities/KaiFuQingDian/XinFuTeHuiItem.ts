@@ -17,8 +17,8 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
   #activity = 0;
 
   override onConstruct(): void {
-    this.freeBtn.onClick(this.#take, this);
-    this.buyBtn.onClick(this.#take, this);
+    this.freeBtn.onClick(() => events().CS_22001(this.#activity, this.#offer.bh));
+    this.buyBtn.onClick(this.#buy, this);
   }
 
   setData(offer: Row<'xfth_240'>, activity: number): void {
@@ -35,10 +35,7 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
     if (czsp) this.buyBtn.setProduct(czsp);
   }
 
-  #take(): void {
-    const { bh, czsp } = this.#offer;
-    if (!events().pause.accept()) return;
-    if (czsp) RoleCtrl.gInst().CS_135(czsp);
-    else events().CS_22001(this.#activity, bh);
+  #buy(): void {
+    if (events().pause.accept()) RoleCtrl.gInst().CS_135(this.#offer.czsp);
   }
 }
