@@ -22,7 +22,7 @@ export const FriendView = layout({
   size: [720, 1280],
   controllers: { tabCtrl: ['blocked', 'requests', 'others', 'friends'], serverCtrl: ['own', 'cross'] },
   children: {
-    bg: loader({ fill: 0, fit: 'cover' }),
+    bg: loader({ left: 0, right: 0, top: -360, bottom: 0, fit: 'cover' }),
     person0: person(84),
     person1: person(636),
     person2: person(222),
@@ -91,7 +91,6 @@ export const FriendView = layout({
   },
 });
 
-const things = { scale: 0.77 } as const;
 const inPage = (page: string) => ({ show: { c1: page } });
 
 /** A player, and what can be done with him. */
@@ -114,20 +113,19 @@ export const Frienditem = layout({
     powerLb: text({ ...look.body, at: [164, 82] }),
     timeLb: text({ ...look.body, at: [274, 82] }),
     getBtn: use<ThingBtn>('Common/ThingBtn', {
-      ...things,
-      at: [408, 18],
+      at: [408, 16],
+      scale: 80 / 88,
       icon: 'items/heart-red',
       ...inPage('friend'),
     }),
     sendBtn: use<ThingBtn>('Common/ThingBtn', {
-      ...things,
-      at: [486, 18],
+      at: [484, 16],
+      scale: 80 / 88,
       icon: 'items/giftbox',
       ...inPage('friend'),
     }),
     chatBtn: use<IconBtn1>('Common/IconBtn1', {
-      ...things,
-      at: [562, 22],
+      at: [560, 21],
       icon: 'function-chat',
       ...inPage('friend'),
     }),

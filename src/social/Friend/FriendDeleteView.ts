@@ -18,6 +18,7 @@ const ABSENCES = [3, 7, 14, 28];
 const SHORTEST = 3;
 
 const store = () => FriendCtrl.gInst();
+const idsOf = (friends: readonly FriendVo[]) => friends.map(({ playerData }) => playerData.rid);
 
 /** Ends friendships with players who have been away for a chosen time. */
 @OrvaneViewReg(UIConstEnum.friend_delete, LayerType.tipsLayer)
@@ -48,10 +49,12 @@ export class FriendDeleteView extends component<typeof Friend.FriendDeleteView>(
 
   close(): void {
     for (const friend of store().getFriendList(FriendType.FRIEND)) friend.isDelete = false;
+    // The screen below may have drawn them with their ticks.
+    GameWorld.control.notify(MsgType.friendList_update, FriendType.FRIEND);
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.friendList_update, this.#list, this);
+    GameWorld.control.register(on, MsgType.friendList_update, this.#refresh, this);
     GameWorld.control.register(on, MsgType.friendList_delete, this.#toggle, this);
   }
 
@@ -62,13 +65,22 @@ export class FriendDeleteView extends component<typeof Friend.FriendDeleteView>(
     this.#list();
   }
 
+  /** Whom the player has spared stays so, whatever the server tells meanwhile: nobody is won back. */
+  #refresh(): void {
+    const { deleteList } = store();
+    const spared = idsOf(this.#shown).filter((id) => !deleteList.includes(id));
+    this.#list();
+    store().deleteList = store().deleteList.filter((id) => !spared.includes(id));
+    this.#draw();
+  }
+
   /** All of them are chosen at first. */
   #list(): void {
     const latest = GlobalCtrl.gInst().serverTime - this.#days * DAY;
     const isAway = ({ lastLogin }: FriendVo) => lastLogin > 0 && lastLogin <= latest;
     this.#shown = store().getFriendList(FriendType.FRIEND).filter(isAway);
     for (const friend of this.#shown) friend.isDelete = true;
-    store().deleteList = this.#shown.map(({ playerData }) => playerData.rid);
+    store().deleteList = idsOf(this.#shown);
     this.#draw();
   }
 

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { absenceOf } from './absenceOf';
+import { SC_840 } from './Friend.messages';
 import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import { FriendView } from './FriendView';
@@ -63,6 +64,30 @@ test('friendships end with those who have long been away', async () => {
   expect(game.read('ViewComAlert')).toContain('即将删除选定的1名好友');
   await game.tap('ViewComAlert.okBt');
   expect(FriendCtrl.gInst().getFriendList(FriendType.FRIEND)).toHaveLength(2);
+});
+
+test('whom the player spares stays spared, and a friend, when somebody comes online meanwhile', async () => {
+  const friends = FriendCtrl.gInst().getFriendList(FriendType.FRIEND);
+  for (const friend of friends) friend.lastLogin = game.zone.time - 5 * DAY;
+  const [, comer, last] = friends.map(({ playerData }) => playerData.rid);
+  await game.tap('FriendView.leftBtn');
+  await game.tap('FriendDeleteView.list[0].gouBtn');
+  game.player.send(SC_840, { playerId: comer, state: 1 });
+  await game.settle();
+  expect(FriendCtrl.gInst().deleteList).toEqual([last]);
+  await game.tap('FriendDeleteView.baseBg.btnCloseBase');
+  await game.tap('FriendView.list[0].sendBtn');
+  expect(FriendCtrl.gInst().pointStruct.giveList).toEqual([comer]);
+});
+
+test('a second quick tap does not answer the next request', async () => {
+  await turnTo(1);
+  await game.tap('FriendView.list[0].argeeBtn');
+  await game.tap('FriendView.list[0].argeeBtn');
+  expect(shown()).toBe(1);
+  await game.wait(1);
+  await game.tap('FriendView.list[0].rejectBtn');
+  expect(shown()).toBe(0);
 });
 
 test.each([

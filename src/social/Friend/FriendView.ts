@@ -18,7 +18,8 @@ import type { FriendVo } from './FriendVo';
 
 const { FRIEND, FRIEND_CROSS, ADD_FRIEND, APPLY_LIST, BLACK_LIST } = FriendType;
 const COLLECTIONS_A_DAY = 200204;
-const PEOPLE = [1001, 1003, 1002, 1004, 1011];
+/** Outside first: who stands further in covers them. */
+const PEOPLE = [1004, 1007, 1003, 1001, 1005];
 
 interface Tab {
   readonly kind: FriendType;

@@ -42,12 +42,9 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
       ChatCtrl.gInst().addPartner(this.#id);
     });
     this.addBtn.onClick(() => this.#ask());
-    this.argeeBtn.onClick(() => {
-      if (store().checkFriendMaxNum()) tell('您的好友人数已满');
-      else store().CG829([this.#id]);
-    });
-    this.rejectBtn.onClick(() => store().CG835([this.#id]));
-    this.deleteBtn.onClick(() => store().CS839([this.#id]));
+    this.argeeBtn.onClick(() => this.#settle(accept));
+    this.rejectBtn.onClick(() => this.#settle((id) => store().CG835([id])));
+    this.deleteBtn.onClick(() => this.#settle((id) => store().CS839([id])));
     this.gouBtn.onClick(() => GameWorld.control.notify(MsgType.friendList_delete, this.#id));
   }
 
@@ -101,6 +98,11 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     }
   }
 
+  /** The player then leaves the list, and the next one comes under the finger. */
+  #settle(act: (id: number) => void): void {
+    if (store().pause.accept()) act(this.#id);
+  }
+
   #ask(): void {
     const isFriend = store()
       .getFriendList(FriendType.FRIEND)
@@ -108,4 +110,9 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     if (isFriend) tell('已经是好友');
     else store().CG827([this.#id]);
   }
+}
+
+function accept(id: number): void {
+  if (store().checkFriendMaxNum()) tell('您的好友人数已满');
+  else store().CG829([id]);
 }

@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Of } from '@/protocol/message';
@@ -37,6 +38,8 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
   syData: readonly UnionSimpleStruct[] = [];
   /** The members' activity by role id, the highest first. */
   hyRankData: readonly { readonly key: number; readonly value: number }[] = [];
+
+  readonly #worshipping = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -128,7 +131,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
 
   /** Worships: 1 free, 2 paid. */
   CS_30043(type: number): void {
-    this.sendSocket(NProtoNum.CS_30043, { type });
+    if (this.#worshipping.begin()) this.sendSocket(NProtoNum.CS_30043, { type });
   }
 
   /** Claims a worship box. */
@@ -281,6 +284,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30044({ freeGodTime, godTime }: Of<typeof messages.SC_30044>): void {
+    this.#worshipping.end();
     this.#updatePerson({ freeGodTime, godTime });
   }
 

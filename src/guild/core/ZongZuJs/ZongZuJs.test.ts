@@ -4,6 +4,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 
+const PAID = 2;
+
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
@@ -25,6 +27,14 @@ test('worships count for the whole guild, whose boxes every member opens once', 
   await game.tap('ZongZuJs.box0.grid');
   await game.tapBeside();
   expect(ZongZuBaseCtrl.gInst().myData?.personData.rewards).toEqual([1]);
+});
+
+test('quick taps on a slow line pay for one worship', async () => {
+  ZongZuBaseCtrl.gInst().CS_30027(0);
+  await game.settle();
+  for (let taps = 0; taps < 3; taps++) ZongZuBaseCtrl.gInst().CS_30043(PAID);
+  await game.settle();
+  expect(ZongZuBaseCtrl.gInst().myData?.personData.godTime).toBe(1);
 });
 
 test.each([
