@@ -10,7 +10,8 @@ export const ARRIVAL: ReadonlySet<string> = new Set([
   // The road: who waits there, and what he leaves.
   ...['battle/hp', 'battle/hp-own', 'battle/hp-foe', 'battle/shadow', 'battle/skill', 'bubbles/plain'],
   ...['items/map', 'items/luckybag', 'items/pill-violet', 'items/chest-gold'],
-  ...['icon/item/3', 'icon/item/4', 'icon/item/5', 'icon/item/1001', 'icon/item/1201'],
+  ...['icon/mainBtn/103400_1', 'ui/new'],
+  ...['icon/item/3', 'icon/item/4', 'icon/item/5', 'icon/item/10010', 'icon/item/1201'],
   // His first achievement.
   ...['tips', 'frag', 'cell-empty', 'cell-counter', 'cell-limited'],
   ...['Common/grid1', 'Common/grid3', 'Common/grid4'],
