@@ -70,6 +70,11 @@ export function periodOf(zone: Zone, cfgId: number): number {
   return activities(zone).get(cfgId)?.record.qs ?? 0;
 }
 
+/** When an activity ends; 0 if it doesn't run. */
+export function endOf(zone: Zone, cfgId: number): number {
+  return activities(zone).get(cfgId)?.record.endTime ?? 0;
+}
+
 /** The next period takes the place of the present one. */
 export function beginNextPeriod(zone: Zone, cfgId: number): void {
   const activity = activities(zone).get(cfgId);

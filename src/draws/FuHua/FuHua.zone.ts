@@ -112,7 +112,8 @@ function surprise(player: Player, kinds: number[]): void {
   }
 }
 
-function draw(type: IncubationType): number {
+/** A kind by the chances of an egg. */
+export function draw(type: IncubationType): number {
   const shares = type === Points ? SHARES_FOR_POINTS : SHARES;
   let luck = Random.gInst().next() * 100;
   const [star] = shares.find(([, share]) => {

@@ -1,16 +1,4 @@
-import {
-  drawing,
-  foot,
-  image,
-  layout,
-  list,
-  listOf,
-  loader,
-  middle,
-  type Pair,
-  text,
-  use,
-} from '@/layer/layout';
+import { drawing, foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import { look, VEIL } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -20,13 +8,9 @@ import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { SpineCom as Portrait } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { comfuhuaCard as Card } from './comfuhuaCard';
+import { CARD, tenCards } from './tenCards';
 
-const CARD = [164, 244] as const;
 const LARGE = 1.7;
-/** Three, four and three of them. */
-const LINES = [3, 4, 3] as const;
-const [ACROSS, DOWN] = [174, 258];
-const FIRST_LINE = 112;
 
 /** Lights are made for larger cards. */
 const light = { at: [CARD[0] / 2, CARD[1] / 2], scale: CARD[0] / 208, untouchable: true } as const;
@@ -41,13 +25,6 @@ export const comfuhuaCard = layout({
     img_card: use<YiShouCard>('Common/YiShouCard', { fill: 0, pivot: [0.5, 0.5], untouchable: true }),
   },
 });
-
-const card = (at: Pair) => use<Card>('FuHua/comfuhuaCard', { at, untouchable: true, show: { c1: 'many' } });
-
-function cardAt(line: 0 | 1 | 2, place: number) {
-  const first = 360 - (LINES[line] * ACROSS - (ACROSS - CARD[0])) / 2;
-  return card([first + place * ACROSS, FIRST_LINE + line * DOWN]);
-}
 
 const extra = { size: [140, 48] } as const;
 
@@ -64,16 +41,9 @@ export const FuHuaCardView = layout({
         untouchable: true,
         show: { c1: 'one' },
       }),
-      img_card0: cardAt(0, 0),
-      img_card1: cardAt(0, 1),
-      img_card2: cardAt(0, 2),
-      img_card3: cardAt(1, 0),
-      img_card4: cardAt(1, 1),
-      img_card5: cardAt(1, 2),
-      img_card6: cardAt(1, 3),
-      img_card7: cardAt(2, 0),
-      img_card8: cardAt(2, 1),
-      img_card9: cardAt(2, 2),
+      ...tenCards(112, (at) =>
+        use<Card>('FuHua/comfuhuaCard', { at, untouchable: true, show: { c1: 'many' } }),
+      ),
       cost: use<CostLb>('Common/CostLb', {
         ...extra,
         at: [220, 912],

@@ -20,7 +20,6 @@ export default {
     [`mainBtn/${UIConstEnum.daily_deals}`]: sprite('items/luckybag'),
     [`mainBtn/${UIConstEnum.jbp}`]: thing('pieces/bowl'),
     [`mainBtn/${UIConstEnum.XianShiHuoDong}`]: sprite('items/mooncake'),
-    [`mainBtn/${UIConstEnum.TianMingQianChou}`]: sprite('items/talisman-violet'),
     [`mainBtn/${UIConstEnum.ChongZhiPaiHang}`]: sprite('items/medal'),
     [`mainBtn/${UIConstEnum.treasure_main}`]: sprite('items/starchart'),
     [`mainBtn/${UIConstEnum.kaifu_qingdian}`]: great('places/hero'),

@@ -16,7 +16,6 @@ export const ENTRIES: readonly Entry[] = [
   { id: UIConstEnum.daily_deals, area: MAIN_TYPE.MIDDLE },
   { id: UIConstEnum.jbp, name: '聚宝盆', area: MAIN_TYPE.MIDDLE, stays: true },
   { id: UIConstEnum.XianShiHuoDong, name: '限时活动', area: MAIN_TYPE.MIDDLE },
-  { id: UIConstEnum.TianMingQianChou, name: '天命千抽', area: MAIN_TYPE.MIDDLE },
   { id: UIConstEnum.kaifu_qingdian, name: '开服庆典', area: MAIN_TYPE.RIGHTUP_TYPE },
   { id: UIConstEnum.north_fish_main, name: '北冥有鱼', area: MAIN_TYPE.RIGHTUP_TYPE },
   { id: UIConstEnum.ChongZhiPaiHang, name: '冲榜', area: MAIN_TYPE.RIGHTUP_TYPE },
@@ -26,7 +25,6 @@ export const ENTRIES: readonly Entry[] = [
 /** What the local zone announces: an activity of a system, under an entry of the city. */
 export const ACTIVITIES = [
   { id: 3001, system: UIConstEnum.daily_deals, entry: UIConstEnum.daily_deals, days: 1 },
-  { id: 3003, system: UIConstEnum.TianMingQianChou, entry: UIConstEnum.TianMingQianChou, days: 3 },
   { id: 3005, system: UIConstEnum.north_fish, entry: UIConstEnum.north_fish_main, days: 5 },
   { id: 3007, system: UIConstEnum.treasure_hunt, entry: UIConstEnum.treasure_main, days: 2 },
 ] as const;

@@ -1,14 +1,9 @@
 import { ServerTime } from '@/core/time/ServerTime';
+import type { TianMingQianChouVo } from '@/draws/QianChou/TianMingQianChouVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
-interface Draws {
-  showWuXianTime(): boolean;
-  /** When that is over; 0 when it is not known. */
-  chongzhiTime(system: number): number;
-}
-
-const draws = () => findInstance<Draws>('TianMingQianChouVo');
+const draws = () => findInstance<TianMingQianChouVo>('TianMingQianChouVo');
 
 /** Whether the draws without limit are on. */
 export function hasUnlimitedDraws(): boolean {

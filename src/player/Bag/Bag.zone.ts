@@ -135,7 +135,7 @@ export function award(player: Player, goods: readonly Goods[], inPopUp = true): 
 }
 
 export function showGains(player: Player, goods: readonly Goods[], inPopUp = true): void {
-  player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
+  if (goods.length) player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
 }
 
 /** Grants goods that the client asks for once more, to be shown: see `CS_207`. */

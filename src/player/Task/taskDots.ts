@@ -1,5 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
+import type { FiveQianChouVo } from '@/draws/QianChou/FiveQianChouVo';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -81,7 +82,7 @@ function spiritDots(waiting: readonly number[]): Dots {
 }
 
 function drawDots(waiting: readonly number[]): Dots {
-  const draws = findInstance<{ isJieSuo(): number }>('FiveQianChouVo');
+  const draws = findInstance<FiveQianChouVo>('FiveQianChouVo');
   if (!draws) return [];
   const isOpen =
     draws.isJieSuo() === 1 && ServerTime.gInst().openDays <= CommonUtils.getConstNum(LAST_DAY_OF_DRAWS);

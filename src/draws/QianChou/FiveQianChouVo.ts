@@ -1,0 +1,59 @@
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { registered } from '@/layer/classes';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { type DrawTask, drawTask } from './drawTasks';
+import type { OldSaveRewardInfoList, SC_10220 } from './FiveQianChou.messages';
+import { QianChouVo } from './QianChouVo';
+
+const { FiveQianChou } = UIConstEnum;
+
+/** The draws of a server's first days. What was not claimed on a day can still be claimed later. */
+@registered
+export class FiveQianChouVo extends QianChouVo<SC_10220> {
+  setInfo(info: SC_10220): void {
+    this.keep(info);
+  }
+
+  getFiveQianChouInfo(): SC_10220 | undefined {
+    return this.dayOf();
+  }
+
+  /** The latest result. */
+  getFiveQianChou(): readonly number[] {
+    return this.latestOf();
+  }
+
+  /** The player's day of the event. */
+  getFiveQianChouInfoTianshu(): number {
+    return this.dayOf()?.loginDay || 1;
+  }
+
+  /** 1 once the player has given the phrase. */
+  isJieSuo(): number {
+    return this.dayOf()?.unlock ?? 0;
+  }
+
+  /** The past days. */
+  getLishiList(): readonly OldSaveRewardInfoList[] {
+    return this.dayOf()?.oldList ?? [];
+  }
+
+  /** Today's tasks. */
+  getFiveQianchouTaskArr(): DrawTask[] {
+    const today = this.dayOf()?.loginDay;
+    const rows = Object.values(Config.swqc_249).filter(({ day }) => day === today);
+    return rows.map((row) => drawTask(FiveQianChou, row, row.cs[0]));
+  }
+
+  upRed(): void {
+    if (!FuncOpenCtrl.gInst().isOpen(FiveQianChou) || this.isJieSuo() !== 1) return;
+    const isPastWaiting = this.getLishiList().some(
+      (day) => !day.rewardIndex && day.saveRewardInfo.length > 0,
+    );
+    ReddotMgr.setValue(ReddotEnum.FiveQianChou_lingqucishu, this.canClaim());
+    ReddotMgr.setValue(ReddotEnum.FiveQianChou_lishilingqucishu, isPastWaiting);
+  }
+}

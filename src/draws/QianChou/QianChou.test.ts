@@ -1,0 +1,169 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { openEntry } from '@/mainline/City/openEntry';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SC_10222 } from './FiveQianChou.messages';
+import { FiveQianChouCtrl } from './FiveQianChouCtrl';
+import { FiveQianChouVo } from './FiveQianChouVo';
+import { PHRASE } from './phrase';
+import { TianMingQianChouVo } from './TianMingQianChouVo';
+
+const { FiveQianChou, TianMingQianChou, FuYunQianChou } = UIConstEnum;
+const DAY = 86_400;
+const HOUR = 3600;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const today = () => FiveQianChouVo.gInst();
+const results = () => today().getCurBaoCunCardList();
+
+async function unlock(): Promise<void> {
+  openEntry(FiveQianChou);
+  await game.settle();
+  await game.type('FiveQianChouMainView.txt_input', PHRASE);
+  await game.tap('FiveQianChouMainView.btn_zhaohuan');
+}
+
+/** All cards at once, and then away. */
+async function leaveReveal(): Promise<void> {
+  await game.tap('FuHuaCardView.BlackBg');
+  await game.tap('FuHuaCardView.BlackBg');
+}
+
+async function draw(screen = 'FiveQianChouMainView', times = 1): Promise<void> {
+  for (let time = 0; time < times; time++) {
+    await game.tap(`${screen}.btn_zhaohuan`);
+    await leaveReveal();
+  }
+}
+
+test('the phrase brings a thousand draws, of which four are kept and one is claimed', async () => {
+  openEntry(FiveQianChou);
+  await game.settle();
+  expect(game.read('FiveQianChouMainView.btn_zhaohuan')).toBe('领1000抽');
+  await game.tap('FiveQianChouMainView.btn_zhaohuan');
+  expect(game.read('FloatTipsView')).toBe('口令不正确');
+  await unlock();
+  expect(game.read('FiveQianChouMainView.countRow')).toBe('剩余抽卡次数 1000');
+
+  await draw('FiveQianChouMainView', 4);
+  expect([results().length, today().isFiveCount()]).toEqual([4, false]);
+  expect(ReddotMgr.getValue(FiveQianChou)).toBe(1);
+  await draw();
+  expect([results().length, game.sees('FiveQianChouTiHuanView')]).toEqual([4, true]);
+
+  // What waits for a place comes before the next draw.
+  const latest = today().getFiveQianChou();
+  await game.tapBeside();
+  await game.tap('FiveQianChouMainView.btn_zhaohuan');
+  expect(today().getCount()).toBe(995);
+  await game.tap('FiveQianChouTiHuanView.list_card[2].btn_lingqu');
+  if (game.sees('ViewComAlert')) await game.tap('ViewComAlert.okBt');
+  expect([results()[2]?.gid, game.sees('FiveQianChouTiHuanView')]).toEqual([latest, false]);
+
+  const owned = YiShouCtrl.gInst().yiShouData.size;
+  await game.tap('FiveQianChouMainView.com_card.com_card3.btn_lingqu');
+  await game.tap('FiveQianChouTipsView.btn_sure');
+  expect([game.sees('ViewReward'), YiShouCtrl.gInst().yiShouData.size]).toEqual([true, owned + 10]);
+  await game.tapBeside();
+  expect(game.read('FiveQianChouMainView.com_card')).toContain('已领取');
+  await game.tap('FiveQianChouMainView.btn_zhaohuan');
+  expect(game.read('FloatTipsView')).toContain('今日已领取抽卡结果');
+});
+
+test('results of the best core pets are not lost without asking, nor by a second tap', async () => {
+  await unlock();
+  await draw('FiveQianChouMainView', 4);
+  const best = Array.from({ length: 10 }, () => kindCalled('baize'));
+  game.player.send(SC_10222, { lotteryNum: 900, gid: best });
+  await game.settle();
+  await leaveReveal();
+  await game.tap('FiveQianChouTiHuanView.btn_jixuChouka');
+  expect(game.read('ViewComAlert.contentLb')).toBe('当前为S+核心异兽，确定不保留抽卡结果？');
+  await game.tap('ViewComAlert.cancelBt');
+  expect(today().getTiHuanList()).toEqual(best);
+  await game.tap('FiveQianChouTiHuanView.btn_jixuChouka');
+  await game.tap('ViewComAlert.okBt');
+  expect(today().getTiHuanList()).not.toEqual(best);
+
+  const send = vi.spyOn(FiveQianChouCtrl.gInst(), 'sendSocket');
+  FiveQianChouCtrl.gInst().CG10221();
+  FiveQianChouCtrl.gInst().CG10221();
+  expect(send).toHaveBeenCalledOnce();
+});
+
+test('the next day brings tasks, and what was not claimed on the first one still waits', async () => {
+  await unlock();
+  await draw();
+  game.zone.calendar.time += DAY;
+  await game.reload();
+  await game.enter();
+  openEntry(FiveQianChou);
+  await game.settle();
+  expect([results().length, today().getCount()]).toEqual([0, 700]);
+
+  report(game.player, TaskKind.Battle, 5);
+  await game.settle();
+  await game.tap('FiveQianChouMainView.btn_tiaozhanmubiao');
+  expect(game.read('FiveQianChouTaskView.list_task[0]')).toBe('挑战主线5次 抽卡次数+100 5/5 领取');
+  await game.tap('FiveQianChouTaskView.list_task[0].btn_lingqu');
+  expect(game.read('FiveQianChouTaskView.list_task[2]')).toBe('挑战主线5次 抽卡次数+100 5/5 已领取');
+  await game.tapBeside();
+  expect(game.read('FiveQianChouMainView.countRow')).toBe('剩余抽卡次数 800');
+
+  await game.tap('FiveQianChouMainView.btn_lsxz');
+  expect(game.read('FiveQianChouLishiView.list_lishixuanze[0]')).toContain('首日千抽选择');
+  await game.tap('FiveQianChouLishiView.list_lishixuanze[0].list_card[0].btn_lingqu');
+  await game.tap('FiveQianChouTipsView.btn_sure');
+  expect([game.sees('ViewReward'), today().getLishiList()[0]?.rewardIndex]).toEqual([true, 1]);
+});
+
+test('the icon lasts as long as the event', async () => {
+  expect(CustomActCtrl.gInst().hasIcon(FiveQianChou)).toBe(true);
+  game.zone.calendar.openDays = 8;
+  await game.reload();
+  await game.enter();
+  expect(CustomActCtrl.gInst().hasIcon(FiveQianChou)).toBe(false);
+});
+
+test('who has claimed in an announced event waits for the next round', async () => {
+  const vo = TianMingQianChouVo.gInst();
+  openEntry(TianMingQianChou);
+  await game.settle();
+  await draw('TianMingQianChouMainView');
+  await game.wait(1);
+  expect(game.read('TianMingQianChouMainView.unlimitedRow')).toMatch(/^不限次数抽卡 59分/);
+  await game.tap('TianMingQianChouMainView.com_card.com_card1.btn_lingqu');
+  await game.tap('TianMingQianChouTipsView.btn_sure');
+  await game.tapBeside();
+  expect(game.read('TianMingQianChouMainView.txt_chongzhiTime')).toMatch(/^重置倒计时：59分/);
+  game.zone.calendar.time += HOUR;
+  await game.wait(30);
+  expect([game.sees('TianMingQianChouMainView'), vo.getCurDayIslingqu(TianMingQianChou)]).toEqual([
+    false,
+    false,
+  ]);
+  expect(vo.chongzhiNum(TianMingQianChou)).toBe(0);
+
+  // The other event has the same screen.
+  openEntry(FuYunQianChou);
+  await game.settle();
+  expect(game.read('TianMingQianChouMainView.countRow')).toBe('剩余抽卡次数 100');
+  await game.tap('TianMingQianChouMainView.btn_chongzhi');
+  await game.tap('TianMingQianChouBuyTipsView.btn_chongzhi');
+  await game.wait(10);
+  await game.tapBeside();
+  expect(vo.chongzhiNum(FuYunQianChou)).toBe(2);
+  CustomActCtrl.gInst().deleteCityIcon(FuYunQianChou);
+  await game.settle();
+  expect(game.sees('TianMingQianChouMainView')).toBe(false);
+});

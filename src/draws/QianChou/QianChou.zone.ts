@@ -1,0 +1,166 @@
+import { endOf, startActivity } from '@zone/core/activities';
+import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { grantPets } from '@/pets/YiShou/YiShou.zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { draw } from '../FuHua/FuHua.zone';
+import { IncubationType } from '../FuHua/IncubationType';
+import type { SaveRewardInfo } from './FiveQianChou.messages';
+import {
+  CS_22801,
+  CS_22803,
+  CS_22805,
+  CS_22807,
+  SC_22800,
+  SC_22802,
+  SC_22804,
+  SC_22806,
+  SC_22808,
+} from './TianMingQianChou.messages';
+
+/** What a player has drawn, until he claims one of the results. */
+export interface Round {
+  readonly saved: SaveRewardInfo[];
+  /** The result that waits to take the place of another. */
+  pending: number[];
+  left: number;
+  claimed: number;
+}
+
+const { TianMingQianChou, FuYunQianChou } = UIConstEnum;
+const PETS = 10;
+const PLACES = 4;
+const NONE_LEFT = 24902;
+const CLAIMED = 24903;
+const TIME_IS_UP = 24904;
+
+const HOUR = 3600;
+const DAYS = 3;
+/** One of the events counts no draws: nobody comes to an end of these. */
+const DRAWS: Readonly<Record<number, number>> = { [TianMingQianChou]: 9999, [FuYunQianChou]: 100 };
+
+/** A player's day in an announced event: who has claimed can begin another round when the time of this one is up. */
+interface EventDay {
+  round: Round;
+  /** An hour after the round's first draw. */
+  end: number;
+  /** Further rounds. */
+  left: number;
+}
+
+const days = dailyState(() => new Map<number, EventDay>());
+
+export default (zone: Zone): void => {
+  for (const id of [TianMingQianChou, FuYunQianChou])
+    startActivity(zone, id, (player) => tell(player, id), { days: DAYS });
+  keepTasks(zone, FuYunQianChou, () => Object.values(table('fyqc_252')).map(taskOf), { isDaily: true });
+
+  zone.on(CS_22801, (player, { actId }) => {
+    const day = dayOf(player, actId);
+    const gid = day && drawInTime(player, actId, day);
+    if (gid) player.send(SC_22802, { actId, lotteryNum: day.round.left, gid });
+  });
+  zone.on(CS_22803, (player, { actId, index }) => {
+    const day = dayOf(player, actId);
+    if (day && replaceIn(day.round, index)) player.send(SC_22804, { actId, index });
+  });
+  zone.on(CS_22805, (player, { actId, index }) => {
+    const day = dayOf(player, actId);
+    if (day && claimIn(player, day.round, index)) player.send(SC_22806, { actId, index });
+  });
+  zone.on(CS_22807, (player, { actId, taskId }) => {
+    const day = dayOf(player, actId);
+    if (!day || !claimTasks(player, actId, taskId).length) return;
+    day.round.left += table('fyqc_252')[taskId].ck;
+    player.send(SC_22808, { actId, lotteryNum: day.round.left });
+    tellTasks(player, actId);
+  });
+  zone.onPurchase((player, chargeId) => {
+    const pack = Object.values(table('tmqc_252')).find(({ czid }) => czid === chargeId);
+    const day = pack && dayOf(player, pack.id);
+    if (!pack) return;
+    award(player, pack.reward);
+    if (day) day.left++;
+    tell(player, pack.id);
+  });
+};
+
+export function newRound(left: number): Round {
+  return { saved: [], pending: [], left, claimed: 0 };
+}
+
+/** The first results find places of their own; each later one waits for the player's choice. */
+export function drawIn(player: Player, round: Round): number[] | undefined {
+  if (round.claimed || !round.left) {
+    player.refuse(round.claimed ? CLAIMED : NONE_LEFT);
+    return undefined;
+  }
+  round.left--;
+  const gid = Array.from({ length: PETS }, () => draw(IncubationType.Advanced));
+  if (round.saved.length < PLACES) round.saved.push({ index: round.saved.length + 1, gid });
+  else round.pending = gid;
+  return gid;
+}
+
+export function replaceIn(round: Round, index: number): boolean {
+  const replaced = round.saved.find((saved) => saved.index === index);
+  if (!replaced || !round.pending.length || round.claimed) return false;
+  replaced.gid = round.pending;
+  round.pending = [];
+  return true;
+}
+
+export function claimIn(player: Player, round: Round, index: number): boolean {
+  const chosen = round.saved.find((saved) => saved.index === index);
+  if (!chosen || round.claimed) return false;
+  Object.assign(round, { claimed: index, pending: [] });
+  grantPets(player, chosen.gid);
+  return true;
+}
+
+export function taskOf({ id, type, cs }: Row<'fyqc_252'>) {
+  return { id, kind: type, goal: cs.at(-1) ?? 0, reward: [] };
+}
+
+function dayOf(player: Player, id: number): EventDay | undefined {
+  const draws = DRAWS[id];
+  if (!draws || !endOf(player.zone, id)) return undefined;
+  const day = days(player).get(id) ?? { round: newRound(draws), end: 0, left: 1 };
+  days(player).set(id, day);
+  return day;
+}
+
+function drawInTime(player: Player, id: number, day: EventDay): number[] | undefined {
+  const { time } = player.zone;
+  if (!day.end) {
+    day.end = time + HOUR;
+    tell(player, id);
+  }
+  const isOver = id === TianMingQianChou && day.left > 0 && time >= day.end;
+  if (!isOver || day.round.claimed) return drawIn(player, day.round);
+  player.refuse(TIME_IS_UP);
+  return undefined;
+}
+
+function tell(player: Player, actId: number): void {
+  const day = dayOf(player, actId);
+  if (!day) return;
+  if (day.round.claimed && day.left && player.zone.time >= day.end)
+    Object.assign(day, { round: newRound(DRAWS[actId] ?? 0), end: 0, left: day.left - 1 });
+  const { round, end, left } = day;
+  player.send(SC_22800, {
+    actId,
+    saveRewardInfo: round.saved,
+    newRewardList: round.pending,
+    lotteryNum: round.left,
+    getRewardIndex: round.claimed,
+    cfgId: actId,
+    resetTime: end,
+    resetNum: left,
+  });
+}

@@ -1,0 +1,79 @@
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { DrawTask } from './drawTasks';
+import { FiveQianChouCtrl } from './FiveQianChouCtrl';
+import { FiveQianChouVo } from './FiveQianChouVo';
+import type { DrawDay, QianChouVo } from './QianChouVo';
+import { TianMingQianChouCtrl } from './TianMingQianChouCtrl';
+import { TianMingQianChouVo } from './TianMingQianChouVo';
+
+/** What the screens show of an event, and ask for it. */
+export interface DrawEvent {
+  /** Its system, which is also its main screen. */
+  readonly id: number;
+  readonly screens: Readonly<Record<'tasks' | 'replace' | 'claim' | 'result', number>>;
+  readonly vo: QianChouVo<DrawDay>;
+  readonly latest: readonly number[];
+  readonly tasks: DrawTask[];
+  draw(): void;
+  replace(index: number): void;
+  claim(index: number): void;
+  claimTask(id: number): void;
+}
+
+const ids = UIConstEnum;
+const { FiveQianChou, TianMingQianChou } = UIConstEnum;
+
+const FIRST_DAYS = {
+  tasks: ids.FiveQianChou_Task,
+  replace: ids.FiveQianChou_TiHuan,
+  claim: ids.FiveQianChou_Tips,
+  result: ids.FiveQianChou_ShowCard,
+};
+const TIAN_MING = {
+  tasks: ids.TianMingQianChou_Task,
+  replace: ids.TianMingQianChou_TiHuan,
+  claim: ids.TianMingQianChou_Tips,
+  result: ids.TianMingQianChou_ShowCard,
+};
+const FU_YUN = {
+  tasks: ids.FuYunQianChou_Task,
+  replace: ids.FuYunQianChou_TiHuan,
+  claim: ids.FuYunQianChou_Tips,
+  result: ids.FuYunQianChou_ShowCard,
+};
+
+export function drawEvent(id: number = FiveQianChou): DrawEvent {
+  return id === FiveQianChou ? firstDays() : announced(id);
+}
+
+function firstDays(): DrawEvent {
+  const vo = FiveQianChouVo.gInst();
+  const ctrl = FiveQianChouCtrl.gInst();
+  return {
+    id: FiveQianChou,
+    screens: FIRST_DAYS,
+    vo,
+    latest: vo.getFiveQianChou(),
+    tasks: vo.getFiveQianchouTaskArr(),
+    draw: () => ctrl.CG10221(),
+    replace: (index) => ctrl.CG10223(index),
+    claim: (index) => ctrl.CG10225(index),
+    claimTask: (task) => ctrl.CG10227(task),
+  };
+}
+
+function announced(id: number): DrawEvent {
+  const vo = TianMingQianChouVo.gInst();
+  const ctrl = TianMingQianChouCtrl.gInst();
+  return {
+    id,
+    screens: id === TianMingQianChou ? TIAN_MING : FU_YUN,
+    vo,
+    latest: vo.getTianMingQianChou(id),
+    tasks: vo.getTianMingchouTaskArr(id),
+    draw: () => ctrl.CG22801(id),
+    replace: (index) => ctrl.CG22803(id, index),
+    claim: (index) => ctrl.CG22805(id, index),
+    claimTask: (task) => ctrl.CG22807(id, task),
+  };
+}
