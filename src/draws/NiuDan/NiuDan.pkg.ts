@@ -1,0 +1,2 @@
+export * from './machine.layout';
+export * from './vouchers.layout';

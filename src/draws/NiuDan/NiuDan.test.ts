@@ -1,0 +1,64 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { getItemCount } from '@/ui/widgets/common/costs';
+import { CHARM, VOUCHER } from './capsules';
+import { SC_31970, SC_31972 } from './NiuDan.messages';
+import { NiuDanCtrl } from './NiuDanCtrl';
+import { NiuDanVo } from './NiuDanVo';
+
+const MACHINE_SECONDS = 4.2;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  await game.open(UIConstEnum.NiuDang_Main);
+});
+
+test('a draw gives the price back, as many times as its ball says, when the machine has played', async () => {
+  await game.tap('NiuDanView.btn_chouqu');
+  expect(game.read('FloatTipsView')).toBe('绣球代金券不足');
+  game.player.grant([[1, VOUCHER, 6]]);
+  await game.settle();
+  await game.tap('NiuDanView.btn_chouqu');
+  await game.tap('NiuDanView.btn_chouqu');
+  expect(game.read('FloatTipsView')).toMatch(/稍等抽取$/);
+  await game.wait(MACHINE_SECONDS);
+  const { multiplier } = NiuDanVo.gInst();
+  expect(game.read('FloatTipsView')).toMatch(`恭喜上仙抽到${multiplier}倍返利`);
+  expect(getItemCount(VOUCHER)).toBe(Math.floor(6 * multiplier));
+  await game.tapBeside();
+  expect([getItemCount(CHARM), game.read('NiuDanView.btn_chouqu.txt_num')]).toEqual([2, '10']);
+});
+
+test('who skips the machine hears of his luck at once; the progress brings charms', async () => {
+  game.player.grant([[1, VOUCHER, 20]]);
+  await game.tap('NiuDanView.btn_jump');
+  expect(NiuDanVo.gInst().isJumpState()).toBe(true);
+  for (const _ of [1, 2]) {
+    await game.tap('NiuDanView.btn_chouqu');
+    await game.wait(1);
+    await game.tapBeside();
+  }
+  expect(game.read('NiuDanView.bar_jindu')).toBe('10/20');
+  await game.tap('NiuDanView.btn_lingqu');
+  await game.tapBeside();
+  expect([getItemCount(CHARM), NiuDanVo.gInst().canLinqu()]).toEqual([3, 0]);
+});
+
+test.each([
+  { progress: 0, rewardProgress: 0, canClaim: 0, target: 10 },
+  { progress: 25, rewardProgress: 10, canClaim: 1, target: 30 },
+  { progress: 25, rewardProgress: 20, canClaim: 0, target: 30 },
+  { progress: 135, rewardProgress: 120, canClaim: 0, target: 120 },
+])('at $progress with rewards up to $rewardProgress', ({ canClaim, target, ...info }) => {
+  NiuDanCtrl.gInst().SC_31970(SC_31970.create(info));
+  expect([NiuDanVo.gInst().canLinqu(), NiuDanVo.gInst().getJinduMaxCfg().lc]).toEqual([canClaim, target]);
+});
+
+test('the last ten draws are told', () => {
+  const records = Array.from({ length: 10 }, (_, index) => `${index}`);
+  NiuDanCtrl.gInst().SC_31970(SC_31970.create({ records: [...records] }));
+  NiuDanCtrl.gInst().SC_31972(SC_31972.create({ record: 'new' }));
+  expect(NiuDanVo.gInst().niudanInfo.records).toEqual([...records.slice(1), 'new']);
+});

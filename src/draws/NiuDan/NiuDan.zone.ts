@@ -1,0 +1,92 @@
+import { periodOf, startActivity } from '@zone/core/activities';
+import { type Goods, ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState, zoneState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { BALLS, CHARM, PACKS, productOf, VOUCHER } from './capsules';
+import { CS_31971, CS_31973, CS_31975, SC_31970, SC_31972, SC_31974, SC_31976 } from './NiuDan.messages';
+
+const { NiuDang_Main, NiuDang_DaiJingQuan } = UIConstEnum;
+const DAYS = 5;
+const ONCE = 10_000;
+const PROGRESS_OF_A_DRAW = 5;
+const CHARMS_OF_A_DAY = 3;
+const CHARMS_OF_A_STEP = 2;
+const MOST_RECORDS = 10;
+
+const machine = playerState(() => ({ lottyCount: 0, progress: 0, rewardProgress: 0, skin: 0 }));
+const today = dailyState(() => ({ hasCharms: false }));
+const news = zoneState(() => ({ records: ['青鸾_3', '墨尘_1.5', '赤霄_10'] }));
+
+export default (zone: Zone): void => {
+  startActivity(zone, NiuDang_Main, tell, { days: DAYS });
+  startActivity(zone, NiuDang_DaiJingQuan, () => {}, { days: DAYS });
+  zone.onDay((player) => {
+    if (periodOf(zone, NiuDang_Main)) greet(player);
+  });
+  zone.on(CS_31971, draw);
+  zone.on(CS_31973, (player, { skin }) => {
+    machine(player).skin = skin;
+    tell(player);
+  });
+  zone.on(CS_31975, claim);
+  zone.onPurchase((player, chargeId) => {
+    const pack = PACKS.find((_, index) => productOf(index) === chargeId);
+    if (pack) award(player, [[ITEM, VOUCHER, pack.price]]);
+  });
+};
+
+function greet(player: Player): void {
+  if (!today(player).hasCharms) player.grant([[ITEM, CHARM, CHARMS_OF_A_DAY]]);
+  today(player).hasCharms = true;
+  tell(player);
+}
+
+function tell(player: Player): void {
+  player.send(SC_31970, { actId: NiuDang_Main, ...machine(player), ...news(player.zone) });
+}
+
+/** The price in vouchers comes back, as many times as the ball says. */
+function draw(player: Player, { actId }: Of<typeof CS_31971>): void {
+  const state = machine(player);
+  const rows = Object.values(table('xynd_626'));
+  const cost = (rows[state.lottyCount] ?? rows.at(-1))?.cost;
+  if (!cost || !periodOf(player.zone, actId) || !player.charge(cost)) return;
+  const [, times] = Random.gInst().pick(BALLS);
+  const back: Goods = [ITEM, VOUCHER, Math.floor((cost[0][2] * times) / ONCE)];
+  player.grant([back]);
+  state.lottyCount++;
+  state.progress += PROGRESS_OF_A_DRAW;
+  const [type, configId, num] = back;
+  player.send(SC_31974, {
+    lottyCount: state.lottyCount,
+    beishu: times,
+    itemList: [{ type, configId, num }],
+  });
+  report(player, times / ONCE);
+  tell(player);
+}
+
+function report({ zone, role }: Player, times: number): void {
+  const record = `${role.name}_${times}`;
+  const { records } = news(zone);
+  zone.tellAll(SC_31972, { record });
+  news(zone).records = [...records, record].slice(-MOST_RECORDS);
+}
+
+function claim(player: Player, { actId }: Of<typeof CS_31975>): void {
+  const state = machine(player);
+  const steps = Object.values(table('xynd_626')).filter(
+    ({ lc }) => lc > state.rewardProgress && lc <= state.progress,
+  );
+  const last = steps.at(-1);
+  if (!last) return;
+  state.rewardProgress = last.lc;
+  award(player, [[ITEM, CHARM, CHARMS_OF_A_STEP * steps.length]]);
+  player.send(SC_31976, { actId, rewardProgress: last.lc });
+}
