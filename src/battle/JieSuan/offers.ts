@@ -3,14 +3,11 @@ import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { TableUtil } from '@/core/utils/TableUtil';
 import { findInstance } from '@/layer/classes';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
+import type { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 type Offer = Row<'sbjs_123'>;
-
-interface DailyDeals {
-  readonly actVo?: { readonly buyList: readonly unknown[] };
-}
 
 interface Bundles {
   checkAllBuy(): boolean;
@@ -40,7 +37,7 @@ function isFirstRechargeOpen({ czid }: Offer): boolean | undefined {
 }
 
 function areDealsLeft(): boolean | undefined {
-  const deals = findInstance<DailyDeals>('DailyDealsCtrl')?.actVo;
+  const deals = findInstance<DailyDealsCtrl>('DailyDealsCtrl')?.actVo;
   return deals && deals.buyList.length < DEALS_A_DAY;
 }
 

@@ -1,0 +1,66 @@
+import { startActivity } from '@zone/core/activities';
+import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_21801, SC_21800 } from './DailyDeals.messages';
+
+const { daily_deals } = UIConstEnum;
+const BUNDLE = 203_001;
+const ALL = 0;
+/** They never end. */
+const DAYS = 36_500;
+
+const deals = dailyState(() => ({ getList: [] as number[], buyList: [] as number[] }));
+
+export default (zone: Zone): void => {
+  startActivity(zone, daily_deals, tell, { days: DAYS });
+  zone.onDay(tell);
+  zone.onPurchase(deliver);
+  zone.on(CS_21801, claim);
+};
+
+function tell(player: Player): void {
+  player.send(SC_21800, { actId: daily_deals, ...deals(player) });
+}
+
+function deliver(player: Player, chargeId: number): void {
+  const isBundle = chargeId === table('xtcs_206')[BUNDLE]?.num;
+  const gifts = isBundle
+    ? offeredTo(player).filter(({ spid }) => spid)
+    : Object.values(table('M_117')).filter(({ spid }) => spid === chargeId);
+  for (const gift of gifts) keep(player, gift);
+  if (gifts.length) tell(player);
+}
+
+/** Who has paid twice gets it twice, the second time at once. */
+function keep(player: Player, { id, gmnr }: Row<'M_117'>): void {
+  const { buyList } = deals(player);
+  if (buyList.includes(id)) award(player, gmnr);
+  else buyList.push(id);
+}
+
+function offeredTo({ zone }: Player): Row<'M_117'>[] {
+  const { openDays } = zone.calendar;
+  return Object.values(table('M_117')).filter(({ kfts: [[first = 0, last = 0] = []] }) => {
+    return first <= openDays && openDays <= last;
+  });
+}
+
+function claim(player: Player, { cfgId }: Of<typeof CS_21801>): void {
+  const { getList, buyList } = deals(player);
+  const gifts = Object.values(table('M_117')).filter(({ id, spid, lbid }) => {
+    return (cfgId === ALL || lbid === cfgId) && (!spid || buyList.includes(id)) && !getList.includes(id);
+  });
+  if (!gifts.length) return;
+  getList.push(...gifts.map(({ id }) => id));
+  award(
+    player,
+    gifts.flatMap(({ gmnr }) => gmnr),
+  );
+  tell(player);
+}
