@@ -44,11 +44,11 @@ const [FEATHER, BAG_OF_STONES, LUCKY_BAG, INCENSE] = [1201, 1115, 1101, 1121];
 
 /** The same for every beast. */
 const STEPS: readonly (readonly [damage: number, ...GoodsList])[] = [
-  [10_000, [JADE, 0, 50]],
-  [100_000, [ITEM, INCENSE, 2]],
-  [1_000_000, [ITEM, BAG_OF_STONES, 3]],
-  [10_000_000, [ITEM, FEATHER, 100]],
-  [100_000_000, [ITEM, LUCKY_BAG, 1]],
+  [5_000, [JADE, 0, 50]],
+  [20_000, [ITEM, INCENSE, 2]],
+  [100_000, [ITEM, BAG_OF_STONES, 3]],
+  [500_000, [ITEM, FEATHER, 100]],
+  [5_000_000, [ITEM, LUCKY_BAG, 1]],
 ];
 
 export default {

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -56,6 +57,13 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   await game.tap('ZongZuTrialRecordView.list[0].tabList[0]');
   expect(game.read('FloatTipsView')).toContain('分享成功');
   await game.tapBeside();
+  await game.open(UIConstEnum.chat_world);
+  const latest = game.get(ChatView).list.numItems - 1;
+  await game.follow(`ChatView.list[${latest}].bubble.textLb`, String(UIConstEnum.zongzu_trial));
+  await game.wait(1);
+  expect(game.sees('FightSkin')).toBe(true);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(2);
 
   await game.tap('ZongZuTrialView.list[0].grid');
   await game.tapBeside();

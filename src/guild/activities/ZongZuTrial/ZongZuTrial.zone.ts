@@ -16,6 +16,7 @@ import { speak } from '@/social/Chat/Chat.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { BEASTS } from './beasts';
 import { achieved, placesFor, standingsOf } from './duel.zone';
 import { trialAt } from './trialAt';
 import { CS_21009, SC_21002, SC_21004, SC_21006, SC_21008, SC_21010 } from './ZongZuTrial.messages';
@@ -28,9 +29,8 @@ const SHARED_TRIAL = 4901;
 const KEPT = 10;
 const MIDDLE_SEAT = 2;
 const DAMAGE = 1;
-/** The beast outlives everybody, and strikes for a whole team. */
+/** The beast outlives everybody. */
 const TOUGHNESS = 10_000;
-const FURY = 8;
 
 export default (zone: Zone): void => {
   setFoe(zone, zzdssShiLian, beastFor);
@@ -70,11 +70,11 @@ function isOpen({ time }: Zone): boolean {
   return time < trialAt(time).end;
 }
 
-/** It grows with who challenges it. */
-function beastFor({ zone, role }: Player) {
-  const { type } = trialAt(zone.time);
+/** It grows with the pets that challenge it. */
+function beastFor(player: Player) {
+  const { type } = trialAt(player.zone.time);
   const { ssmz: name, ssmodel: general } = table('zzsssl_217')[type];
-  const { level } = role;
+  const level = Math.max(1, ...seatsOf(player).map(({ feature }) => feature?.level ?? 1));
   const feature = { star: 1, level, skin: 0, skinStar: 0 };
   return { name, seed: type, level, beast: { position: MIDDLE_SEAT, general, generalOnlyKey: 0, feature } };
 }
@@ -92,8 +92,12 @@ function fight(player: Player, guild: Guild): void {
     details: (_, fought) => ({ damage: damageIn(fought), change: damageIn(fought) > state.damage }),
   });
   const damage = damageIn(battle);
-  const { pointData = [] } = formationOf(player, zzdssShiLian).teamList[0] ?? {};
-  const record = { reportId: battle.battleUid, playerInfo: player.card, time: zone.time, pointData };
+  const record = {
+    reportId: battle.battleUid,
+    playerInfo: player.card,
+    time: zone.time,
+    pointData: seatsOf(player),
+  };
   state.reports = [...state.reports, { damage, record }].sort((a, b) => b.damage - a.damage).slice(0, KEPT);
   state.damage = Math.max(state.damage, damage);
   player.send(SC_690, battle);
@@ -101,10 +105,16 @@ function fight(player: Player, guild: Guild): void {
   report(player, TaskKind.GuildTrial);
 }
 
+function seatsOf(player: Player) {
+  return formationOf(player, zzdssShiLian).teamList[0]?.pointData ?? [];
+}
+
 function beastTeam(player: Player) {
-  const beast = enemyTeam(player, zzdssShiLian, 0);
+  const { type } = trialAt(player.zone.time);
+  const { might = 1 } = BEASTS[type - 1] ?? {};
+  const beast = enemyTeam(player, zzdssShiLian, type);
   const warriors = beast.warriors.map((warrior) => {
-    return { ...warrior, life: warrior.life * TOUGHNESS, attack: warrior.attack * FURY };
+    return { ...warrior, life: warrior.life * TOUGHNESS, attack: warrior.attack * might };
   });
   return { ...beast, warriors };
 }

@@ -25,6 +25,7 @@ export class ZongZuTrialRankView extends component<typeof ZongZuTrial.ZongZuTria
 
   open(): void {
     this.c1.selectedPage = 'damage';
+    this.#draw();
     ZongZuTrialCtrl.gInst().CS_21011();
   }
 

@@ -43,7 +43,7 @@ function damageOf(member: Player): number {
   const { zone, id, role } = member;
   if (!isMadeUp(member)) return achieved(member).damage;
   const hasFought = zone.time >= trialAt(zone.time).begin + ((id * 7) % 20) * HOUR;
-  return hasFought ? role.totalStrendth * (20 + (id % 13)) : 0;
+  return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }
 
 /** Who is ahead has won. */
