@@ -6,7 +6,9 @@ import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { Clock } from '@/layer/time/Clock';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -104,6 +106,15 @@ test('a defeat ends the climb, and is shown', async () => {
   expect([store().getCurrenCengshu(DRAGON), store().getChallgeCount()]).toEqual([90, 10]);
 });
 
+test('who is high in one tower is not shown in another', async () => {
+  const climbers = () => game.read('SiXiangTaChallgeView.list_rank');
+  await game.open(SixiangTa_Challge, DRAGON);
+  expect(climbers()).toContain('1.太初 第90层');
+  vi.spyOn(RankCtrl.gInst(), 'CS_1451').mockReturnValue();
+  await game.open(SixiangTa_Challge, DRAGON + 1);
+  expect(climbers()).toBe('');
+});
+
 test('cleared floors pay once; the list goes on to the next goals', async () => {
   await standOn(12);
   expect(dot(ReddotEnum.sxiangta_zhangjieReward_Red)).toBe(1);
@@ -121,7 +132,7 @@ test('the stars give a prize, another one in its place, and then what it is', as
   await game.open(SixiangTa_Guanxing);
   await game.tap('SiXiangTaGuanXingView.btn_guanxin');
   const prize = () => game.read('SiXiangTaGuanXingView.txt_daojuName');
-  const jade = () => game.player.canPay([[4, 0, 5000]]);
+  const jade = () => game.player.canPay([[JADE, 0, 5000]]);
   const first = prize();
   await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
@@ -133,6 +144,13 @@ test('the stars give a prize, another one in its place, and then what it is', as
   await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect([store().getGuanXingPayShuaXinCount(), jade()]).toEqual([4, false]);
+  await game.wait(PAUSE);
+  // Who was refused for want of jade can ask again at once.
+  game.player.charge([[JADE, 0, 4950]]);
+  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
+  game.player.grant([[JADE, 0, 50]]);
+  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
+  expect(store().getGuanXingPayShuaXinCount()).toBe(3);
   await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_linqu');
   await game.tapBeside();
@@ -171,6 +189,8 @@ test('gazes unlock the pass; whoever buys it late gets what it has passed', asyn
   expect(game.read('ViewReward')).toContain('110');
   await game.tapBeside();
   expect([store().getData().comOrder?.pubFloor, dot(ReddotEnum.sxiangta_ZhanLing_Red)]).toEqual([5, 0]);
+  await game.tap('SiXiangTaZhanLingView.comp.getBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
 });
 
 test('another player who has lent his team fights for this one', async () => {

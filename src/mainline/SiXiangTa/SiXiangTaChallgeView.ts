@@ -8,6 +8,7 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -53,8 +54,10 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.nameLb.text = this.#tower.name;
     this.btn_zhenrong.icon = CommonManager.getCommonUrl(`camp${this.#tower.zy}`) ?? '';
     this.#draw();
-    this.#drawRanking();
     this.#showSwitch();
+    this.list_rank.numItems = 0;
+    this.#drawRanking();
+    this.#askForRanking();
   }
 
   close(): void {
@@ -70,6 +73,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#drawHelper, this);
     control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#drawHelper, this);
     control.register(on, MsgType.rank, this.#drawRanking, this);
+    control.register(on, NProtoNum.SC_250, this.#challenging.end, this.#challenging);
     ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_zhangjieReward_Red, this.btn_jlyl.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_meitianZhuquan_Red, this.btn_zhuli.redImg);
   }
@@ -84,8 +88,12 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
 
   #showProgress(): void {
     this.#challenging.end();
-    RankCtrl.gInst().CS_1451(this.#tower.rankId, 1);
+    this.#askForRanking();
     this.#draw();
+  }
+
+  #askForRanking(): void {
+    RankCtrl.gInst().CS_1451(this.#tower.rankId, 1);
   }
 
   #draw(): void {

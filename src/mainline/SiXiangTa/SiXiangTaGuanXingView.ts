@@ -2,6 +2,7 @@ import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -46,8 +47,10 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.sixiangtaGuanxin_update, this.#showNew, this);
-    GameWorld.control.register(on, MsgType.sixiangtaGuanxin_Lingqu_update, this.#showTaken, this);
+    const { control } = GameWorld;
+    control.register(on, MsgType.sixiangtaGuanxin_update, this.#showNew, this);
+    control.register(on, MsgType.sixiangtaGuanxin_Lingqu_update, this.#showTaken, this);
+    control.register(on, NProtoNum.SC_250, this.#drawing.end, this.#drawing);
   }
 
   #gaze(): void {

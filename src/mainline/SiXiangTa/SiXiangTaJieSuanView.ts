@@ -35,11 +35,10 @@ export class SiXiangTaJieSuanView extends component<typeof SiXiangTa.SiXiangTaJi
   open({ data }: ResultRecord): void {
     const { floorId = 0, leftCount = 0 } = detailsOf<Cleared>(data);
     const floor = Config.sxt_261[floorId];
-    if (!floor) return;
-    this.#type = floor.type;
-    this.txt_desc.text = `${Config.sxtkq_261[floor.type].name}${floor.chapter}层`;
+    this.#type = floor?.type ?? 0;
+    this.txt_desc.text = floor && `${Config.sxtkq_261[floor.type].name}${floor.chapter}层`;
     this.txt_zhanlin.txt_num.text = leftCount;
-    this.rewardList1.show(CommonUtils.makeItemListArr(floor.reward), (cell, item) => {
+    this.rewardList1.show(CommonUtils.makeItemListArr(floor?.reward ?? []), (cell, item) => {
       cell.setData(item);
       cell.touchable = areRewardsTouchable();
     });

@@ -2,6 +2,7 @@ import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -34,6 +35,7 @@ export class SiXiangTaZhuQuanView extends component<typeof SiXiangTa.SiXiangTaZh
     control.register(on, MsgType.sixiangta_ShangChuan_update, this.#draw, this);
     control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#draw, this);
     control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#showInvited, this);
+    control.register(on, NProtoNum.SC_250, this.#inviting.end, this.#inviting);
   }
 
   #showInvited(): void {

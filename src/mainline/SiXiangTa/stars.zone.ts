@@ -14,7 +14,7 @@ const PAID_REDRAWS = 5;
 const REDRAW = 214_306;
 const PASS = 12_001;
 /** Rows of the table of status texts. */
-const [NO_REDRAW, PRIZE_WAITS] = [31_823, 31_843];
+const [NO_REDRAW, NOTHING_DUE, PRIZE_WAITS] = [31_823, 31_841, 31_843];
 
 /** The prize that waits, by its row. */
 const prize = playerState(() => ({ id: 0 }));
@@ -95,9 +95,13 @@ function claimPass(player: Player): void {
   const paid = reached
     .filter(({ gxcs }) => state.isBought && gxcs > state.paid)
     .flatMap(({ reward2 }) => reward2);
+  if (!free.length && !paid.length) {
+    player.refuse(NOTHING_DUE);
+    return;
+  }
   const last = reached.at(-1)?.gxcs ?? 0;
   state.free = last;
   if (state.isBought) state.paid = last;
-  if (free.length || paid.length) award(player, [...free, ...paid]);
+  award(player, [...free, ...paid]);
   player.send(SC_31842, { comOrder: passOf(player) });
 }
