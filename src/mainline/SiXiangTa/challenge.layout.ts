@@ -41,7 +41,8 @@ export const SiXiangTaChallgeView = layout({
     ...middle({
       com_ta1: use<FloorCard>('SiXiangTa/ComSiXiangTaItem3', { at: [236, 560] }),
       com_ta0: use<FloorCard>('SiXiangTa/ComSiXiangTaItem3', { at: [380, 900] }),
-      spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [160, 940], untouchable: true }),
+      stand: image('stand', { at: [60, 884], size: [200, 84] }),
+      spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [160, 924], untouchable: true }),
     }),
     ...foot({
       panel: image('tips', { at: [8, 1012], size: [704, 252] }),
@@ -59,7 +60,8 @@ export const ComSiXiangTaItem3 = layout({
   size: [312, 44],
   opaque: false,
   children: {
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [130, -8], untouchable: true }),
+    stand: image('stand', { at: [10, -64], size: [240, 101] }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [130, -20], untouchable: true }),
     com_reward: use<GridCom>('Common/GridCom', { at: [240, -84], pivot: [0, 0], scale: 72 / 112 }),
     plate: image('plate', { fill: 0 }),
     txt_name: text({ ...look.cream, fontSize: 22, bold: true, at: [16, 4], size: [136, 34] }),
