@@ -1,16 +1,25 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { moveSeasonOn } from '@zone/arenas/Season';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
+import { fightType } from '@/core/server/fightType';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SC_31760, SC_31762, SC_31778 } from './DianFengDuiJue.messages';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
+import { standingOf } from './ladder.zone';
+import { today } from './matches.zone';
 
 /** Until what the way here has brought is no longer announced. */
 const QUIET = 8;
 const DUEL = 3;
 const ANNOUNCED = 3;
 const HALL = 'DianFengDuiJueMainView';
+const RESULT = 'DianFengDuiJueJieSuanView';
+const TICKET = 1183;
+const PASS_PRODUCT = 25_701;
 
 let game: Game;
 beforeEach(async () => {
@@ -20,6 +29,9 @@ beforeEach(async () => {
   await game.open(UIConstEnum.DianFengDuiJue_Main);
   await game.wait(QUIET);
 });
+
+const vo = () => DianFengDuiJueVo.gInst();
+const match = () => game.read(`${HALL}.btn_pipei`);
 
 async function seatTeams(): Promise<void> {
   await game.tap(`${HALL}.btn_buzhen`);
@@ -31,10 +43,10 @@ async function seatTeams(): Promise<void> {
   await game.tap('BuzhenView.baseBg.btnCloseBase');
 }
 
-/** Skips each fight, up to the result. */
-async function fightOut(): Promise<number> {
+/** Skips the fights of a match that has begun, up to its result or its end; says how many there were. */
+async function skipFights(): Promise<number> {
   let fights = 0;
-  while (!game.sees('DianFengDuiJueJieSuanView') && fights < 4) {
+  while (game.sees('DianFengDuiJueWarComView')) {
     await game.wait(ANNOUNCED);
     await game.tap('FightSkin.foot.skipBt');
     await game.wait(1);
@@ -43,18 +55,136 @@ async function fightOut(): Promise<number> {
   return fights;
 }
 
-test('a match of three teams moves the score, and ends with its result', async () => {
+async function playMatch(): Promise<number> {
+  await game.tap(`${HALL}.btn_pipei`);
+  await game.wait(DUEL);
+  return skipFights();
+}
+
+/** What else the payment brings is put away. */
+async function buyPass(): Promise<void> {
+  buy(game.player, PASS_PRODUCT);
+  await game.wait(1);
+  while (['ViewReward', 'VipLevelUpView'].some((screen) => game.sees(screen))) await game.tapBeside();
+}
+
+test('a match takes three teams, moves the score and can be seen again', async () => {
   await game.tap(`${HALL}.btn_pipei`);
   expect(game.read('FloatTipsView')).toBe('请先布置三支队伍');
   expect(ReddotMgr.getValue(ReddotEnum.DianFengDuiJue_Buzhen_Red)).toBe(1);
   await seatTeams();
   expect(ReddotMgr.getValue(ReddotEnum.DianFengDuiJue_Buzhen_Red)).toBe(0);
-  await game.wait(5);
+  await game.wait(QUIET);
+  const fights = await playMatch();
+  expect([fights > 1, vo().getMyScore()]).toEqual([true, 1001]);
+
+  await game.tap('MainLineChalRewardView.btn_huifang');
+  expect([await skipFights(), vo().isHuifang, game.sees(RESULT)]).toEqual([fights, false, false]);
+  expect([match(), game.read(`${HALL}.txt_count`)]).toEqual(['免费匹配(4/5)', '1']);
+
+  await game.tap(`${HALL}.functions.recordBtn`);
+  await game.tap('DianFengDuiJueRecordView.list_record[0].btn_huifang');
+  expect([await skipFights(), game.sees(RESULT)]).toEqual([fights, false]);
+});
+
+test('without a free match the button sells tickets, as many as the day has', async () => {
+  game.player.send(SC_31760, { ...vo().getInfo(), freeCount: 0, canBuyCount: 1 });
+  await game.settle();
   await game.tap(`${HALL}.btn_pipei`);
-  expect(game.read('DianFengDuiJueDuiJueView.txt_time')).toBe('3秒后自动进入战斗');
-  await game.wait(DUEL);
-  expect(await fightOut()).toBeGreaterThan(1);
-  expect(DianFengDuiJueVo.gInst().getTiaoZhanCount()).toBe(1);
-  await game.tap('DianFengDuiJueJieSuanView.btn_sure');
-  expect(game.read(`${HALL}.btn_pipei`)).toBe('免费匹配(4/5)');
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect([match(), game.read(`${HALL}.cost_0`)]).toEqual(['匹配', '1']);
+  game.player.charge([[1, TICKET, 1]]);
+  game.player.send(SC_31762, { canBuyCount: 0 });
+  await game.settle();
+  await game.tap(`${HALL}.btn_pipei`);
+  expect(game.read('FloatTipsView')).toBe('今日购买次数已用完');
+});
+
+test('boxes, tiers and the pass pay what has been reached, once', async () => {
+  Object.assign(standingOf(game.player), { challenges: 12, best: 2_001 });
+  today(game.player).count = 6;
+  await buyPass();
+  await game.open(UIConstEnum.DianFengDuiJue_Main);
+  const { DianFengDuiJue_MeiReBaoXiang_Red, DianFengDuiJue_DuanWei_Red, DianFengDuiJue_ZhanLing_Red } =
+    ReddotEnum;
+  const dots = () =>
+    [DianFengDuiJue_MeiReBaoXiang_Red, DianFengDuiJue_DuanWei_Red, DianFengDuiJue_ZhanLing_Red].map((key) =>
+      ReddotMgr.getValue(key),
+    );
+  expect(dots()).toEqual([1, 1, 1]);
+
+  await game.tap(`${HALL}.btn_box0`);
+  await game.tapBeside();
+  await game.tap(`${HALL}.btn_box2`);
+  expect(game.read('ViewComAlert')).toContain('当天匹配10场可领取');
+  await game.tap('ViewComAlert.okBt');
+
+  await game.tap(`${HALL}.btn_dwReward`);
+  for (const _ of [1, 2]) {
+    await game.tap('DianFengDuiJueTaskView.list_task[0].btn_lingqu');
+    await game.tapBeside();
+  }
+  expect(game.read('DianFengDuiJueTaskView.list_task[0]')).toContain('赛季达到金丹三重段位(0/1)');
+  await game.tapBeside();
+
+  await game.tap(`${HALL}.btn_zhanling`);
+  await game.tap('DianFengDuiJueZhanLingView.comp.getBtn');
+  expect(dots()).toEqual([0, 0, 0]);
+});
+
+test('with the paid pass the next match follows by itself', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  await buyPass();
+  await playMatch();
+  expect(game.read(`${RESULT}.txt_time`)).toMatch(/^[45]秒后自动匹配$/);
+  await game.wait(5);
+  expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
+});
+
+test('a fight that is lost with the line leaves nobody on an empty field', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  await game.tap(`${HALL}.btn_pipei`);
+  await game.wait(DUEL + ANNOUNCED);
+  game.line?.cut();
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(20);
+  expect([fightType(), game.errors.splice(0).length]).toEqual([0, 1]);
+  await game.tap(`${HALL}.functions.recordBtn`);
+  expect(game.read('DianFengDuiJueRecordView.list_record[0]')).toContain(game.player.role.name);
+});
+
+test('the ladder names the player once he has played, and its prizes wait for the end of the season', async () => {
+  await game.tap(`${HALL}.functions.rankBtn`);
+  expect(game.read('DianFengDuiJueRankView.com_self')).toMatch(/^未上榜/);
+  await game.tapBeside();
+  Object.assign(standingOf(game.player), { challenges: 1, score: 15_009 });
+  await game.open(UIConstEnum.DianFengDuiJue_Main);
+  await game.tap(`${HALL}.functions.rankBtn`);
+  expect(game.read('DianFengDuiJueRankView.list_rank[0]')).toContain(game.player.role.name);
+  await game.tap('DianFengDuiJueRankView.btn_reward');
+  expect(game.read('DianFengDuiJueRankView.com_selfReward')).toContain('1200');
+  await game.tapBeside();
+
+  moveSeasonOn(game.zone, UIConstEnum.DianFengDuiJue_Main);
+  await game.wait(1);
+  expect(game.read(`${HALL}.timeLb`)).toBe('已结算');
+  moveSeasonOn(game.zone, UIConstEnum.DianFengDuiJue_Main);
+  await game.wait(1);
+  expect([game.read(`${HALL}.timeLb`), game.read(`${HALL}.txt_rank`)]).toEqual([
+    '赛季剩余 13天23时',
+    '我的排名：0',
+  ]);
+});
+
+test.each([
+  ['the same emblem', 4_003, 6_000, false],
+  ['the next one', 3_003, 4_000, true],
+  ['the one before', 4_000, 3_002, true],
+  ['the first match', 0, 1_001, false],
+])('a best tier with %s', (_, before, historyScore, isCelebrated) => {
+  vo().dianfenduijueInfo.historyScore = before;
+  vo().setDuanWei(SC_31778.create({ score: historyScore, historyScore }));
+  expect(vo().isShowDuanWeiUp).toBe(isCelebrated);
 });

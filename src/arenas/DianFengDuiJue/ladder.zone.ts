@@ -42,9 +42,10 @@ const newcomer = (): Standing => ({
   isPassBought: false,
 });
 
-/** Only those have played who are made up: five in each tier, from the highest one on. */
+/** Only those have played who are made up, without the guards: five in each tier, from the highest one on. */
 function begin(zone: Zone): Map<Player, Standing> {
-  const places = contestantsOf(zone).map((player, index): [Player, Standing] => {
+  const people = contestantsOf(zone).filter(({ zoneId }) => zoneId);
+  const places = people.map((player, index): [Player, Standing] => {
     const tier = Math.max(1, TIERS.length - Math.floor(index / 5));
     return [player, { ...newcomer(), challenges: 1, score: tier * TIER + Math.max(0, STARS - (index % 5)) }];
   });
