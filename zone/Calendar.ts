@@ -53,6 +53,9 @@ export class Calendar {
     const today = new Date(this.time * 1000);
     return today.getUTCFullYear() * 12 + today.getUTCMonth();
   }
+  get monthEnd(): number {
+    return Date.UTC(Math.floor(this.month / 12), (this.month % 12) + 1) / 1000;
+  }
 }
 
 function dayOf(seconds: number): number {

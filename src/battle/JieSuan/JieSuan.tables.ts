@@ -36,7 +36,6 @@ export default {
     { ID: UIConstEnum.fabao, name: '法宝', ios: 1 },
     { ID: first_charge, name: '首充豪礼', ios: 1 },
     { ID: theme_purchase, name: '主题礼包', ios: 1 },
-    { ID: MeiZhouMeiYueXianGou, name: '每周限购', ios: 1 },
   ],
   // The ways to become stronger.
   xtcs_206: [

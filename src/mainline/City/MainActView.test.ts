@@ -8,9 +8,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { MainActView } from './MainActView';
 
-const { jbp, welfare_hall, treasure_main } = UIConstEnum;
+const { jbp, welfare_hall, treasure_main, TianMingQianChou } = UIConstEnum;
 const HALF_HOUR = 1800;
-const DRAWS = 3003;
 const QUARTER = 1 / 96;
 /** Every event of the game has an icon here, too. */
 const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '天命千抽'];
@@ -34,7 +33,8 @@ test('what is on stands in its area, by rank, and opens its system with its acti
   expect(namesIn('leftBottomGroup')).toEqual(['寻宝']);
   expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '天命千抽']);
   const open = vi.spyOn(ViewMgr, 'open');
-  await game.tap(game.get(MainActView).leftBottomGroup.children[0] as UIObject);
+  const icons = game.get(MainActView).leftBottomGroup.children;
+  await game.tap(icons.find((icon) => game.read(icon).startsWith('寻宝')) as UIObject);
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
 });
 
@@ -57,7 +57,7 @@ test('an entry whose time is up goes while others count on', async () => {
   const { serverTime } = ServerTime.gInst();
   CustomActCtrl.gInst().addCityIcon({ sysId: welfare_hall, endTime: serverTime + HALF_HOUR });
   CustomActCtrl.gInst().addCityIcon({ sysId: jbp, endTime: serverTime + HALF_HOUR });
-  restartActivity(game.zone, DRAWS, { days: QUARTER });
+  restartActivity(game.zone, TianMingQianChou, { days: QUARTER });
   await game.wait(2);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('29分58秒');
   await game.wait(20 * 60);

@@ -1,0 +1,56 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { DateUtil } from '@/core/time/DateUtil';
+import { ServerTime } from '@/core/time/ServerTime';
+import { registered } from '@/layer/classes';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type * as MeiZhouMeiReXiangou from './MeiZhouMeiReXiangou.pkg';
+import { MeiZhouMeiReXiangouVo } from './MeiZhouMeiReXiangouVo';
+
+const { MeiZhouMeiYueXianGou } = UIConstEnum;
+/** The hare of the moon. */
+const PET_OF_MONTH = 404_350;
+
+/** Packs that can be had a few times a week, and others a few times a month. */
+@registered
+export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiangou.MeiZhouMeiYueXianGouView>(
+  'MeiZhouMeiReXiangou',
+  'MeiZhouMeiYueXianGouView',
+) {
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, Config.h_124[MeiZhouMeiYueXianGou].bjt);
+    this.c1.on(UIEvent.STATE_CHANGED, this.#draw, this);
+  }
+
+  open(): void {
+    this.c1.selectedPage = 'weekly';
+    this.#draw();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.meizhoumeiyuexiangou_update, this.#draw, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.MeiZhouMeiYueXG_Zhou, this.btn_meizhou.redImg);
+    ReddotMgr.registerEvent(on, ReddotEnum.MeiZhouMeiYueXG_Yue, this.btn_meiyue.redImg);
+  }
+
+  #draw(): void {
+    const packs = MeiZhouMeiReXiangouVo.gInst();
+    const { weekEndTime = 0, monthEndTime = 0 } = packs.xiangouInfo ?? {};
+    const isMonthly = this.c1.selectedPage === 'monthly';
+    const left = (isMonthly ? monthEndTime : weekEndTime) - ServerTime.gInst().serverTime;
+    this.timeLb.title = `剩余时间：${DateUtil.formatRemainingTime(left)}`;
+    this.spineComp.setData({ id: isMonthly ? PET_OF_MONTH : Config.h_124[MeiZhouMeiYueXianGou].lhid });
+    const gifts = isMonthly ? packs.getMeiyueGiftSortArr() : packs.getZhouGiftSortArr();
+    this.list.show(gifts, (row, gift) => row.setData(gift));
+  }
+}
