@@ -45,7 +45,7 @@ export default {
     'celebration-treasures': view('places/market', [0, 360], beast('pixiu'), [42, 8]),
     'celebration-exchange': view('places/festival', [60, 300], item(JUJUBE), [100, 10]),
     'celebration-exchange2': view('places/festival', [60, 560], item(PETAL), [88, 10]),
-    'celebration-spirit': view('places/stars', [200, 300], item('pieces/wish-lamp'), [88, 10]),
+    'celebration-spirit': view('places/stars', [200, 300], beast('jiuwei'), [42, 8]),
   },
   icon: {
     'activityIcon/new-server': sprite('items/giftbox'),

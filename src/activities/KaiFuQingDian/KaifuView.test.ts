@@ -1,18 +1,17 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { endActivity, startActivity } from '@zone/core/activities';
+import { endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openEntry } from '@/mainline/City/openEntry';
-import { Config } from '@/tables/Config';
+import { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 import { KaifuView } from './KaifuView';
 
-const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp, XianDingYuanShen } =
+const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp, main_city } =
   UIConstEnum;
 const JUJUBES = 3100170;
 const BEAT = 3;
-const SPIRIT = 2006;
 
 let game: Game;
 beforeEach(async () => {
@@ -32,7 +31,7 @@ async function closeRewards(): Promise<void> {
 test('the hub leads to whatever runs, and the second week has fewer ways', async () => {
   openEntry(kaifu_qingdian);
   await game.settle();
-  expect(ways()).toEqual(['七日目标', '新服特惠', '升级有礼', '聚宝好礼', '限时兑换']);
+  expect(ways()).toEqual(['七日目标', '新服特惠', '升级有礼', '聚宝好礼', '限时兑换', '限定元神']);
   await game.tap('KaifuView.ways.shengjiBtn');
   expect(game.sees('ShengJiYouLiView')).toBe(true);
   await game.tap('ActComView.baseBg.btnCloseBase');
@@ -52,13 +51,19 @@ test.each([
   [5, true],
   [6, false],
 ])('on day %i of the server the hub leads to the limited spirit: %s', async (day, isShown) => {
-  const row = { id: SPIRIT, type: XianDingYuanShen, main_icon: kaifu_qingdian, main_icon2: '', duli: 0 };
-  Object.assign(Config.huodong_209, { [SPIRIT]: { ...row, opday: [[1, 7]] } });
   game.zone.calendar.openDays = day;
-  startActivity(game.zone, SPIRIT, () => {});
   await game.wait(BEAT);
   await game.open(kaifu_qingdian);
   expect(ways().includes('限定元神')).toBe(isShown);
+});
+
+test('while the large icon of the city shows the spirit, the hub leads to nothing else', async () => {
+  game.zone.calendar.openDays = 6;
+  await game.wait(BEAT);
+  await game.open(main_city);
+  while (!XianDingYuanShenCtrl.gInst().isXinading) await game.wait(1);
+  await game.open(kaifu_qingdian);
+  expect(ways()).toEqual(['限定元神']);
 });
 
 test('a free offer is claimed once and goes to the end; the same tap buys nothing in its place', async () => {

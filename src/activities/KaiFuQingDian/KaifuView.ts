@@ -3,9 +3,10 @@ import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIPackages } from '@/layer/layout/UIPackages';
+import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
+import { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -19,7 +20,6 @@ import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 const { kaifu_qingdian, seven_day, xinfu_tehui, shengji_youli, jubao_haoli } = UIConstEnum;
 const { limit_exchange, XianDingYuanShen } = UIConstEnum;
-const SPIRIT_ACTIVITY = 2006;
 /** On these days of the server the city itself leads to the limited spirit. */
 const SPIRIT_DAYS = [6, 7];
 
@@ -60,8 +60,7 @@ export class KaifuView extends component<typeof KaiFuQingDian.KaifuView>('KaiFuQ
   updateView(): void {
     const { ysxdBtn } = this.ways;
     for (const button of [this.sevenBtn, ...this.ways.children]) button.visible = false;
-    const spirit = findInstance<{ isXinading: boolean }>('XianDingYuanShenCtrl');
-    if (spirit?.isXinading) ysxdBtn.visible = true;
+    if (XianDingYuanShenCtrl.gInst().isXinading) ysxdBtn.visible = true;
     else for (const event of CustomActCtrl.gInst().actOpenMap.values()) this.#showWay(event);
   }
 

@@ -1,6 +1,9 @@
 import { endActivity, startActivity } from '@zone/core/activities';
+import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { tellTasks } from '@/player/Task/taskBook.zone';
+import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { tellExchanges, tellLevelGifts, tellOffers } from './offers.zone';
 import { tellTargets } from './sevenDays.zone';
@@ -9,7 +12,7 @@ import { tellTreasures } from './treasures.zone';
 const DAY = 86_400;
 const DAYS = 7;
 
-const { seven_day, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange } = UIConstEnum;
+const { seven_day, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, XianDingYuanShen } = UIConstEnum;
 
 /** How many weeks each event lasts; every week is a period of its own. */
 const EVENTS = [
@@ -18,6 +21,7 @@ const EVENTS = [
   { id: shengji_youli, weeks: 1, tell: tellLevelGifts },
   { id: jubao_haoli, weeks: 1, tell: tellTreasures },
   { id: limit_exchange, weeks: 2, tell: tellExchanges },
+  { id: SPIRIT_ACTIVITY, weeks: 1, tell: (player: Player) => tellTasks(player, XianDingYuanShen) },
 ];
 
 const current = zoneState(() => ({ week: 0 }));

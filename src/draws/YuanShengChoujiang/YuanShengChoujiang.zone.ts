@@ -6,6 +6,8 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
 import { packOf } from './packOf';
@@ -83,13 +85,15 @@ function candidates([box]: GoodsList): number[] {
 function draw(player: Player, { type }: Of<typeof CS_10193>): void {
   const { single_item_loss, multi_item_loss } = table('Y_119')[1];
   const isTen = type === TEN;
+  const count = isTen ? 10 : 1;
   if (!isTen && today(player).freeNum) today(player).freeNum--;
   else if (!player.charge(isTen ? multi_item_loss : single_item_loss)) return;
   award(
     player,
-    Array.from({ length: isTen ? 10 : 1 }, () => drawnBy(player)),
+    Array.from({ length: count }, () => drawnBy(player)),
   );
   player.send(SC_10194, { ...draws(player), ...today(player), goal: GOAL });
+  report(player, TaskKind.DrawSpirit, count);
 }
 
 function drawnBy(player: Player): Goods {

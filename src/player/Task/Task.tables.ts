@@ -13,7 +13,6 @@ declare module '@/tables/Tables' {
     rchyzl_218: rchyzl_218;
     zzldrw_217: zzldrw_217;
     wdrw_254: wdrw_254;
-    xdys_248: xdys_248;
     yxqfx_604: yxqfx_604;
     pyqfx_604: pyqfx_604;
   }
@@ -79,12 +78,6 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly fz: number;
     readonly rcsj: number;
-  }
-
-  /** Tasks of the limited spirit. */
-  interface xdys_248 {
-    readonly id: number;
-    readonly rwlx: number;
   }
 
   /** What is shared in the game's club, and among friends. */
@@ -218,7 +211,6 @@ export default {
   ],
   zzldrw_217: [],
   wdrw_254: [],
-  xdys_248: [],
   yxqfx_604: [],
   pyqfx_604: [],
   xtcs_206: [

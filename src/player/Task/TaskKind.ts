@@ -20,6 +20,7 @@ export enum TaskKind {
 
   /** Whatever was bought for money. */
   Payment = 59,
+  DrawSpirit = 61,
 
   /** From here on it is how far the player has come. */
   Level = 101,

@@ -2,11 +2,13 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
 import type { FiveQianChouVo } from '@/draws/QianChou/FiveQianChouVo';
 import { findInstance } from '@/layer/classes';
+import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import type { ReddotKey } from '@/ui/framework/reddot/ReddotVo';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { TaskKind } from './TaskKind';
 
 /** Dots, and whether they are lit. */
 type Dots = readonly (readonly [ReddotKey, boolean])[];
@@ -24,8 +26,6 @@ interface Ladder {
 
 /** The ladder's stage in which players fight. */
 const MATCHING = 3;
-const SPIRIT_ACTIVITY = 2006;
-const SPIRIT_TASK = 61;
 const LAST_DAY_OF_DRAWS = 202801;
 
 /** By system. One whose own classes don't exist yet leaves its dots as they are. */
@@ -77,7 +77,7 @@ function ladderDots(waiting: readonly number[]): Dots {
 /** Each period has a dot of its own. */
 function spiritDots(waiting: readonly number[]): Dots {
   const period = CustomActCtrl.gInst().getActVoByUid(SPIRIT_ACTIVITY)?.qishu ?? 1;
-  const isWaiting = waiting.some((id) => Config.xdys_248[id]?.rwlx === SPIRIT_TASK);
+  const isWaiting = waiting.some((id) => Config.xdys_248[id]?.rwlx === TaskKind.DrawSpirit);
   return [[`${UIConstEnum.XianDingYuanShen}_${period}`, isWaiting]];
 }
 

@@ -1,0 +1,34 @@
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { GoalState } from '../LeijiChongZhi/RechargeGoal';
+import { SPIRIT_ACTIVITY } from './spiritActivity';
+import type * as XianDingYuanShen from './XianDingYuanShen.pkg';
+import { XianDingYuanShenCtrl } from './XianDingYuanShenCtrl';
+import { type SpiritTask, XianDingYuanShenVo } from './XianDingYuanShenVo';
+
+/** A task of the limited spirit. */
+export class ComXiandingYuanshenItem extends component<typeof XianDingYuanShen.ComXiandingYuanshenItem>(
+  'XianDingYuanShen',
+  'ComXiandingYuanshenItem',
+) {
+  #id = 0;
+
+  override onConstruct(): void {
+    this.btn_lingqu.onClick(() => XianDingYuanShenCtrl.gInst().CG31531(SPIRIT_ACTIVITY, this.#id));
+    this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.fuhuaBase, UIConstEnum.YuanShengChoujiang));
+  }
+
+  setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask): void {
+    this.#id = id;
+    const isDoneOnce = !goal && state === GoalState.Claimed;
+    const progress = isDoneOnce ? 1 : XianDingYuanShenVo.gInst().getTaskById(id).progress;
+    this.c1.selectedIndex = state;
+    this.txt_desc.text = `${ms}(${HtmlUtil.font(progress, ColorUtil.GREEN)}/${goal || 1})`;
+    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
+    this.btn_lingqu.checkNotice = true;
+  }
+}

@@ -1,0 +1,2 @@
+/** The activity under which the limited spirit is announced. */
+export const SPIRIT_ACTIVITY = 2006;
