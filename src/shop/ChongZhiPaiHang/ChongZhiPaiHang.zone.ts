@@ -80,7 +80,7 @@ function tellPage(player: Player, { page }: Of<typeof CS_31301>): void {
   const own = ladder.find((place) => place.player === player);
   player.send(SC_31302, {
     page,
-    myrank: own && entryOf(own),
+    myrank: own ? entryOf(own) : { rank: 0, value: paidBy(player) },
     rankList: ladder
       .filter(({ rank }) => Math.ceil(rank / PAGE) === page)
       .map((place) => ({ rank: entryOf(place), hide: privacy(place.player).hide })),

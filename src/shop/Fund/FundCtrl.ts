@@ -2,24 +2,27 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ServerTime } from '@/core/time/ServerTime';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { Config } from '@/tables/Config';
+import { Config, type Row } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { dayState, isAnyReady } from './claims';
 import type * as messages from './Fund.messages';
 import type { FundStruct } from './Fund.messages';
-import { type FundOffer, offerOf } from './FundOffer';
 import { type DailyFund, FundType } from './FundType';
+import { dayOf } from './term';
+
+type Level = Row<'czjj_239'>;
+type Day = Row<'czhhjj_238'>;
 
 const { fund, fund_grow, fund_super, fund_luxury, fund_Tips } = UIConstEnum;
 
-/** Keeps what the player has of each fund. */
+/** Knows what the player has bought and claimed of each fund. */
 @controller
 export class FundCtrl extends CtrlBase<typeof messages> {
   FundMap: ReadonlyMap<FundType, FundStruct> = new Map();
@@ -53,9 +56,31 @@ export class FundCtrl extends CtrlBase<typeof messages> {
     return this.FundMap.get(kind)?.buyProductIdList.includes(this.getChargeId(kind, stage)) ?? false;
   }
 
-  /** What the player is told before he buys. */
-  getFundBuyData(kind: FundType, stage = 1): FundOffer {
-    return offerOf(kind, stage);
+  isReached({ wjdj }: Level): boolean {
+    return (RoleCtrl.gInst().getRoleInfo()?.level ?? 0) >= wjdj;
+  }
+
+  freeState(row: Level): ClaimState {
+    return claimState(row.id, this.FundMap.get(FundType.grow)?.freeList, this.isReached(row));
+  }
+
+  paidState(row: Level): ClaimState {
+    if (!this.checkIsBuy(FundType.grow, row.js)) return ClaimState.Idle;
+    return claimState(row.id, this.FundMap.get(FundType.grow)?.buyList, this.isReached(row));
+  }
+
+  isWaiting(row: Level): boolean {
+    return this.freeState(row) === ClaimState.Ready || this.paidState(row) === ClaimState.Ready;
+  }
+
+  hasCome({ jjlx, dlts }: Day): boolean {
+    const { serverTime } = ServerTime.gInst();
+    return dayOf(this.FundMap.get(jjlx)?.startTime ?? serverTime, serverTime) >= dlts;
+  }
+
+  dayState(row: Day): ClaimState {
+    if (!this.checkIsBuy(row.jjlx)) return ClaimState.Idle;
+    return claimState(row.id, this.FundMap.get(row.jjlx)?.buyList, this.hasCome(row));
   }
 
   checkRed(): void {
@@ -65,27 +90,26 @@ export class FundCtrl extends CtrlBase<typeof messages> {
   }
 
   growRed(): void {
-    if (this.FundMap.has(FundType.grow))
-      ReddotMgr.setValue(fund_grow, Object.values(Config.czjj_239).some(isAnyReady));
+    if (!this.FundMap.has(FundType.grow)) return;
+    const isLit = Object.values(Config.czjj_239).some((row) => this.isWaiting(row));
+    ReddotMgr.setValue(fund_grow, isLit);
   }
 
   superRed(kind: DailyFund, key: number): void {
     if (!this.FundMap.has(kind)) return;
     const days = ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx: kind });
-    ReddotMgr.setValue(
-      key,
-      days.some((row) => dayState(row) === ClaimState.Ready),
-    );
+    const isLit = days.some((row) => this.dayState(row) === ClaimState.Ready);
+    ReddotMgr.setValue(key, isLit);
   }
 
-  /** Tells whoever has reached a level of the fund of growth what waits there. */
+  /** Tells whoever has come to a level of the fund of growth what waits there. */
   checkleiji(): void {
     const record = this.FundMap.get(FundType.grow);
     const level = RoleCtrl.gInst().getRoleInfo()?.level ?? 0;
     const rows = Object.values(Config.czjj_239);
     if (!record || !rows.some(({ wjdj }) => wjdj === level)) return;
     const waiting = rows
-      .filter(({ wjdj }) => wjdj <= level)
+      .filter((row) => this.isReached(row))
       .flatMap(({ id, reward1, reward2 }) => [
         ...(record.freeList.includes(id) ? [] : reward1),
         ...(record.buyList.includes(id) ? [] : reward2),
@@ -93,4 +117,9 @@ export class FundCtrl extends CtrlBase<typeof messages> {
     const [first] = CommonUtils.combinItemData(CommonUtils.makeItemListArr(waiting));
     if (first && !CommonUtils.isIosHide()) ViewMgr.open(fund_Tips, first.count);
   }
+}
+
+function claimState(id: number, claimed: readonly number[] = [], isOpen: boolean): ClaimState {
+  if (claimed.includes(id)) return ClaimState.Taken;
+  return isOpen ? ClaimState.Ready : ClaimState.Idle;
 }

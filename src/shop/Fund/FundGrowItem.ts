@@ -2,7 +2,6 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { freeState, isReached, paidState } from './claims';
 import type * as Fund from './Fund.pkg';
 import { FundCtrl } from './FundCtrl';
 import { FundType } from './FundType';
@@ -11,14 +10,15 @@ import { FundType } from './FundType';
 export class FundGrowItem extends component<typeof Fund.FundGrowItem>('Fund', 'FundGrowItem') {
   setData(row: Row<'czjj_239'>, next: Row<'czjj_239'> | undefined): void {
     const { id, js, wjdj, reward1, reward2 } = row;
-    const claim = () => Handler.create(null, () => FundCtrl.gInst().CS_21701(FundType.grow, id));
-    const isLocked = !FundCtrl.gInst().checkIsBuy(FundType.grow, js);
+    const funds = FundCtrl.gInst();
+    const claim = () => Handler.create(null, () => funds.CS_21701(FundType.grow, id));
+    const isLocked = !funds.checkIsBuy(FundType.grow, js);
     const [free] = CommonUtils.makeItemListArr(reward1);
     const [paid] = CommonUtils.makeItemListArr(reward2);
     this.indexLb.text = wjdj;
-    this.freeGrid.setData(free, freeState(row), false, claim());
-    this.costGrid.setData(paid, paidState(row), isLocked, claim());
-    this.c1.selectedPage = isReached(row) ? 'reached' : 'ahead';
-    this.passed.visible = next !== undefined && isReached(next);
+    this.freeGrid.setData(free, funds.freeState(row), false, claim());
+    this.costGrid.setData(paid, funds.paidState(row), isLocked, claim());
+    this.c1.selectedPage = funds.isReached(row) ? 'reached' : 'ahead';
+    this.passed.visible = next !== undefined && funds.isReached(next);
   }
 }

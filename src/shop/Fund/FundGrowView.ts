@@ -11,9 +11,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
-import { isAnyReady } from './claims';
 import type * as Fund from './Fund.pkg';
 import { FundCtrl } from './FundCtrl';
+import { getFundBuyData } from './FundOffer';
 import { FundType } from './FundType';
 
 const { fund_grow, fund_Buy } = UIConstEnum;
@@ -29,7 +29,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
   /** On the first stage with something to claim, else where the player was. */
   open(): void {
     showScenery(this, fund_grow);
-    const waiting = shownStages().findIndex(isWaiting);
+    const waiting = shownStages().findIndex((stage) => stage.some(isWaiting));
     this.tab.selectedIndex = waiting < 0 ? Math.max(0, this.tab.selectedIndex) : waiting;
     this.updateView();
   }
@@ -51,12 +51,12 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     const rows = stages[this.tab.selectedIndex] ?? [];
     this.tab.show(stages, (tab, _, index) => {
       tab.title = `${CommonUtils.SectionToChinese(index + 1)}阶`;
-      tab.redImg.visible = ConfigHelp.fetchKvs(Config.czjj_239, { js: index + 1 }).some(isAnyReady);
+      tab.redImg.visible = ConfigHelp.fetchKvs(Config.czjj_239, { js: index + 1 }).some(isWaiting);
     });
     this.c1.selectedPage = stages.length > 1 ? 'stages' : 'one';
     this.lvLb.title = `等级${RoleCtrl.gInst().getRoleInfo()?.level}`;
     this.list.show(rows, (item, row, index) => item.setData(row, rows[index + 1]));
-    const ready = rows.findIndex(isAnyReady);
+    const ready = rows.findIndex(isWaiting);
     this.list.scrollTo(ready < 0 ? rows.length - 1 : ready);
     this.#drawButton();
   }
@@ -71,7 +71,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
   #buyOrClaim(): void {
     const funds = FundCtrl.gInst();
     if (funds.checkIsBuy(FundType.grow, this.#stage)) funds.CS_21701(FundType.grow, this.#stage);
-    else ViewMgr.open(fund_Buy, funds.getFundBuyData(FundType.grow, this.#stage));
+    else ViewMgr.open(fund_Buy, getFundBuyData(FundType.grow, this.#stage));
   }
 }
 
@@ -82,4 +82,4 @@ function shownStages(): Row<'czjj_239'>[][] {
   return [...grouped(rows, ({ js }) => js).values()];
 }
 
-const isWaiting = (stage: readonly Row<'czjj_239'>[]) => stage.some(isAnyReady);
+const isWaiting = (row: Row<'czjj_239'>) => FundCtrl.gInst().isWaiting(row);

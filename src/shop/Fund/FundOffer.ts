@@ -3,7 +3,6 @@ import { ConfigHelp } from '@/tables/ConfigHelp';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
-import { hasCome, isReached } from './claims';
 import { FundCtrl } from './FundCtrl';
 import { FundType } from './FundType';
 
@@ -22,7 +21,7 @@ const WORDS: Readonly<Record<FundType, string>> = {
   [FundType.grow]: '成长',
 };
 
-export function offerOf(kind: FundType, stage: number): FundOffer {
+export function getFundBuyData(kind: FundType, stage = 1): FundOffer {
   const [atOnce, inAll] = kind === FundType.grow ? growthOf(stage) : daysOf(kind);
   return {
     name: `购买${WORDS[kind]}基金`,
@@ -34,14 +33,17 @@ export function offerOf(kind: FundType, stage: number): FundOffer {
 
 function daysOf(jjlx: FundType): [GoodsList, GoodsList] {
   const rows = ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx });
-  return [rows.filter(hasCome).flatMap(({ reward }) => reward), rows.flatMap(({ reward }) => reward)];
+  return [
+    rows.filter((row) => FundCtrl.gInst().hasCome(row)).flatMap(({ reward }) => reward),
+    rows.flatMap(({ reward }) => reward),
+  ];
 }
 
 function growthOf(js: number): [GoodsList, GoodsList] {
   const { freeList = [] } = FundCtrl.gInst().FundMap.get(FundType.grow) ?? {};
   const rows = ConfigHelp.fetchKvs(Config.czjj_239, { js });
   const atOnce = rows
-    .filter(isReached)
+    .filter((row) => FundCtrl.gInst().isReached(row))
     .flatMap(({ id, reward1, reward2 }) => [...(freeList.includes(id) ? [] : reward1), ...reward2]);
   return [atOnce, rows.flatMap(({ reward1, reward2 }) => [...reward2, ...reward1])];
 }

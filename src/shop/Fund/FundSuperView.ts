@@ -13,6 +13,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as Fund from './Fund.pkg';
 import { FundCtrl } from './FundCtrl';
+import { getFundBuyData } from './FundOffer';
 import { BONUS, type DailyFund, FundType } from './FundType';
 import { TERM } from './term';
 
@@ -71,7 +72,7 @@ export class FundSuperView extends component<typeof Fund.FundSuperView>('Fund', 
   #buyOrClaim(): void {
     const funds = FundCtrl.gInst();
     if (funds.checkIsBuy(this.kind)) funds.CS_21701(this.kind);
-    else ViewMgr.open(UIConstEnum.fund_Buy, funds.getFundBuyData(this.kind));
+    else ViewMgr.open(UIConstEnum.fund_Buy, getFundBuyData(this.kind));
   }
 }
 

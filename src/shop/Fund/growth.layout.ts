@@ -31,7 +31,7 @@ export const FundGrowView = layout({
       tab: list<SysTab>('Common/SysTab', { ...stages, at: [40, 556], size: [640, 80], rows: 'across' }),
       freeLb: kind('免\n费', 684),
       paidLb: kind('基\n金', 876),
-      way: image('bar', { ...below([148, 784]), size: [480, 32] }),
+      way: image('bar', { ...below([148, 788]), size: [480, 32] }),
       list: list<Level>('Fund/FundGrowItem', {
         ...below([88, 644]),
         size: [600, 320],

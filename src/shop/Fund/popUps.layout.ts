@@ -33,16 +33,16 @@ export const FundBuyView = layout({
   },
 });
 
-/** Floats over everything for a moment. */
+/** Floats over everything for a moment, below what tells of an achievement. */
 export const FundTipsView = layout({
   size: [720, 1280],
   opaque: false,
   children: {
-    paper: image('tips', { at: [80, 88], size: [560, 128] }),
-    heading: text({ ...look.section, text: '成长基金可领取', at: [112, 106] }),
-    jade: image('items/jade', { at: [112, 144], size: [48, 48] }),
-    numLb: text({ ...look.itemName, at: [168, 149] }),
-    goBtn: use<ComBtn0>('Common/ComBtn0', { at: [408, 116], size: [152, 72], title: '前往' }),
-    closeBtn: use<UIButton>('Common/CloseBtn', { at: [580, 56], size: [72, 72] }),
+    paper: image('tips', { at: [80, 292], size: [560, 128] }),
+    heading: text({ ...look.section, text: '成长基金可领取', at: [112, 310] }),
+    jade: image('items/jade', { at: [112, 348], size: [48, 48] }),
+    numLb: text({ ...look.itemName, at: [168, 353] }),
+    goBtn: use<ComBtn0>('Common/ComBtn0', { at: [408, 320], size: [152, 72], title: '前往' }),
+    closeBtn: use<UIButton>('Common/CloseBtn', { at: [580, 260], size: [72, 72] }),
   },
 });
