@@ -17,8 +17,6 @@ export const ChongZhiPaiHangView = layout({
   size: [720, 1280],
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    txt_reminTime: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212, size: [300, 44] }),
-    help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 124] }),
     ...foot({
       halo: image('halo', { at: [140, 176], size: [440, 440] }),
       com_hero1: best(24, 284),
@@ -38,6 +36,8 @@ export const ChongZhiPaiHangView = layout({
         selection: 'none',
       }),
     }),
+    txt_reminTime: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212, size: [300, 44] }),
+    help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 124] }),
   },
 });
 
