@@ -55,10 +55,10 @@ export const FiveQianChouMainView = layout({
         title: '历史选择',
         icon: 'function-past',
       }),
-      phraseWell: image('well', { at: [176, 1056], size: [368, 60], show: { c1: 'locked' } }),
+      phraseWell: image('well', { at: [176, 1054], size: [368, 56], show: { c1: 'locked' } }),
       txt_input: input({
         ...look.body,
-        at: [196, 1068],
+        at: [196, 1064],
         size: [328, 40],
         align: 'center',
         hint: '请输入口令',

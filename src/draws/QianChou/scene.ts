@@ -1,7 +1,7 @@
 import { foot, image, listOf, loader, middle, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
-import type { ComBtn2 } from '@/ui/widgets/buttons/ComBtn2';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { ComFiveQianChouItem4 as Results } from './ComFiveQianChouItem4';
@@ -53,12 +53,7 @@ export function scene(title: string, first: string, second: string) {
         label: text({ ...aboveButtonLb, text: '剩余抽卡次数' }),
         txt_count: text({ ...aboveButtonLb, fontSize: 34 }),
       }),
-      btn_zhaohuan: use<ComBtn2>('Common/ComBtn2', {
-        at: [228, 1137],
-        size: [264, 70],
-        scale: 1.4,
-        title: '抽 卡',
-      }),
+      btn_zhaohuan: use<MainBtn>('Common/MainBtn', { at: [176, 1124], size: [368, 96], title: '抽 卡' }),
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title }),
     help_btn: use('Common/HelpBtn', { at: [16, 28] }),

@@ -1,9 +1,9 @@
 import { component } from '@/layer/layout/component';
 import type * as Common from '../Common.pkg';
-import { NoticeButton } from './NoticeButton';
+import { GlowingButton } from './GlowingButton';
 
-export class MainBtn extends component<typeof Common.MainBtn, NoticeButton>(
+export class MainBtn extends component<typeof Common.MainBtn, GlowingButton>(
   'Common',
   'MainBtn',
-  NoticeButton,
+  GlowingButton,
 ) {}

@@ -26,6 +26,8 @@ const title = (color: string) =>
 
 const redImg = image('dot', { right: -8, top: -8, hidden: true });
 
+const light = use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true });
+
 /** The one golden button of a screen. */
 export const ComBtn0 = layout({ ...button, children: { face: face('main'), title: title(INK), redImg } });
 
@@ -35,6 +37,7 @@ export const MainBtn = layout({
   size: [360, 88],
   children: {
     face: face('main'),
+    spineComp: light,
     title: { ...title(INK), fontSize: 36, letterSpacing: 10 },
     redImg,
   },
@@ -59,7 +62,7 @@ export const ComBtn2 = layout({
   ...button,
   children: {
     face: face('main'),
-    spineComp: use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true }),
+    spineComp: light,
     title: title(INK),
     redImg,
   },
