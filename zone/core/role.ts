@@ -1,4 +1,4 @@
-import { CS_191, SC_108, SC_192, SC_31750 } from '@/protocol/role.messages';
+import { SC_108, SC_31750 } from '@/protocol/role.messages';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
 import { purse, purseOf } from '../purse';
@@ -12,15 +12,11 @@ const EXP = 3;
 const MONEY = 4;
 const COIN = 5;
 
-/** The role's own data, and what others see of it. */
+/** The role's own data. */
 export function serveRole(zone: Zone): void {
   zone.keep(GoodsKind.Currency, purse);
   zone.onEnter(tellRole, Turn.Role);
   zone.onEnter(tellDailyPrivilege, Turn.Account);
-  zone.on(CS_191, (player, { playerId }) => {
-    const asked = zone.find(playerId);
-    if (asked) player.send(SC_192, { zoneId: asked.zoneId, playerBase: asked.card });
-  });
 }
 
 export function giveDailyPrivilege(player: Player): void {

@@ -1,0 +1,113 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { joinGuild } from '@test/harness/joinGuild';
+import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LoginParams } from '@/core/start/LoginParams';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { ZongZuConst } from '@/guild/core/ZongZuBase/ZongZuConst';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { SC_192 } from '@/protocol/role.messages';
+import { SPIRITS } from '@/spirits/YuanShen/spirits';
+import { FriendStruct } from '../Friend/Friend.messages';
+import { FriendType } from '../Friend/FriendConst';
+import { FriendCtrl } from '../Friend/FriendCtrl';
+import { FriendVo } from '../Friend/FriendVo';
+import { CARD_ACTIONS } from './cardActions';
+import { PlayerDetailsSkin } from './PlayerDetailsSkin';
+import { PlayerInfoSkin } from './PlayerInfoSkin';
+
+const LATE_STAR = 10;
+const EVERYBODY = ['btn_lh', 'btn_qc', 'btn_tjhy', 'btn_zldb'];
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  FriendCtrl.gInst().CG821();
+  await game.settle();
+});
+
+async function visit(rid = 0): Promise<void> {
+  RoleCtrl.gInst().CS_191(rid, 1);
+  await game.settle();
+}
+
+function offers(): string[] {
+  const { actions } = game.get(PlayerInfoSkin);
+  return Object.keys(CARD_ACTIONS).filter((name) => actions.visible && actions.getChild(name)?.visible);
+}
+
+test('a neighbour shows his pets, and is blocked and unblocked', async () => {
+  const neighbour = game.zone.players.find(({ id }) => !FriendCtrl.gInst().findPlayer(id));
+  await visit(neighbour?.id);
+  expect(game.read('PlayerInfoSkin.names')).toBe(`[S${neighbour?.zoneId}]${neighbour?.role.name}`);
+  expect([game.get(PlayerInfoSkin).petList.numItems, offers()]).toEqual([6, EVERYBODY]);
+  await game.tap('PlayerInfoSkin.petList[0]');
+  expect(game.read('PlayerDetailsSkin')).toContain('尚未激活潜能');
+  await game.tapBeside();
+  await game.tap('PlayerInfoSkin.actions.btn_lh');
+  expect(game.sees('PlayerInfoSkin')).toBe(false);
+  await visit(neighbour?.id);
+  expect(offers()).toEqual(['btn_qxlh', 'btn_qc', 'btn_tjhy', 'btn_zldb']);
+  await game.tap('PlayerInfoSkin.actions.btn_qc');
+  expect([game.sees('BuzhenView'), game.sees('PlayerInfoSkin')]).toEqual([true, false]);
+});
+
+test('friends can be parted with, but those of other servers only befriended; nobody acts on himself', async () => {
+  const [friend, stranger] = game.zone.players.filter(({ id }) => !FriendCtrl.gInst().findPlayer(id));
+  for (const [player, list] of [
+    [friend, FriendType.FRIEND],
+    [stranger, FriendType.FRIEND_CROSS],
+  ] as const)
+    FriendCtrl.gInst().addFriendVo(FriendVo.create(list, FriendStruct.create({ playerData: player?.card })));
+  await visit(friend?.id);
+  expect(offers()).toEqual(['btn_lh', 'btn_qc', 'btn_schy', 'btn_zldb']);
+  await visit(stranger?.id);
+  expect(offers()).toEqual(EVERYBODY);
+  game.player.send(SC_192, { playerBase: game.player.card });
+  await game.settle();
+  expect(offers()).toEqual([]);
+});
+
+test('a guild invites players of its zone, and removes who ranks below', async () => {
+  await joinGuild(game, '梅');
+  const plum = game.zone.players.at(-1);
+  await visit(plum?.id);
+  expect(offers()).toContain('btn_qlzz');
+  game.player.send(SC_192, { zoneId: Number(LoginParams.gInst().zoneid), playerBase: plum?.card });
+  await game.settle();
+  expect(offers()).toContain('btn_yqrb');
+
+  const { myData } = ZongZuBaseCtrl.gInst();
+  Object.assign(myData?.personData ?? {}, { job: ZongZuConst.zhanglao });
+  await visit(plum?.id);
+  expect(offers()).toEqual(EVERYBODY);
+  Object.assign(myData?.personData ?? {}, { job: ZongZuConst.zuzhang });
+  await visit(plum?.id);
+  await game.tap('PlayerInfoSkin.actions.btn_qlzz');
+  expect(plum?.role.unionId).toBe(0);
+});
+
+test.each([
+  [LATE_STAR, false, 'few'],
+  [LATE_STAR + 1, true, 'many'],
+])('a pet with %i stars shows what it wears, and maybe a second page', async (star, hasPages, look) => {
+  const [first, second, book] = SPIRITS;
+  const wear = (guid: number, post: number) => [{ guid, post }];
+  game.player.send(SC_192, {
+    playerBase: game.zone.players[0]?.card,
+    generals: [{ guid: 5, gid: kindCalled('kun'), star, level: 1 }],
+    originalSpiritInfo: [
+      { osId: first?.id, generalWear: wear(5, 1) },
+      { osId: second?.id, generalWear: [...wear(6, 2), ...wear(5, 1)] },
+      { osId: book?.id, generalWear: wear(5, 9) },
+    ],
+  });
+  await game.settle();
+  await game.tap('PlayerInfoSkin.petList[0]');
+  const { yuanshen_1, yuanshen_2, rightBtn, spirits } = game.get(PlayerDetailsSkin);
+  expect([yuanshen_1.yuanshen_id, yuanshen_2.yuanshen_id]).toEqual([second?.id, 0]);
+  expect([rightBtn.visible, spirits.selectedPage]).toEqual([hasPages, look]);
+  if (!hasPages) return;
+  await game.tap('PlayerDetailsSkin.rightBtn');
+  expect([yuanshen_1.yuanshen_id, rightBtn.visible]).toEqual([book?.id, false]);
+});
