@@ -13,7 +13,11 @@ export interface Task {
   readonly kind: TaskKind;
   readonly goal: number;
   readonly reward: readonly Goods[];
+  /** It begins anew every day. */
+  readonly isDaily?: boolean;
 }
+
+type Hear = (player: Player, kind: TaskKind, times: number) => void;
 
 interface Keeping {
   tasksOf(player: Player): readonly Task[];
@@ -22,6 +26,7 @@ interface Keeping {
 }
 
 const keepings = zoneState(() => new Map<number, Keeping>());
+const listeners = zoneState(() => [] as Hear[]);
 
 const books = playerState(({ zone }) => ({
   /** How often each kind of thing has happened. */
@@ -74,9 +79,15 @@ export function keepTasks(
   keepings(zone).set(sysId, { tasksOf, isDaily });
 }
 
+/** For what follows the deeds of players without tasks. */
+export function onReport(zone: Zone, hear: Hear): void {
+  listeners(zone).push(hear);
+}
+
 /** Something has happened: it moves the tasks of all systems that count it. */
 export function report(player: Player, kind: TaskKind, times = 1): void {
   count(player, kind, times);
+  for (const hear of listeners(player.zone)) hear(player, kind, times);
   tellAll(player);
 }
 
@@ -131,7 +142,10 @@ function turnDay(player: Player): void {
   if (book.day === today) return;
   book.day = today;
   book.before = new Map(book.happened);
-  for (const [sysId, { isDaily }] of keepings(player.zone)) if (isDaily) book.claimed.delete(sysId);
+  for (const [sysId, keeping] of keepings(player.zone)) {
+    const over = tasksOf(player, sysId).filter(({ isDaily = keeping.isDaily }) => isDaily);
+    for (const { id } of over) claimedOf(player, sysId).delete(id);
+  }
   count(player, TaskKind.Login, 1);
 }
 
@@ -146,17 +160,18 @@ function claimedOf(player: Player, sysId: number): Set<number> {
   return ids;
 }
 
-function recordOf(player: Player, sysId: number, { id, kind, goal }: Task): TaskStruct {
-  const progress = Math.min(goal, countOf(player, sysId, kind));
+function recordOf(player: Player, sysId: number, task: Task): TaskStruct {
+  const { id, goal } = task;
+  const progress = Math.min(goal, countOf(player, sysId, task));
   const done = progress < goal ? TaskState.Running : TaskState.Done;
   const state = claimedOf(player, sysId).has(id) ? TaskState.Claimed : done;
   return TaskStruct.create({ id, state, progress });
 }
 
-function countOf(player: Player, sysId: number, kind: TaskKind): number {
+function countOf(player: Player, sysId: number, { kind, isDaily: isOwnDay }: Task): number {
   const { happened, before } = books(player);
   const reached = REACHED[kind];
   if (reached) return reached(player);
-  const isDaily = keepings(player.zone).get(sysId)?.isDaily;
+  const isDaily = isOwnDay ?? keepings(player.zone).get(sysId)?.isDaily;
   return (happened.get(kind) ?? 0) - ((isDaily && before.get(kind)) || 0);
 }

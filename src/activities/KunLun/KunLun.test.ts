@@ -1,0 +1,92 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { getItemCount } from '@/ui/widgets/common/costs';
+import { KunLunCtrl } from './KunLunCtrl';
+import { ADVANCED, LUXURY, POINTS } from './kunlun';
+
+const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task, kunlun_rank } = UIConstEnum;
+const BOX_REWARD = 1102;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const isLit = (tab: UIConstEnum) => ReddotMgr.getValue(`${tab}_1`) > 0;
+
+test('deeds bring points up to their limit, and points the steps of the pass', async () => {
+  report(game.player, TaskKind.Hatch, 10);
+  report(game.player, TaskKind.Hatch, 100);
+  await game.settle();
+  expect([getItemCount(POINTS), isLit(kunlun_zl)]).toEqual([1200, true]);
+  await game.open(kunlun_active);
+  expect(game.read('KunLunActiveView.list')).toContain('已获得:1200/1200');
+  await game.open(kunlun_zl);
+  await game.tap('KunLunZlView.getBtn');
+  await game.tapBeside();
+  expect([KunLunCtrl.gInst().actData?.rewardPoint, isLit(kunlun_zl)]).toEqual([1000, false]);
+});
+
+test('beyond the pass a box fills, which opens for who has bought a track and claimed all', async () => {
+  game.player.grant([[POINTS, 0, 3600]]);
+  await game.open(kunlun_zl);
+  expect(game.read('KunLunZlView.barlb')).toBe('600/500');
+  await game.tap('KunLunZlView.boxBtn');
+  expect(game.sees('ItemTips')).toBe(true);
+  await game.tapBeside();
+  await game.tap('KunLunZlView.luxuryBtn');
+  await game.tap('ViewComAlert.okBt');
+  await game.wait(2);
+  await game.tapBeside();
+  expect([ADVANCED, LUXURY].map((_, track) => KunLunCtrl.gInst().isUnlocked(track + 1))).toEqual([
+    true,
+    true,
+  ]);
+  await game.tap('KunLunZlView.boxBtn');
+  expect(game.read('FloatTipsView')).toMatch(/请先领完战令奖励！$/);
+  await game.tap('KunLunZlView.getBtn');
+  await game.tapBeside();
+  const boxes = getItemCount(BOX_REWARD);
+  await game.tap('KunLunZlView.boxBtn');
+  await game.tapBeside();
+  expect([getItemCount(BOX_REWARD) - boxes, game.read('KunLunZlView.barlb')]).toEqual([1, '100/500']);
+});
+
+test('gifts are taken one after another', async () => {
+  await game.open(kunlun_day);
+  expect(isLit(kunlun_day)).toBe(true);
+  await game.tap('KunLunDayView.list[1].doBtn');
+  expect(game.read('FloatTipsView')).toBe('请先购买或领取上一档奖励');
+  await game.tap('KunLunDayView.list[0].doBtn');
+  await game.tapBeside();
+  expect([KunLunCtrl.gInst().giftPlace, isLit(kunlun_day)]).toEqual([2, false]);
+  await game.tap('KunLunDayView.list[1].doBtn');
+  await game.wait(2);
+  expect([KunLunCtrl.gInst().giftPlace, isLit(kunlun_day)]).toEqual([3, true]);
+});
+
+test('daily tasks begin anew in the morning, challenges go on', async () => {
+  report(game.player, TaskKind.Hatch, 2);
+  await game.open(kunlun_task);
+  await game.tap('KunLunTaskView.dayTaskBtn');
+  await game.tap('KunLunTaskView.list[2].getBtn');
+  await game.tapBeside();
+  expect([getItemCount(POINTS), isLit(kunlun_task)]).toEqual([80, false]);
+  game.zone.calendar.time += 86_400;
+  await game.wait(2);
+  await game.tap('KunLunTaskView.dayTaskBtn');
+  expect(game.read('KunLunTaskView.list[2].titleLb')).toBe('孵化异兽(0/2)');
+  await game.tap('KunLunTaskView.challengeBtn');
+  expect(game.read('KunLunTaskView.list[1].titleLb')).toBe('累计孵化异兽(2/30)');
+});
+
+test('the ranking grows by pages up to its last place', async () => {
+  await game.open(kunlun_rank);
+  expect(game.read('KunLunRankView.myItem.indexLb')).toBe('未上榜');
+  await game.tap('KunLunRankView.rewardBtn');
+  expect(game.read('KunLunRankView.list[3].indexLb')).toBe('4-10');
+});

@@ -1,0 +1,33 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import type { KVLongValue } from '@/protocol/structs';
+import { DBRecord } from '@/tables/DBRecord';
+import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import type * as KunLun from './KunLun.pkg';
+import { KunLunCtrl } from './KunLunCtrl';
+
+/** What brings points, and how many it has brought. */
+@registered
+export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, CelebrationPanel>(
+  'KunLun',
+  'KunLunActiveView',
+  CelebrationPanel,
+) {
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.kunlun_active, this.#show, this);
+  }
+
+  override draw(): void {
+    KunLunCtrl.gInst().CS_31727();
+  }
+
+  #show(given: readonly KVLongValue[]): void {
+    const points = new Map(given.map(({ key, value }) => [key, value]));
+    const sources = DBRecord.fetchKvs('klzlhy_614', { qs: KunLunCtrl.gInst().curQs });
+    const open = sources.filter(({ appear }) => FuncOpenCtrl.gInst().isOpen(appear));
+    this.list.show(open, (row, source, index) => row.setData(source, points.get(source.key) ?? 0, index));
+  }
+}

@@ -1,0 +1,28 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { DBRecord } from '@/tables/DBRecord';
+import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import type * as KunLun from './KunLun.pkg';
+import { KunLunCtrl } from './KunLunCtrl';
+
+/** A ladder of gifts, free ones and bought ones, to be taken one after another. */
+@registered
+export class KunLunDayView extends component<typeof KunLun.KunLunDayView, CelebrationPanel>(
+  'KunLun',
+  'KunLunDayView',
+  CelebrationPanel,
+) {
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.kunlun, this.draw, this);
+  }
+
+  override draw(): void {
+    const { curQs, giftPlace } = KunLunCtrl.gInst();
+    const gifts = DBRecord.fetchKvs('klzllb_614', { qishu: curQs });
+    const current = Math.min(giftPlace, gifts.length);
+    this.list.show(gifts, (row, gift, index) => row.setData(gift, current, index === gifts.length - 1));
+    this.list.scrollTo(Math.max(0, current - 1));
+  }
+}
