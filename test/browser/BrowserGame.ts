@@ -1,6 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { dirname } from 'node:path';
+import { beginActivities } from '@zone/core/activities';
 import { serveZone } from '@zone/serve';
 import type { Zone } from '@zone/Zone';
 import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
@@ -35,6 +36,7 @@ export class BrowserGame {
 
   static async open(...flags: string[]): Promise<BrowserGame> {
     const zone = startRichZone();
+    beginActivities(zone, Infinity);
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT });
     const game = new BrowserGame(page, browser, zone, server);

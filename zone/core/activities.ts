@@ -13,6 +13,13 @@ interface Activity {
 interface Term {
   readonly period?: number;
   readonly days?: number;
+  /** The server's day on which it begins. */
+  readonly from?: number;
+}
+
+interface Waiting {
+  readonly from: number;
+  readonly begin: () => void;
 }
 
 const RUNNING = 1;
@@ -22,6 +29,7 @@ const DAY = 86_400;
 const activities = zoneState(() => new Map<number, Activity>());
 /** What the features tell of their activities, also of those that have ended. */
 const pushes = zoneState(() => new Map<number, Push>());
+const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 
 /** The announcements go before what the features tell of their activities. */
 export function serveActivities(zone: Zone): void {
@@ -29,6 +37,7 @@ export function serveActivities(zone: Zone): void {
   zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
   zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
   zone.onBeat(() => {
+    beginActivities(zone, zone.calendar.open08Days);
     for (const { cfgId, endTime } of records(zone)) if (endTime <= zone.time) endActivity(zone, cfgId);
   });
 }
@@ -42,13 +51,25 @@ export function startActivity(
   zone: Zone,
   cfgId: number,
   tell: Push,
-  { period = 1, days = 7 }: Term = {},
+  { period = 1, days = 7, from = 1 }: Term = {},
 ): void {
+  pushes(zone).set(cfgId, tell);
+  if (from > zone.calendar.open08Days) {
+    const begin = () => startActivity(zone, cfgId, tell, { period, days });
+    waiting(zone).list = [...waiting(zone).list, { from, begin }];
+    return;
+  }
   const startTime = zone.time;
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
   activities(zone).set(cfgId, { record, tell });
-  pushes(zone).set(cfgId, tell);
   zone.tellAll(SC_6602, { activityList: [record] });
+}
+
+/** Those that wait for this day of the server, or an earlier one. */
+export function beginActivities(zone: Zone, day: number): void {
+  const due = waiting(zone).list.filter(({ from }) => from <= day);
+  waiting(zone).list = waiting(zone).list.filter(({ from }) => from > day);
+  for (const { begin } of due) begin();
 }
 
 /** Begins an activity anew, whether it runs, has ended or has nothing to tell yet. */

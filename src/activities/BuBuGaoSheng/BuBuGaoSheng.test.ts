@@ -1,4 +1,5 @@
 import { startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -10,6 +11,8 @@ const PRICES = ['免费', '6元', '12元', '免费', '免费', '30元', '68元',
 
 test('the ladder is climbed to its great reward, and leaves the city', async () => {
   const game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
   const step = (number: number) => `BuBuGaoShengView.list[${number - 1}]`;
   await game.open(bubugaosheng);
   await game.tap(`${step(2)}.laterBtn`);

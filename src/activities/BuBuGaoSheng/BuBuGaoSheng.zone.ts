@@ -16,7 +16,7 @@ const GAIN = 5;
 const climb = playerState(() => ({ rewardIds: [] as number[], process: 0, rewardProcess: false }));
 
 export default (zone: Zone): void => {
-  startActivity(zone, bubugaosheng, tell, { period: PERIOD });
+  startActivity(zone, bubugaosheng, tell, { period: PERIOD, from: 3 });
   zone.on(CS_31713, (player, { rewardId }) => {
     const step = nextStep(player);
     if (step?.free && step.key === rewardId) take(player, step, GAIN);

@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -14,6 +15,8 @@ const BOX_REWARD = 1102;
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
 });
 
 const isLit = (tab: UIConstEnum) => ReddotMgr.getValue(`${tab}_1`) > 0;

@@ -16,7 +16,7 @@ import { CS_31721, CS_31723, CS_31725, CS_31729, SC_31720, SC_31724, SC_31728 } 
 import { ADVANCED, LUXURY, POINTS, SOURCES } from './kunlun';
 
 const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task } = UIConstEnum;
-const DAYS = 7;
+const TERM = { days: 7, from: 15 };
 const OPEN_BOX = 1;
 const BOX = 212_201;
 const PAGE = 10;
@@ -32,9 +32,8 @@ const states = playerState(() => ({
 }));
 
 export default (zone: Zone): void => {
-  startActivity(zone, kunlun_zl, tell, { days: DAYS });
-  for (const tab of [kunlun_day, kunlun_active, kunlun_task])
-    startActivity(zone, tab, () => {}, { days: DAYS });
+  startActivity(zone, kunlun_zl, tell, TERM);
+  for (const tab of [kunlun_day, kunlun_active, kunlun_task]) startActivity(zone, tab, () => {}, TERM);
   zone.onDay((player) => {
     if (periodOf(zone, kunlun_zl)) tell(player);
   });

@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -12,6 +13,8 @@ const MACHINE_SECONDS = 4.2;
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
   await game.open(UIConstEnum.NiuDang_Main);
 });
 

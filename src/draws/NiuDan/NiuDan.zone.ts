@@ -12,7 +12,7 @@ import { BALLS, CHARM, PACKS, productOf, VOUCHER } from './capsules';
 import { CS_31971, CS_31973, CS_31975, SC_31970, SC_31972, SC_31974, SC_31976 } from './NiuDan.messages';
 
 const { NiuDang_Main, NiuDang_DaiJingQuan } = UIConstEnum;
-const DAYS = 5;
+const TERM = { days: 5, from: 8 };
 const ONCE = 10_000;
 const PROGRESS_OF_A_DRAW = 5;
 const CHARMS_OF_A_DAY = 3;
@@ -24,8 +24,8 @@ const today = dailyState(() => ({ hasCharms: false }));
 const news = zoneState(() => ({ records: ['青鸾_3', '墨尘_1.5', '赤霄_10'] }));
 
 export default (zone: Zone): void => {
-  startActivity(zone, NiuDang_Main, tell, { days: DAYS });
-  startActivity(zone, NiuDang_DaiJingQuan, () => {}, { days: DAYS });
+  startActivity(zone, NiuDang_Main, greet, TERM);
+  startActivity(zone, NiuDang_DaiJingQuan, () => {}, TERM);
   zone.onDay((player) => {
     if (periodOf(zone, NiuDang_Main)) greet(player);
   });

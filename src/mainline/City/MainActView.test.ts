@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { restartActivity } from '@zone/core/activities';
+import { beginActivities, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -17,6 +17,7 @@ const WATCHED = ['福利', '每日特惠', '冲榜', '寻宝', '聚宝盆', '天
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  beginActivities(game.zone, Infinity);
   await game.tap('MainBottomSkin.townBt');
 });
 
