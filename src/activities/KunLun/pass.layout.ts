@@ -22,7 +22,6 @@ export const KunLunZlView = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
     helpBtn: use('Common/HelpBtn', { at: [16, 124] }),
-    rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [12, 220], title: '排行', icon: 'function-ranking' }),
     ...foot({
       spineComp: use<SpineCom>('Common/SpineCom', { at: [200, 494], scale: 0.74, untouchable: true }),
       jinjieGro: group(),
@@ -57,6 +56,7 @@ export const KunLunZlView = layout({
       }),
       getBtn: use<ComBtn0>('Common/ComBtn0', { at: [200, 1040], size: [320, 76], title: '一键领取' }),
     }),
+    rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [12, 220], title: '排行', icon: 'function-ranking' }),
   },
 });
 

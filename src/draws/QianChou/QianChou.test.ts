@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { openEntry } from '@/mainline/City/openEntry';
@@ -21,6 +22,8 @@ const HOUR = 3600;
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
 });
 
 const today = () => FiveQianChouVo.gInst();

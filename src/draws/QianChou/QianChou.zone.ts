@@ -41,6 +41,11 @@ const TIME_IS_UP = 24904;
 
 const HOUR = 3600;
 const DAYS = 3;
+/** The server's day on which each event begins. */
+const FIRST_DAYS = [
+  [TianMingQianChou, 8],
+  [FuYunQianChou, 11],
+] as const;
 /** One of the events counts no draws: nobody comes to an end of these. */
 const DRAWS: Readonly<Record<number, number>> = { [TianMingQianChou]: 9999, [FuYunQianChou]: 100 };
 
@@ -56,8 +61,8 @@ interface EventDay {
 const days = dailyState(() => new Map<number, EventDay>());
 
 export default (zone: Zone): void => {
-  for (const id of [TianMingQianChou, FuYunQianChou])
-    startActivity(zone, id, (player) => tell(player, id), { days: DAYS });
+  for (const [id, from] of FIRST_DAYS)
+    startActivity(zone, id, (player) => tell(player, id), { days: DAYS, from });
   keepTasks(zone, FuYunQianChou, () => Object.values(table('fyqc_252')).map(taskOf), { isDaily: true });
 
   zone.on(CS_22801, (player, { actId }) => {
