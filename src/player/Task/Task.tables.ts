@@ -213,6 +213,7 @@ export default {
   wdrw_254: [],
   yxqfx_604: [],
   pyqfx_604: [],
+  ztm_007: [{ id: 20307, wz: '没有可领取奖励' }],
   xtcs_206: [
     // What the daily chest costs, and what it holds.
     { id: 200501, num: 100 },

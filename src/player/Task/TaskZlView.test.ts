@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { passOf } from './activity.zone';
 import { currentSeason } from './dailyPass';
 import { TaskCtrl } from './TaskCtrl';
@@ -30,4 +31,15 @@ test('activity fills the pass; whoever buys its paid track late gets all that it
   await game.tapBeside();
   await game.tap('TaskZlView.getBtn');
   expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
+});
+
+test('whoever buys the paid track before he has done anything hears that nothing is ready yet', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.task_zl);
+  buy(game.player, currentSeason()?.cz ?? 0);
+  await game.settle();
+  await game.tapBeside();
+  await game.tap('TaskZlView.getBtn');
+  expect(game.read('FloatTipsView')).toContain('没有可领取奖励');
+  expect(ReddotMgr.getValue(UIConstEnum.task_zl)).toBe(0);
 });

@@ -7,6 +7,8 @@ import { award } from '../Bag/Bag.zone';
 import { SC_20300, SC_20308 } from './Task.messages';
 
 const DAILY_PASS = 2;
+/** A row of the table of status texts. */
+const NOTHING_READY = 20307;
 
 /** The points that today's chests take. */
 export const today = dailyState(() => ({ active: 0 }));
@@ -67,8 +69,8 @@ function claim(player: Player): void {
     ...(active > receiveActive ? free.slice(0, 1) : []),
     ...(isBought && active > paidUpTo ? paid : []),
   ]);
-  if (!rewards.length) return;
-  award(player, rewards);
+  if (rewards.length) award(player, rewards);
+  else player.refuse(NOTHING_READY);
   pass.receiveActive = historyActive;
   if (isBought && !warOrderFirst.includes(season)) warOrderFirst.push(season);
   player.send(SC_20308, pass);

@@ -8,6 +8,7 @@ import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { stars } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { FirstRechargeItem as Day } from './FirstRechargeItem';
 
 const brush = { ...look.title, letterSpacing: 0, outline: look.onPicture.outline } as const;
@@ -24,6 +25,7 @@ export const FirstRechargeView = layout({
     night: image('battle/far-night', { at: [32, 24], size: [656, 564] }),
     moon: image('battle/moon', { at: [124, 34], size: [500, 500] }),
     bough: image('battle/bough', { at: [414, 18], size: [274, 166] }),
+    petals: use<SpineEffComp>('Common/SpineEffComp', { at: [0, 0], untouchable: true }),
     stand: image('stand', { at: [190, 434], size: [376, 152] }),
     spineComp: use<SpineCom>('Common/SpineCom', { at: [372, 500], untouchable: true }),
     plaque: image('title', { centerX: 0, top: -40, size: [300, 76] }),

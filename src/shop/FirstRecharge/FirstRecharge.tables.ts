@@ -89,6 +89,7 @@ export default {
     },
   ],
   zdlx_011: [{ id: 10001, luxiang: 12 }],
+  ztm_007: [{ id: 21501, wz: '第{0}天可领取' }],
   xtcs_206: [
     // The stages between which a bubble in the city, and after a defeat the offer itself, remind of it.
     { id: 201201, other: [[1003, 3010]] },

@@ -30,7 +30,10 @@ test('the first tier pays on three days, the others at once; then the offer is g
   offer().CS_21501(first_charge, 2);
   offer().CS_21501(first_charge, 1);
   await game.settle();
-  expect(offer().getList).toEqual([1]);
+  expect([offer().getList, game.read('FloatTipsView')]).toEqual([
+    [1],
+    expect.stringContaining('第2天可领取'),
+  ]);
   game.zone.calendar.openDays = 3;
   await game.reload();
   await game.enter();
@@ -62,4 +65,17 @@ test('after a defeat it shows itself until the first tier is bought', async () =
   GameWorld.control.notify(MsgType.first_charge_fail);
   await game.settle();
   expect(game.sees('FirstRechargeView')).toBe(false);
+});
+
+test('it shows itself once the stage is won that is meant for it', async () => {
+  leadTo(game.player, 1005);
+  await game.settle();
+  offer().updateOpen(2);
+  await game.settle();
+  expect(game.sees('FirstRechargeView')).toBe(false);
+  leadTo(game.player, 1006);
+  await game.settle();
+  offer().updateOpen(2);
+  await game.settle();
+  expect(game.sees('FirstRechargeView')).toBe(true);
 });

@@ -11,6 +11,8 @@ import { CS_21501, SC_21500 } from './FirstRecharge.messages';
 const { first_charge } = UIConstEnum;
 const DAYS_OF_FIRST_TIER = 3;
 const A_YEAR = 365;
+/** A row of the table of status texts. */
+const STILL_TO_COME = 21501;
 
 const progress = playerState(() => ({ getList: [] as number[], rechargeIds: [] as number[] }));
 
@@ -35,7 +37,11 @@ function claim(player: Player, { cfgId }: Of<typeof CS_21501>): void {
   const row = table('shouc_228')[cfgId];
   const { getList, rechargeIds } = progress(player);
   const hasCome = cfgId > DAYS_OF_FIRST_TIER || player.zone.calendar.openDays >= cfgId;
-  if (!row || !hasCome || !rechargeIds.includes(row.cz) || getList.includes(cfgId)) return;
+  if (!row || !rechargeIds.includes(row.cz) || getList.includes(cfgId)) return;
+  if (!hasCome) {
+    player.refuse(STILL_TO_COME, cfgId);
+    return;
+  }
   getList.push(cfgId);
   award(player, row.reward1);
   tell(player);

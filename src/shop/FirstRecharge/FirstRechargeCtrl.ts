@@ -16,7 +16,12 @@ const { first_charge } = UIConstEnum;
 /** Between these stages the offer shows itself: as a bubble in the city, after a defeat, after one victory. */
 const [IN_CITY, AFTER_DEFEAT, AFTER_STAGE] = [201201, 201202, 201203];
 const FIRST_TIER = 111;
-const AFTER_VICTORY = 2;
+/** What reminds of the offer. */
+enum Reminder {
+  City = 1,
+  Victory,
+  Defeat,
+}
 /** The first tier gives its rewards day by day. */
 export const DAYS = 3;
 
@@ -80,22 +85,26 @@ export class FirstRechargeCtrl extends CtrlBase<typeof messages> {
   }
 
   open_view_fixed(name: string): void {
-    if (name !== 'CityMain' || !this.loginFirst || !this.#isRunning) return;
-    this.loginFirst = false;
-    if (isBetween(IN_CITY)) this.notifyGlobal(MsgType.first_charge_tips);
-  }
-
-  /** A result has been closed. */
-  updateOpen(kind: number): void {
-    const [stage] = CommonUtils.getConstCfg(AFTER_STAGE)?.other[0] ?? [];
-    if (kind !== AFTER_VICTORY || !this.#isRunning || MainLineGuajiVo.gInst().curGuankaid !== stage) return;
-    this.notifyGlobal(MsgType.first_charge_tips);
-    ViewMgr.open(first_charge, this.actVo_21500);
+    if (name === 'CityMain' && this.loginFirst) this.updateOpen(Reminder.City);
   }
 
   first_charge_fail(): void {
-    const isWanted = this.#isRunning && isBetween(AFTER_DEFEAT) && !this.rechargeIds.includes(FIRST_TIER);
-    if (isWanted) ViewMgr.open(first_charge, this.actVo_21500);
+    this.updateOpen(Reminder.Defeat);
+  }
+
+  /** Reminds of the offer while it runs, at the stages meant for that. */
+  updateOpen(kind: Reminder): void {
+    if (!this.#isRunning) return;
+    if (kind === Reminder.City) {
+      this.loginFirst = false;
+      if (isBetween(IN_CITY)) this.notifyGlobal(MsgType.first_charge_tips);
+    }
+    if (kind === Reminder.Victory && isAt(AFTER_STAGE)) {
+      this.notifyGlobal(MsgType.first_charge_tips);
+      ViewMgr.open(first_charge, this.actVo_21500);
+    }
+    const isWanted = isBetween(AFTER_DEFEAT) && !this.rechargeIds.includes(FIRST_TIER);
+    if (kind === Reminder.Defeat && isWanted) ViewMgr.open(first_charge, this.actVo_21500);
   }
 
   get #isRunning(): boolean {
@@ -108,4 +117,9 @@ function isBetween(constant: number): boolean {
   const [first = 0, last = 0] = CommonUtils.getConstCfg(constant)?.other[0] ?? [];
   const { curGuankaid } = MainLineGuajiVo.gInst();
   return first <= curGuankaid && curGuankaid <= last;
+}
+
+function isAt(constant: number): boolean {
+  const [stage] = CommonUtils.getConstCfg(constant)?.other[0] ?? [];
+  return MainLineGuajiVo.gInst().curGuankaid === stage;
 }

@@ -24,6 +24,7 @@ type Reward = Row<'shouc_228'>;
 
 const { first_charge } = UIConstEnum;
 const VIP_EXPERIENCE = 13;
+const PETALS = 213;
 const SHOW_FIGHT = 10001;
 const MOST_LEVEL = 1000;
 const BEST_GRADE = 4;
@@ -54,6 +55,7 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
   open(): void {
     this.#pages = offerPages();
     CommonManager.setItemIconUrl(this.vipIcon, VIP_EXPERIENCE);
+    this.petals.setUIEff(PETALS);
     const waiting = this.#pages.findIndex(isWaiting);
     if (!ReddotMgr.getValue(first_charge)) this.#turnTo(offer().rechargeIds.length);
     else this.#turnTo(waiting < 0 ? this.#page : waiting);
@@ -61,6 +63,7 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
 
   close(): void {
     this.spineComp.clearData();
+    this.petals.clearSpineEff();
     this.buyBtn.clearEff();
   }
 

@@ -43,8 +43,11 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
     GameWorld.control.register(on, MsgType.task_SC_30200, this.#hearTasks, this);
   }
 
+  /** With a claimed task the player's place may have changed too. */
   #hearTasks({ sysId }: { readonly sysId: number }): void {
-    if (sysId === zongzu_huoyue) this.#draw();
+    if (sysId !== zongzu_huoyue) return;
+    this.#draw();
+    guild().CS_30155();
   }
 
   #draw(): void {

@@ -19,6 +19,7 @@ test('a finished task moves the guild and its member up; what all have reached i
   await game.tap('ChildZongZuHuoYue.list[0].claimBtn');
   await game.tapBeside();
   expect([guild.myData?.active, guild.myData?.personData.active]).toEqual([before + 10, 10]);
+  expect(game.read('ChildZongZuHuoYue.myRankNumLb')).toBe('10');
   await game.tap('ChildZongZuHuoYue.tier0.grid');
   await game.tapBeside();
   expect(guild.myData?.personData.activeReward).toEqual([100]);

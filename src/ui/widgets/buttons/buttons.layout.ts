@@ -63,7 +63,7 @@ export const ComBtn2 = layout({
   children: {
     face: face('main'),
     spineComp: light,
-    title: title(INK),
+    title: { ...title(INK), fontSize: 32 },
     redImg,
   },
 });
