@@ -16,8 +16,8 @@ export const MeiZhouMeiYueXianGouView = layout({
       stage: use('Common/Stage', { centerX: 0, top: 152 }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 490], scale: 0.8, untouchable: true }),
     }),
+    timeLb: use<UILabel>('Common/TextPlate', { at: [16, 216], size: [280, 44] }),
     ...foot({
-      timeLb: use<UILabel>('Common/TextPlate', { at: [376, 460], size: [320, 44] }),
       panel: use('Common/Panel', { at: [8, 520], size: [704, 624] }),
       ...tabs(544, 'c1', { btn_meizhou: '每周礼包', btn_meiyue: '每月礼包' }),
       list: list<Pack>('MeiZhouMeiReXiangou/CommeizhoumeiyueItem', {
