@@ -15,6 +15,9 @@ test('draws wait for a wish, which comes true after a hundred of them', async ()
   await game.tap('FaBaoChouJiangView.btn_choose.btn_change');
   await game.tap('FaBaoChouJiangTiHuanView.list_choose[0].btn_change');
   expect(game.read('FaBaoChouJiangTiHuanView.txt_name')).toBe('宝莲灯');
+  await game.tap('FaBaoChouJiangTiHuanView.com_name.txt_name');
+  expect(game.sees('FabaoSkillDetailView')).toBe(true);
+  await game.tapBeside();
   await game.tapBeside();
   for (let round = 1; round <= 10; round++) {
     await game.tap('FaBaoChouJiangView.btn_fuhua10');

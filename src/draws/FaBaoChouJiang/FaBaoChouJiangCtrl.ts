@@ -35,6 +35,7 @@ export class FaBaoChouJiangCtrl extends CtrlBase<typeof messages> {
 
   SC_10354({ freeNum, progress }: Of<typeof messages.SC_10354>): void {
     this.#change({ freeNum, progress });
+    FaBaoChouJiangVo.gInst().freeDraw.end();
     FaBaoChouJiangVo.gInst().mianfecishuRed();
     this.notifyGlobal(MsgType.fabaochoujiang_complete);
   }

@@ -43,8 +43,7 @@ export class FaBaoChouJiangView extends component<typeof FaBaoChouJiang.FaBaoCho
     [this.img_fabao0, this.img_fabao1, this.img_fabao2, this.img_fabao3].forEach((piece, index) => {
       piece.setData(artefacts[index] ?? 0);
     });
-    this.btn_choose.draw();
-    this.#drawAmounts();
+    this.#draw();
   }
 
   close(): void {
@@ -55,7 +54,7 @@ export class FaBaoChouJiangView extends component<typeof FaBaoChouJiang.FaBaoCho
     GameWorld.control.register(on, MsgType.update_role_attribute, this.#drawAmounts, this);
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawAmounts, this);
     GameWorld.control.register(on, MsgType.fabaochoujiang_complete, this.#drawAmounts, this);
-    GameWorld.control.register(on, MsgType.fabaochoujiangInfo_update, this.btn_choose.draw, this.btn_choose);
+    GameWorld.control.register(on, MsgType.fabaochoujiangInfo_update, this.#draw, this);
     GameWorld.control.register(
       on,
       MsgType.fabaochoujiangchoose_update,
@@ -64,6 +63,11 @@ export class FaBaoChouJiangView extends component<typeof FaBaoChouJiang.FaBaoCho
     );
     ReddotMgr.registerEvent(on, ReddotEnum.FaBaochouJiang_Ten, this.btn_fuhua10.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.FaBaochouJiang_mianfeilibao, this.btn_libao.redImg);
+  }
+
+  #draw(): void {
+    this.btn_choose.draw();
+    this.#drawAmounts();
   }
 
   #drawAmounts(): void {

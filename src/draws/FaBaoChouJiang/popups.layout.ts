@@ -18,7 +18,7 @@ export const FaBaoChouJiangTiHuanView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '心愿法宝' }),
     shelf: image('well', { at: [24, 96], size: [624, 264] }),
-    sun: use('Common/Sun', { at: [24, 88], size: [280, 280], ...wished }),
+    sun: use('Common/Sun', { at: [46, 110], scale: 236 / 420, ...wished }),
     spineComp: use<SpineCom>('Common/SpineCom', {
       at: [164, 228],
       scale: 0.6,
@@ -57,7 +57,7 @@ export const ComFaBaoChouJiangItem3 = layout({
   kind: 'button',
   size: [296, 104],
   children: {
-    com_skill: use<Skill>('FaBaoChouJiang/ComFaBaoChouJiangItem2', { at: [0, 0] }),
+    com_skill: use<Skill>('FaBaoChouJiang/ComFaBaoChouJiangItem2', { at: [0, 0], untouchable: true }),
     txt_name: text({ ...look.section, at: [120, 36], size: [176, 32] }),
   },
 });

@@ -19,6 +19,7 @@ const PAUSE = 0.5;
 
 /** Shakes its balls and lets one out. */
 export class CapsuleMachine {
+  /** Until it has told what came out. */
   isPlaying = false;
   #pause: ScheduleEntry | undefined;
 
@@ -77,6 +78,10 @@ export class CapsuleMachine {
   }
 
   #wait(done: () => void): void {
-    this.#pause = SchedulerManager.gInst().scheduleOnce(PAUSE, done);
+    this.isPlaying = true;
+    this.#pause = SchedulerManager.gInst().scheduleOnce(PAUSE, () => {
+      this.isPlaying = false;
+      done();
+    });
   }
 }

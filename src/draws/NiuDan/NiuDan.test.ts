@@ -49,6 +49,17 @@ test('who skips the machine hears of his luck at once; the progress brings charm
   expect([getItemCount(CHARM), NiuDanVo.gInst().canLinqu()]).toEqual([3, 0]);
 });
 
+test('quick taps: one draw before its answer, and none before its luck is told', async () => {
+  game.player.grant([[1, VOUCHER, 100]]);
+  await game.tap('NiuDanView.btn_jump');
+  const { actId } = NiuDanVo.gInst().niudanInfo;
+  NiuDanCtrl.gInst().CG31971(actId);
+  NiuDanCtrl.gInst().CG31971(actId);
+  await game.settle();
+  await game.tap('NiuDanView.btn_chouqu');
+  expect([NiuDanVo.gInst().lottyCount, game.sees('ViewReward')]).toEqual([1, true]);
+});
+
 test.each([
   { progress: 0, rewardProgress: 0, canClaim: 0, target: 10 },
   { progress: 25, rewardProgress: 10, canClaim: 1, target: 30 },

@@ -21,20 +21,24 @@ export const NiuDanView = layout({
     baseBg: loader({ fill: 0, fit: 'cover' }),
     txt_acttime: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
     btn_help: use('Common/HelpBtn', { at: [16, 124] }),
-    btn_chongzhi: use<ThingBtn>('Common/ThingBtn', { at: [616, 300], title: '代金券', icon: 'items/ticket' }),
-    list_desc: list<Odds>('NiuDan/ComNiuDanItem1', {
-      at: [16, 300],
-      size: [136, 360],
-      rows: 'down',
-      selection: 'none',
-      opaque: false,
-    }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 780], size: [704, 364] }),
       com_texiaoqiu: effect(360, 536),
       com_xiangtexiao: effect(360, 536),
       com_xuanniutexia: effect(360, 680),
       com_guangtexiao: effect(360, 500),
+      btn_chongzhi: use<ThingBtn>('Common/ThingBtn', {
+        at: [616, 300],
+        title: '代金券',
+        icon: 'items/ticket',
+      }),
+      list_desc: list<Odds>('NiuDan/ComNiuDanItem1', {
+        at: [16, 300],
+        size: [136, 360],
+        rows: 'down',
+        selection: 'none',
+        opaque: false,
+      }),
       img_qiujieguo: loader({ at: [280, 420], size: [160, 160], hidden: true }),
       well: image('well', { at: [32, 804], size: [656, 112] }),
       list_wenben: list<News>('NiuDan/ComNiuDanItem2', {

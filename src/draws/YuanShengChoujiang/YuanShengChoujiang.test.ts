@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { DRAW_ITEM } from './wishedSpirits';
+import { SC_10190 } from './YuanShengChoujiang.messages';
+import { YuanShengChoujiangCtrl } from './YuanShengChoujiangCtrl';
 import { YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
 const { yuanshenbaojian_meireimianfei, yuanshenbaojian_Ten, yuanshenbaojian_mianfeilibao } = ReddotEnum;
@@ -35,6 +37,22 @@ test('the first draw of the day is free, ten never are', async () => {
   await game.tap('YuanShengChoujiangView.btn_fuhua10');
   await closeRewards();
   expect([game.read('YuanShengChoujiangView.txt_count'), ...dots()]).toEqual(['19', 0, 0, 1]);
+});
+
+test('on a slow line a second tap on the free draw spends nothing', async () => {
+  game.player.grant([[1, DRAW_ITEM, 5]]);
+  const draw = vi.spyOn(YuanShengChoujiangCtrl.gInst(), 'CS_10193').mockReturnValue();
+  for (let time = 0; time < 2; time++) await game.tap('YuanShengChoujiangView.btn_fuhua1');
+  expect(draw).toHaveBeenCalledOnce();
+});
+
+test('a page that stands open when a new day begins offers its free draw', async () => {
+  const page = 'YuanShengChoujiangView';
+  await game.tap(`${page}.btn_fuhua1`);
+  await closeRewards();
+  expect(game.read(page)).not.toContain('本次免费');
+  YuanShengChoujiangCtrl.gInst().SC_10190(SC_10190.create({ qs: 1, freeNum: 1 }));
+  expect(game.read(page)).toContain('本次免费');
 });
 
 test('an own wish needs three spirits, which are sent in the order of their ids', async () => {

@@ -50,10 +50,7 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
 
   open(): void {
     this.txt_qudaoyq.visible = fuhuaVo.gInst().isQudao();
-    const { bjys = [] } = YuanShengChoujiangVo.gInst().getCurCfgInfoByqs() ?? {};
-    this.list_cfgReward.show(CommonUtils.makeItemListArr(bjys), (cell, item) => cell.setData(item));
-    this.#drawPeriod();
-    this.#drawAmounts();
+    this.#draw();
   }
 
   close(): void {
@@ -65,7 +62,7 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
     GameWorld.control.register(on, MsgType.update_role_attribute, this.#drawAmounts, this);
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawAmounts, this);
     GameWorld.control.register(on, MsgType.yuanshenbaojianchoujiang_complete, this.#drawAmounts, this);
-    GameWorld.control.register(on, MsgType.yuanshenbaojianInfo_update, this.#drawPeriod, this);
+    GameWorld.control.register(on, MsgType.yuanshenbaojianInfo_update, this.#draw, this);
     GameWorld.control.register(
       on,
       MsgType.yuanshenbaojianchoose_update,
@@ -77,18 +74,22 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
     ReddotMgr.registerEvent(on, UIConstEnum.yuanshen, this.btn_tujian.redImg);
   }
 
+  /** A new day brings a free draw, a new week other wishes and prizes. */
+  #draw(): void {
+    const draw = YuanShengChoujiangVo.gInst();
+    const { bjys = [] } = draw.getCurCfgInfoByqs() ?? {};
+    this.list_cfgReward.show(CommonUtils.makeItemListArr(bjys), (cell, item) => cell.setData(item));
+    const { endTime = 0 } = draw.yuanshengChoujiangInfo ?? {};
+    this.txt_reminTime.text = DateUtil.formatRemainingTime(endTime - ServerTime.gInst().serverTime);
+    this.#drawAmounts();
+    this.#drawOffer();
+  }
+
   #drawAmounts(): void {
     const draw = YuanShengChoujiangVo.gInst();
     showPrices(this, UIConstEnum.YuanShengChoujiang, draw);
     this.btn_choose.draw();
     this.txt_count.text = UNTIL_RED - (draw.yuanshengChoujiangInfo?.nomalProgress ?? 0);
-  }
-
-  #drawPeriod(): void {
-    const { endTime = 0 } = YuanShengChoujiangVo.gInst().yuanshengChoujiangInfo ?? {};
-    this.btn_choose.draw();
-    this.txt_reminTime.text = DateUtil.formatRemainingTime(endTime - ServerTime.gInst().serverTime);
-    this.#drawOffer();
   }
 
   #drawOffer(): void {

@@ -1,3 +1,4 @@
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -28,6 +29,7 @@ export abstract class WishDrawVo extends Singleton {
   abstract readonly freeNum: number;
   abstract readonly priceOfOne: GoodsList;
   abstract readonly priceOfTen: GoodsList;
+  readonly freeDraw = new SingleRequest();
   /** How often each pack was taken. */
   lingquMap = new Map<number, number>();
 
@@ -73,8 +75,10 @@ export abstract class WishDrawVo extends Singleton {
   }
 
   /** The free ones first, those that are sold out last. */
-  protected sorted<P extends Pack>(packs: readonly P[], placeOf: (pack: P) => number): P[] {
-    return packs.toSorted((a, b) => this.stateOf(a) - this.stateOf(b) || placeOf(a) - placeOf(b));
+  protected sorted<P extends Pack>(packs: readonly P[], placeOf: (pack: P) => number) {
+    return packs
+      .map((pack) => ({ ...pack, state: this.stateOf(pack) }))
+      .sort((a, b) => a.state - b.state || placeOf(a) - placeOf(b));
   }
 
   #light(dot: ReddotEnum, isOn: boolean): void {

@@ -6,9 +6,12 @@ export enum DrawCount {
   Ten,
 }
 
-/** Ten draws are never free. */
+/** Ten draws are never free. Behind the free one stands one that costs, so it is asked for only once. */
 export function requestDraw(draw: WishDrawVo, count: DrawCount, send: (count: DrawCount) => void): void {
   const isFree = count === DrawCount.One && draw.freeNum > 0;
   const price = count === DrawCount.One ? draw.priceOfOne : draw.priceOfTen;
-  if (isFree || CommonUtils.checkCost(CommonUtils.makeItemListArr(price), true)) send(count);
+  const canDraw = isFree
+    ? draw.freeDraw.begin()
+    : CommonUtils.checkCost(CommonUtils.makeItemListArr(price), true);
+  if (canDraw) send(count);
 }
