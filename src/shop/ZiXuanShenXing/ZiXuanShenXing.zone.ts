@@ -1,0 +1,65 @@
+import { periodOf, startActivity } from '@zone/core/activities';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { CHOSEN_STAR, isCandidate, paidReward } from './chosenStar';
+import { CS_22301, CS_22303, SC_22300 } from './ZiXuanShenXing.messages';
+
+const choices = playerState(() => SC_22300.create());
+
+export default (zone: Zone): void => {
+  startActivity(zone, CHOSEN_STAR, tell);
+  zone.onBeat((player) => {
+    const { maxStar } = choices(player);
+    if (choiceOf(player).maxStar !== maxStar) tell(player);
+  });
+  zone.on(CS_22301, claim);
+  zone.on(CS_22303, choose);
+  zone.onPurchase(deliver);
+};
+
+/** Every period begins without a pet. */
+function choiceOf(player: Player): SC_22300 {
+  const choice = choices(player);
+  const qs = periodOf(player.zone, CHOSEN_STAR);
+  if (choice.qs !== qs) Object.assign(choice, SC_22300.create({ qs }));
+  const stars = [...petsOf(player).values()].filter(({ gid }) => gid === choice.gid).map(({ star }) => star);
+  choice.maxStar = Math.max(choice.maxStar, ...stars);
+  return choice;
+}
+
+function tell(player: Player): void {
+  player.send(SC_22300, choiceOf(player));
+}
+
+function choose(player: Player, { qs, gid }: Of<typeof CS_22303>): void {
+  const choice = choiceOf(player);
+  const isOffered = [...petsOf(player).values()].some(
+    (pet) => pet.gid === gid && isCandidate(table('yishou_209')[gid]?.qiangdu, pet.star),
+  );
+  if (!choice.qs || choice.qs !== qs || !isOffered) return;
+  if (choice.gid !== gid) Object.assign(choice, { gid, maxStar: 0 });
+  tell(player);
+}
+
+function claim(player: Player, { cfgId }: Of<typeof CS_22301>): void {
+  const { qs, maxStar, freeList } = choiceOf(player);
+  const row = table('zxsx_245')[cfgId];
+  if (row?.qs !== qs || maxStar < row.star || freeList.includes(cfgId)) return;
+  freeList.push(cfgId);
+  award(player, row.reward1);
+  tell(player);
+}
+
+function deliver(player: Player, chargeId: number): void {
+  const { qs, gid, maxStar, rechargeId } = choiceOf(player);
+  const row = Object.values(table('zxsx_245')).find(({ czsp }) => czsp === chargeId);
+  if (row?.qs !== qs || maxStar < row.star || rechargeId.includes(chargeId)) return;
+  rechargeId.push(chargeId);
+  award(player, paidReward(row, gid, table('hecheng_212')));
+  tell(player);
+}
