@@ -170,6 +170,9 @@ test('the ladder names the player once he has played, and its prizes wait for th
   moveSeasonOn(game.zone, UIConstEnum.DianFengDuiJue_Main);
   await game.wait(1);
   expect(game.read(`${HALL}.timeLb`)).toBe('已结算');
+  await game.open(UIConstEnum.email);
+  expect(game.read('EmailView')).toContain('巅峰对决赛季奖励');
+  await game.open(UIConstEnum.DianFengDuiJue_Main);
   moveSeasonOn(game.zone, UIConstEnum.DianFengDuiJue_Main);
   await game.wait(1);
   expect([game.read(`${HALL}.timeLb`), game.read(`${HALL}.txt_rank`)]).toEqual([

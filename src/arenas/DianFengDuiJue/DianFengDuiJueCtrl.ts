@@ -64,6 +64,11 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31781);
   }
 
+  /** The player may mend what was missing, and ask again. */
+  SC_250(): void {
+    this.#match.end();
+  }
+
   SC_31760(message: messages.SC_31760): void {
     const vo = DianFengDuiJueVo.gInst();
     vo.setInfo(message);

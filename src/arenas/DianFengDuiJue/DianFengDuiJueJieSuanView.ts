@@ -50,9 +50,9 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
     return [com_myhead, txt_myname, com_mydw, com_enemyhead, txt_enemyname, com_enemydw];
   }
 
-  #showMatch({ score, enemy_score = 0, final_result, enemy }: Partial<FightDetails>): void {
+  #showMatch({ score, enemy_score, final_result, enemy }: Partial<FightDetails>): void {
     if (score) this.com_mydw.setData(score);
-    this.com_enemydw.setData(enemy_score);
+    if (enemy_score) this.com_enemydw.setData(enemy_score);
     const isWon = final_result === WON;
     this.myCtrl.selectedPage = isWon ? 'won' : 'lost';
     this.enemyCtrl.selectedPage = isWon ? 'lost' : 'won';

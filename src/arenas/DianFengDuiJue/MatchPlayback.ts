@@ -123,6 +123,6 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
 }
 
 function askForNextRecorded(report: SC_690): void {
-  const { key = 0, index = 0 } = detailsOf<FightDetails>(report);
-  if (index < FIGHTS) DianFengDuiJueCtrl.gInst().CG31779(DianFengDuiJue_Main, key, index + 1);
+  const { key, index } = detailsOf<FightDetails>(report);
+  if (key && index && index < FIGHTS) DianFengDuiJueCtrl.gInst().CG31779(DianFengDuiJue_Main, key, index + 1);
 }

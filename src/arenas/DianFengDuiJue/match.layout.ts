@@ -1,7 +1,7 @@
 import { image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { CREAM, look } from '@/ui/look';
+import { CREAM, INK, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
@@ -116,7 +116,7 @@ const outcome = (left: number, controller: string) =>
     text: '胜',
     color: '#0b6000',
     at: [left, 592],
-    when: { [controller]: { lost: { text: '负', color: '#384f45' } } },
+    when: { [controller]: { lost: { text: '负', color: INK } } },
   });
 
 /** After a match. */
