@@ -142,6 +142,17 @@ test('with the paid pass the next match follows by itself', async () => {
   expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
 });
 
+test('a new emblem is celebrated over the result that brings it', async () => {
+  await seatTeams();
+  Object.assign(standingOf(game.player), { score: 3_003, best: 3_003 });
+  await game.open(UIConstEnum.DianFengDuiJue_Main);
+  await game.wait(QUIET);
+  await playMatch();
+  expect([vo().getMyScore(), game.sees('DianFengDuiJueDuanWeiUpView')]).toEqual([4_000, true]);
+  await game.tapBeside();
+  expect(game.sees(RESULT)).toBe(true);
+});
+
 test('a fight that is lost with the line leaves nobody on an empty field', async () => {
   await seatTeams();
   await game.wait(QUIET);

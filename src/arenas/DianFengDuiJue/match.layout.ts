@@ -148,7 +148,7 @@ export const DianFengDuiJueDuanWeiUpView = layout({
     paper: image('pop', { left: 32, right: 32, top: 120, bottom: 8 }),
     img_bg: loader({ at: [56, 144], size: [608, 724] }),
     halo: image('halo', { at: [120, 200], size: [480, 480], pivot: [0.5, 0.5] }),
-    word: image('battle/w-peak', { centerX: 0, top: 60 }),
+    word: image('battle/w-peak', { centerX: 0, top: 36, size: [376, 115] }),
     img_dw: loader({ at: [212, 296], size: [296, 296] }),
     plate: image('plate', { at: [180, 696], size: [360, 64] }),
     tier: tierLine({ at: [180, 710], size: [360, 36] }, CREAM),
