@@ -13,7 +13,7 @@ export interface ShownResult {
   readonly isClaimed?: boolean;
   readonly isOver?: boolean;
   /** The button was tapped. */
-  choose?(pet: YiShouVo): void;
+  choose?(): void;
 }
 
 /** A result of ten pets, shown by the best of them. */
@@ -31,9 +31,7 @@ export class ComFiveQianChouItem1 extends component<typeof FiveQianChou.ComFiveQ
       if (this.#result) ViewMgr.open(this.#result.screen, this.#result.ids);
     });
     this.lookBt.onClick(() => ViewMgr.open(UIConstEnum.yishou_tujian_info1, { vo: this.#pet, camp: 0 }));
-    this.btn_lingqu.onClick(() => {
-      if (this.#pet) this.#result?.choose?.(this.#pet);
-    });
+    this.btn_lingqu.onClick(() => this.#result?.choose?.());
   }
 
   /** Without a result the place is free. */

@@ -22,12 +22,11 @@ export class ComFiveQianChouItem2 extends component<typeof FiveQianChou.ComFiveQ
           screen: UIConstEnum.FiveQianChou_ShowCard,
           isClaimed: rewardIndex === pos,
           isOver: rewardIndex > 0,
-          choose: (yishouInfo) =>
+          choose: () =>
             ViewMgr.open(UIConstEnum.FiveQianChou_Tips, {
               jmtype: 2,
               tianshu: day,
               pos,
-              yishouInfo,
               gidArr: ids,
             }),
         },

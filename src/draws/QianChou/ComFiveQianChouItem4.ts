@@ -20,8 +20,7 @@ export class ComFiveQianChouItem4 extends component<typeof FiveQianChou.ComFiveQ
           screen: screens.result,
           isClaimed: claimed === pos,
           isOver: claimed > 0,
-          choose: (yishouInfo) =>
-            ViewMgr.open(screens.claim, { jmtype: 1, pos, yishouInfo, gidArr: ids, actId: id }),
+          choose: () => ViewMgr.open(screens.claim, { jmtype: 1, pos, gidArr: ids, actId: id }),
         },
       );
     });

@@ -30,9 +30,9 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.open_day_change, this.#checkDay);
   }
 
-  /** The icon comes back with the event's state. */
+  /** The icon comes back with the event's state. Its screen, which goes with it, outlasts a broken line. */
   override reqDataBeforeEnter(): void {
-    CustomActCtrl.gInst().deleteCityIcon(FiveQianChou);
+    if (!ViewMgr.gInst().isShowById(FiveQianChou)) CustomActCtrl.gInst().deleteCityIcon(FiveQianChou);
     this.#checkDay();
   }
 

@@ -1,5 +1,4 @@
 import { component } from '@/layer/layout/component';
-import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -15,7 +14,6 @@ interface Claim {
   /** 1 for a result of today, 2 for one of a past day. */
   readonly jmtype: 1 | 2;
   readonly pos: number;
-  readonly yishouInfo: YiShouVo;
   readonly gidArr: readonly number[];
   /** The past day. */
   readonly tianshu?: number;

@@ -9,6 +9,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import { SC_10222 } from './FiveQianChou.messages';
 import { FiveQianChouCtrl } from './FiveQianChouCtrl';
 import { FiveQianChouVo } from './FiveQianChouVo';
@@ -76,7 +77,9 @@ test('the phrase brings a thousand draws, of which four are kept and one is clai
   const owned = YiShouCtrl.gInst().yiShouData.size;
   await game.tap('FiveQianChouMainView.com_card.com_card3.btn_lingqu');
   await game.tap('FiveQianChouTipsView.btn_sure');
-  expect([game.sees('ViewReward'), YiShouCtrl.gInst().yiShouData.size]).toEqual([true, owned + 10]);
+  // Each kind once, with its number.
+  expect(game.get(ViewReward).list.numItems).toBe(new Set(latest).size);
+  expect(YiShouCtrl.gInst().yiShouData.size).toBe(owned + 10);
   await game.tapBeside();
   expect(game.read('FiveQianChouMainView.com_card')).toContain('已领取');
   await game.tap('FiveQianChouMainView.btn_zhaohuan');
@@ -169,4 +172,13 @@ test('who has claimed in an announced event waits for the next round', async () 
   CustomActCtrl.gInst().deleteCityIcon(FuYunQianChou);
   await game.settle();
   expect(game.sees('TianMingQianChouMainView')).toBe(false);
+});
+
+test('a broken line takes nobody out of the event', async () => {
+  await game.tap('MainBottomSkin.townBt');
+  await unlock();
+  game.line?.cut();
+  await game.wait(10);
+  await draw();
+  expect(results()).toHaveLength(1);
 });
