@@ -13,7 +13,7 @@ const NAMES = [
   '千目蛛后',
 ];
 /** Has no divisor in common with the number of kinds, so that no kind comes twice. */
-const STRIDE = 7;
+const STRIDE = 11;
 const LEVELS_A_STAR = 12;
 
 /** Who waits where no player does. The same seed brings the same team. */

@@ -43,6 +43,12 @@ test('a neighbour shows his pets, and is blocked and unblocked', async () => {
   expect([game.get(PlayerInfoSkin).petList.numItems, offers()]).toEqual([6, EVERYBODY]);
   await game.tap('PlayerInfoSkin.petList[0]');
   expect(game.read('PlayerDetailsSkin')).toContain('尚未激活潜能');
+  await game.tap('PlayerDetailsSkin.attrBtn');
+  expect(game.sees('YiShouAttrTips')).toBe(true);
+  await game.tapBeside();
+  await game.tapBeside();
+  await game.tap('PlayerInfoSkin.fabaoList[0]');
+  expect(game.sees('FabaoDetailView')).toBe(true);
   await game.tapBeside();
   await game.tap('PlayerInfoSkin.actions.btn_lh');
   expect(game.sees('PlayerInfoSkin')).toBe(false);

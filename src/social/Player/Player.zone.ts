@@ -54,7 +54,7 @@ function madeUpPet({ position: guid, general: gid, feature }: PositionStruct): G
   const { level = 1, star = 1 } = feature ?? {};
   const attributes = attributesAt(level, table('yishou_209')[gid].zhiye);
   const attrList = attributes.map(([attrKey, attrValue]) => ({ attrKey, attrValue }));
-  return GeneralStrut.create({ guid, gid, level, star, attrList, strength: powerAt(level) });
+  return GeneralStrut.create({ guid, gid, level, star, attrList, strength: powerAt(level), hundunStage: 1 });
 }
 
 /** One in each slot that the pet's stars have opened. */
