@@ -7,6 +7,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { KunLunCtrl } from './KunLunCtrl';
+import { KunLunRankView } from './KunLunRankView';
+import { KunLunZlView } from './KunLunZlView';
 import { ADVANCED, LUXURY, POINTS } from './kunlun';
 
 const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task, kunlun_rank } = UIConstEnum;
@@ -87,9 +89,28 @@ test('daily tasks begin anew in the morning, challenges go on', async () => {
   expect(game.read('KunLunTaskView.list[1].titleLb')).toBe('累计孵化异兽(2/30)');
 });
 
-test('the ranking grows by pages up to its last place', async () => {
+test('the ranking grows by pages up to its last place, and its first ones wait for enough points', async () => {
   await game.open(kunlun_rank);
-  expect(game.read('KunLunRankView.myItem.indexLb')).toBe('未上榜');
+  const view = game.get(KunLunRankView);
+  expect([view.list.numItems, game.read('KunLunRankView.myItem.indexLb')]).toEqual([10, '未上榜']);
+  expect(game.read('KunLunRankView.list[0]')).toContain('虚位以待 3000积分可上榜');
+  game.player.grant([[POINTS, 0, 3600]]);
   await game.tap('KunLunRankView.rewardBtn');
   expect(game.read('KunLunRankView.list[3].indexLb')).toBe('4-10');
+  await game.tap('KunLunRankView.rankBtn');
+  expect(game.read('KunLunRankView.list[0].scoreLb')).toBe('3600');
+  for (let page = 1; page < 8; page++) {
+    view.list.scroll.toEnd();
+    await game.settle();
+  }
+  expect(view.list.numItems).toBe(50);
+});
+
+test('the pass opens at the last step that is claimed, with what comes next below it', async () => {
+  game.player.grant([[POINTS, 0, 1500]]);
+  await game.open(kunlun_zl);
+  await game.tap('KunLunZlView.getBtn');
+  await game.tapBeside();
+  const { list } = game.get(KunLunZlView);
+  expect(list.rowAt(5)?.y).toBe(list.scroll.position);
 });

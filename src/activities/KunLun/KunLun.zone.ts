@@ -119,13 +119,21 @@ function openBox(player: Player): void {
 
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));
 
+/** The first places stay free until somebody has the points that they take. */
 function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
+  const limits = rowsNow(player.zone, table('klzlph_614')).map(({ limit }) => limit);
+  let rank = 0;
   const ranked = player.zone.players
     .filter((one) => countOf(one) > 0)
     .sort((a, b) => countOf(b) - countOf(a))
-    .map((one, index) => ({ rank: index + 1, value: countOf(one), playerInfo: one.card }));
+    .map((one) => {
+      const value = countOf(one);
+      do rank++;
+      while (value < (limits[rank - 1] ?? 0));
+      return { rank, value, playerInfo: one.card };
+    });
   const myRank = ranked.find(({ playerInfo }) => playerInfo.rid === player.id);
-  player.send(SC_31724, { page, ranks: ranked.slice(PAGE * (page - 1), PAGE * page), myRank });
+  player.send(SC_31724, { page, ranks: ranked.filter((one) => Math.ceil(one.rank / PAGE) === page), myRank });
 }
 
 function nextGift(player: Player): Row<'klzllb_614'> | undefined {

@@ -1,6 +1,5 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { goWhereAllowed } from './goWhereAllowed';
 import type * as KunLun from './KunLun.pkg';
 
@@ -24,6 +23,6 @@ export class KunLunActiveItem extends component<typeof KunLun.KunLunActiveItem>(
     this.desLb.text = describe;
     this.progressLb.text = `已获得:${points}/${limit}`;
     this.goBtn.visible = go !== 0;
-    CommonManager.setHeroCardUrl(this.cardImg, kp);
+    this.card.setData(kp);
   }
 }

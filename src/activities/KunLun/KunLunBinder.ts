@@ -1,6 +1,7 @@
 import { binder } from '@/ui/framework/binding/BinderManager';
 import { KunLunActiveItem } from './KunLunActiveItem';
 import { KunLunActiveView } from './KunLunActiveView';
+import { KunLunCard } from './KunLunCard';
 import { KunLunDayItem } from './KunLunDayItem';
 import { KunLunDayView } from './KunLunDayView';
 import { KunLunRanItem } from './KunLunRanItem';
@@ -19,6 +20,7 @@ export const KunLunBinder = binder('KunLunBinder', [
   KunLunTaskItem,
   KunLunActiveView,
   KunLunActiveItem,
+  KunLunCard,
   KunLunRankView,
   KunLunRanItem,
 ]);

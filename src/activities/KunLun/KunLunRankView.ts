@@ -30,8 +30,8 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
   }
 
   open(): void {
-    this.c1.selectedPage = 'ranks';
-    this.#turn();
+    if (this.c1.selectedPage === 'ranks') this.#turn();
+    else this.c1.selectedPage = 'ranks';
   }
 
   close(): void {
@@ -43,14 +43,19 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
     EventUtil.register(on, this.list, UIEvent.SCROLL, this.#askForMore, this);
   }
 
+  /** What is known of the ranking stands until the line has brought it anew. */
   #turn(): void {
-    this.#canAsk = false;
     if (this.c1.selectedPage === 'rewards') this.#drawRewards();
-    else KunLunCtrl.gInst().CS_31723(1);
+    else {
+      this.#drawRanks();
+      KunLunCtrl.gInst().CS_31723(1);
+    }
+    this.#canAsk = false;
   }
 
   #receive({ page, ranks, myRank }: SC_31724): void {
     if (page === 1) this.#entries.clear();
+    else if (page !== this.#page + 1) return;
     for (const entry of ranks) this.#entries.set(entry.rank, entry);
     this.#page = page;
     this.#own = myRank;
@@ -77,6 +82,6 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
     const own = brackets.find(({ s_rank, b_rank }) => s_rank <= place && place <= b_rank);
     this.list.show(brackets, (row, bracket) => row.showBracket(bracket));
     if (own) this.myItem.showBracket(own, place);
-    else this.myItem.showOwn(this.#own);
+    else this.myItem.showOwn(this.#own && { ...this.#own, rank: 0 });
   }
 }

@@ -59,19 +59,22 @@ export class KunLunZlView extends component<typeof KunLun.KunLunZlView, Celebrat
     const steps = store().passRows;
     const claimed = steps.filter((step) => store().stateOf(step, Track.Free) === ClaimState.Taken).length;
     this.list.show(steps, (row, step) => row.setData(step));
+    // From the end back: so the last claimed step is the topmost, and what comes next is in sight.
+    this.list.scroll.toEnd();
     this.list.scrollTo(Math.max(0, claimed - 1));
     this.scoreLb.text = store().kljfNum;
     this.getBtn.checkNotice = store().hasClaimable;
   }
 
   #drawPurchases(): void {
+    const { jinjieZl, luxuryZl } = store();
     const hasAdvanced = store().isUnlocked(Track.Advanced);
     const hasLuxury = store().isUnlocked(Track.Luxury);
-    this.jinjieGro.visible = !hasAdvanced;
-    this.luxuryGro.visible = !hasLuxury;
+    this.jinjieGro.visible = jinjieZl > 0 && !hasAdvanced;
+    this.luxuryGro.visible = luxuryZl > 0 && !hasLuxury;
     this.c1.selectedPage = hasAdvanced && hasLuxury ? 'unlocked' : 'locked';
-    showProduct(store().jinjieZl, this.jinjieBtn, this.lab_exp);
-    showProduct(store().luxuryZl, this.luxuryBtn, this.lab_exp2);
+    showProduct(jinjieZl, this.jinjieBtn, this.lab_exp);
+    showProduct(luxuryZl, this.luxuryBtn, this.lab_exp2);
   }
 
   #drawBox(): void {

@@ -20,7 +20,7 @@ export const KunLunZlView = layout({
   controllers: { c1: ['unlocked', 'locked'] },
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
+    timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212, size: [200, 44] }),
     helpBtn: use('Common/HelpBtn', { at: [16, 124] }),
     ...foot({
       spineComp: use<SpineCom>('Common/SpineCom', { at: [200, 494], scale: 0.74, untouchable: true }),

@@ -1,12 +1,14 @@
-import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
+import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import { place } from './gifts.layout';
 import type { KunLunActiveItem as Source } from './KunLunActiveItem';
+import type { KunLunCard as Card } from './KunLunCard';
 import type { KunLunRanItem as Place } from './KunLunRanItem';
 import type { KunLunTaskItem as Task } from './KunLunTaskItem';
 
@@ -50,8 +52,16 @@ export const KunLunActiveView = layout({
   size: [720, 1280],
   children: {
     ...place,
+    ...middle({
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: [-0.8, 0.8], untouchable: true }),
+    }),
     ...foot({ list: list<Source>('KunLun/KunLunActiveItem', { ...rows, at: [32, 568], size: [656, 560] }) }),
   },
+});
+
+export const KunLunCard = layout({
+  size: [140, 124],
+  children: { cardImg: loader({ fill: 0, fit: 'scale' }) },
 });
 
 /** Every other one has its card on the right. */
@@ -60,12 +70,7 @@ export const KunLunActiveItem = layout({
   controllers: { c1: ['even', 'odd'], c2: ['full', 'open'] },
   children: {
     paper: image('row', { fill: 0 }),
-    cardImg: loader({
-      at: [20, 12],
-      size: [140, 124],
-      fit: 'scale',
-      when: { c1: { odd: { at: [356, 12] } } },
-    }),
+    card: use<Card>('KunLun/KunLunCard', { at: [20, 12], when: { c1: { odd: { at: [356, 12] } } } }),
     titleLb: text({ ...look.itemName, fontSize: 26, at: [176, 14], when: { c1: { odd: { at: [24, 14] } } } }),
     desLb: text({ ...look.small, at: [176, 56], when: { c1: { odd: { at: [24, 56] } } } }),
     progressLb: text({ ...look.label, at: [176, 94], when: { c1: { odd: { at: [24, 94] } } } }),
