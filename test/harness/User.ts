@@ -118,9 +118,10 @@ export class User {
     return find(Class.name) as T;
   }
 
-  /** Whether an object of the class is on the screen and not hidden. */
-  sees(className: string): boolean {
-    let object = findOnScreen(className) ?? null;
+  /** Whether an object of a class, or something in it, is on the screen and not hidden. */
+  sees(target: string): boolean {
+    const [className = ''] = target.split('.');
+    let object: UIObject | null = findOnScreen(className) ? find(target) : null;
     if (!object) return false;
     while (object?._shown) object = object.parent;
     return object === null;

@@ -1,0 +1,50 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import type * as Transfer from './Transfer.pkg';
+import { TransferCtrl } from './TransferCtrl';
+
+/** What can be claimed comes first, what is claimed last. */
+const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
+
+/** Rewards for what a player who has moved here recharges. */
+@registered
+export class TransferRechargeView extends component<typeof Transfer.TransferRechargeView>(
+  'Transfer',
+  'TransferRechargeView',
+) {
+  readonly #untilMorning = new Countdown((seconds) => {
+    this.timelb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
+  });
+
+  open(): void {
+    showScenery(this, UIConstEnum.transfer_recharge);
+    this.#untilMorning.startUntil(DateUtil.get8Hourse());
+    this.#draw();
+  }
+
+  close(): void {
+    this.#untilMorning.stop();
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.transfer_recharge, this.#draw, this);
+  }
+
+  #draw(): void {
+    const placed = Object.values(Config.zdlc_269).map((goal) => ({
+      goal,
+      place: ORDER.indexOf(TransferCtrl.gInst().rechargeState(goal)),
+    }));
+    placed.sort((a, b) => a.place - b.place);
+    this.list.show(placed, (row, { goal, place }) => row.setData(goal, place));
+  }
+}
