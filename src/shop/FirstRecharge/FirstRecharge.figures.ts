@@ -4,7 +4,7 @@ import { type Line, movingPieces } from '@/ui/figures/movingPieces';
 /** Falls from the bough, and drifts with the wind. */
 function petal(x: number, y: number, start: number, seconds: number): Line<string> {
   const way = `A+${x}+${y} → A+${x - 50}+${y + 110} → A+${x - 60}+${y + 210} → A+${x - 150}+${y + 330}`;
-  return ['items/petal', start, seconds * 1000, way, 0.16, [0, 160, 120, 300], [0, 1, 1, 0], 'repeats'];
+  return ['ui/petal', start, seconds * 1000, way, 0.8, [0, 160, 120, 300], [0, 1, 1, 0], 'repeats'];
 }
 
 provideFigures({

@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
@@ -51,19 +52,20 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Asks players to become friends. */
-  CG827(playerId: readonly number[]): void {
-    this.sendSocket(NProtoNum.CS_827, { playerId });
+  CG827(playerId: readonly number[]): SendResult {
+    return this.sendSocket(NProtoNum.CS_827, { playerId });
   }
 
   /** Accepts who asks. */
-  CG829(playerId: readonly number[]): void {
-    this.sendSocket(NProtoNum.CS_829, { playerId });
+  CG829(playerId: readonly number[]): SendResult {
+    return this.sendSocket(NProtoNum.CS_829, { playerId });
   }
 
   /** Gives points with type 0, collects them with 1. */
-  CG831(giveList: readonly number[], type: number): void {
-    ReddotMgr.setValue(ReddotEnum.friend_list, 0);
-    this.sendSocket(NProtoNum.CS_831, { giveList, type });
+  CG831(giveList: readonly number[], type: number): SendResult {
+    const sent = this.sendSocket(NProtoNum.CS_831, { giveList, type });
+    if (sent !== SendResult.Dropped) ReddotMgr.setValue(ReddotEnum.friend_list, 0);
+    return sent;
   }
 
   /** Ends friendships, and the conversations with them. */
@@ -73,8 +75,8 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Refuses who asks. */
-  CG835(playerId: readonly number[]): void {
-    this.sendSocket(NProtoNum.CS_835, { playerId });
+  CG835(playerId: readonly number[]): SendResult {
+    return this.sendSocket(NProtoNum.CS_835, { playerId });
   }
 
   /** Blocks players, who can't stay friends. */

@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { absenceOf } from './absenceOf';
 import { SC_840 } from './Friend.messages';
 import { FriendType } from './FriendConst';
@@ -30,6 +32,14 @@ test('points are collected from all friends and given to all, once a day', async
   await game.wait(TIPS_SECONDS);
   await game.tap('FriendView.list[0].sendBtn');
   expect(tip()).toContain('今日已赠送该好友友情点');
+});
+
+test('nothing is called a success that a broken line has lost', async () => {
+  game.line?.cut();
+  await game.tap('FriendView.rightBtn');
+  expect([game.sees('FloatTipsView'), ReddotMgr.getValue(ReddotEnum.friend_list)]).toEqual([false, 1]);
+  // Both requests were made without a line.
+  expect(game.errors.splice(0)).toHaveLength(2);
 });
 
 test('who asks is accepted, others are asked, and a name is searched', async () => {

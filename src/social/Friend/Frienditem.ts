@@ -12,6 +12,7 @@ import type * as Friend from './Friend.pkg';
 import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
+import { tellSuccess } from './tellSuccess';
 
 const COLLECTIONS_A_DAY = 200204;
 const GIFTS_A_DAY = 200207;
@@ -82,20 +83,14 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     const { collectNum, rewardList } = store().pointStruct;
     if (collectNum >= CommonUtils.getConstNum(COLLECTIONS_A_DAY)) tell('今日收集友情点已达上限');
     else if (rewardList.includes(this.#id)) tell('今日已领取该好友友情点');
-    else {
-      store().CG831([this.#id], COLLECT);
-      tell('领取成功');
-    }
+    else tellSuccess(store().CG831([this.#id], COLLECT), '领取成功');
   }
 
   #give(): void {
     const { giveList } = store().pointStruct;
     if (giveList.includes(this.#id)) tell('今日已赠送该好友友情点');
     else if (giveList.length >= CommonUtils.getConstNum(GIFTS_A_DAY)) tell('今日赠送友情点已达上限');
-    else {
-      store().CG831([this.#id], GIVE);
-      tell('赠送成功');
-    }
+    else tellSuccess(store().CG831([this.#id], GIVE), '赠送成功');
   }
 
   /** The player then leaves the list, and the next one comes under the finger. */

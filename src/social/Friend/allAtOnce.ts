@@ -3,6 +3,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
+import { tellSuccess } from './tellSuccess';
 
 const GIFTS_A_DAY = 200207;
 const [GIVE, COLLECT] = [0, 1];
@@ -16,11 +17,8 @@ export function answerAll(accepts: boolean): void {
   const asking = idsOf(store().getFriendList(FriendType.APPLY_LIST));
   if (accepts && store().checkFriendMaxNum()) tell('好友数量已达上限');
   else if (!asking.length) tell('没有要处理的信息');
-  else {
-    tell(accepts ? '成功添加好友' : '已拒绝所有申请信息');
-    if (accepts) store().CG829(asking);
-    else store().CG835(asking);
-  }
+  else if (accepts) tellSuccess(store().CG829(asking), '成功添加好友');
+  else tellSuccess(store().CG835(asking), '已拒绝所有申请信息');
 }
 
 /** Asks all who are recommended and have not been asked. */
@@ -29,8 +27,8 @@ export function askAll(): void {
   if (store().checkFriendMaxNum()) tell('好友数量已达上限');
   else if (others.length) {
     const unasked = idsOf(others.filter(({ apply }) => !apply));
-    if (unasked.length) store().CG827(unasked);
-    tell(unasked.length ? '已发送申请好友' : '没有要处理的信息');
+    if (unasked.length) tellSuccess(store().CG827(unasked), '已发送申请好友');
+    else tell('没有要处理的信息');
   }
 }
 
@@ -45,12 +43,6 @@ export function sharePoints(shown: readonly FriendVo[]): void {
   const friends = idsOf(store().getFriendList(FriendType.FRIEND));
   const waiting = mayGive ? friends.filter((id) => !giveList.includes(id)) : [];
   if (!collectList.length && !waiting.length) tell('暂无可收送友情点');
-  if (collectList.length) {
-    store().CG831(collectList, COLLECT);
-    tell('一键领取成功');
-  }
-  if (waiting.length) {
-    store().CG831(waiting, GIVE);
-    tell('一键赠送成功');
-  }
+  if (collectList.length) tellSuccess(store().CG831(collectList, COLLECT), '一键领取成功');
+  if (waiting.length) tellSuccess(store().CG831(waiting, GIVE), '一键赠送成功');
 }
