@@ -6,8 +6,8 @@ import { showPlace } from '../Ladder/showPlace';
 import type { TopRankStruct } from './DianFengDuiJue.messages';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { showTier } from './showTier';
+import { FIRST_SCORE } from './tiers';
 
-const FIRST_SCORE = 1000;
 const NO_LEVEL = 0;
 
 /** A place of the ladder, or the player's own one. */
@@ -16,8 +16,7 @@ export class ComDianFengDuiJueItem1 extends component<typeof DianFengDuiJue.ComD
   'ComDianFengDuiJueItem1',
 ) {
   setData(rank: number, entry: TopRankStruct | null | undefined): void {
-    const { c1: rankCtr, indxeImg, indexLb } = this;
-    showPlace({ rankCtr, indxeImg, indexLb }, rank);
+    showPlace(this, rank);
     const player = entry?.base;
     this.txt_name.text = player?.name ?? '虚位以待';
     if (player) showHead(this.head, { ...player, level: NO_LEVEL });
@@ -26,7 +25,7 @@ export class ComDianFengDuiJueItem1 extends component<typeof DianFengDuiJue.ComD
   }
 
   showOwn(entry: TopRankStruct | null): void {
-    this.rankCtr.selectedPage = 'own';
+    this.own.selectedPage = 'yes';
     this.tier.img_duanwei.color = CREAM;
     this.setData(entry?.rank ?? 0, entry);
     const role = RoleCtrl.gInst().getRoleInfo();

@@ -18,13 +18,12 @@ export class ComDianFengDuiJueItem10 extends component<typeof DianFengDuiJue.Com
   }
 
   showOwn(rank: number, reward: GoodsList = []): void {
-    this.rankCtr.selectedPage = 'own';
+    this.own.selectedPage = 'yes';
     this.#show(rank, reward);
   }
 
   #show(rank: number, reward: GoodsList, place?: string): void {
-    const { c1: rankCtr, indxeImg, indexLb } = this;
-    showPlace({ rankCtr, indxeImg, indexLb }, rank, place);
+    showPlace(this, rank, place);
     this.list_cfg.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
   }
 }

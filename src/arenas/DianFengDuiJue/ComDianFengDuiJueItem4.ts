@@ -1,9 +1,7 @@
 import { DateUtil } from '@/core/time/DateUtil';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
-import { showHead } from '@/player/Rank/showPlayer';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { zoneMark } from '../Ladder/zoneMark';
+import { showFoes } from '../Ladder/showFoes';
 import type { TopBattleRecord } from './DianFengDuiJue.messages';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
@@ -19,23 +17,11 @@ export class ComDianFengDuiJueItem4 extends component<typeof DianFengDuiJue.ComD
   setData({ time, win, attacker, defence }: TopBattleRecord): void {
     this.txt_time.text = DateUtil.formatTime(time);
     this.c1.selectedPage = win ? 'won' : 'lost';
-    if (attacker) {
-      showHead(this.head0, attacker);
-      this.txt_leftserverName.text = `[S${attacker.zoneId}]`;
-      this.txt_leftName.text = attacker.name;
-      this.txt_leftpower.text = powerOf(attacker.fight);
-    }
-    if (defence) {
-      showHead(this.head1, defence);
-      this.txt_rightserverName.text = zoneMark(defence.zoneId);
-      this.txt_rightName.text = defence.name;
-      this.txt_rightpower.text = powerOf(defence.fight);
-    }
+    showFoes(this, attacker, defence);
+    this.txt_leftserverName.text = attacker && `[S${attacker.zoneId}]`;
     this.btn_huifang.onClick(() => replay(time));
   }
 }
-
-const powerOf = (fight: number) => `战力:${StringUtil.convertNumber(fight)}`;
 
 function replay(match: number): void {
   DianFengDuiJueVo.gInst().clearDFDJHuiFang();

@@ -7,7 +7,7 @@ import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { SC_31760, SC_31762, SC_31778 } from './DianFengDuiJue.messages';
+import { SC_31760, SC_31762, SC_31776, SC_31778 } from './DianFengDuiJue.messages';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 import { standingOf } from './ladder.zone';
 import { today } from './matches.zone';
@@ -140,6 +140,19 @@ test('with the paid pass the next match follows by itself', async () => {
   expect(game.read(`${RESULT}.txt_time`)).toMatch(/^[45]秒后自动匹配$/);
   await game.wait(5);
   expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
+});
+
+test('the record of a match without an opponent names nobody who stood there before', async () => {
+  await game.tap(`${HALL}.functions.recordBtn`);
+  const [attacker, defence] = ['梅', '竹'].map((name) => ({ name, zoneId: 3 }));
+  const shown = ['txt_leftName', 'txt_rightserverName', 'txt_rightName', 'txt_rightpower'];
+  const tell = async (record: object) => {
+    game.player.send(SC_31776, { records: [{ time: 1, attacker, ...record }] });
+    await game.settle();
+    return shown.map((part) => game.read(`DianFengDuiJueRecordView.list_record[0].${part}`));
+  };
+  expect(await tell({ defence })).toEqual(['梅', '[S3]', '竹', '战力:0']);
+  expect(await tell({})).toEqual(['梅', '', '', '']);
 });
 
 test('a new emblem is celebrated over the result that brings it', async () => {

@@ -12,12 +12,12 @@ import { CS_31765, SC_31766, SC_31772, SC_31774 } from './DianFengDuiJue.message
 import { beginSeason, rankOf, standingOf } from './ladder.zone';
 import { today } from './matches.zone';
 import { PASS, passOf, tell } from './tell.zone';
+import { TIER } from './tiers';
 
 const DAY = 86_400;
 /** The matches, and then a rest. */
 const STAGES = [14 * DAY, 600];
 const MATCHES = 0;
-const TIER = 1000;
 
 export default (zone: Zone): void => {
   keepSeasons(zone, UIConstEnum.DianFengDuiJue_Main, STAGES, tell, ({ stage }) => {

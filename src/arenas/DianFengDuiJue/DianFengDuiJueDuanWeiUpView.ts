@@ -6,8 +6,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 import { showTier } from './showTier';
-
-const FIRST_SCORE = 1000;
+import { FIRST_SCORE } from './tiers';
 
 /** The season's best tier has changed. */
 @OrvaneViewReg(UIConstEnum.DianFengDuiJue_DuanWeiUp, LayerType.tipsLayer)

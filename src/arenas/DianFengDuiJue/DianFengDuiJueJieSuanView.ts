@@ -11,6 +11,7 @@ import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 import type { FightDetails } from './MatchPlayback';
+import { FIRST_SCORE } from './tiers';
 
 const SECONDS = 5;
 const WON = 1;
@@ -52,7 +53,7 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
 
   #showMatch({ score, enemy_score, final_result, enemy }: Partial<FightDetails>): void {
     if (score) this.com_mydw.setData(score);
-    if (enemy_score) this.com_enemydw.setData(enemy_score);
+    this.com_enemydw.setData(enemy_score || FIRST_SCORE);
     const isWon = final_result === WON;
     this.myCtrl.selectedPage = isWon ? 'won' : 'lost';
     this.enemyCtrl.selectedPage = isWon ? 'lost' : 'won';

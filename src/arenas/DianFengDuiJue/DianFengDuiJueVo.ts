@@ -12,13 +12,11 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { PrizeState } from '../Ladder/PrizeState';
 import type * as messages from './DianFengDuiJue.messages';
 import { MatchPlayback } from './MatchPlayback';
+import { FIRST_SCORE, TIER } from './tiers';
 
 /** A tier with what it brings, and how far the player is with that. */
 export type TierPrize = Row<'dfdw_257'> & { readonly state: PrizeState };
 
-const FIRST_SCORE = 1000;
-/** A score counts small tiers in thousands, and stars. */
-const TIER = 1000;
 const NOTHING_CLAIMED = -1;
 
 /** The player's state in the peak duel. */

@@ -4,10 +4,8 @@ import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { CS_31763, SC_31764 } from './DianFengDuiJue.messages';
-import { TIERS } from './tiers';
+import { FIRST_SCORE, TIER, TIERS } from './tiers';
 
-const FIRST_SCORE = 1000;
-const TIER = 1000;
 /** So many stars a tier takes before the next one; the last has no end. */
 const STARS = 3;
 const PAGE = 10;

@@ -1,22 +1,19 @@
-import { image, layout, list, loader, text, use } from '@/layer/layout';
-import type { UILabel } from '@/layer/widgets/UILabel';
-import { CREAM, look } from '@/ui/look';
+import { image, layout, list, text, use } from '@/layer/layout';
+import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
 import type { ZhanlingComp } from '@/ui/widgets/pass/ZhanlingComp';
+import { dialog, foes, onOwn, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
 import type { ComDianFengDuiJueItem1 as Place } from './ComDianFengDuiJueItem1';
 import type { ComDianFengDuiJueItem2 as TierPrize } from './ComDianFengDuiJueItem2';
 import type { ComDianFengDuiJueItem4 as Match } from './ComDianFengDuiJueItem4';
 import type { ComDianFengDuiJueItem10 as PlacePrize } from './ComDianFengDuiJueItem10';
 import { tierLine } from './tierLine';
 
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
-const dialog = (title: string) =>
-  use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title });
 const ranks = { show: { c1: 'ranks' } } as const;
-const prizes = { show: { c1: 'prizes' } } as const;
+const bands = { show: { c1: 'prizes' } } as const;
 
 export const DianFengDuiJueRankView = layout({
   size: [720, 1040],
@@ -33,54 +30,32 @@ export const DianFengDuiJueRankView = layout({
     com_self: use<Place>('DianFengDuiJue/ComDianFengDuiJueItem1', { ...ranks, at: [48, 888] }),
     list_reward: list<PlacePrize>('DianFengDuiJue/ComDianFengDuiJueItem10', {
       ...rows,
-      ...prizes,
+      ...bands,
       at: [48, 200],
       size: [624, 676],
     }),
-    com_selfReward: use<PlacePrize>('DianFengDuiJue/ComDianFengDuiJueItem10', { ...prizes, at: [48, 888] }),
+    com_selfReward: use<PlacePrize>('DianFengDuiJue/ComDianFengDuiJueItem10', { ...bands, at: [48, 888] }),
   },
 });
 
-/** A place of the ladder: medal or number. */
-const place = {
-  indxeImg: loader({ at: [20, 20], size: [72, 72], show: { c1: 'medal' } }),
-  indexLb: text({
-    ...look.itemName,
-    fontSize: 26,
-    at: [6, 37],
-    size: [108, 38],
-    align: 'center',
-    show: { c1: 'number' },
-    when: { rankCtr: { own: { color: CREAM } } },
-  }),
-};
-const controllers = { rankCtr: ['other', 'own'], c1: ['number', 'medal'] } as const;
-const paper = image('row', { fill: 0, when: { rankCtr: { own: { sprite: 'track' } } } });
-
 export const ComDianFengDuiJueItem1 = layout({
-  size: [624, 112],
-  controllers,
+  ...placeRow,
   children: {
-    paper,
     ...place,
     head: use<HeadCom>('Common/HeadCom', { at: [120, 12], size: [88, 88] }),
     txt_name: text({
       ...look.section,
+      ...onOwn,
       fontSize: 26,
       literal: true,
       at: [224, 39],
       size: [180, 34],
-      when: { rankCtr: { own: { color: CREAM } } },
     }),
     tier: tierLine({ at: [396, 38], size: [220, 36] }),
   },
 });
 
-export const ComDianFengDuiJueItem10 = layout({
-  size: [624, 112],
-  controllers,
-  children: { paper, ...place, list_cfg: goods([360, 18], 3) },
-});
+export const ComDianFengDuiJueItem10 = layout({ ...placeRow, children: prizes });
 
 export const DianFengDuiJueRecordView = layout({
   size: [720, 1000],
@@ -95,28 +70,16 @@ export const DianFengDuiJueRecordView = layout({
   },
 });
 
-const beside = { size: [168, 28] } as const;
-
-/** Both players with their names at the inner side of their heads. */
 export const ComDianFengDuiJueItem4 = layout({
   size: [624, 216],
   controllers: { c1: ['won', 'lost'] },
   children: {
-    card: image('row', { fill: 0 }),
-    txt_time: text({ ...look.small, centerX: 0, top: 12 }),
-    head0: use<HeadCom>('Common/HeadCom', { at: [20, 48], size: [84, 84] }),
-    txt_leftserverName: text({ ...look.label, ...beside, at: [116, 44] }),
-    txt_leftName: text({ ...look.section, ...beside, literal: true, at: [116, 70] }),
-    txt_leftpower: text({ ...look.small, ...beside, at: [116, 102] }),
+    ...foes,
     img_result: image('battle/w-win', {
       at: [262, 56],
       size: [100, 54],
       when: { c1: { lost: { sprite: 'battle/w-lose' } } },
     }),
-    txt_rightserverName: text({ ...look.label, ...beside, at: [340, 44], align: 'right' }),
-    txt_rightName: text({ ...look.section, ...beside, literal: true, at: [340, 70], align: 'right' }),
-    txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
-    head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
     btn_huifang: use<ComBtn1>('Common/ComBtn1', { at: [238, 144], size: [148, 60], title: '回放' }),
   },
 });

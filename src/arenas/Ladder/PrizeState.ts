@@ -1,4 +1,4 @@
-/** Of what a place or a tier brings once, in the order in which it is listed. */
+/** Of what a place, a tier or a floor brings once, in the order in which it is listed. */
 export enum PrizeState {
   Ready,
   Open,

@@ -1,14 +1,9 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
-import type { UIText } from '@/layer/text/UIText';
-import { showHead } from '@/player/Rank/showPlayer';
-import type { PlayerBaseStrut } from '@/protocol/structs';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { zoneMark } from '../Ladder/zoneMark';
+import { showFoes } from '../Ladder/showFoes';
 import type { XiuLuoReport } from './XiuLuoZhanChang.messages';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 
@@ -29,23 +24,6 @@ export class ComXiuLuoZhanChangItem2 extends component<typeof XiuLuoZhanChang.Co
     this.report = report;
     this.txt_time.text = DateUtil.formatTime(report.time);
     CommonManager.setYijieIcon(this.resultImg, report.result === 1 ? 'win' : 'fail');
-    const { head0, txt_leftserverName, txt_leftName, txt_leftpower } = this;
-    showSide(report.playerData, head0, txt_leftserverName, txt_leftName, txt_leftpower);
-    const { head1, txt_rightserverName, txt_rightName, txt_rightpower } = this;
-    showSide(report.enemyData, head1, txt_rightserverName, txt_rightName, txt_rightpower);
+    showFoes(this, report.playerData, report.enemyData);
   }
-}
-
-function showSide(
-  player: PlayerBaseStrut | null,
-  head: HeadCom,
-  zoneLb: UIText,
-  nameLb: UIText,
-  powerLb: UIText,
-): void {
-  if (!player) return;
-  showHead(head, player);
-  zoneLb.text = zoneMark(player.zoneId);
-  nameLb.text = player.name;
-  powerLb.text = `战力:${StringUtil.convertNumber(player.fight)}`;
 }

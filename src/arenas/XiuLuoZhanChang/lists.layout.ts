@@ -1,19 +1,16 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
-import type { UILabel } from '@/layer/widgets/UILabel';
-import { CREAM, look } from '@/ui/look';
+import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
+import { dialog, foes, onOwn, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
 import type { ComXiuLuoZhanChangItem1 as Place } from './ComXiuLuoZhanChangItem1';
 import type { ComXiuLuoZhanChangItem2 as Attack } from './ComXiuLuoZhanChangItem2';
 import type { ComXiuLuoZhanChangItem3 as Band } from './ComXiuLuoZhanChangItem3';
 import type { ComXiuLuoZhanChangItem9 as Achievement } from './ComXiuLuoZhanChangItem9';
 import type { ComXiuLuoZhanChangItem13 as Defence } from './ComXiuLuoZhanChangItem13';
 
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
-const dialog = (title: string) =>
-  use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title });
 const list1 = { ...rows, at: [48, 200] } as const;
 
 export const XiuLuoZhanChangRankView = layout({
@@ -29,28 +26,9 @@ export const XiuLuoZhanChangRankView = layout({
   },
 });
 
-/** A place of the ladder: medal or number. */
-const place = {
-  indxeImg: loader({ at: [20, 20], size: [72, 72], show: { rankCtr: 'medal' } }),
-  indexLb: text({
-    ...look.itemName,
-    fontSize: 26,
-    at: [6, 37],
-    size: [108, 38],
-    align: 'center',
-    show: { rankCtr: 'number' },
-    when: { own: { yes: { color: CREAM } } },
-  }),
-};
-const controllers = { rankCtr: ['number', 'medal'], own: ['no', 'yes'] } as const;
-const paper = image('row', { fill: 0, when: { own: { yes: { sprite: 'track' } } } });
-const onOwn = { when: { own: { yes: { color: CREAM } } } };
-
 export const ComXiuLuoZhanChangItem1 = layout({
-  size: [624, 112],
-  controllers,
+  ...placeRow,
   children: {
-    paper,
     ...place,
     head: use<HeadCom>('Common/HeadCom', { at: [120, 12], size: [88, 88] }),
     txt_serverName: text({ ...look.label, ...onOwn, at: [224, 16] }),
@@ -85,11 +63,7 @@ export const XiuLuoZhanChangRawardView = layout({
   },
 });
 
-export const ComXiuLuoZhanChangItem3 = layout({
-  size: [624, 112],
-  controllers,
-  children: { paper, ...place, list_cfg: goods([360, 18], 3) },
-});
+export const ComXiuLuoZhanChangItem3 = layout({ ...placeRow, children: prizes });
 
 export const XiuLuoZhanChangRecrodView = layout({
   size: [720, 1000],
@@ -111,22 +85,7 @@ export const XiuLuoZhanChangRecrodView = layout({
   },
 });
 
-const beside = { size: [168, 28] } as const;
-
-/** Both players with their names at the inner side of their heads. */
-const battle = {
-  card: image('row', { fill: 0 }),
-  txt_time: text({ ...look.small, centerX: 0, top: 12 }),
-  head0: use<HeadCom>('Common/HeadCom', { at: [20, 48], size: [84, 84] }),
-  txt_leftserverName: text({ ...look.label, ...beside, at: [116, 44] }),
-  txt_leftName: text({ ...look.section, ...beside, literal: true, at: [116, 70] }),
-  txt_leftpower: text({ ...look.small, ...beside, at: [116, 102] }),
-  resultImg: loader({ at: [262, 56], size: [100, 60] }),
-  txt_rightserverName: text({ ...look.label, ...beside, at: [340, 44], align: 'right' }),
-  txt_rightName: text({ ...look.section, ...beside, literal: true, at: [340, 70], align: 'right' }),
-  txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
-  head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
-};
+const battle = { ...foes, resultImg: loader({ at: [262, 56], size: [100, 60] }) };
 const action = { size: [148, 60] } as const;
 
 export const ComXiuLuoZhanChangItem2 = layout({

@@ -1,3 +1,4 @@
+import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -5,7 +6,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
-import { type FloorGift, GiftState, SiXiangTaVo } from './SiXiangTaVo';
+import { type FloorGift, SiXiangTaVo } from './SiXiangTaVo';
 
 /** What clearing a floor brings. */
 export class ComSiXiangTaItem0 extends component<typeof SiXiangTa.ComSiXiangTaItem0>(
@@ -26,7 +27,7 @@ export class ComSiXiangTaItem0 extends component<typeof SiXiangTa.ComSiXiangTaIt
 
     this.txt_desc.text = `通过${chapter}层(${reached}/${chapter})`;
     this.c1.selectedIndex = state;
-    this.redImg.visible = state === GiftState.Claimable;
+    this.redImg.visible = state === PrizeState.Ready;
     this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
   }
 }

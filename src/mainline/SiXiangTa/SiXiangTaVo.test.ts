@@ -1,10 +1,11 @@
 import { startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { daysUntilOpen } from './daysUntilOpen';
 import { LvoryTower } from './SiXiangTa.messages';
-import { type FloorGift, GiftState, SiXiangTaVo } from './SiXiangTaVo';
+import { type FloorGift, SiXiangTaVo } from './SiXiangTaVo';
 import { shownGifts } from './shownGifts';
 import { FLOORS } from './towers';
 
@@ -49,12 +50,8 @@ test.each([
   [3, 25, 4, 13],
   [2, 5, 4, 11],
 ])('of %i gifts to claim, %i ahead and %i claimed %i are shown', (ready, ahead, claimed, count) => {
-  const { Claimable, Ahead, Claimed } = GiftState;
-  const states = [
-    ...Array(ready).fill(Claimable),
-    ...Array(ahead).fill(Ahead),
-    ...Array(claimed).fill(Claimed),
-  ];
+  const { Ready, Open, Taken } = PrizeState;
+  const states = [...Array(ready).fill(Ready), ...Array(ahead).fill(Open), ...Array(claimed).fill(Taken)];
   const gifts = states.map((state, index) => ({ ID: index, state }) as FloorGift);
   expect(shownGifts(gifts)).toEqual(gifts.slice(0, count));
 });

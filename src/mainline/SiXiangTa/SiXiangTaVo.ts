@@ -1,3 +1,4 @@
+import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
@@ -14,15 +15,8 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { IvoryTeam, LvoryTower, SC_31820, WatchStarStruct, ZhuQuanHeroInfo } from './SiXiangTa.messages';
 import { floorIdOf } from './towers';
 
-/** In the order in which they are listed. */
-export enum GiftState {
-  Claimable,
-  Ahead,
-  Claimed,
-}
-
 /** What a floor brings once, and how far the player is with it. */
-export type FloorGift = Row<'sxcj_261'> & { readonly state: GiftState };
+export type FloorGift = Row<'sxcj_261'> & { readonly state: PrizeState };
 
 const { SixiangTa_MainView, SixiangTa_Guanxing } = UIConstEnum;
 
@@ -92,15 +86,15 @@ export class SiXiangTaVo extends Singleton {
       .sort((a, b) => a.state - b.state || a.ID - b.ID);
   }
 
-  getSXTTaskRewardItemState(type: number, rowId: number): GiftState {
+  getSXTTaskRewardItemState(type: number, rowId: number): PrizeState {
     const { ID, tower } = Config.sxcj_261[rowId];
-    if (this.getCurId(type) < tower) return GiftState.Ahead;
-    return this.getLingquId(type) < ID ? GiftState.Claimable : GiftState.Claimed;
+    if (this.getCurId(type) < tower) return PrizeState.Open;
+    return this.getLingquId(type) < ID ? PrizeState.Ready : PrizeState.Taken;
   }
 
   /** Whether any floor of a tower has something to claim. */
   hasGift(type: number): boolean {
-    return this.getSXTTaskRewardArr(type).some(({ state }) => state === GiftState.Claimable);
+    return this.getSXTTaskRewardArr(type).some(({ state }) => state === PrizeState.Ready);
   }
 
   /** The state of a step of the pass, claimed up to a count of gazes. */

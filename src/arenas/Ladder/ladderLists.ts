@@ -1,0 +1,50 @@
+import { image, loader, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { CREAM, look } from '@/ui/look';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { goods } from '@/ui/widgets/parts';
+
+/** How the lists of arenas go down their dialogs. */
+export const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
+
+export const dialog = (title: string) =>
+  use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title });
+
+/** Texts on the player's own row, which is dark. */
+export const onOwn = { when: { own: { yes: { color: CREAM } } } };
+
+/** A row for a place of the ladder, whose medal or number `showPlace` fills. */
+export const placeRow = {
+  size: [624, 112],
+  controllers: { rankCtr: ['number', 'medal'], own: ['no', 'yes'] },
+} as const;
+export const place = {
+  paper: image('row', { fill: 0, when: { own: { yes: { sprite: 'track' } } } }),
+  indxeImg: loader({ at: [20, 20], size: [72, 72], show: { rankCtr: 'medal' } }),
+  indexLb: text({
+    ...look.itemName,
+    ...onOwn,
+    fontSize: 26,
+    at: [6, 37],
+    size: [108, 38],
+    align: 'center',
+    show: { rankCtr: 'number' },
+  }),
+};
+export const prizes = { ...place, list_cfg: goods([360, 18], 3) };
+
+const beside = { size: [168, 28] } as const;
+
+/** Both players of a battle with their names at the inner side of their heads; `showFoes` fills them. */
+export const foes = {
+  card: image('row', { fill: 0 }),
+  txt_time: text({ ...look.small, centerX: 0, top: 12 }),
+  head0: use<HeadCom>('Common/HeadCom', { at: [20, 48], size: [84, 84] }),
+  txt_leftserverName: text({ ...look.label, ...beside, at: [116, 44] }),
+  txt_leftName: text({ ...look.section, ...beside, literal: true, at: [116, 70] }),
+  txt_leftpower: text({ ...look.small, ...beside, at: [116, 102] }),
+  txt_rightserverName: text({ ...look.label, ...beside, at: [340, 44], align: 'right' }),
+  txt_rightName: text({ ...look.section, ...beside, literal: true, at: [340, 70], align: 'right' }),
+  txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
+  head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
+};
