@@ -10,7 +10,7 @@ import { FundType } from './FundType';
 import { dayOf } from './term';
 
 const { fund, fund_super, fund_luxury, fund_grow } = UIConstEnum;
-const [SUPER, LUXURY] = [23800, 23801];
+const [SUPER, LUXURY, FIRST_STAGE] = [23800, 23801, 23802];
 const DAY = 86_400;
 const PAYMENT = 3;
 
@@ -102,6 +102,24 @@ test('a stage stays open that the player has chosen', async () => {
   await rise(50);
   await game.open(fund_grow);
   await game.tap('FundGrowView.tab[1]');
+  expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
+    '98元购买',
+    '70',
+  ]);
+});
+
+test('when all of a stage is claimed, the page goes on to the next that waits', async () => {
+  await rise(70);
+  buy(game.player, FIRST_STAGE);
+  await game.settle();
+  await clear();
+  await game.open(fund_grow);
+  expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
+    '一键领取',
+    '20',
+  ]);
+  await game.tap('FundGrowView.buyBtn');
+  await clear();
   expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
     '98元购买',
     '70',

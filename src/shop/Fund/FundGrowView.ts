@@ -21,16 +21,19 @@ const { fund_grow, fund_Buy } = UIConstEnum;
 /** The fund of growth: rewards for levels, in stages that are bought one by one. */
 @registered
 export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'FundGrowView') {
+  /** Until it has changed the stage, or the player has. */
+  #isLeading = false;
+
   override onConstruct(): void {
-    this.tab.on(UIEvent.CLICK_ITEM, this.updateView, this);
+    this.tab.on(UIEvent.CLICK_ITEM, this.#chooseStage, this);
     this.buyBtn.onClick(this.#buyOrClaim, this);
   }
 
-  /** On the first stage with something to claim, else where the player was. */
+  /** Where the player was, unless something waits elsewhere. */
   open(): void {
     showScenery(this, fund_grow);
-    const waiting = shownStages().findIndex((stage) => stage.some(isWaiting));
-    this.tab.selectedIndex = waiting < 0 ? Math.max(0, this.tab.selectedIndex) : waiting;
+    this.tab.selectedIndex = Math.max(0, this.tab.selectedIndex);
+    this.#isLeading = true;
     this.updateView();
   }
 
@@ -48,6 +51,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
 
   updateView(): void {
     const stages = shownStages();
+    if (this.#isLeading) this.#lead(stages);
     const rows = stages[this.tab.selectedIndex] ?? [];
     this.tab.show(stages, (tab, _, index) => {
       tab.title = `${CommonUtils.SectionToChinese(index + 1)}阶`;
@@ -59,6 +63,19 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     const ready = rows.findIndex(isWaiting);
     this.list.scrollTo(ready < 0 ? rows.length - 1 : ready);
     this.#drawButton();
+  }
+
+  /** To the first stage with something to claim. */
+  #lead(stages: readonly Row<'czjj_239'>[][]): void {
+    const waiting = stages.findIndex((stage) => stage.some(isWaiting));
+    if (waiting < 0 || waiting === this.tab.selectedIndex) return;
+    this.#isLeading = false;
+    this.tab.selectedIndex = waiting;
+  }
+
+  #chooseStage(): void {
+    this.#isLeading = false;
+    this.updateView();
   }
 
   #drawButton(): void {
