@@ -35,7 +35,6 @@ export default {
     { ID: UIConstEnum.jinhua, name: '进化', ios: 1 },
     { ID: UIConstEnum.fabao, name: '法宝', ios: 1 },
     { ID: first_charge, name: '首充豪礼', ios: 1 },
-    { ID: theme_purchase, name: '主题礼包', ios: 1 },
   ],
   // The ways to become stronger.
   xtcs_206: [

@@ -1,0 +1,19 @@
+import type { Samples } from '@test/samples';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_31500 } from './ThemePurchase.messages';
+import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
+
+/** The server's day, and what is bought until then. */
+const on =
+  (day: number, ...bought: number[]) =>
+  () => {
+    GlobalCtrl.gInst().open08Days = day;
+    ThemePurchaseCtrl.gInst().SC_31500(SC_31500.create({ buyList: bought, rewards: bought.slice(1) }));
+  };
+
+export default {
+  ThemePurchaseView: { prepare: on(10, 1, 2), id: UIConstEnum.theme_purchase },
+  'ThemePurchaseView.artefact': { prepare: on(16), id: UIConstEnum.theme_purchase },
+  'ThemePurchaseView.feast': { prepare: on(24), id: UIConstEnum.theme_purchase, seconds: 1 },
+} satisfies Samples;

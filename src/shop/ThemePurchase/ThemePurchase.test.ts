@@ -1,0 +1,46 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
+
+const { theme_purchase, main_city } = UIConstEnum;
+const FIRST_DAY = 8;
+const DAY = 86_400;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+async function goTo(day: number): Promise<void> {
+  game.zone.calendar.openDays = day - 1;
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+}
+
+const hasIcon = () => CustomActCtrl.gInst().hasIcon(theme_purchase);
+
+test('the packs of a theme come day by day: each is bought, then claimed', async () => {
+  await goTo(FIRST_DAY + 1);
+  await game.open(theme_purchase);
+  expect(game.read('ThemePurchaseView.buyBtn')).toBe('6元购买');
+  await game.tap('ThemePurchaseView.buyBtn');
+  await game.wait(3);
+  await game.tapBeside();
+  if (!game.sees('ThemePurchaseView')) await game.open(theme_purchase);
+  await game.tap('ThemePurchaseView.heads[0]');
+  expect(game.read('ThemePurchaseView.buyBtn')).toBe('领 取');
+  await game.tap('ThemePurchaseView.buyBtn');
+  await game.tapBeside();
+  expect(game.read('ThemePurchaseView.openTimeLb')).toBe('已购买');
+  await game.tap('ThemePurchaseView.heads[2]');
+  expect(game.read('ThemePurchaseView.openTimeLb')).toBe('开服10天开启');
+});
+
+test('the icon goes while nothing is for sale, and comes back with the next theme', async () => {
+  await game.open(main_city);
+  expect([hasIcon(), ThemePurchaseCtrl.gInst().checkAllBuy()]).toEqual([false, true]);
+  await goTo(FIRST_DAY);
+  expect([hasIcon(), ThemePurchaseCtrl.gInst().getQs()]).toEqual([true, '1']);
+});

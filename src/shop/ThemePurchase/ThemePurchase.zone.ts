@@ -1,0 +1,34 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Of } from '@/protocol/message';
+import { CS_31501, SC_31500 } from './ThemePurchase.messages';
+
+const packs = playerState(() => ({ buyList: [] as number[], rewards: [] as number[] }));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  zone.on(CS_31501, claim);
+  zone.onPurchase((player, chargeId) => {
+    const pack = Object.values(table('ztzg_246')).find(({ cz }) => cz === chargeId);
+    const { buyList } = packs(player);
+    if (!pack || buyList.includes(pack.ID)) return;
+    buyList.push(pack.ID);
+    tell(player);
+  });
+};
+
+function tell(player: Player): void {
+  player.send(SC_31500, packs(player));
+}
+
+function claim(player: Player, { rewardId }: Of<typeof CS_31501>): void {
+  const { buyList, rewards } = packs(player);
+  const pack = table('ztzg_246')[rewardId];
+  if (!pack || !buyList.includes(rewardId) || rewards.includes(rewardId)) return;
+  rewards.push(rewardId);
+  award(player, pack.reward);
+  tell(player);
+}
