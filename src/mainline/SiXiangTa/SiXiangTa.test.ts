@@ -79,6 +79,18 @@ test('it climbs by itself until the day is used up, and refuses other challenges
   expect([game.get(SiXiangTaChallgeView).btn_auto.selected, store().isAutoChallenge]).toEqual([false, false]);
 });
 
+test('a lost line on the way leaves no climb that is refused for ever', async () => {
+  await standOn(5);
+  await game.open(SixiangTa_Challge, DRAGON);
+  await game.tap('SiXiangTaChallgeView.btn_auto');
+  game.line?.cut();
+  await game.wait(15 * SECONDS);
+  expect([store().getCurrenCengshu(DRAGON), store().getChallgeCount()]).toEqual([15, 0]);
+  expect([game.get(SiXiangTaChallgeView).btn_auto.selected, store().isAutoChallenge]).toEqual([false, false]);
+  // Meanwhile two challenges went out without a line.
+  expect(game.errors.splice(0)).toHaveLength(2);
+});
+
 test('answers that come late and in a row leave no switch that does nothing', async () => {
   await game.open(SixiangTa_Challge, DRAGON);
   await game.tap('SiXiangTaChallgeView.btn_auto');

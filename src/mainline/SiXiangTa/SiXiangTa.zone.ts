@@ -92,7 +92,8 @@ function fight(player: Player, { type }: Of<typeof CS_31825>): void {
   const obstacle = obstacleOf(player, type);
   if (obstacle) {
     player.refuse(obstacle);
-    if (automatic(player).isOn) climbByItself(player, false);
+    // Also for a client that goes on with its climb after a broken line.
+    climbByItself(player, false);
     return;
   }
   const chapter = climb.chapter + 1;

@@ -29,9 +29,10 @@ export const SiXiangTaChallgeView = layout({
       icon: 'function-ranking',
     }),
     list_rank: list<Climber>('SiXiangTa/ComSiXiangTaItem8', {
-      at: [12, 252],
-      size: [180, 176],
+      at: [108, 128],
+      size: [240, 140],
       rows: 'down',
+      gap: 8,
       selection: 'none',
       opaque: false,
     }),
@@ -71,20 +72,16 @@ export const ComSiXiangTaItem3 = layout({
   },
 });
 
+const onPlate = { ...look.cream, fontSize: 20, bold: true } as const;
+
 /** One of the highest climbers. */
 export const ComSiXiangTaItem8 = layout({
-  size: [180, 58],
+  size: [240, 40],
   opaque: false,
   children: {
-    txt_name: text({
-      ...look.onPicture,
-      fontSize: 20,
-      lineHeight: 26,
-      literal: true,
-      at: [4, 0],
-      size: [176, 26],
-    }),
-    txt_desc: text({ ...look.onPicture, fontSize: 20, lineHeight: 26, at: [4, 26], size: [176, 26] }),
+    plate: image('plate', { fill: 0 }),
+    txt_name: text({ ...onPlate, literal: true, at: [18, 3], size: [128, 34] }),
+    txt_desc: text({ ...onPlate, at: [150, 3], size: [72, 34], align: 'right' }),
   },
 });
 
