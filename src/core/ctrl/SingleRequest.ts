@@ -9,11 +9,14 @@ const LONGEST_WAIT_MS = 5000;
 export class SingleRequest {
   #sentAt = Number.NEGATIVE_INFINITY;
 
+  get isWaiting(): boolean {
+    return Clock.gInst().now - this.#sentAt < LONGEST_WAIT_MS;
+  }
+
   /** Whether it may be sent now; then it is taken for sent. */
   begin(): boolean {
-    const { now } = Clock.gInst();
-    if (now - this.#sentAt < LONGEST_WAIT_MS) return false;
-    this.#sentAt = now;
+    if (this.isWaiting) return false;
+    this.#sentAt = Clock.gInst().now;
     return true;
   }
 

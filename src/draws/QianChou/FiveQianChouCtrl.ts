@@ -22,8 +22,8 @@ const store = () => FiveQianChouVo.gInst();
 /** Draws in the event of a server's first days. */
 @controller
 export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
-  /** A second draw would throw away what the first one has brought. */
-  readonly #drawing = new SingleRequest();
+  /** A draw, or a result on its way to a place. What comes next would touch what the player has not seen yet. */
+  readonly request = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -37,11 +37,11 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
   }
 
   CG10221(): void {
-    if (this.#drawing.begin()) this.sendSocket(NProtoNum.CS_10221);
+    if (this.request.begin()) this.sendSocket(NProtoNum.CS_10221);
   }
 
   CG10223(index: number): void {
-    this.sendSocket(NProtoNum.CS_10223, { index });
+    if (this.request.begin()) this.sendSocket(NProtoNum.CS_10223, { index });
   }
 
   CG10225(index: number): void {
@@ -70,7 +70,7 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10222({ lotteryNum, gid }: Of<typeof messages.SC_10222>): void {
-    this.#drawing.end();
+    this.request.end();
     store().setCount(lotteryNum);
     store().addResult(gid);
     ViewMgr.open(UIConstEnum.fuhuaCard, IncubationType.Phase1);
@@ -79,12 +79,13 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.fiveqianchou_Up);
   }
 
-  /** Maybe of a draw. */
+  /** Maybe of the request. */
   SC_250(): void {
-    this.#drawing.end();
+    this.request.end();
   }
 
   SC_10224({ index }: Of<typeof messages.SC_10224>): void {
+    this.request.end();
     store().replace(index);
     this.notifyGlobal(MsgType.fiveqianchou_Up);
   }

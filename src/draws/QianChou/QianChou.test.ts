@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { SendResult } from '@/core/ctrl/Requests';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -86,7 +87,7 @@ test('the phrase brings a thousand draws, of which four are kept and one is clai
   expect(game.read('FloatTipsView')).toContain('今日已领取抽卡结果');
 });
 
-test('results of the best core pets are not lost without asking, nor by a second tap', async () => {
+test('results of the best core pets are not lost without asking', async () => {
   await unlock();
   await draw('FiveQianChouMainView', 4);
   const best = Array.from({ length: 10 }, () => kindCalled('baize'));
@@ -100,11 +101,23 @@ test('results of the best core pets are not lost without asking, nor by a second
   await game.tap('FiveQianChouTiHuanView.btn_jixuChouka');
   await game.tap('ViewComAlert.okBt');
   expect(today().getTiHuanList()).not.toEqual(best);
+});
 
-  const send = vi.spyOn(FiveQianChouCtrl.gInst(), 'sendSocket');
-  FiveQianChouCtrl.gInst().CG10221();
-  FiveQianChouCtrl.gInst().CG10221();
-  expect(send).toHaveBeenCalledOnce();
+test('while an answer is on its way, no result is replaced by one that nobody has seen', async () => {
+  await unlock();
+  await draw('FiveQianChouMainView', 5);
+  const ctrl = FiveQianChouCtrl.gInst();
+  const send = vi.spyOn(ctrl, 'sendSocket').mockReturnValue(SendResult.Sent);
+  ctrl.CG10221();
+  await game.tapBeside();
+  await game.tap('FiveQianChouMainView.btn_zhaohuan');
+  ctrl.CG10223(3);
+  expect([game.sees('FiveQianChouTiHuanView'), send.mock.calls.length]).toEqual([false, 1]);
+
+  ctrl.SC_10222({ lotteryNum: 900, gid: [kindCalled('bifang')] });
+  await leaveReveal();
+  ctrl.CG10223(3);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('the next day brings tasks, and what was not claimed on the first one still waits', async () => {

@@ -14,6 +14,8 @@ export interface DrawEvent {
   readonly vo: QianChouVo<DrawDay>;
   readonly latest: readonly number[];
   readonly tasks: DrawTask[];
+  /** Whether the latest draw or replacement still has no answer. */
+  readonly isWaiting: boolean;
   draw(): void;
   replace(index: number): void;
   claim(index: number): void;
@@ -55,6 +57,7 @@ function firstDays(): DrawEvent {
     vo,
     latest: vo.getFiveQianChou(),
     tasks: vo.getFiveQianchouTaskArr(),
+    isWaiting: ctrl.request.isWaiting,
     draw: () => ctrl.CG10221(),
     replace: (index) => ctrl.CG10223(index),
     claim: (index) => ctrl.CG10225(index),
@@ -71,6 +74,7 @@ function announced(id: number): DrawEvent {
     vo,
     latest: vo.getTianMingQianChou(id),
     tasks: vo.getTianMingchouTaskArr(id),
+    isWaiting: ctrl.request.isWaiting,
     draw: () => ctrl.CG22801(id),
     replace: (index) => ctrl.CG22803(id, index),
     claim: (index) => ctrl.CG22805(id, index),

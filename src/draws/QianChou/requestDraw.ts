@@ -8,8 +8,8 @@ export function offerChoice({ id, vo, screens }: DrawEvent): boolean {
 
 /** Draws, unless something else comes first. */
 export function requestDraw(event: DrawEvent): void {
-  const { id, vo } = event;
-  if (offerChoice(event)) return;
+  const { id, vo, isWaiting } = event;
+  if (isWaiting || offerChoice(event)) return;
   if (vo.getCurDayIslingqu(id)) ViewMgr.gInst().showTips('今日已领取抽卡结果');
   else if (!vo.getCount(id)) ViewMgr.gInst().showTips('没有抽卡次数');
   else event.draw();
