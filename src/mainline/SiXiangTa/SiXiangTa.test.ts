@@ -18,8 +18,14 @@ import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaTaskView } from './SiXiangTaTaskView';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
-const { SixiangTa_MainView, SixiangTa_Challge, SixiangTa_Guanxing, SixiangTa_ZhanLin, SixiangTa_ZhuQuan } =
-  UIConstEnum;
+const {
+  SixiangTa_MainView,
+  SixiangTa_Challge,
+  SixiangTa_Task,
+  SixiangTa_Guanxing,
+  SixiangTa_ZhanLin,
+  SixiangTa_ZhuQuan,
+} = UIConstEnum;
 const DRAGON = 1;
 const DAY_MS = 86_400_000;
 const SECONDS = 3;
@@ -130,7 +136,7 @@ test('who is high in one tower is not shown in another', async () => {
 test('cleared floors pay once; the list goes on to the next goals', async () => {
   await standOn(12);
   expect(dot(ReddotEnum.sxiangta_zhangjieReward_Red)).toBe(1);
-  await game.open(UIConstEnum.SixiangTa_Task, DRAGON);
+  await game.open(SixiangTa_Task, DRAGON);
   expect(game.get(SiXiangTaTaskView).list_target.numItems).toBe(12);
   await game.wait(1);
   await game.tap('SiXiangTaTaskView.list_target[0].btn_lingqu');
@@ -248,4 +254,19 @@ test('on a slow line a second tap draws no second prize', async () => {
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect(redraw).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['prize of the stars', SixiangTa_Guanxing, 'SiXiangTaGuanXingView', 'btn_guanxin', '领 取'],
+  ['claimed gift', SixiangTa_Task, 'SiXiangTaTaskView.list_target[0]', 'btn_lingqu', '通过10层'],
+])('a %s is shown even if the line broke before the answer', async (_, id, part, button, result) => {
+  await standOn(5);
+  await game.open(id, DRAGON);
+  await game.wait(PAUSE);
+  expect(game.read(part)).not.toContain(result);
+  if (game.line) game.line.onmessage = null;
+  await game.tap(`${part}.${button}`);
+  game.line?.cut();
+  await game.wait(15);
+  expect(game.read(part)).toContain(result);
 });

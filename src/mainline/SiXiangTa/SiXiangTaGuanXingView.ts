@@ -48,8 +48,9 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
+    control.register(on, MsgType.sixiangtaInfo_update, this.#showState, this);
     control.register(on, MsgType.sixiangtaGuanxin_update, this.#showNew, this);
-    control.register(on, MsgType.sixiangtaGuanxin_Lingqu_update, this.#showTaken, this);
+    control.register(on, MsgType.sixiangtaGuanxin_Lingqu_update, this.#showState, this);
     control.register(on, NProtoNum.SC_250, this.#drawing.end, this.#drawing);
   }
 
@@ -64,7 +65,7 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
     this.#draw(true);
   }
 
-  #showTaken(): void {
+  #showState(): void {
     this.#draw(false);
   }
 

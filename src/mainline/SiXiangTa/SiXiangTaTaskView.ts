@@ -35,6 +35,7 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
   }
 
   registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.sixiangtaInfo_update, this.#draw, this);
     GameWorld.control.register(on, MsgType.sixiangta_Task_update, this.#draw, this);
   }
 
