@@ -89,6 +89,7 @@ test('levels open free rewards, and paid ones for whoever buys their stage', asy
   await game.tap('FundGrowView.list[0].freeGrid');
   await clear();
   expect(FundCtrl.gInst().FundMap.get(FundType.grow)?.freeList).toEqual([101]);
+  await game.wait(1);
   await game.tap('FundGrowView.buyBtn');
   await game.tap('FundBuyView.buyBtn');
   await game.wait(PAYMENT);
@@ -124,6 +125,8 @@ test('when all of a stage is claimed, the page goes on to the next that waits', 
     '98元购买',
     '70',
   ]);
+  await game.tap('FundGrowView.buyBtn');
+  expect(game.sees('FundBuyView')).toBe(false);
 });
 
 test('a level of the fund tells what waits there, for five seconds', async () => {
