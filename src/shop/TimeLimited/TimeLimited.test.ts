@@ -1,0 +1,46 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { TimeLimitedCtrl } from './TimeLimitedCtrl';
+
+const { timeLimited, wakeUpLimited, main_city, bag } = UIConstEnum;
+const DAY = 86_400;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const hasIcon = (sysId: number) => CustomActCtrl.gInst().hasIcon(sysId);
+
+test('a pack that has come shows itself once in the city; it is bought out, or runs out', async () => {
+  game.player.setLevel(20);
+  await game.wait(3);
+  expect(hasIcon(timeLimited)).toBe(true);
+  await game.open(main_city);
+  expect(game.read('TimeLimitedView.lab_rebate')).toBe('1500%');
+  await game.tap('TimeLimitedView.btn_buy');
+  await game.wait(3);
+  for (const _ of [1, 2, 3]) if (!game.sees('TimeLimitedView')) await game.tapBeside();
+  expect(TimeLimitedCtrl.gInst().aliveGifts(false)).toHaveLength(1);
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+  expect([TimeLimitedCtrl.gInst().isShowEntry(), hasIcon(timeLimited)]).toEqual([false, false]);
+});
+
+test('packs for who has been away have a tab for each price, and are offered after the others', async () => {
+  game.player.setLevel(10);
+  game.zone.calendar.openDays = 5;
+  await game.wait(3);
+  await game.open(main_city);
+  expect([game.sees('TimeLimitedView'), game.sees('WakeUpGiftView')]).toEqual([true, false]);
+  await game.tapBeside();
+  await game.open(bag);
+  await game.open(main_city);
+  expect(game.sees('WakeUpGiftView')).toBe(true);
+  expect(game.read('WakeUpGiftView.btn_buy')).toBe('68元');
+  await game.tap('WakeUpGiftView.tabList[1]');
+  expect(game.read('WakeUpGiftView.btn_buy')).toBe('128元');
+  expect(hasIcon(wakeUpLimited)).toBe(true);
+});
