@@ -34,8 +34,9 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
     if (this.#match.begin()) this.sendSocket(NProtoNum.CS_31767);
   }
 
-  /** Begins the next fight of the match. */
+  /** Begins the next fight of the match. Until it is here, no other match is asked for. */
   CG31769(index: number): void {
+    this.#match.begin();
     this.sendSocket(NProtoNum.CS_31769, { index });
   }
 
@@ -66,6 +67,10 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
 
   /** The player may mend what was missing, and ask again. */
   SC_250(): void {
+    this.#match.end();
+  }
+
+  SC_690(): void {
     this.#match.end();
   }
 
