@@ -59,7 +59,9 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
     for (const entry of ranks) this.#entries.set(entry.rank, entry);
     this.#page = page;
     this.#own = myRank;
+    this.myItem.visible = true;
     if (this.c1.selectedPage === 'ranks') this.#drawRanks();
+    else this.#drawRewards();
   }
 
   #drawRanks(): void {

@@ -89,7 +89,8 @@ export const KunLunRankView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { at: [8, 0], size: [704, 1000], title: '昆仑排行' }),
     ...tabs(100, 'c1', { rankBtn: '排行榜', rewardBtn: '排行奖励' }),
     list: list<Place>('KunLun/KunLunRanItem', { ...rows, at: [32, 196], size: [656, 652] }),
-    myItem: use<Place>('KunLun/KunLunRanItem', { at: [32, 860] }),
+    /** Until the ranking has come, nobody can say where the player stands. */
+    myItem: use<Place>('KunLun/KunLunRanItem', { at: [32, 860], hidden: true }),
   },
 });
 
