@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -72,6 +72,19 @@ test('gifts are taken one after another', async () => {
   await game.tap('KunLunDayView.list[1].doBtn');
   await game.wait(2);
   expect([KunLunCtrl.gInst().giftPlace, isLit(kunlun_day)]).toEqual([3, true]);
+});
+
+test('on a slow line a gift is not paid twice', async () => {
+  await game.open(kunlun_day);
+  await game.tap('KunLunDayView.list[0].doBtn');
+  await game.tapBeside();
+  const deliver = vi.spyOn(game.zone, 'deliver').mockImplementation(() => {});
+  await game.tap('KunLunDayView.list[1].doBtn');
+  await game.wait(2);
+  await game.tapBeside();
+  await game.tap('KunLunDayView.list[1].doBtn');
+  await game.wait(2);
+  expect(deliver).toHaveBeenCalledOnce();
 });
 
 test('daily tasks begin anew in the morning, challenges go on', async () => {

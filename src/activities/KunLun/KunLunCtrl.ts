@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { TaskState } from '@/player/Task/Task.messages';
@@ -34,6 +35,8 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   /** The rows of the passes that open the paid tracks. */
   jinjieZl = 0;
   luxuryZl = 0;
+  /** On a slow line a gift that is bought still looks as if it weren't. */
+  readonly giftPurchase = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -63,6 +66,7 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
 
   SC_31720(message: Of<typeof messages.SC_31720>): void {
     this.actData = message;
+    this.giftPurchase.end();
     this.curQs = message.qs;
     const passes = DBRecord.fetchKvs('zl_010', { lx: PASS, qs: this.curQs });
     this.jinjieZl = passes.at(0)?.id ?? 0;
