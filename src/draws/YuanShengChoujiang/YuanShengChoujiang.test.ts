@@ -85,10 +85,12 @@ test('packs: a free one, one for jade without a question, one for money; the las
   expect(dots().at(-1)).toBe(0);
   expect(game.read(`${rows}[2].nameLb`)).toBe('灵火小礼(每日限购：1/1)');
   await game.tap(`${rows}[0].costBtn`);
+  expect(game.read(`${rows}[0].nameLb`)).toBe('聚火香囊(每日限购：0/5)');
+  await game.wait(1);
+  await game.tap(`${rows}[0].costBtn`);
   await closeRewards();
   expect(game.read(`${rows}[0].nameLb`)).toBe('聚火香囊(每日限购：1/5)');
   await game.tap(`${rows}[1].payBtn`);
-  await game.wait(1);
-  await closeRewards();
+  await game.wait(3);
   expect(game.read(`${rows}[1].nameLb`)).toBe('炼神珍藏(每期限购：1/2)');
 });
