@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -85,6 +85,23 @@ test('on a slow line a gift is not paid twice', async () => {
   await game.tap('KunLunDayView.list[1].doBtn');
   await game.wait(2);
   expect(deliver).toHaveBeenCalledOnce();
+});
+
+test('a dot that fails keeps no news from the panels', async () => {
+  await game.open(kunlun_zl);
+  const failure = new Error('no dot');
+  const log = vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const dots = vi.spyOn(ReddotMgr, 'setValue').mockImplementation((key) => {
+    if (key === `${kunlun_zl}_1`) throw failure;
+  });
+  onTestFinished(() => {
+    log.mockRestore();
+    dots.mockRestore();
+  });
+  game.player.grant([[POINTS, 0, 300]]);
+  await game.settle();
+  expect(log).toHaveBeenCalledWith('战令红点设置失败', failure);
+  expect(game.read('KunLunZlView.scoreLb')).toBe('300');
 });
 
 test('daily tasks begin anew in the morning, challenges go on', async () => {

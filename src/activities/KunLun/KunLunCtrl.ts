@@ -65,6 +65,7 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31720(message: Of<typeof messages.SC_31720>): void {
+    console.log('SC_31720', message);
     this.actData = message;
     this.giftPurchase.end();
     this.curQs = message.qs;
@@ -78,10 +79,12 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31724(message: messages.SC_31724): void {
+    console.log('SC_31724', message);
     this.notifyGlobal(MsgType.kunlun_rank, message);
   }
 
   SC_31728({ sourceValue }: Of<typeof messages.SC_31728>): void {
+    console.log('SC_31728', sourceValue);
     this.notifyGlobal(MsgType.kunlun_active, sourceValue);
   }
 
@@ -132,7 +135,11 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
 
   zlRed(): void {
     const hasFullBox = this.hasPaidTrack && this.kljfNum - (this.actData?.rewardPoint ?? 0) >= this.boxSize;
-    this.#light(UIConstEnum.kunlun_zl, hasFullBox || this.hasClaimable);
+    try {
+      this.#light(UIConstEnum.kunlun_zl, hasFullBox || this.hasClaimable);
+    } catch (error) {
+      console.error('战令红点设置失败', error);
+    }
   }
 
   activeRed(): void {

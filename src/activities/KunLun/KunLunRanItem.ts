@@ -21,10 +21,14 @@ export class KunLunRanItem extends component<typeof KunLun.KunLunRanItem>('KunLu
   }
 
   /** Who has no place is shown all the same. */
-  showOwn(entry: RankStruct | null): void {
-    const role = RoleCtrl.gInst().getRoleInfo();
+  showOwn(entry: RankStruct | null, place = entry?.rank ?? 0): void {
     this.c1.selectedPage = 'own';
-    this.#showPlayer(entry?.rank ?? 0, entry);
+    if (entry) {
+      this.showRank(place, entry);
+      return;
+    }
+    const role = RoleCtrl.gInst().getRoleInfo();
+    this.#showPlayer(0);
     this.nameLb.text = role?.name;
     this.head.setData2(role?.icon, role?.frame, role?.level);
   }
@@ -37,7 +41,7 @@ export class KunLunRanItem extends component<typeof KunLun.KunLunRanItem>('KunLu
     this.rewardList.show(CommonUtils.makeItemListArr(award), (cell, item) => cell.setData(item));
   }
 
-  #showPlayer(place: number, entry?: RankStruct | null): void {
+  #showPlayer(place: number, entry?: RankStruct): void {
     const brackets = DBRecord.fetchKvs('klzlph_614', { qs: KunLunCtrl.gInst().curQs });
     const isWaiting = !entry && place > 0 && place <= NAMED_PLACES;
     this.c3.selectedPage = 'ranking';

@@ -84,6 +84,6 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
     const own = brackets.find(({ s_rank, b_rank }) => s_rank <= place && place <= b_rank);
     this.list.show(brackets, (row, bracket) => row.showBracket(bracket));
     if (own) this.myItem.showBracket(own, place);
-    else this.myItem.showOwn(this.#own && { ...this.#own, rank: 0 });
+    else this.myItem.showOwn(this.#own, 0);
   }
 }
