@@ -5,7 +5,7 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CelebrationPanel } from './CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import { claimedLast } from './claimedLast';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
@@ -14,10 +14,10 @@ const { jubao_haoli_rank } = UIConstEnum;
 
 /** Gifts for gathered treasures, and the way to the rank of all who gather. */
 @registered
-export class JuBaoHaoLiView extends component<typeof KaiFuQingDian.JuBaoHaoLiView, CelebrationPanel>(
+export class JuBaoHaoLiView extends component<typeof KaiFuQingDian.JuBaoHaoLiView, EventPanel>(
   'KaiFuQingDian',
   'JuBaoHaoLiView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   override onConstruct(): void {
     this.rankBtn.onClick(() => ViewMgr.open(jubao_haoli_rank, 0));

@@ -5,7 +5,7 @@ import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
-import { CelebrationPanel } from './CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import { tokenOf } from './celebration';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
@@ -15,10 +15,10 @@ const SECOND_FIGURE = 104030;
 
 /** Takes the tokens of its period for goods. */
 @registered
-export class LimitExchangeView extends component<typeof KaiFuQingDian.LimitExchangeView, CelebrationPanel>(
+export class LimitExchangeView extends component<typeof KaiFuQingDian.LimitExchangeView, EventPanel>(
   'KaiFuQingDian',
   'LimitExchangeView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   override timePrefix = '';
 

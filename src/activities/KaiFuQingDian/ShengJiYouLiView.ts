@@ -3,17 +3,17 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { CelebrationPanel } from './CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import { claimedLast } from './claimedLast';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 /** Gifts for levels, while the copies for all players last. */
 @registered
-export class ShengJiYouLiView extends component<typeof KaiFuQingDian.ShengJiYouLiView, CelebrationPanel>(
+export class ShengJiYouLiView extends component<typeof KaiFuQingDian.ShengJiYouLiView, EventPanel>(
   'KaiFuQingDian',
   'ShengJiYouLiView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.shengji_youli, this.draw, this);

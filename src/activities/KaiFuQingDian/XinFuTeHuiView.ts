@@ -3,17 +3,17 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { CelebrationPanel } from './CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import { claimedLast } from './claimedLast';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 /** Offers for the first days of a server, free ones and bought ones. */
 @registered
-export class XinFuTeHuiView extends component<typeof KaiFuQingDian.XinFuTeHuiView, CelebrationPanel>(
+export class XinFuTeHuiView extends component<typeof KaiFuQingDian.XinFuTeHuiView, EventPanel>(
   'KaiFuQingDian',
   'XinFuTeHuiView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.xinfu_tehui, this.draw, this);

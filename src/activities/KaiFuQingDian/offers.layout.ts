@@ -1,5 +1,4 @@
-import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
-import type { UILabel } from '@/layer/widgets/UILabel';
+import { foot, image, layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -7,22 +6,11 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { goods } from '@/ui/widgets/parts';
-import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import { eventPlace } from '../container/eventPlace.layout';
 import type { JuBaoHaoLiItem as Tier } from './JuBaoHaoLiItem';
 import type { LimitExchangeItem as Exchange } from './LimitExchangeItem';
 import type { ShengJiYouLiItem as LevelGift } from './ShengJiYouLiItem';
 import type { XinFuTeHuiItem as Offer } from './XinFuTeHuiItem';
-
-/** A beast at its place, until when it stays, and the paper for what it brings. */
-const place = {
-  bg: loader({ fill: 0, fit: 'cover' }),
-  ...middle({
-    stage: use('Common/Stage', { centerX: 0, top: 172 }),
-    spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: 0.8, untouchable: true }),
-  }),
-  timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
-  ...foot({ panel: use('Common/Panel', { at: [8, 548], size: [704, 596] }) }),
-} as const;
 
 const rows = {
   at: [32, 572],
@@ -36,12 +24,12 @@ const rows = {
 
 export const XinFuTeHuiView = layout({
   size: [720, 1280],
-  children: { ...place, ...foot({ list: list<Offer>('KaiFuQingDian/XinFuTeHuiItem', rows) }) },
+  children: { ...eventPlace, ...foot({ list: list<Offer>('KaiFuQingDian/XinFuTeHuiItem', rows) }) },
 });
 
 export const ShengJiYouLiView = layout({
   size: [720, 1280],
-  children: { ...place, ...foot({ list: list<LevelGift>('KaiFuQingDian/ShengJiYouLiItem', rows) }) },
+  children: { ...eventPlace, ...foot({ list: list<LevelGift>('KaiFuQingDian/ShengJiYouLiItem', rows) }) },
 });
 
 const side = { left: 616, title: '' } as const;
@@ -49,7 +37,7 @@ const side = { left: 616, title: '' } as const;
 export const JuBaoHaoLiView = layout({
   size: [720, 1280],
   children: {
-    ...place,
+    ...eventPlace,
     rankBtn: use<IconBtn1>('Common/IconBtn1', { ...side, top: 220, title: '排行', icon: 'function-ranking' }),
     rewardBtn: use<IconBtn1>('Common/IconBtn1', {
       ...side,
@@ -64,7 +52,7 @@ export const JuBaoHaoLiView = layout({
 export const LimitExchangeView = layout({
   size: [720, 1280],
   children: {
-    ...place,
+    ...eventPlace,
     ...foot({
       tokenLb: text({ ...look.section, at: [40, 568], size: [640, 32], align: 'center' }),
       list: list<Exchange>('KaiFuQingDian/LimitExchangeItem', {

@@ -5,16 +5,16 @@ import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { KVLongValue } from '@/protocol/structs';
 import { DBRecord } from '@/tables/DBRecord';
-import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
 /** What brings points, and how many it has brought. */
 @registered
-export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, CelebrationPanel>(
+export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, EventPanel>(
   'KunLun',
   'KunLunActiveView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.kunlun_active, this.#show, this);

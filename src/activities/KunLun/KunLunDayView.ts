@@ -3,16 +3,16 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
-import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
 /** A ladder of gifts, free ones and bought ones, to be taken one after another. */
 @registered
-export class KunLunDayView extends component<typeof KunLun.KunLunDayView, CelebrationPanel>(
+export class KunLunDayView extends component<typeof KunLun.KunLunDayView, EventPanel>(
   'KunLun',
   'KunLunDayView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.kunlun, this.draw, this);

@@ -7,7 +7,7 @@ import { component } from '@/layer/layout/component';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
@@ -15,10 +15,10 @@ const [DAILY, CHALLENGE] = [1, 2];
 
 /** Tasks of the Kunlun event, for the day and for all of it. */
 @registered
-export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, CelebrationPanel>(
+export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, EventPanel>(
   'KunLun',
   'KunLunTaskView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   override onConstruct(): void {
     this.tabCtrl.on(UIEvent.STATE_CHANGED, this.draw, this);

@@ -13,7 +13,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { CelebrationPanel } from '../KaiFuQingDian/CelebrationPanel';
+import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl, Track } from './KunLunCtrl';
 
@@ -27,10 +27,10 @@ const store = () => KunLunCtrl.gInst();
 
 /** The pass of the Kunlun event: its points bring rewards on three tracks, and beyond them a box. */
 @registered
-export class KunLunZlView extends component<typeof KunLun.KunLunZlView, CelebrationPanel>(
+export class KunLunZlView extends component<typeof KunLun.KunLunZlView, EventPanel>(
   'KunLun',
   'KunLunZlView',
-  CelebrationPanel,
+  EventPanel,
 ) {
   override onConstruct(): void {
     this.timePrefix = '';

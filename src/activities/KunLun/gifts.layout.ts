@@ -1,27 +1,15 @@
-import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
-import type { UILabel } from '@/layer/widgets/UILabel';
+import { foot, image, layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import { ladderWays } from '@/ui/widgets/parts';
-import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import { eventPlace } from '../container/eventPlace.layout';
 import type { KunLunDayItem as Gift } from './KunLunDayItem';
-
-/** A beast at its place, until when it stays, and the paper for what it brings. */
-export const place = {
-  bg: loader({ fill: 0, fit: 'cover' }),
-  ...middle({
-    stage: use('Common/Stage', { centerX: 0, top: 172 }),
-    spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: 0.8, untouchable: true }),
-  }),
-  timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212 }),
-  ...foot({ panel: use('Common/Panel', { at: [8, 548], size: [704, 596] }) }),
-} as const;
 
 export const KunLunDayView = layout({
   size: [720, 1280],
   children: {
-    ...place,
+    ...eventPlace,
     ...foot({
       list: list<Gift>('KunLun/KunLunDayItem', {
         at: [20, 560],

@@ -6,7 +6,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
-import { place } from './gifts.layout';
+import { eventPlace } from '../container/eventPlace.layout';
 import type { KunLunActiveItem as Source } from './KunLunActiveItem';
 import type { KunLunCard as Card } from './KunLunCard';
 import type { KunLunRanItem as Place } from './KunLunRanItem';
@@ -19,7 +19,7 @@ export const KunLunTaskView = layout({
   size: [720, 1280],
   controllers: { tabCtrl: ['challenge', 'day'] },
   children: {
-    ...place,
+    ...eventPlace,
     ...foot({
       ...tabs(568, 'tabCtrl', { challengeBtn: '挑战任务', dayTaskBtn: '日常任务' }),
       list: list<Task>('KunLun/KunLunTaskItem', { ...rows, at: [32, 656], size: [656, 472] }),
@@ -51,7 +51,7 @@ export const KunLunTaskItem = layout({
 export const KunLunActiveView = layout({
   size: [720, 1280],
   children: {
-    ...place,
+    ...eventPlace,
     ...middle({
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: [-0.8, 0.8], untouchable: true }),
     }),

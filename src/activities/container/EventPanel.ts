@@ -7,8 +7,8 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 
-/** What the panels of the celebration have in common: a beast at its place, and how long the event lasts. */
-export class CelebrationPanel extends UIComponent {
+/** What the panels of events have in common: a beast at its place, and how long the event lasts. */
+export class EventPanel extends UIComponent {
   bg!: UILoader;
   spineComp!: SpineCom;
   timeLb!: UILabel;
