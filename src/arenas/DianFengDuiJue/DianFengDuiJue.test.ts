@@ -158,7 +158,11 @@ test('quick taps begin no other match, neither before the first fight has come n
   line.mockRestore();
   ctrl.CG31769(1);
   await game.settle();
-  await skipFights();
+  while (!game.sees(RESULT)) {
+    await game.wait(ANNOUNCED);
+    await game.tap('FightSkin.foot.skipBt');
+  }
+  await game.tap(`${RESULT}.btn_next`);
   await game.tap(`${RESULT}.btn_sure`);
   await game.tap(`${HALL}.btn_pipei`);
   expect(match()).toBe('免费匹配(4/5)');
