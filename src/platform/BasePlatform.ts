@@ -67,6 +67,9 @@ export class BasePlatform {
 
   shareMessageGame(_first: unknown, _second: unknown): void {}
 
+  /** Asks what the player does in the game's club; the answer is a text in JSON. */
+  readGameClub(_types: readonly { readonly type: number }[], _done: (data: string) => void): void {}
+
   createGameClubButton(_options: object): GameClubButton | null {
     return null;
   }

@@ -69,6 +69,10 @@ export class PlatformMgr extends Singleton implements PlatformFront {
     return this.curPlatform.createGameClubButton(options);
   }
 
+  readGameClub(types: readonly { readonly type: number }[], done: (data: string) => void): void {
+    this.curPlatform.readGameClub(types, done);
+  }
+
   checkVersion(): void {
     this.curPlatform.checkVersion();
   }

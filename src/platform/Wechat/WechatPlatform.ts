@@ -40,6 +40,20 @@ export class WechatPlatform extends MiniGamePlatform<WechatSubscriptions, Wechat
     return this.service.createGameClubButton(options);
   }
 
+  override readGameClub(
+    dataTypeList: readonly { readonly type: number }[],
+    done: (data: string) => void,
+  ): void {
+    const decrypt = (reply: unknown) => {
+      console.log('游戏圈数据', reply);
+      this.service.gameClubDecrypt(reply, ({ code, data }) => {
+        console.log('gameClubDecrypt data:', code);
+        if (code === 0) done(data);
+      });
+    };
+    this.miniGame.getGameClubData({ dataTypeList, success: decrypt, fail: (error) => console.log(error) });
+  }
+
   /** Notes which mini-game this is; reviews treat the maker's two differently. */
   override checkVersion(): void {
     const { miniProgram } = this.miniGame.getAccountInfoSync();

@@ -13,8 +13,6 @@ declare module '@/tables/Tables' {
     rchyzl_218: rchyzl_218;
     zzldrw_217: zzldrw_217;
     wdrw_254: wdrw_254;
-    yxqfx_604: yxqfx_604;
-    pyqfx_604: pyqfx_604;
   }
 
   /** Daily tasks. */
@@ -78,14 +76,6 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly fz: number;
     readonly rcsj: number;
-  }
-
-  /** What is shared in the game's club, and among friends. */
-  interface yxqfx_604 {
-    readonly id: number;
-  }
-  interface pyqfx_604 {
-    readonly id: number;
   }
 }
 
@@ -211,8 +201,6 @@ export default {
   ],
   zzldrw_217: [],
   wdrw_254: [],
-  yxqfx_604: [],
-  pyqfx_604: [],
   ztm_007: [{ id: 20307, wz: '没有可领取奖励' }],
   xtcs_206: [
     // What the daily chest costs, and what it holds.

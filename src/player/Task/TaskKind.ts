@@ -20,6 +20,8 @@ export enum TaskKind {
 
   /** Whatever was bought for money. */
   Payment = 59,
+  /** With friends, outside the game. */
+  Share,
   DrawSpirit = 61,
 
   /** From here on it is how far the player has come. */
@@ -27,6 +29,9 @@ export enum TaskKind {
   Stage,
   VipLevel,
   JoinGuild,
+
+  /** From here on a kind for each datum of the game's club. */
+  ClubDatum = 1000,
 }
 
 const FOR_MEMBERS: readonly number[] = [

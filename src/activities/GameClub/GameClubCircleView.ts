@@ -1,0 +1,81 @@
+import { platformName } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { LoginParams } from '@/core/start/LoginParams';
+import { host } from '@/layer/host/currentHost';
+import { component } from '@/layer/layout/component';
+import type { GameClubButton } from '@/platform/BasePlatform';
+import { PlatformMgr } from '@/platform/PlatformMgr';
+import type { WechatHost } from '@/platform/Wechat/WechatHost';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { clubProgress } from './clubProgress';
+import type * as GameClub from './GameClub.pkg';
+import { GameClubCtrl } from './GameClubCtrl';
+
+const [WIDTH, HEIGHT] = [720, 1280];
+/** As the platform would answer, to try the report elsewhere. */
+const SAMPLE = JSON.stringify({
+  dataList: [
+    { dataType: { type: 1 }, value: 1_700_000_000 },
+    { dataType: { type: 4 }, value: 0 },
+    { dataType: { type: 6 }, value: 1 },
+    { dataType: { type: 6 }, value: 1 },
+  ],
+});
+
+/** Tasks that the platform measures in the game's club. */
+export class GameClubCircleView extends component<typeof GameClub.GameClubCircleView>(
+  'GameClub',
+  'GameClubCircleView',
+) {
+  /** The platform's own, over ours. */
+  #club: GameClubButton | null = null;
+
+  override onConstruct(): void {
+    if (isOnWechat()) this.#club = PlatformMgr.gInst().createGameClubButton(this.#buttonOptions());
+    this.btnClub.visible = this.#club !== null;
+  }
+
+  open(): void {
+    showScenery(this, UIConstEnum.game_club_circle);
+    this.#draw();
+    this.#club?.show();
+    if (this.#club) PlatformMgr.gInst().readGameClub(GameClubCtrl.gInst().getDataTypeList(), report);
+    else if (!isOnWechat() && LoginParams.gInst().isDebugModel) report(SAMPLE);
+  }
+
+  close(): void {
+    this.#club?.hide();
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.task_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    this.list.show(Object.values(Config.pyqfx_604), (row, task) => row.setData(task));
+  }
+
+  /** The platform counts in its own pixels, from the safe area on. */
+  #buttonOptions(): object {
+    const { screenWidth, screenHeight, safeArea } = (host().globals.wx as WechatHost).getWindowInfo();
+    const [across, down] = [screenWidth / WIDTH, screenHeight / HEIGHT];
+    const { x, y, width, height } = this.btnClub;
+    const style = {
+      left: x * across,
+      top: (y + safeArea.top) * down,
+      width: width * across,
+      height: height * down,
+    };
+    return { type: 'text', text: ' ', style };
+  }
+}
+
+const isOnWechat = () => LoginParams.gInst().platform === platformName.wechat_kova;
+
+function report(data: string): void {
+  GameClubCtrl.gInst().CS_22607(clubProgress(data, GameClubCtrl.gInst().getDataIdList()));
+}
