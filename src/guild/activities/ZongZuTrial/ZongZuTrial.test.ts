@@ -7,6 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
+import { trialAt } from './trialAt';
 import { SC_21008, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 import { ZongZuTrialRankView } from './ZongZuTrialRankView';
@@ -75,6 +76,22 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   await waitDays(1);
   const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
   expect([trial().isOpenChallenge(), titles]).toEqual([false, expect.arrayContaining(['宗族试炼'])]);
+});
+
+test('the damage of all battles adds up', async () => {
+  await waitDays(1);
+  trial().CS_21003();
+  trial().CS_21003();
+  trial().CS_21007();
+  await game.settle();
+  const damages = [0, 1].map((row) => Number(game.read(`ZongZuTrialRecordView.list[${row}].damageLb`)));
+  expect(Math.min(...damages)).toBeGreaterThan(0);
+  expect(trial().trialData?.totalDamage).toBe(damages.reduce((sum, damage) => sum + damage));
+});
+
+test('a trial is over for everybody when the next day begins', () => {
+  const wednesday = Date.UTC(2026, 11, 23) / 1000;
+  expect(trialAt(wednesday).end).toBeLessThan(wednesday);
 });
 
 test('the guild with the most victories stands first, and the other one is the opponent', async () => {

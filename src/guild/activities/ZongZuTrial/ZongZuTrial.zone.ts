@@ -67,7 +67,7 @@ function beginDay(player: Player, guild: Guild): void {
 }
 
 function isOpen({ time }: Zone): boolean {
-  return time < trialAt(time).end;
+  return time <= trialAt(time).end;
 }
 
 /** It grows with the pets that challenge it. */
@@ -86,10 +86,11 @@ function fight(player: Player, guild: Guild): void {
     return;
   }
   const state = achieved(player);
+  const best = state.reports[0]?.damage ?? 0;
   const battle = recordBattle(zone, ownTeam(player, zzdssShiLian), beastTeam(player), {
     system: UIConstEnum.zongzu_trial,
     isTrial: true,
-    details: (_, fought) => ({ damage: damageIn(fought), change: damageIn(fought) > state.damage }),
+    details: (_, fought) => ({ damage: damageIn(fought), change: damageIn(fought) > best }),
   });
   const damage = damageIn(battle);
   const record = {
@@ -99,7 +100,7 @@ function fight(player: Player, guild: Guild): void {
     pointData: seatsOf(player),
   };
   state.reports = [...state.reports, { damage, record }].sort((a, b) => b.damage - a.damage).slice(0, KEPT);
-  state.damage = Math.max(state.damage, damage);
+  state.damage += damage;
   player.send(SC_690, battle);
   player.send(SC_21004, placesFor(player, guild));
   report(player, TaskKind.GuildTrial);

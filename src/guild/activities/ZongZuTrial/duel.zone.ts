@@ -10,8 +10,9 @@ import { CS_21011, CS_21013, SC_21012, SC_21014, type SectBeastReport } from './
 const HOUR = 3600;
 const UNRANKED = -1;
 
-/** What a member has achieved in the latest trial. Of his battles the best one counts. */
+/** What a member has achieved in the latest trial. */
 export const achieved = periodStates(({ time }) => trialAt(time).begin)(() => ({
+  /** Of all his battles. */
   damage: 0,
   /** The rewards that are claimed. */
   getList: [] as number[],
