@@ -80,6 +80,8 @@ function draw(
 ): void {
   const options = { scaleX: spine_scale / 100, scaleY: spine_scale / 100, posX, posY };
   if (type === Shown.Artefact) portrait.setLiHui({ ...options, id: Config.fabao_250[id].fbzy });
-  else if (type === Shown.LawForm) portrait.setLiHui({ ...options, id: Config.fx_618[id].lihui });
-  else portrait.setData({ ...options, id });
+  else if (type === Shown.LawForm) {
+    const { lihui, effect } = Config.fx_618[id];
+    portrait.setLiHui({ ...options, id: lihui }, effect);
+  } else portrait.setData({ ...options, id });
 }

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
@@ -43,4 +44,12 @@ test('the icon goes while nothing is for sale, and comes back with the next them
   expect([hasIcon(), ThemePurchaseCtrl.gInst().checkAllBuy()]).toEqual([false, true]);
   await goTo(FIRST_DAY);
   expect([hasIcon(), ThemePurchaseCtrl.gInst().getQs()]).toEqual([true, '1']);
+});
+
+test('a law form that is on show moves with its aura', async () => {
+  const [form] = Object.values(Config.fx_618);
+  Object.assign(Config.ztzg_246[1], { type: 4, show_spine: [[form?.id]] });
+  await goTo(FIRST_DAY);
+  await game.open(theme_purchase);
+  expect(game.sees('ThemePurchaseView.spineComp1.effComp')).toBe(true);
 });

@@ -138,11 +138,11 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     const isBought = buyList.includes(pack.ID);
     const isClaimed = rewards.includes(pack.ID);
     const isForSale = !isBought && pack.kqts <= GlobalCtrl.gInst().open08Days;
-    this.buyBtn.visible = (isBought && !isClaimed) || isForSale;
+    this.buyBtn.visible = !isClaimed && (isBought || isForSale);
     this.buyBtn.title = isBought ? '领 取' : `${Config.chongzhi_602[pack.cz].price}元购买`;
     this.openTimeLb.visible = !this.buyBtn.visible;
     this.openTimeLb.text = isClaimed ? '已购买' : `开服${pack.kqts}天开启`;
-    if (isForSale) this.buyBtn.playEff();
+    if (isForSale && !isClaimed) this.buyBtn.playEff();
     else this.buyBtn.clearEff();
   }
 

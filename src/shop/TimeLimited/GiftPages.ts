@@ -12,6 +12,7 @@ import type { TimeLimitedView } from './TimeLimitedView';
 
 type Screen = Pick<
   TimeLimitedView,
+  | 'page'
   | 'lab_rebate'
   | 'lab_desc'
   | 'lab_exp'
@@ -55,18 +56,26 @@ export class GiftPages {
   }
 
   draw(): void {
-    const gift = this.#gifts[this.#page];
+    const gift = this.#gift;
+    const { screen } = this;
+    screen.page.visible = gift !== undefined;
     if (!gift) return;
     const { percent, text, reward } = Config.B_116[gift.giftId];
-    const { screen } = this;
     screen.lab_rebate.text = `${percent}%`;
     screen.lab_desc.text = text;
     screen.list_award.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     screen.list_page.show(this.#gifts, (mark, _, index) => mark.setData(index, this.#page));
+    screen.list_page.scrollTo(this.#page);
     screen.btn_left.visible = this.#page > 0;
     screen.btn_right.visible = this.#page < this.#gifts.length - 1;
     this.#drawOffer(gift);
     this.#left.startUntil(gift.endTime);
+  }
+
+  /** As the server has told of it last; one that is gone, as it was. */
+  get #gift(): LtGiftInfo | undefined {
+    const gift = this.#gifts[this.#page];
+    return gift && (TimeLimitedCtrl.gInst().giftData.get(gift.giftId) ?? gift);
   }
 
   /** A pack that is gone keeps its page, without a button. */
@@ -90,7 +99,7 @@ export class GiftPages {
   }
 
   #buy(): void {
-    const gift = this.#gifts[this.#page];
+    const gift = this.#gift;
     if (!gift) return;
     if (gift.endTime <= ServerTime.gInst().serverTime) ViewMgr.gInst().showTips('礼包已过期');
     else RoleCtrl.gInst().CS_135(Config.B_116[gift.giftId].recharge_id);

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
 
@@ -43,4 +44,16 @@ test('packs for who has been away have a tab for each price, and are offered aft
   await game.tap('WakeUpGiftView.tabList[1]');
   expect(game.read('WakeUpGiftView.btn_buy')).toBe('128元');
   expect(hasIcon(wakeUpLimited)).toBe(true);
+});
+
+test('a price without pages has an empty one, not that of the tab before', async () => {
+  Object.assign(Config.chongzhi_602[Config.B_116[10_005].recharge_id], { price: 30 });
+  game.zone.calendar.openDays = 5;
+  await game.wait(3);
+  await game.open(wakeUpLimited);
+  expect(game.sees('WakeUpGiftView.btn_buy')).toBe(true);
+  await game.tap('WakeUpGiftView.tabList[1]');
+  expect(game.sees('WakeUpGiftView.btn_buy')).toBe(false);
+  await game.tap('WakeUpGiftView.tabList[0]');
+  expect(game.read('WakeUpGiftView.btn_buy')).toBe('68元');
 });

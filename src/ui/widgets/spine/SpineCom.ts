@@ -24,11 +24,12 @@ export class SpineCom extends component<typeof Common.SpineCom>('Common', 'Spine
     place(this.spineComp, options);
   }
 
-  /** A portrait by its own number. */
-  setLiHui(options: DisplayOptions): void {
+  /** A portrait by its own number, and an aura by its own. */
+  setLiHui(options: DisplayOptions, aura = 0): void {
     this.#clearAura();
     this.spineComp.setLiHuiById(options);
     place(this.spineComp, options);
+    this.#showAura(aura, options);
   }
 
   setModel(options: DisplayOptions): void {
