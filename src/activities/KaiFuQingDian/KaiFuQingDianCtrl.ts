@@ -16,6 +16,7 @@ import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { TOKENS } from './celebration';
@@ -38,7 +39,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   /** The activities of exchange that the server has told of. */
   readonly limitExchangeCfgIdArr: number[] = [];
   sevenData: SC_31520 | null = null;
-  /** A free offer makes room for one that costs money, under the same finger and behind the reward. */
+  /** What is claimed makes room for a row that costs money or leads away, under the same finger. */
   readonly pause = new TapPause();
   /** On a slow line the tokens would go twice. */
   readonly exchange = new SingleRequest();
@@ -65,6 +66,8 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22100({ levels, serverCount }: Of<typeof messages.SC_22100>): void {
+    // It also comes when others have claimed.
+    if (levels.length !== this.levelData?.length) this.pause.begin();
     this.levelData = levels;
     for (const { id, count } of serverCount) this.drawLevelData.set(id, count);
     this.checkLevelNot();
@@ -78,6 +81,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31400(message: SC_31400): void {
     this.juBaoData = message;
+    this.pause.begin();
     this.checkJuBaoHaoLi();
     this.notifyGlobal(MsgType.jubao_haoli_update);
   }
@@ -85,6 +89,11 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   /** Claims a tier of gathered treasures. */
   CS_31401(act: number, id: number): void {
     this.sendSocket(NProtoNum.CS_31401, { act, id });
+  }
+
+  /** Opens a screen where something is done for the celebration. */
+  lead(screen: number): void {
+    if (this.pause.accept()) ViewMgr.open(screen);
   }
 
   /** Asks who has gathered most. */
@@ -112,6 +121,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31520(message: SC_31520): void {
     this.sevenData = message;
+    this.pause.begin();
     this.updateSevenRed();
     this.notifyGlobal(MsgType.seven_days);
   }

@@ -119,6 +119,8 @@ test('what is taken out of the bowl counts, for gifts and for a place among all'
   await game.tap('JuBaoHaoLiView.list[0].claimBtn');
   await closeRewards();
   expect([game.read('JuBaoHaoLiView.list[0].nameLb'), isLit(jubao_haoli)]).toEqual(['累计聚宝5次（2/5）', 0]);
+  await game.tap('JuBaoHaoLiView.list[0].goBtn');
+  expect(game.sees('JbpView'), 'a quick tap leads away').toBe(false);
   await game.tap('JuBaoHaoLiView.rewardBtn');
   expect(Number(game.read('JuBaoHaoLiRankView.myRankLb'))).toBeGreaterThan(50);
 });

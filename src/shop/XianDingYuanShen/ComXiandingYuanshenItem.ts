@@ -1,8 +1,6 @@
 import { component } from '@/layer/layout/component';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { GoalState } from '../LeijiChongZhi/RechargeGoal';
 import { SPIRIT_ACTIVITY } from './spiritActivity';
@@ -16,14 +14,16 @@ export class ComXiandingYuanshenItem extends component<typeof XianDingYuanShen.C
   'ComXiandingYuanshenItem',
 ) {
   #id = 0;
+  #lead!: () => void;
 
   override onConstruct(): void {
     this.btn_lingqu.onClick(() => XianDingYuanShenCtrl.gInst().CG31531(SPIRIT_ACTIVITY, this.#id));
-    this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.fuhuaBase, UIConstEnum.YuanShengChoujiang));
+    this.btn_weiwanchen.onClick(() => this.#lead());
   }
 
-  setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask): void {
+  setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask, lead: () => void): void {
     this.#id = id;
+    this.#lead = lead;
     const isDoneOnce = !goal && state === GoalState.Claimed;
     const progress = isDoneOnce ? 1 : XianDingYuanShenVo.gInst().getTaskById(id).progress;
     this.c1.selectedIndex = state;
