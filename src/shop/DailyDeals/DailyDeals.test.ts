@@ -1,6 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { DailyDealsCtrl } from './DailyDealsCtrl';
@@ -47,6 +49,18 @@ test('the free gift waits each day; what is bought one by one waits to be claime
   game.zone.calendar.time += DAY;
   await game.wait(PAYMENT);
   expect(buttons()).toEqual(['领 取', '6元', '12元', '22元']);
+});
+
+test('what was paid and not claimed before the day ended comes by mail, once', async () => {
+  buy(game.player, SECOND);
+  for (const _ of ['tomorrow', 'the day after']) {
+    game.zone.calendar.time += DAY;
+    await game.wait(PAYMENT);
+  }
+  const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '每日特惠');
+  expect(letters.map(({ data }) => data.attack.map(({ configId, num }) => [configId, num]))).toEqual([
+    Config.M_117[2].gmnr.map(([, id, count]) => [id, count]),
+  ]);
 });
 
 test('the bundle brings all gifts, which are claimed with one tap', async () => {

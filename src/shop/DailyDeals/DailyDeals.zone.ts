@@ -1,9 +1,10 @@
 import { startActivity } from '@zone/core/activities';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
+import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -15,7 +16,7 @@ const ALL = 0;
 /** They never end. */
 const DAYS = 36_500;
 
-const deals = dailyState(() => ({ getList: [] as number[], buyList: [] as number[] }));
+const latest = playerState(() => ({ day: 0, getList: [] as number[], buyList: [] as number[] }));
 
 export default (zone: Zone): void => {
   startActivity(zone, daily_deals, tell, { days: DAYS });
@@ -24,8 +25,23 @@ export default (zone: Zone): void => {
   zone.on(CS_21801, claim);
 };
 
+/** Every day begins anew; what was paid the day before and not claimed comes by mail. */
+function deals(player: Player) {
+  const today = latest(player);
+  const { open08Days: day } = player.zone.calendar;
+  if (today.day === day) return today;
+  const { getList, buyList } = today;
+  Object.assign(today, { day, getList: [], buyList: [] });
+  const forgotten = buyList.filter((id) => !getList.includes(id)).flatMap((id) => table('M_117')[id].gmnr);
+  if (forgotten.length) {
+    sendMail(player, { title: '每日特惠', content: '昨日购得的礼包尚未领取，随信奉上。' }, forgotten);
+  }
+  return today;
+}
+
 function tell(player: Player): void {
-  player.send(SC_21800, { actId: daily_deals, ...deals(player) });
+  const { getList, buyList } = deals(player);
+  player.send(SC_21800, { actId: daily_deals, getList, buyList });
 }
 
 function deliver(player: Player, chargeId: number): void {

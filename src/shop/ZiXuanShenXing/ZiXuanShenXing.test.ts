@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginNextPeriod } from '@zone/core/activities';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -56,6 +57,9 @@ test('the stars of the chosen pet bring a free and a paid reward each, once', as
   await game.tap('ZiXuanShenXingView.list[1].btn_cz');
   await game.wait(BEAT);
   expect(getItemCount(CARDS_OF_KUN)).toBe(5);
+  buy(game.player, Config.zxsx_245[102].czsp);
+  await game.settle();
+  expect(getItemCount(CARDS_OF_KUN)).toBe(10);
   await closeRewards();
   expect(rows().map(({ czctr }) => czctr.selectedPage)).toEqual(['open', 'taken', 'open']);
   await expect(game.tap('ZiXuanShenXingView.list[2].btn_cz')).rejects.toThrow("can't be touched");

@@ -55,11 +55,12 @@ function claim(player: Player, { cfgId }: Of<typeof CS_22301>): void {
   tell(player);
 }
 
+/** Who has paid twice gets it twice. */
 function deliver(player: Player, chargeId: number): void {
   const { qs, gid, maxStar, rechargeId } = choiceOf(player);
   const row = Object.values(table('zxsx_245')).find(({ czsp }) => czsp === chargeId);
-  if (row?.qs !== qs || maxStar < row.star || rechargeId.includes(chargeId)) return;
-  rechargeId.push(chargeId);
+  if (row?.qs !== qs || maxStar < row.star) return;
+  if (!rechargeId.includes(chargeId)) rechargeId.push(chargeId);
   award(player, paidReward(row, gid, table('hecheng_212')));
   tell(player);
 }
