@@ -1,3 +1,4 @@
+import { REALMS } from '../lobby/realms';
 import type { Player } from '../Player';
 import { zoneState } from '../states';
 import type { Zone } from '../Zone';
@@ -28,12 +29,15 @@ const CROWD = KINDS.flatMap((kind, row) =>
 /** So many figures, and so many portraits. */
 const PEOPLE = 8;
 
+/** They live where newcomers arrive. */
+const HOME = REALMS.at(-1)?.zoneid ?? 1;
+
 const neighbours = zoneState(() => new Set<Player>());
 
 export function settleNeighbours(zone: Zone): void {
   [...NEIGHBOURS, ...CROWD].forEach(([name, level, totalStrendth], index) => {
     const militaryRank = 1 + (index % NEIGHBOURS.length);
-    const player = zone.addPlayer(name, 1);
+    const player = zone.addPlayer(name, HOME);
     Object.assign(player.role, { level, totalStrendth, militaryRank, ...looksOf(index) });
     neighbours(zone).add(player);
   });

@@ -2,7 +2,6 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { LoginParams } from '@/core/start/LoginParams';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { ZongZuConst } from '@/guild/core/ZongZuBase/ZongZuConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
@@ -79,8 +78,8 @@ test('a guild invites players of its zone, and removes who ranks below', async (
   const plum = game.zone.players.at(-1);
   await visit(plum?.id);
   expect(offers()).toContain('btn_qlzz');
-  game.player.send(SC_192, { zoneId: Number(LoginParams.gInst().zoneid), playerBase: plum?.card });
-  await game.settle();
+  expect(offers()).not.toContain('btn_yqrb');
+  await visit(game.zone.players[0]?.id);
   expect(offers()).toContain('btn_yqrb');
 
   const { myData } = ZongZuBaseCtrl.gInst();
