@@ -25,5 +25,4 @@ export const ENTRIES: readonly Entry[] = [
 /** What the local zone announces: an activity of a system, under an entry of the city. */
 export const ACTIVITIES = [
   { id: 3005, system: UIConstEnum.north_fish, entry: UIConstEnum.north_fish_main, days: 5 },
-  { id: 3007, system: UIConstEnum.treasure_hunt, entry: UIConstEnum.treasure_main, days: 2 },
 ] as const;

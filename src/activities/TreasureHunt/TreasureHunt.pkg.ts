@@ -1,0 +1,2 @@
+export * from './board.layout';
+export * from './panels.layout';

@@ -1,0 +1,63 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { getItemCount } from '@/ui/widgets/common/costs';
+import { floorsAround } from './floorsAround';
+import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+
+const { treasure_hunt, treasure_gift } = UIConstEnum;
+const HAMMER = 212_500;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
+  await game.open(treasure_hunt);
+});
+
+const egg = (position: number) => `TreasureHuntView.list[${position}]`;
+const store = () => TreasureHuntCtrl.gInst();
+
+test('a hammer smashes one egg; without one nothing happens', async () => {
+  await game.tap(egg(3));
+  expect(game.sees('ItemTips')).toBe(true);
+  await game.tapBeside();
+  game.player.grant([[1, HAMMER, 2]]);
+  await game.settle();
+  await game.tap(egg(3));
+  await game.tap(egg(3));
+  await game.wait(1);
+  expect([store().data23200?.posList, getItemCount(HAMMER)]).toEqual([[3], 1]);
+});
+
+test('all eggs at once lead from floor to floor; beyond a floor its reward waits for a choice', async () => {
+  game.player.grant([[1, HAMMER, 200]]);
+  await game.settle();
+  await game.tap('TreasureHuntView.openBtn');
+  for (let floor = 1; floor < 6; floor++) {
+    expect([store().cs, store().isNext]).toEqual([floor, true]);
+    await game.wait(1);
+    await game.tap('TreasureHuntView.enterEffBtn');
+  }
+  await game.open(treasure_gift, 1);
+  await game.tap('TreasureHuntGiftView.list1[0].getBtn');
+  expect(game.read('FloatTipsView')).toMatch(/请选择奖励$/);
+  await game.tap('TreasureHuntGiftView.list1[0].selectBtn');
+  await game.tap('ComSelect.list[1]');
+  await game.tap('ComSelect.comfriBtn');
+  await game.tap('TreasureHuntGiftView.list1[0].getBtn');
+  await game.tapBeside();
+  expect([store().data23200?.csRewardList, getItemCount(1145)]).toEqual([[1], expect.any(Number)]);
+});
+
+test.each([
+  [1, [5, 10, 15]],
+  [12, [10, 15, 20]],
+  [30, [15, 20, 30]],
+  [99, [5, 10, 15]],
+])('around floor %i', (floor, shown) => {
+  const floors = [5, 10, 15, 20, 30].map((cs) => ({ cs }));
+  expect(floorsAround(floors, floor).map(({ cs }) => cs)).toEqual(shown);
+});

@@ -1,0 +1,220 @@
+import { periodOf, startActivity } from '@zone/core/activities';
+import { isNeighbour } from '@zone/core/neighbours';
+import type { Goods } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
+import { keepTasks } from '@/player/Task/taskBook.zone';
+import type { Of } from '@/protocol/message';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import {
+  CS_23201,
+  CS_23203,
+  CS_23205,
+  CS_23207,
+  CS_23209,
+  CS_23211,
+  CS_23213,
+  CS_23215,
+  CS_23217,
+  SC_23200,
+  SC_23202,
+  SC_23210,
+  SC_23216,
+  SC_23218,
+} from './TreasureHunt.messages';
+
+const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl } = UIConstEnum;
+const TERM = { days: 5, from: 5 };
+const HAMMER = 212_501;
+const EGGS = 20;
+const DAILY = 1;
+const PASS = 8;
+
+/** What an egg holds. */
+const FINDS: readonly Goods[] = [
+  [JADE, 0, 10],
+  [STONES, 0, 5000],
+  [1, 1001, 2],
+  [1, 1145, 1],
+  [1, 1120, 1],
+  [1, 1124, 1],
+];
+
+const hunts = playerState(() => ({
+  floor: 1,
+  /** The egg with the way up. */
+  way: Random.gInst().pick(Array.from({ length: EGGS }, (_, index) => index)),
+  smashed: [] as number[],
+  chosen: new Map<number, number>(),
+  floors: [] as number[],
+  gifts: new Map<number, number>(),
+  charge: 0,
+  goals: [] as number[],
+  pass: { buy: 0, freeList: [] as number[], buyList: [] as number[] },
+}));
+const giftsToday = dailyState(() => new Map<number, number>());
+
+export default (zone: Zone): void => {
+  startActivity(zone, treasure_hunt, tell, TERM);
+  for (const tab of [treasure_task, treasure_rechage, treasure_zl]) startActivity(zone, tab, () => {}, TERM);
+  keepTasks(zone, treasure_task, tasksNow, { isDaily: true });
+  zone.onDay((player) => {
+    if (periodOf(zone, treasure_hunt)) tell(player);
+  });
+  zone.on(CS_23201, smashOne);
+  zone.on(CS_23203, choose);
+  zone.on(CS_23205, goUp);
+  zone.on(CS_23207, claimFloor);
+  zone.on(CS_23209, tellRanks);
+  zone.on(CS_23211, takeGift);
+  zone.on(CS_23213, claimGoal);
+  zone.on(CS_23215, claimPass);
+  zone.on(CS_23217, smashAll);
+  zone.onPayment((player, { price }) => {
+    if (!periodOf(zone, treasure_hunt)) return;
+    hunts(player).charge += price;
+    tell(player);
+  });
+  zone.onPurchase(deliver);
+};
+
+const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
+  Object.values(rows).filter(({ qs }) => qs === periodOf(zone, treasure_hunt));
+
+const isCleared = (player: Player) => hunts(player).smashed.includes(hunts(player).way);
+
+function tasksNow({ zone }: Player) {
+  return rowsNow(zone, table('lytbmrrw_617')).map(({ key: id, type1: kind, cs: [goal = 1], reward }) => {
+    return { id, kind, goal, reward };
+  });
+}
+
+function tell(player: Player): void {
+  const { floor, smashed, chosen, floors, gifts, charge, goals, pass } = hunts(player);
+  const asPairs = (counts: ReadonlyMap<number, number>) =>
+    [...counts].map(([key, value]) => ({ key, value }));
+  player.send(SC_23200, {
+    ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
+    ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), csRewardList: floors },
+    ...{ lbRewardList: asPairs(new Map([...gifts, ...giftsToday(player)])), charge, lcRewardList: goals },
+    token: pass,
+  });
+}
+
+/** One hammer, one egg; nothing happens without either. */
+function smash(player: Player, position: number): Goods | undefined {
+  const { smashed } = hunts(player);
+  const isWhole = position >= 0 && position < EGGS && !smashed.includes(position);
+  const price = table('xtcs_206')[HAMMER].other as GoodsList;
+  if (!isWhole || isCleared(player) || !periodOf(player.zone, treasure_hunt) || !player.charge(price)) return;
+  smashed.push(position);
+  return Random.gInst().pick(FINDS);
+}
+
+function smashOne(player: Player, { pos }: Of<typeof CS_23201>): void {
+  const find = smash(player, pos);
+  if (!find) return;
+  player.grant([find]);
+  player.send(SC_23202, { pos, next: Number(isCleared(player)) });
+  tell(player);
+}
+
+function smashAll(player: Player): void {
+  const finds = Array.from({ length: EGGS }, (_, position) => smash(player, position)).filter(
+    (find) => !!find,
+  );
+  if (finds.length) player.grant(finds);
+  player.send(SC_23218, { next: Number(isCleared(player)), posList: hunts(player).smashed });
+}
+
+function goUp(player: Player): void {
+  const hunt = hunts(player);
+  const top = rowsNow(player.zone, table('lytbcsjl_617')).at(-1)?.cs ?? 0;
+  if (!isCleared(player) || hunt.floor >= top) return;
+  const way = Math.floor(Random.gInst().next() * EGGS);
+  Object.assign(hunt, { floor: hunt.floor + 1, smashed: [], way });
+  tell(player);
+}
+
+function choose(player: Player, { csCfgId, zxCfgId }: Of<typeof CS_23203>): void {
+  const floor = table('lytbcsjl_617')[csCfgId];
+  const prize = table('lytbzxjc_617')[zxCfgId];
+  if (!floor || prize?.cs !== floor.type || hunts(player).floors.includes(csCfgId)) return;
+  hunts(player).chosen.set(csCfgId, zxCfgId);
+  tell(player);
+}
+
+function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
+  const { floor, floors, chosen } = hunts(player);
+  const row = table('lytbcsjl_617')[csCfgId];
+  const prize = table('lytbzxjc_617')[chosen.get(csCfgId) ?? 0];
+  if (!row || !prize || row.cs >= floor || floors.includes(csCfgId)) return;
+  floors.push(csCfgId);
+  award(player, [...row.reward, ...prize.reward]);
+  tell(player);
+}
+
+function tellRanks(player: Player): void {
+  const floorOf = (one: Player) => (isNeighbour(one) ? Math.ceil(one.role.level / 5) : hunts(one).floor);
+  const rankList = player.zone.players
+    .filter((one) => floorOf(one) > 1)
+    .sort((a, b) => floorOf(b) - floorOf(a))
+    .map((one, index) => ({ rank: index + 1, cs: floorOf(one), player: one.card }));
+  const rank = rankList.find((entry) => entry.player.rid === player.id)?.rank ?? 0;
+  player.send(SC_23210, { rank, rankList });
+}
+
+function takenOf(player: Player, { key, type }: Row<'lytbdb_617'>): Map<number, number> {
+  const counts = type === DAILY ? giftsToday(player) : hunts(player).gifts;
+  if (!counts.has(key)) counts.set(key, 0);
+  return counts;
+}
+
+function give(player: Player, gift: Row<'lytbdb_617'>): void {
+  const counts = takenOf(player, gift);
+  counts.set(gift.key, (counts.get(gift.key) ?? 0) + 1);
+  award(player, gift.reward);
+  tell(player);
+}
+
+function takeGift(player: Player, { cfgId }: Of<typeof CS_23211>): void {
+  const gift = table('lytbdb_617')[cfgId];
+  const isLeft = gift && (takenOf(player, gift).get(cfgId) ?? 0) < gift.cs;
+  if (isLeft && !gift.czid && player.charge(gift.item)) give(player, gift);
+}
+
+function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
+  const { charge, goals } = hunts(player);
+  const goal = table('lytblc_617')[cfgId];
+  if (!goal || goal.jcz > charge || goals.includes(cfgId)) return;
+  goals.push(cfgId);
+  award(player, goal.reward);
+  tell(player);
+}
+
+function claimPass(player: Player): void {
+  const { floor, pass } = hunts(player);
+  const reached = rowsNow(player.zone, table('lytbzl_617')).filter(({ cs }) => cs <= floor);
+  const free = reached.filter(({ key }) => !pass.freeList.includes(key));
+  const paid = reached.filter(({ key }) => pass.buy > 0 && !pass.buyList.includes(key));
+  if (!free.length && !paid.length) return;
+  pass.freeList.push(...free.map(({ key }) => key));
+  pass.buyList.push(...paid.map(({ key }) => key));
+  award(player, [...free.flatMap(({ reward1 }) => reward1), ...paid.flatMap(({ reward2 }) => reward2)]);
+  player.send(SC_23216, { token: pass });
+}
+
+function deliver(player: Player, chargeId: number): void {
+  const gift = Object.values(table('lytbdb_617')).find(({ czid }) => czid === chargeId);
+  if (gift) give(player, gift);
+  const pass = Object.values(table('zl_010')).find(({ lx, cz }) => lx === PASS && cz === chargeId);
+  if (!pass) return;
+  hunts(player).pass.buy = 1;
+  tell(player);
+}

@@ -1,0 +1,56 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { component } from '@/layer/layout/component';
+import type { Row } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import type { Pack } from '@/ui/widgets/packs/PackRow';
+import { showPacks } from '@/ui/widgets/packs/showPacks';
+import type * as TreasureHunt from './TreasureHunt.pkg';
+import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+
+const DAILY = 1;
+const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
+
+/** Gifts on one page, what the floors bring on the other. */
+@OrvaneViewReg(UIConstEnum.treasure_gift, LayerType.tipsLayer)
+export class TreasureHuntGiftView extends component<typeof TreasureHunt.TreasureHuntGiftView>(
+  'TreasureHunt',
+  'TreasureHuntGiftView',
+) {
+  open(page = 0): void {
+    this.tabCtrl.selectedIndex = page;
+    this.#draw();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.treasureHunt, this.#draw, this);
+  }
+
+  #draw(): void {
+    const store = TreasureHuntCtrl.gInst();
+    const packs = DBRecord.fetchKvs('lytbdb_617', { qs: store.qs }).map(packOf);
+    const take = (id: number) => takeGift(packs.find((pack) => pack.id === id));
+    showPacks(this.list, packs, (id) => store.takenOf(id), take, { titleOf, sellsAtOnce: true });
+    const placeOf = (floor: Row<'lytbcsjl_617'>) => ORDER.indexOf(store.floorState(floor));
+    const floors = store.floors.toSorted((a, b) => placeOf(a) - placeOf(b));
+    this.list1.show(floors, (row, floor) => row.setData(floor));
+  }
+}
+
+function packOf({ key, name, type, cs, czid, item, reward }: Row<'lytbdb_617'>): Pack {
+  return { id: key, name, czlx: type, xgcs: cs, czsp: czid, cost: item, reward };
+}
+
+function titleOf({ name, czlx, xgcs }: Pack, taken: string): string {
+  return `${name} ${czlx === DAILY ? '每日限购' : '限购'}:(${taken}/${xgcs})`;
+}
+
+function takeGift(pack: Pack | undefined): void {
+  if (pack && CommonUtils.checkCost(CommonUtils.makeItemListArr(pack.cost), true))
+    TreasureHuntCtrl.gInst().CS_23211(pack.id);
+}

@@ -1,0 +1,30 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { DBRecord } from '@/tables/DBRecord';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { EventPanel } from '../container/EventPanel';
+import type * as TreasureHunt from './TreasureHunt.pkg';
+import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+
+const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
+
+/** Rewards for what is recharged during the hunt. */
+@registered
+export class TreasureHuntRechargeView extends component<
+  typeof TreasureHunt.TreasureHuntRechargeView,
+  EventPanel
+>('TreasureHunt', 'TreasureHuntRechargeView', EventPanel) {
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.treasureHunt, this.draw, this);
+  }
+
+  override draw(): void {
+    const store = TreasureHuntCtrl.gInst();
+    const goals = DBRecord.fetchKvs('lytblc_617', { qs: store.qs })
+      .map((goal) => ({ goal, page: ORDER.indexOf(store.rechargeState(goal)) }))
+      .sort((a, b) => a.page - b.page);
+    this.list.show(goals, (row, { goal, page }) => row.setData(goal, page));
+  }
+}

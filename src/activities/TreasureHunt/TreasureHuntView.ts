@@ -1,0 +1,161 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
+import { registered } from '@/layer/classes';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { stopTweens, tween } from '@/layer/tween/tween';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { floorsAround } from './floorsAround';
+import type { SC_23202 } from './TreasureHunt.messages';
+import type * as TreasureHunt from './TreasureHunt.pkg';
+import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+import type { TreasureHuntEgg } from './TreasureHuntEgg';
+
+const RULES = 3301;
+const HAMMER = 212_501;
+const [WAY_UP, GLEAMS] = [237, 238];
+const EGGS = Array.from({ length: 20 }, (_, position) => position);
+const [GIFTS, FLOORS] = [0, 1];
+
+const store = () => TreasureHuntCtrl.gInst();
+
+/** A board of eggs; one of them hides the way to the next floor. */
+@registered
+export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHuntView>(
+  'TreasureHunt',
+  'TreasureHuntView',
+) {
+  readonly #left = new Countdown((seconds) => {
+    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
+  });
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'treasureHuntBg');
+    this.bgEff.setUIEff(GLEAMS);
+    this.helpBtn.onClick(() => RuleView.showRule(RULES));
+    this.giftBtn.onClick(() => ViewMgr.open(UIConstEnum.treasure_gift, GIFTS));
+    this.rankBtn.onClick(() => ViewMgr.open(UIConstEnum.treasure_rank));
+    for (const button of [this.rewardBtn1, this.rewardBtn2, this.rewardBtn3])
+      button.onClick(() => ViewMgr.open(UIConstEnum.treasure_gift, FLOORS));
+    this.enterEffBtn.onClick(this.#goUp, this);
+    this.openBtn.onClick(this.#toggleAuto, this);
+    this.list.on(UIEvent.CLICK_ITEM, (egg: TreasureHuntEgg) => this.#smash(this.list.children.indexOf(egg)));
+  }
+
+  open(): void {
+    if (!store().data23200) {
+      ViewMgr.gInst().showTips('暂无活动数据');
+      return;
+    }
+    this.skipBtn.selected = false;
+    this.#left.startUntil(store().endTime);
+    this.#draw();
+  }
+
+  close(): void {
+    this.#left.stop();
+    stopTweens(this.list);
+    this.enterEff.clearSpineEff();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.treasureHunt, this.#draw, this);
+    GameWorld.control.register(on, MsgType.treasure_hunt_egg_back, this.#showResult, this);
+  }
+
+  get #smashed(): readonly number[] {
+    return store().data23200?.posList ?? [];
+  }
+
+  #draw(): void {
+    const { cs, isNext, isAtTop, isAuto, isHaveFreeReward } = store();
+    this.openBtn.selected = isAuto;
+    this.cengLb.title = `第${cs}层`;
+    this.giftBtn.checkNotice = isHaveFreeReward;
+    this.manImg.visible = isAtTop;
+    this.#drawFloors();
+    this.#drawBoard();
+    this.#showWayUp(isNext && !isAtTop);
+  }
+
+  #drawFloors(): void {
+    const rows = floorsAround(store().floors, store().cs);
+    const grids = [this.grid1, this.grid2, this.grid3];
+    const labels = [this.lb1, this.lb2, this.lb3];
+    const empty = [this.addImg1, this.addImg2, this.addImg3];
+    const dots = [this.redImg1, this.redImg2, this.redImg3];
+    grids.forEach((grid, index) => {
+      const row = rows[index];
+      const [prize] = CommonUtils.makeItemListArr((row && store().chosenFor(row.key)?.reward) ?? []);
+      grid.visible = prize !== undefined;
+      if (prize) grid.setData(prize);
+      Object.assign(empty[index] ?? {}, { visible: row !== undefined && !prize });
+      Object.assign(labels[index] ?? {}, { text: row ? `第${row.cs}层` : '' });
+      Object.assign(dots[index] ?? {}, { visible: store().isHavecsReward });
+    });
+  }
+
+  /** What breaks just now goes on doing so. */
+  #drawBoard(): void {
+    this.list.show(EGGS, (egg, position) => {
+      const isSmashed = this.#smashed.includes(position);
+      if (isSmashed && !egg.isSmashed && store().isAuto && !this.skipBtn.selected) egg.smash(() => {});
+      else if (isSmashed !== egg.isSmashed && egg.spineEff.skeleton.data === null) egg.isSmashed = isSmashed;
+    });
+  }
+
+  #showWayUp(isOn: boolean): void {
+    this.nextGro.visible = isOn;
+    this.list.alpha = isOn ? 0.4 : 1;
+    this.list.touchable = !isOn;
+    if (isOn) this.enterEff.setUIEff(WAY_UP);
+    else this.enterEff.clearSpineEff();
+  }
+
+  #smash(position: number): void {
+    const egg = this.list.rowAt(position);
+    if (!egg || store().isAtTop || store().isAuto || egg.isSmashed) return;
+    if (!store().isEnghou) {
+      const [hammer] = CommonUtils.getConstItems(HAMMER);
+      if (hammer) CommonUtils.showTips(hammer);
+      return;
+    }
+    if (!this.skipBtn.selected)
+      egg.smash(() => {
+        egg.isSmashed = this.#smashed.includes(position);
+      });
+    store().CS_23201(position);
+  }
+
+  #showResult({ pos, next }: SC_23202): void {
+    const egg = this.list.rowAt(pos);
+    if (egg) egg.isSmashed = true;
+    this.#showWayUp(next === 1 && !store().isAtTop);
+  }
+
+  /** The new floor pops up; in auto mode its eggs are smashed at once. */
+  #goUp(): void {
+    if (!store().CS_23205()) return;
+    if (store().isAuto) store().CS_23217();
+    if (this.skipBtn.selected) return;
+    this.list.setScale(0.8, 0.8);
+    tween(this.list).to({ scaleX: 1.1, scaleY: 1.1 }, 0.15).to({ scaleX: 1, scaleY: 1 }, 0.15);
+  }
+
+  #toggleAuto(): void {
+    if (store().isAtTop) return;
+    store().isAuto = this.openBtn.selected;
+    if (!store().isEnghou) {
+      store().isAuto = this.openBtn.selected = false;
+      ViewMgr.gInst().showTips('道具不足');
+    } else if (!store().isAuto) return;
+    else if (store().isNext) this.#goUp();
+    else store().CS_23217();
+  }
+}

@@ -1,0 +1,55 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { EventPanel } from '../container/EventPanel';
+import type * as TreasureHunt from './TreasureHunt.pkg';
+import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+
+const PASS = 8;
+const VIP_EXPERIENCE = 13;
+
+const store = () => TreasureHuntCtrl.gInst();
+
+/** The pass, which the floors fill. */
+@registered
+export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHuntZlView, EventPanel>(
+  'TreasureHunt',
+  'TreasureHuntZlView',
+  EventPanel,
+) {
+  override onConstruct(): void {
+    CommonManager.setItemIconUrl(this.loader_vip, VIP_EXPERIENCE);
+    this.getBtn.onClick(() => store().CS_23215());
+    this.jinjieBtn.onClick(() => RoleCtrl.gInst().CS_135(passProduct()));
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.treasureHunt_zl_back, this.draw, this);
+  }
+
+  override draw(): void {
+    if (!store().data23200?.token) {
+      console.error('zlData is null');
+      return;
+    }
+    const steps = DBRecord.fetchKvs('lytbzl_617', { qs: store().qs });
+    const claimed = steps.filter((step) => store().passState(step, false) === ClaimState.Taken).length;
+    const product = Config.chongzhi_602[passProduct()];
+    this.list.show(steps, (row, step) => row.setData(step));
+    this.list.scrollTo(Math.min(claimed, steps.length - 1));
+    this.floorLb.text = `已到达第${store().cs}层`;
+    this.buyGro.visible = !store().hasPass && product !== undefined;
+    this.jinjieBtn.title = `${product?.price}元`;
+    this.lab_exp.text = `+${product?.vip[0]?.[2] ?? 0}`;
+  }
+}
+
+function passProduct(): number {
+  return DBRecord.fetchKvs('zl_010', { lx: PASS, qs: store().qs })[0]?.cz ?? 0;
+}
