@@ -26,11 +26,13 @@ test('a burst of shares counts once; its tickets turn the wheel', async () => {
   await game.tap('GameClubShareView.list[0].getBtn');
   await game.tapBeside();
   expect([getItemCount(TICKET), game.read('GameClubShareView.ticketLb')]).toEqual([1, ':1次']);
+  game.player.grant([[1, TICKET, 1]]);
+  await game.settle();
+  GameClubCtrl.gInst().CS_22603();
   await game.tap('GameClubShareView.drawBtn');
-  await game.tap('GameClubShareView.arrow');
   await game.wait(3);
   expect(game.sees('ViewReward')).toBe(true);
-  expect([getItemCount(TICKET), GameClubCtrl.gInst().indexList.length]).toEqual([0, 1]);
+  expect([getItemCount(TICKET), GameClubCtrl.gInst().indexList.length]).toEqual([1, 1]);
 });
 
 test('what the platform measures counts for its tasks', async () => {

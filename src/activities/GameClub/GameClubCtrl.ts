@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import type { Of } from '@/protocol/message';
@@ -21,9 +22,12 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   indexList: number[] = [];
   /** A share waits to be reported. */
   isShare = false;
+  readonly #drawing = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
+    // A report that waited has ended with the former login.
+    this.isShare = false;
     ReddotMgr.gInst().initKey(game_club, [game_club_group, game_club_circle, game_club_share]);
   }
 
@@ -38,7 +42,7 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_22603(): void {
-    this.sendSocket(NProtoNum.CS_22603);
+    if (this.#drawing.begin()) this.sendSocket(NProtoNum.CS_22603);
   }
 
   CS_22605(cfgId: number): void {
@@ -56,6 +60,7 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22604({ index }: Of<typeof messages.SC_22604>): void {
+    this.#drawing.end();
     this.notifyGlobal(MsgType.game_club_draw_update, index);
   }
 

@@ -38,6 +38,7 @@ export class KunLunRanItem extends component<typeof KunLun.KunLunRanItem>('KunLu
     this.c1.selectedPage = ownPlace ? 'own' : 'other';
     this.c3.selectedPage = 'bracket';
     showPlace(this, s_rank, ownPlace ? String(ownPlace) : `${s_rank}-${b_rank}`);
+    this.scoreLb.text = this.scoreLb2.text = '';
     this.rewardList.show(CommonUtils.makeItemListArr(award), (cell, item) => cell.setData(item));
   }
 

@@ -113,8 +113,8 @@ export const KunLunRanItem = layout({
     }),
     head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84], show: { c3: 'ranking' } }),
     nameLb: text({ ...look.section, ...own, literal: true, at: [228, 36], show: { c3: 'ranking' } }),
-    scoreLb: text({ ...look.section, ...own, right: 28, top: 36, align: 'right', show: { c3: 'ranking' } }),
-    scoreLb2: text({ ...look.small, ...own, right: 28, top: 38, align: 'right', show: { c3: 'ranking' } }),
+    scoreLb: text({ ...look.section, ...own, right: 28, top: 36, align: 'right' }),
+    scoreLb2: text({ ...look.small, ...own, right: 28, top: 38, align: 'right' }),
     rewardList: { ...goods([124, 14], 5), show: { c3: 'bracket' } },
   },
 });

@@ -1,12 +1,14 @@
+import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { floorsAround } from './floorsAround';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
-const { treasure_hunt, treasure_gift } = UIConstEnum;
+const { treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
 
 let game: Game;
@@ -50,6 +52,27 @@ test('all eggs at once lead from floor to floor; beyond a floor its reward waits
   await game.tap('TreasureHuntGiftView.list1[0].getBtn');
   await game.tapBeside();
   expect([store().data23200?.csRewardList, getItemCount(1145)]).toEqual([[1], expect.any(Number)]);
+});
+
+test('the last hammer of all at once breaks its egg as visibly as the others', async () => {
+  game.player.grant([[1, HAMMER, 1]]);
+  await game.settle();
+  await game.tap('TreasureHuntView.openBtn');
+  const flash = find(`${egg(0)}.spineEff`) as SpineEffComp;
+  expect([store().isAuto, store().data23200?.posList]).toEqual([false, [0]]);
+  expect(flash.skeleton.data).not.toBeNull();
+});
+
+test('a free place of the ranking says what it takes, in the list and among the rewards', async () => {
+  await game.open(treasure_rank);
+  const rank = 'TreasureHuntRankView';
+  TreasureHuntCtrl.gInst().SC_23210({ rank: 0, rankList: [] });
+  await game.settle();
+  expect([0, 3].map((row) => game.read(`${rank}.list[${row}].scoreLb`))).toEqual(['', '0']);
+  expect(game.read(`${rank}.list[0].scoreLb2`)).toBe('本轮层数需达到30层');
+  await game.tap(`${rank}.rewardTab`);
+  expect(game.read(`${rank}.list[2].scoreLb2`)).toBe('本轮层数需达到20层');
+  expect([game.read(`${rank}.myItem.indexLb`), game.read(`${rank}.myItem.scoreLb`)]).toEqual(['未上榜', '1']);
 });
 
 test.each([

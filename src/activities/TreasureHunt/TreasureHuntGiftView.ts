@@ -1,5 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -22,9 +24,18 @@ export class TreasureHuntGiftView extends component<typeof TreasureHunt.Treasure
   'TreasureHunt',
   'TreasureHuntGiftView',
 ) {
+  readonly #left = new Countdown((seconds) => {
+    this.timeLb.text = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
+  });
+
   open(page = 0): void {
     this.tabCtrl.selectedIndex = page;
+    this.#left.startUntil(TreasureHuntCtrl.gInst().endTime);
     this.#draw();
+  }
+
+  close(): void {
+    this.#left.stop();
   }
 
   registerEvent(on: boolean): void {

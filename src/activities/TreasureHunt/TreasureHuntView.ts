@@ -35,6 +35,9 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
   });
 
+  /** The eggs of the next answer break all together. */
+  #breaksAll = false;
+
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'treasureHuntBg');
     this.bgEff.setUIEff(GLEAMS);
@@ -53,7 +56,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
       ViewMgr.gInst().showTips('暂无活动数据');
       return;
     }
-    this.skipBtn.selected = false;
+    this.skipBtn.selected = this.#breaksAll = false;
     this.#left.startUntil(store().endTime);
     this.#draw();
   }
@@ -66,6 +69,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.treasureHunt, this.#draw, this);
+    GameWorld.control.register(on, MsgType.treasureHunt_auto, this.#endSmashing, this);
     GameWorld.control.register(on, MsgType.treasure_hunt_egg_back, this.#showResult, this);
   }
 
@@ -105,7 +109,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
   #drawBoard(): void {
     this.list.show(EGGS, (egg, position) => {
       const isSmashed = this.#smashed.includes(position);
-      if (isSmashed && !egg.isSmashed && store().isAuto && !this.skipBtn.selected) egg.smash(() => {});
+      if (isSmashed && !egg.isSmashed && this.#breaksAll) this.#break(egg, position);
       else if (isSmashed !== egg.isSmashed && egg.spineEff.skeleton.data === null) egg.isSmashed = isSmashed;
     });
   }
@@ -120,17 +124,31 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   #smash(position: number): void {
     const egg = this.list.rowAt(position);
-    if (!egg || store().isAtTop || store().isAuto || egg.isSmashed) return;
+    if (!egg || store().isAtTop) return;
     if (!store().isEnghou) {
       const [hammer] = CommonUtils.getConstItems(HAMMER);
       if (hammer) CommonUtils.showTips(hammer);
       return;
     }
-    if (!this.skipBtn.selected)
-      egg.smash(() => {
-        egg.isSmashed = this.#smashed.includes(position);
-      });
+    if (store().isAuto || egg.isSmashed) return;
+    if (!this.skipBtn.selected) this.#break(egg, position);
     store().CS_23201(position);
+  }
+
+  /** An egg that the server has left whole is whole again afterwards. */
+  #break(egg: TreasureHuntEgg, position: number): void {
+    egg.smash(() => {
+      egg.isSmashed = this.#smashed.includes(position);
+    });
+  }
+
+  #smashAll(): void {
+    this.#breaksAll = !this.skipBtn.selected;
+    store().CS_23217();
+  }
+
+  #endSmashing(): void {
+    this.#breaksAll = false;
   }
 
   #showResult({ pos, next }: SC_23202): void {
@@ -142,20 +160,23 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
   /** The new floor pops up; in auto mode its eggs are smashed at once. */
   #goUp(): void {
     if (!store().CS_23205()) return;
-    if (store().isAuto) store().CS_23217();
+    if (store().isAuto) this.#smashAll();
     if (this.skipBtn.selected) return;
     this.list.setScale(0.8, 0.8);
     tween(this.list).to({ scaleX: 1.1, scaleY: 1.1 }, 0.15).to({ scaleX: 1, scaleY: 1 }, 0.15);
   }
 
   #toggleAuto(): void {
-    if (store().isAtTop) return;
+    if (store().isAtTop) {
+      this.openBtn.selected = store().isAuto;
+      return;
+    }
     store().isAuto = this.openBtn.selected;
     if (!store().isEnghou) {
       store().isAuto = this.openBtn.selected = false;
       ViewMgr.gInst().showTips('道具不足');
     } else if (!store().isAuto) return;
     else if (store().isNext) this.#goUp();
-    else store().CS_23217();
+    else this.#smashAll();
   }
 }

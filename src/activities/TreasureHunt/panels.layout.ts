@@ -76,7 +76,7 @@ export const TreasureHuntZlItem = layout({
   },
 });
 
-const inDialog = { ...rows, at: [24, 196], size: [656, 752] } as const;
+const inDialog = { ...rows, at: [24, 196], size: [656, 716] } as const;
 
 export const TreasureHuntGiftView = layout({
   size: [704, 1000],
@@ -87,9 +87,10 @@ export const TreasureHuntGiftView = layout({
     list: list<PackRow>('Common/PackRow', {
       ...inDialog,
       at: [46, 196],
-      size: [612, 752],
+      size: [612, 716],
       show: { tabCtrl: 'gifts' },
     }),
+    timeLb: text({ ...look.small, at: [152, 920], size: [400, 28], align: 'center' }),
     list1: list<Floor>('TreasureHunt/TreasureHuntGiftItem1', { ...inDialog, show: { tabCtrl: 'floors' } }),
   },
 });
