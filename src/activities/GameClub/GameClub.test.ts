@@ -28,8 +28,8 @@ test('a burst of shares counts once; its tickets turn the wheel', async () => {
   expect([getItemCount(TICKET), game.read('GameClubShareView.ticketLb')]).toEqual([1, ':1次']);
   game.player.grant([[1, TICKET, 1]]);
   await game.settle();
-  GameClubCtrl.gInst().CS_22603();
-  await game.tap('GameClubShareView.drawBtn');
+  // Two quick touches, on a line that is slower than they are.
+  for (const _ of [1, 2]) GameClubCtrl.gInst().CS_22603();
   await game.wait(3);
   expect(game.sees('ViewReward')).toBe(true);
   expect([getItemCount(TICKET), GameClubCtrl.gInst().indexList.length]).toEqual([1, 1]);
