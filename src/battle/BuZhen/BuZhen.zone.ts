@@ -39,6 +39,7 @@ const foes = zoneState(() => new Map<BuzhenType, Choice>());
 const saved = playerState(() => new Map<BuzhenType, ReadonlyMap<number, Team>>());
 
 export default (zone: Zone): void => {
+  setFoe(zone, BuzhenType.qiecuo, (_, id) => zone.find(id));
   // The client wants to know the pets first.
   zone.onEnter((player) => player.send(SC_774, formationOf(player, BuzhenType.MainStory)), Turn.Complete);
   zone.on(CS_771, save);
@@ -83,8 +84,6 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
     const teamList = [{ teamIndex: 0, pointData, npc }];
     return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: undefined, teamList };
   }
-  const rival = sysId === BuzhenType.qiecuo ? player.zone.find(key) : undefined;
-  const name = rival?.role.name ?? madeUpName(key);
   const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);
   const level = Math.max(1, ...own.map((pet) => pet.level));
   const power = own.reduce((sum, pet) => sum + pet.strength, 0);
@@ -92,8 +91,8 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
   return {
     sysId,
     magicWeaponStruct: ARTEFACTS,
-    playerModelId: rival && figureOf(rival),
-    teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name, fight } }],
+    playerModelId: undefined,
+    teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name: madeUpName(key), fight } }],
   };
 }
 

@@ -45,9 +45,12 @@ export default (zone: Zone): void => {
   zone.on(CS_193, (player, { hid }) => {
     const rival = zone.find(hid);
     if (!rival) return;
-    const enemy = { ...enemyTeam(player, BuzhenType.qiecuo, hid), ...flagOf(rival) };
+    const { qiecuo } = BuzhenType;
     const details = { level: rival.role.level };
-    startBattle(player, ownTeam(player, BuzhenType.qiecuo), enemy, { system: UIConstEnum.qiecuo, details });
+    startBattle(player, ownTeam(player, qiecuo), ownTeam(rival, qiecuo), {
+      system: UIConstEnum.qiecuo,
+      details,
+    });
   });
   zone.on(CS_199, (player, { battleId }) => replay(player, kept(zone).get(battleId)));
   zone.on(CS_707, (player, { sysid, recordUid }) => {

@@ -1,10 +1,13 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { beforeEach, expect, test } from 'vitest';
+import type { SC_690 } from '@/battle/Fight/Fight.messages';
+import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { ZongZuConst } from '@/guild/core/ZongZuBase/ZongZuConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_192 } from '@/protocol/role.messages';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
 import { FriendStruct } from '../Friend/Friend.messages';
@@ -55,6 +58,18 @@ test('a neighbour shows his pets, and is blocked and unblocked', async () => {
   expect(offers()).toEqual(['btn_qxlh', 'btn_qc', 'btn_tjhy', 'btn_zldb']);
   await game.tap('PlayerInfoSkin.actions.btn_qc');
   expect([game.sees('BuzhenView'), game.sees('PlayerInfoSkin')]).toEqual([true, false]);
+});
+
+test('who spars with a player meets the pets of his card', async () => {
+  await visit(game.zone.players[0]?.id);
+  const { petList } = game.get(PlayerInfoSkin);
+  const shown = [0, 1, 2, 3, 4, 5].map((index) => petList.rowAt(index)?.vo);
+  const battles: SC_690[] = [];
+  GameWorld.control.on(NProtoNum.SC_690, (report: SC_690) => void battles.push(report), battles);
+  await game.tap('PlayerInfoSkin.actions.btn_qc');
+  await game.tap('BuzhenView.btn_challenge');
+  const met = battles[0]?.campData[1]?.formStrut.filter(({ gid }) => gid);
+  expect(met?.map(({ gid, level }) => [gid, level])).toEqual(shown.map((pet) => [pet?.base_id, pet?.lev]));
 });
 
 test('friends can be parted with, but those of other servers only befriended; nobody acts on himself', async () => {
