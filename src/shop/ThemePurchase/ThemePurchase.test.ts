@@ -1,8 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
 const { theme_purchase, main_city } = UIConstEnum;
@@ -52,4 +54,16 @@ test('a law form that is on show moves with its aura', async () => {
   await goTo(FIRST_DAY);
   await game.open(theme_purchase);
   expect(game.sees('ThemePurchaseView.spineComp1.effComp')).toBe(true);
+});
+
+test('who has paid twice for a pack gets it twice', async () => {
+  await goTo(FIRST_DAY);
+  const { cz, reward } = Config.ztzg_246[1];
+  const [, item = 0, count = 0] = reward[0] ?? [];
+  const before = CommonUtils.getItemCount(item);
+  buy(game.player, cz);
+  buy(game.player, cz);
+  ThemePurchaseCtrl.gInst().CS_31501(1);
+  await game.settle();
+  expect(CommonUtils.getItemCount(item)).toBe(before + 2 * count);
 });

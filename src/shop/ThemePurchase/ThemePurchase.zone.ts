@@ -13,9 +13,11 @@ export default (zone: Zone): void => {
   zone.on(CS_31501, claim);
   zone.onPurchase((player, chargeId) => {
     const pack = Object.values(table('ztzg_246')).find(({ cz }) => cz === chargeId);
+    if (!pack) return;
     const { buyList } = packs(player);
-    if (!pack || buyList.includes(pack.ID)) return;
-    buyList.push(pack.ID);
+    // It can be claimed only once, but who has paid twice gets it twice.
+    if (buyList.includes(pack.ID)) award(player, pack.reward);
+    else buyList.push(pack.ID);
     tell(player);
   });
 };
