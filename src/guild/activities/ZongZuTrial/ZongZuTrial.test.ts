@@ -6,6 +6,7 @@ import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
 import { trialAt } from './trialAt';
 import { SC_21008, SC_21012, SC_21014 } from './ZongZuTrial.messages';
@@ -76,6 +77,31 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   await waitDays(1);
   const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
   expect([trial().isOpenChallenge(), titles]).toEqual([false, expect.arrayContaining(['宗族试炼'])]);
+});
+
+test('a new record opens the list once its own result is left, not over other battles', async () => {
+  await waitDays(1);
+  await game.open(UIConstEnum.zongzu_trial);
+  trial().CS_21003();
+  await game.settle();
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(2);
+  await game.tap('MainLineChalRewardView.btn_huifang');
+  expect([game.sees('FightSkin'), game.sees('ZongZuTrialRecordView')]).toEqual([true, false]);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(2);
+  await game.tap('MainLineChalRewardView.btn_next');
+  expect(game.sees('ZongZuTrialRecordView')).toBe(true);
+  await game.tapBeside();
+
+  RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
+  await game.settle();
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(2);
+  expect(game.sees('MainLineChalRewardView')).toBe(true);
+  ViewMgr.close(UIConstEnum.MainLineChalReward);
+  await game.settle();
+  expect(game.sees('ZongZuTrialRecordView')).toBe(false);
 });
 
 test('the damage of all battles adds up', async () => {

@@ -1,6 +1,7 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -131,7 +132,12 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   }
 }
 
-/** The player's best battle stands first among his battles. */
+/**
+ * The player's best battle stands first among his battles. Results of other battles close here too, and this one
+ * also for a replay.
+ */
 function showRecord(): void {
-  if (trial().isNewRecord) trial().CS_21007();
+  const isOwn = FightCtrl.gInst().fightData?.sysid === UIConstEnum.zongzu_trial;
+  const isReplayed = RoleCtrl.gInst().getRoleInfo()?.isHuifang;
+  if (trial().isNewRecord && isOwn && !isReplayed) trial().CS_21007();
 }
