@@ -28,7 +28,12 @@ export const GameClubCircleView = layout({
       stage: use('Common/Stage', { centerX: 0, top: 172 }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 520], scale: [-0.8, 0.8], untouchable: true }),
     }),
-    btnClub: use<ComBtn1>('Common/ComBtn1', { at: [500, 440], size: [196, 72], title: '进入游戏圈' }),
+    btnClub: use<ComBtn1>('Common/ComBtn1', {
+      at: [500, 440],
+      size: [196, 72],
+      title: '进入游戏圈',
+      hidden: true,
+    }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 548], size: [704, 616] }),
       list: list<CircleTask>('GameClub/GameClubCircleItem', { ...rows, at: [32, 568], size: [656, 576] }),

@@ -1,5 +1,11 @@
-import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { find } from '@test/harness/find';
+import { type Game, openLogin, startGame } from '@test/harness/Game';
+import { hostObject } from '@test/harness/hostObject';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { memoryHost } from '@/layer/host/memoryHost';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import type { MiniGameService } from '@/platform/MiniGame/MiniGameService';
+import type { WechatHost } from '@/platform/Wechat/WechatHost';
 import { TaskState } from '@/player/Task/Task.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -41,6 +47,41 @@ test('what the platform measures counts for its tasks', async () => {
   await game.tap('GameClubCircleView.list[0].getBtn');
   await game.tapBeside();
   expect(taskOf(1)?.state).toBe(TaskState.Claimed);
+});
+
+test('on WeChat the platform lays its own button over ours, on tall phones too, and tells what counts', async () => {
+  const [screenWidth, screenHeight] = [390, 844];
+  const button = { show: vi.fn(), hide: vi.fn() };
+  const reply = { encrypted: 'data' };
+  const data = JSON.stringify({ dataList: [{ dataType: { type: 1 }, value: 1_700_000_000 }] });
+  const service = hostObject<MiniGameService>({
+    createGameClubButton: () => button,
+    gameClubDecrypt: (_reply, done) => done({ code: 0, data }),
+  });
+  const wx = hostObject<WechatHost>({
+    getAccountInfoSync: () => ({}),
+    getSetting: () => {},
+    getWindowInfo: () => ({ screenWidth, screenHeight }),
+    getGameClubData: ({ success }) => success(reply),
+  });
+  const kind = { ...memoryHost().kind, miniGame: true };
+  game = await openLogin(
+    'lin',
+    { platform: 'wechat_kova', platformName: 'wechat_kova', wechatAppIds: [] },
+    { kind, globals: { SDK_kq: service, wx } },
+  );
+  await game.wait(1);
+  UIRoot.gInst().fit(screenWidth, screenHeight);
+  await game.open(game_club, game_club_circle);
+  const { x, y } = find('GameClubCircleView.btnClub').toRoot({ x: 0, y: 0 });
+  const scale = screenWidth / 720;
+  expect(service.createGameClubButton.mock.lastCall).toMatchObject([
+    { style: { left: expect.closeTo(x * scale), top: expect.closeTo(y * scale) } },
+  ]);
+  expect(service.gameClubDecrypt.mock.lastCall?.[0]).toBe(reply);
+  expect(taskOf(1)?.state).toBe(TaskState.Done);
+  await game.tap('GameClubEntry.baseBg.tabList[1]');
+  expect([button.show, button.hide].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('the time at which somebody has joined counts as one', () => {

@@ -2,8 +2,11 @@ import { platformName } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { host } from '@/layer/host/currentHost';
 import { component } from '@/layer/layout/component';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { GameClubButton } from '@/platform/BasePlatform';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { WechatHost } from '@/platform/Wechat/WechatHost';
@@ -14,7 +17,6 @@ import { clubProgress } from './clubProgress';
 import type * as GameClub from './GameClub.pkg';
 import { GameClubCtrl } from './GameClubCtrl';
 
-const [WIDTH, HEIGHT] = [720, 1280];
 /** As the platform would answer, to try the report elsewhere. */
 const SAMPLE = JSON.stringify({
   dataList: [
@@ -32,21 +34,25 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
 ) {
   /** The platform's own, over ours. */
   #club: GameClubButton | null = null;
-
-  override onConstruct(): void {
-    if (isOnWechat()) this.#club = PlatformMgr.gInst().createGameClubButton(this.#buttonOptions());
-    this.btnClub.visible = this.#club !== null;
-  }
+  #entering: ScheduleEntry | undefined;
 
   open(): void {
     showScenery(this, UIConstEnum.game_club_circle);
     this.#draw();
+    // By then the screen has its place.
+    this.#entering = SchedulerManager.gInst().scheduleNextFrame(() => this.#enterClub());
+  }
+
+  #enterClub(): void {
+    if (isOnWechat()) this.#club ??= PlatformMgr.gInst().createGameClubButton(this.#buttonOptions());
+    this.btnClub.visible = this.#club !== null;
     this.#club?.show();
     if (this.#club) PlatformMgr.gInst().readGameClub(GameClubCtrl.gInst().getDataTypeList(), report);
     else if (!isOnWechat() && LoginParams.gInst().isDebugModel) report(SAMPLE);
   }
 
   close(): void {
+    SchedulerManager.gInst().unschedule(this.#entering);
     this.#club?.hide();
     this.spineComp.clearData();
   }
@@ -59,17 +65,14 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
     this.list.show(Object.values(Config.pyqfx_604), (row, task) => row.setData(task));
   }
 
-  /** The platform counts in its own pixels, from the safe area on. */
+  /** The platform counts in its own pixels. */
   #buttonOptions(): object {
-    const { screenWidth, screenHeight, safeArea } = (host().globals.wx as WechatHost).getWindowInfo();
-    const [across, down] = [screenWidth / WIDTH, screenHeight / HEIGHT];
-    const { x, y, width, height } = this.btnClub;
-    const style = {
-      left: x * across,
-      top: (y + safeArea.top) * down,
-      width: width * across,
-      height: height * down,
-    };
+    const { screenWidth, screenHeight } = (host().globals.wx as WechatHost).getWindowInfo();
+    const root = UIRoot.gInst().view;
+    const [across, down] = [screenWidth / root.width, screenHeight / root.height];
+    const { width, height } = this.btnClub;
+    const { x, y } = this.btnClub.toRoot({ x: 0, y: 0 });
+    const style = { left: x * across, top: y * down, width: width * across, height: height * down };
     return { type: 'text', text: ' ', style };
   }
 }

@@ -1,3 +1,4 @@
+import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
@@ -7,6 +8,7 @@ import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
+import { isStillOn } from '../container/isStillOn';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
@@ -20,6 +22,10 @@ export class TreasureHuntTaskView extends component<typeof TreasureHunt.Treasure
   'TreasureHuntTaskView',
   EventPanel,
 ) {
+  override open(activity: CustomActVo): void {
+    if (isStillOn(TreasureHuntCtrl.gInst().endTime)) super.open(activity);
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.task_update, this.draw, this);
   }

@@ -104,7 +104,12 @@ export const TreasureHuntGiftItem1 = layout({
     rewardList: goods([24, 54], 2),
     plus: image('cell-empty', { at: [244, 54], size: [76, 76], show: { c2: 'empty' } }),
     grid: use<GridComStatue>('Common/GridComStatue', { at: [226, 36], scale: SCALE, show: { c2: 'chosen' } }),
-    selectBtn: use<ComBtn1>('Common/ComBtn1', { at: [336, 64], size: [128, 60], title: '选大奖' }),
+    selectBtn: use<ComBtn1>('Common/ComBtn1', {
+      at: [336, 64],
+      size: [128, 60],
+      title: '选大奖',
+      show: { c1: ['open', 'ready'] },
+    }),
     getBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'ready' } }),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { c1: 'open' } }),
     overLb: text({

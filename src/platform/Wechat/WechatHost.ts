@@ -8,7 +8,6 @@ export interface WechatSubscriptions {
 interface WindowInfo {
   readonly screenWidth: number;
   readonly screenHeight: number;
-  readonly safeArea: { readonly top: number };
 }
 
 interface ClubRequest {
