@@ -39,6 +39,8 @@ test('a burst of shares counts once; its tickets turn the wheel', async () => {
   await game.wait(3);
   expect(game.sees('ViewReward')).toBe(true);
   expect([getItemCount(TICKET), GameClubCtrl.gInst().indexList.length]).toEqual([1, 1]);
+  const [slot = 0] = GameClubCtrl.gInst().indexList;
+  expect(find('GameClubShareView.arrow').rotation).toBe(1440 + 45 * slot);
 });
 
 test('what the platform measures counts for its tasks', async () => {

@@ -35,4 +35,9 @@ export default {
   TreasureHuntGiftView: { prepare: climb, id: treasure_gift },
   'TreasureHuntGiftView.floors': { prepare: climb, id: treasure_gift, data: 1 },
   TreasureHuntRankView: { prepare: climb, id: treasure_rank },
+  'TreasureHuntRankView.rewards': {
+    prepare: climb,
+    id: treasure_rank,
+    taps: ['TreasureHuntRankView.rewardTab'],
+  },
 } satisfies Samples;

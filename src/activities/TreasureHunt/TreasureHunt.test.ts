@@ -1,14 +1,20 @@
 import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { MsgCenter } from '@/core/events/MsgCenter';
+import { MsgType } from '@/core/events/MsgType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { floorsAround } from './floorsAround';
+import { SC_23200 } from './TreasureHunt.messages';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
-const { treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
+const { treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
 
 let game: Game;
@@ -73,6 +79,31 @@ test('a free place of the ranking says what it takes, in the list and among the 
   await game.tap(`${rank}.rewardTab`);
   expect(game.read(`${rank}.list[2].scoreLb2`)).toBe('本轮层数需达到20层');
   expect([game.read(`${rank}.myItem.indexLb`), game.read(`${rank}.myItem.scoreLb`)]).toEqual(['未上榜', '1']);
+});
+
+test.each([
+  ['a hammer for an egg', 1, { cs: 8 }, true],
+  ['no hammer', 0, { cs: 8 }, false],
+  ['a hammer, but the top is cleared', 1, { cs: 30, next: 1 }, false],
+  ['a reward whose floor is not left yet', 0, { cs: 5, csRewardList: [] }, false],
+  ['a reward below', 0, { cs: 6, csRewardList: [] }, true],
+  ['a free gift', 0, { cs: 8, lbRewardList: [] }, true],
+])('the dot of the board: %s', async (_, hammers, state, isOn) => {
+  if (hammers) game.player.grant([[1, HAMMER, hammers]]);
+  await game.settle();
+  const taken = { csRewardList: [1, 2, 3, 4, 5], lbRewardList: [{ key: 1, value: 1 }] };
+  store().SC_23200(SC_23200.create({ qs: 1, actId: treasure_hunt, ...taken, ...state }));
+  expect(ReddotMgr.getValue(`${treasure_hunt}_1`)).toBe(Number(isOn));
+});
+
+test('the day after the hunt closes it; until then a new day changes nothing', () => {
+  const standsAfterDay = () => {
+    MsgCenter.gInst().notify(MsgType.open_day_change);
+    return [ViewMgr.gInst().isShowById(treasure_main), CustomActCtrl.gInst().hasIcon(treasure_main)];
+  };
+  expect(standsAfterDay()).toEqual([true, true]);
+  vi.spyOn(CustomActCtrl.gInst(), 'getActVoByUid').mockReturnValue(undefined);
+  expect(standsAfterDay()).toEqual([false, false]);
 });
 
 test.each([
