@@ -26,8 +26,6 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
 
   override regNetLit(): void {
     super.regNetLit();
-    // A report that waited has ended with the former login.
-    this.isShare = false;
     ReddotMgr.gInst().initKey(game_club, [game_club_group, game_club_circle, game_club_share]);
   }
 
