@@ -63,6 +63,8 @@ async function memoryGrowth(): Promise<number> {
 const start = await startCost();
 const { first, city } = await downloads();
 await game.enter();
+// Newcomers arrive in front of a battle, which would count as well.
+await page.evaluate(() => testPage.closeAll());
 const figures = await page.evaluate(() => testPage.figureCost());
 const frame = await page.evaluate(() => testPage.frameCost());
 const memory = await memoryGrowth();

@@ -3,9 +3,11 @@ import { beginActivities, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
+import { TianMingQianChouCtrl } from '@/draws/QianChou/TianMingQianChouCtrl';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { MainActIcon } from './MainActIcon';
 import { MainActView } from './MainActView';
 
 const { jbp, welfare_hall, treasure_main, TianMingQianChou } = UIConstEnum;
@@ -64,4 +66,15 @@ test('an entry whose time is up goes while others count on', async () => {
   await game.wait(20 * 60);
   expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆']);
   expect(game.read(game.get(MainActView).middleGroup)).toContain('09分58秒');
+});
+
+test('a city that was left no longer counts the hundredths of draws without limit', async () => {
+  const tell = vi.spyOn(MainActIcon.prototype, 'setWuxianChouTime');
+  TianMingQianChouCtrl.gInst().CG22801(TianMingQianChou);
+  await game.wait(2);
+  expect(tell).toHaveBeenLastCalledWith(expect.stringContaining(':'), true);
+  ViewMgr.close(UIConstEnum.main_city);
+  tell.mockClear();
+  await game.wait(2);
+  expect(tell).not.toHaveBeenCalled();
 });

@@ -59,6 +59,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
   close(): void {
     this.#listen(false);
     SchedulerManager.gInst().unschedule(this.#tick);
+    this.#unlimitedDraws.follow(0);
   }
 
   #listen(on: boolean): void {
