@@ -57,15 +57,7 @@ const taskParts = {
     title: '领取',
     show: { c1: 'done' },
   }),
-  overLb: text({
-    ...look.section,
-    text: '已领取',
-    right: 20,
-    centerY: 14,
-    size: [136, 32],
-    align: 'center',
-    show: { c1: 'claimed' },
-  }),
+  overLb: text({ ...line.claimed, centerY: 14, show: { c1: 'claimed' } }),
 } as const;
 
 const go = (title: string) =>

@@ -6,7 +6,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
-import { goods } from '@/ui/widgets/parts';
+import { goods, line } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { SevenDayItem as Target } from './SevenDayItem';
@@ -76,7 +76,7 @@ export const SevenTab = layout({
   },
 });
 
-const action = { right: 16, centerY: 0, size: [136, 72] } as const;
+const action = { ...line.action, right: 16 } as const;
 const target = { typeCtrl: 'task' } as const;
 const gift = { typeCtrl: 'gift' } as const;
 
@@ -93,12 +93,8 @@ export const SevenDayItem = layout({
     claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { ...target, c1: 'done' } }),
     buyBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...action, show: { ...gift, c1: 'running' } }),
     overLb: text({
-      ...look.section,
-      text: '已领取',
+      ...line.claimed,
       right: 16,
-      centerY: 0,
-      size: [136, 32],
-      align: 'center',
       show: { c1: 'claimed' },
       when: { typeCtrl: { gift: { text: '已购买' } } },
     }),

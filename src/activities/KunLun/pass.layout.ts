@@ -6,8 +6,8 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
-import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import { stepCell, stepCells, stepGoal } from '../container/passStep.layout';
 import type { KunLunZlItem as Step } from './KunLunZlItem';
 
 const buy = { size: [144, 72] } as const;
@@ -70,33 +70,14 @@ export const BoxBtn = layout({
   },
 });
 
-/** Cells turn about their middle. */
-const SCALE = 76 / 112;
-const cell = (x: number) => use<GridComStatue>('Common/GridComStatue', { at: [x - 18, -9], scale: SCALE });
-
 export const KunLunZlItem = layout({
   size: [656, 94],
   controllers: { c1: ['reached', 'ahead'] },
   children: {
     paper: image('row', { fill: 0 }),
-    scoreLb: text({
-      ...look.itemName,
-      fontSize: 26,
-      at: [16, 28],
-      size: [96, 38],
-      align: 'center',
-      when: { c1: { ahead: { alpha: 0.6 } } },
-    }),
-    grid1: cell(132),
-    grid2: cell(256),
-    list: list<GridComStatue>('Common/GridComStatue', {
-      at: [380, 9],
-      size: [372, 112],
-      scale: SCALE,
-      rows: 'across',
-      gap: 12,
-      selection: 'none',
-      opaque: false,
-    }),
+    scoreLb: stepGoal(96),
+    grid1: stepCell(132),
+    grid2: stepCell(256),
+    list: stepCells(380),
   },
 });

@@ -4,7 +4,7 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods, line, tabs } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import { eventPlace } from '../container/eventPlace.layout';
 import type { KunLunActiveItem as Source } from './KunLunActiveItem';
@@ -13,7 +13,7 @@ import type { KunLunRanItem as Place } from './KunLunRanItem';
 import type { KunLunTaskItem as Task } from './KunLunTaskItem';
 
 const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
-const action = { right: 16, centerY: 0, size: [136, 72] } as const;
+const action = { ...line.action, right: 16 } as const;
 
 export const KunLunTaskView = layout({
   size: [720, 1280],
@@ -36,15 +36,7 @@ export const KunLunTaskItem = layout({
     rewardList: goods([20, 48], 4),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前 往', show: { c1: 'running' } }),
     getBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { c1: 'done' } }),
-    overLb: text({
-      ...look.section,
-      text: '已领取',
-      right: 16,
-      centerY: 0,
-      size: [136, 32],
-      align: 'center',
-      show: { c1: 'claimed' },
-    }),
+    overLb: text({ ...line.claimed, right: 16, show: { c1: 'claimed' } }),
   },
 });
 

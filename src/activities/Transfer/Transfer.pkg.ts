@@ -1,6 +1,6 @@
 import { foot, image, layout, list, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { goalRow, goalsNote, goalsPlace } from '@/shop/LeijiChongZhi/goals.layout';
+import { goalRow, goalRows, goalsNote, goalsPlace } from '@/shop/LeijiChongZhi/goals.layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
@@ -72,14 +72,7 @@ export const TransferRechargeView = layout({
     ...goalsPlace,
     ...foot({
       timelb: use<UILabel>('Common/TextPlate', goalsNote),
-      list: list<Goal>('Transfer/TransferRechargeItem', {
-        at: [32, 544],
-        size: [656, 576],
-        rows: 'down',
-        gap: 8,
-        virtual: true,
-        selection: 'none',
-      }),
+      list: list<Goal>('Transfer/TransferRechargeItem', goalRows),
     }),
   },
 });

@@ -8,6 +8,7 @@ import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { PackRow } from '@/ui/widgets/packs/PackRow';
 import { goods, line, tabs } from '@/ui/widgets/parts';
 import { eventPlace } from '../container/eventPlace.layout';
+import { stepCell, stepCells, stepGoal } from '../container/passStep.layout';
 import type { TreasureHuntGiftItem1 as Floor } from './TreasureHuntGiftItem1';
 import type { TreasureHuntRankItem as Place } from './TreasureHuntRankItem';
 import type { TreasureHuntRechargeItem as Goal } from './TreasureHuntRechargeItem';
@@ -48,31 +49,14 @@ export const TreasureHuntZlView = layout({
   },
 });
 
-const SCALE = 76 / 112;
-
 export const TreasureHuntZlItem = layout({
   size: [656, 94],
   controllers: { c1: ['reached', 'ahead'] },
   children: {
     paper: image('row', { fill: 0 }),
-    scoreLb: text({
-      ...look.itemName,
-      fontSize: 26,
-      at: [16, 28],
-      size: [112, 38],
-      align: 'center',
-      when: { c1: { ahead: { alpha: 0.6 } } },
-    }),
-    grid1: use<GridComStatue>('Common/GridComStatue', { at: [142, -9], scale: SCALE }),
-    list: list<GridComStatue>('Common/GridComStatue', {
-      at: [300, 9],
-      size: [372, 112],
-      scale: SCALE,
-      rows: 'across',
-      gap: 12,
-      selection: 'none',
-      opaque: false,
-    }),
+    scoreLb: stepGoal(112),
+    grid1: stepCell(160),
+    list: stepCells(300),
   },
 });
 
@@ -103,7 +87,11 @@ export const TreasureHuntGiftItem1 = layout({
     titleLb: text({ ...look.section, at: [24, 12] }),
     rewardList: goods([24, 54], 2),
     plus: image('cell-empty', { at: [244, 54], size: [76, 76], show: { c2: 'empty' } }),
-    grid: use<GridComStatue>('Common/GridComStatue', { at: [226, 36], scale: SCALE, show: { c2: 'chosen' } }),
+    grid: use<GridComStatue>('Common/GridComStatue', {
+      at: [226, 36],
+      scale: 76 / 112,
+      show: { c2: 'chosen' },
+    }),
     selectBtn: use<ComBtn1>('Common/ComBtn1', {
       at: [336, 64],
       size: [128, 60],
@@ -112,15 +100,7 @@ export const TreasureHuntGiftItem1 = layout({
     }),
     getBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'ready' } }),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { c1: 'open' } }),
-    overLb: text({
-      ...look.section,
-      text: '已领取',
-      right: 20,
-      centerY: 0,
-      size: [136, 32],
-      align: 'center',
-      show: { c1: 'claimed' },
-    }),
+    overLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });
 

@@ -3,6 +3,20 @@ import { Config } from '@/tables/Config';
 
 const PERCENTAGE = 2;
 
+/** All beyond life, attack and defence, two to a line of an overview. */
+export const ATTRIBUTE_PAIRS = [
+  [205, 206],
+  [207, 208],
+  [209, 210],
+  [211, 212],
+  [215, 216],
+  [217, 218],
+  [401, 402],
+  [403, 404],
+  [411, 412],
+  [413, 414],
+] as const;
+
 /** A value as it is shown; percentages are kept in hundredths. */
 export function getValByType(attrId: number, value = 0): string {
   return Config.sx_005[attrId]?.type === PERCENTAGE ? `${value / 100}%` : String(value);

@@ -3,10 +3,9 @@ import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
-import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
-import { drawButtons } from '../wishes/panel.layout';
+import { drawButtons, hallDoors } from '../wishes/panel.layout';
 import type { ComFaBaoChouJiangItem0 as Wish } from './ComFaBaoChouJiangItem0';
 import type { ComFaBaoChouJiangItem6 as Showpiece } from './ComFaBaoChouJiangItem6';
 
@@ -29,16 +28,7 @@ export const FaBaoChouJiangView = layout({
       btn_choose: use<Wish>('FaBaoChouJiang/ComFaBaoChouJiangItem0', { at: [248, 368] }),
     }),
     btn_help: use('Common/HelpBtn', { at: [16, 124] }),
-    txt_qudaoyq: text({
-      ...look.onPicture,
-      text: '召唤概率详见玩法说明',
-      centerX: 0,
-      top: 212,
-      size: [400, 28],
-      align: 'center',
-    }),
-    btn_libao: use<ThingBtn>('Common/ThingBtn', { at: [16, 236], title: '礼包', icon: 'items/giftbox' }),
-    btn_shop: use<ThingBtn>('Common/ThingBtn', { at: [16, 352], title: '商店', icon: 'items/pouch' }),
+    ...hallDoors,
     ...foot({
       panel: use('Common/Panel', { at: [8, 832], size: [704, 332] }),
       wishLb: text({ ...look.section, text: '心愿值', at: [40, 872] }),

@@ -5,6 +5,7 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import { line } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import { CARD, tenCards } from '../FuHua/tenCards';
 import type { ComFiveQianChouItem1 as Result } from './ComFiveQianChouItem1';
@@ -201,8 +202,6 @@ export const FiveQianChouTaskView = layout({
   },
 });
 
-const action = { right: 20, centerY: 0, size: [136, 72] } as const;
-
 export const ComFiveQianChouItem3 = layout({
   size: [640, 116],
   controllers: { c1: ['done', 'running', 'claimed'] },
@@ -211,17 +210,13 @@ export const ComFiveQianChouItem3 = layout({
     txt_biaoti: text({ ...look.section, at: [24, 16] }),
     txt_desc: text({ ...look.label, at: [284, 18], size: [176, 28], align: 'right' }),
     bar_jindu: use<UIBar>('Common/BarCom0', { at: [24, 62], size: [436, 32] }),
-    btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'done' } }),
-    btn_weiwanchen: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'running' } }),
-    claimedLb: text({
-      ...look.section,
-      text: '已领取',
-      right: 20,
-      centerY: 0,
-      size: [136, 32],
-      align: 'center',
-      show: { c1: 'claimed' },
+    btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'done' } }),
+    btn_weiwanchen: use<ComBtn1>('Common/ComBtn1', {
+      ...line.action,
+      title: '前往',
+      show: { c1: 'running' },
     }),
+    claimedLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });
 

@@ -8,7 +8,7 @@ import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { goods } from '@/ui/widgets/parts';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
-import { drawButtons } from '../wishes/panel.layout';
+import { drawButtons, hallDoors } from '../wishes/panel.layout';
 import type { ComYuanShengChoujiangItem1 as Wish } from './ComYuanShengChoujiangItem1';
 
 const note = { ...look.body, top: 1096, size: [176, 34] } as const;
@@ -26,16 +26,7 @@ export const YuanShengChoujiangView = layout({
       btn_choose: use<Wish>('YuanShengChoujiang/ComYuanShengChoujiangItem1', { at: [168, 340] }),
     }),
     help_btn: use('Common/HelpBtn', { at: [16, 124] }),
-    txt_qudaoyq: text({
-      ...look.onPicture,
-      text: '召唤概率详见玩法说明',
-      centerX: 0,
-      top: 212,
-      size: [400, 28],
-      align: 'center',
-    }),
-    btn_libao: use<ThingBtn>('Common/ThingBtn', { at: [16, 236], title: '礼包', icon: 'items/giftbox' }),
-    btn_shop: use<ThingBtn>('Common/ThingBtn', { at: [16, 352], title: '商店', icon: 'items/pouch' }),
+    ...hallDoors,
     btn_tujian: use<ThingBtn>('Common/ThingBtn', { at: [16, 468], title: '元神', icon: 'spirits/fox' }),
     ysGroup: group({ hidden: true }),
     ysBt: use<ThingBtn>('Common/ThingBtn', {

@@ -1,4 +1,5 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { ATTRIBUTE_PAIRS } from '@/core/enums/attributes';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -10,19 +11,6 @@ import type * as YaoLing from './YaoLing.pkg';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 const { hp_max, att, phy_def, spell_def } = AttrNameConst;
-/** Two to a line. */
-const OTHERS = [
-  [205, 206],
-  [207, 208],
-  [209, 210],
-  [211, 212],
-  [215, 216],
-  [217, 218],
-  [401, 402],
-  [403, 404],
-  [411, 412],
-  [413, 414],
-] as const;
 
 /** What all spirits add up to. */
 @OrvaneViewReg(UIConstEnum.yaoLingAttrTips, LayerType.tipsLayer)
@@ -43,6 +31,6 @@ export class YaoLingAttrTips extends component<typeof YaoLing.YaoLingAttrTips>('
       const label = main[index];
       if (label) label.text = values.get(id) ?? 0;
     });
-    this.list.show(OTHERS, (row, ids, index) => row.setData(ids, values, index % 2 === 0));
+    this.list.show(ATTRIBUTE_PAIRS, (row, ids, index) => row.setData(ids, values, index % 2 === 0));
   }
 }

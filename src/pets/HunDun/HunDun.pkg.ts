@@ -1,8 +1,6 @@
 import { image, layout, list, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import { attributes, stars } from '@/ui/widgets/parts';
@@ -11,6 +9,7 @@ import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { superLable } from '@/ui/widgets/terms/superLable';
+import { chooser, chosenCount } from '../chooser.layout';
 import type { HunDunGrid as Partner } from './HunDunGrid';
 import type { HunDunTipsItem as Talent } from './HunDunTipsItem';
 
@@ -59,22 +58,8 @@ const change = (left: number, top: number, arrow = {}) => ({
 export const HunDunSelectView = layout({
   size: [640, 760],
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '选择链接' }),
-    numLb: text({ ...look.section, at: [40, 96], size: [560, 40], align: 'center' }),
-    shelf: image('track', { at: [32, 144], size: [576, 472] }),
-    list: list<Partner>('HunDun/HunDunGrid', {
-      at: [40, 152],
-      size: [560, 456],
-      virtual: true,
-      rows: 'grid',
-      perLine: 4,
-      gap: [20, 18],
-      padding: [26, 16],
-      selection: 'none',
-    }),
-    emptyTip: use<UILabel>('Common/EmptyTip', { at: [120, 296], title: '还没有核心异兽', hidden: true }),
-    cancelBt: use<ComBtn1>('Common/ComBtn1', { at: [88, 640], title: '取消' }),
-    okBt: use<ComBtn0>('Common/ComBtn0', { at: [352, 640], title: '确定' }),
+    ...chooser<Partner>(760, 'HunDun/HunDunGrid', '选择链接', '还没有核心异兽'),
+    numLb: text(chosenCount),
   },
 });
 

@@ -1,23 +1,11 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { ATTRIBUTE_PAIRS } from '@/core/enums/attributes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as YiShou from './YiShou.pkg';
 import type { YiShouVo } from './YiShouVo';
-
-const ATTRIBUTES = [
-  [205, 206],
-  [207, 208],
-  [209, 210],
-  [211, 212],
-  [215, 216],
-  [217, 218],
-  [401, 402],
-  [403, 404],
-  [411, 412],
-  [413, 414],
-] as const;
 
 /** All attributes of a pet. */
 @OrvaneViewReg(UIConstEnum.yishou_attr_look, LayerType.tipsLayer)
@@ -28,6 +16,6 @@ export class YiShouAttrTips extends component<typeof YiShou.YiShouAttrTips>('YiS
     this.attrLb1.text = vo.attrMap[att];
     this.attrLb2.text = vo.attrMap[phy_def];
     this.attrLb3.text = vo.attrMap[spell_def];
-    this.list.show(ATTRIBUTES, (row, [left, right], index) => row.setData(vo, left, right, index));
+    this.list.show(ATTRIBUTE_PAIRS, (row, [left, right], index) => row.setData(vo, left, right, index));
   }
 }

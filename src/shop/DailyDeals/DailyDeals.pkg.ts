@@ -2,7 +2,7 @@ import { foot, image, layout, list, loader, middle, text, use } from '@/layer/la
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComBtn2 } from '@/ui/widgets/buttons/ComBtn2';
-import { goods } from '@/ui/widgets/parts';
+import { goods, line } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { DailyDealsItem as Gift } from './DailyDealsItem';
 
@@ -73,14 +73,6 @@ export const DailyDealsItem = layout({
       size: [148, 76],
       show: { statueCtrl: 'open' },
     }),
-    claimedLb: text({
-      ...look.section,
-      text: '已领取',
-      right: 18,
-      centerY: 0,
-      size: [148, 32],
-      align: 'center',
-      show: { statueCtrl: 'claimed' },
-    }),
+    claimedLb: text({ ...line.claimed, right: 18, size: [148, 32], show: { statueCtrl: 'claimed' } }),
   },
 });

@@ -49,14 +49,6 @@ export const goalRow = layout({
     list_reward: goods([24, 48], 4),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'ready' } }),
     btn_weiwanchen: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { c1: 'open' } }),
-    claimedLb: text({
-      ...look.section,
-      text: '已领取',
-      right: 20,
-      centerY: 0,
-      size: [136, 32],
-      align: 'center',
-      show: { c1: 'claimed' },
-    }),
+    claimedLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });

@@ -1,8 +1,6 @@
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
@@ -12,6 +10,7 @@ import { attributes, price } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
+import { chooser, chosenCount } from '../../chooser.layout';
 import { growthRow } from '../growthRow.layout';
 import type { ChaosStages as Stages } from './ChaosStages';
 import type { StarCosts as Costs } from './StarCosts';
@@ -161,22 +160,8 @@ export const YiShouStarGrid = layout({
 export const YiShouUpStarSelect = layout({
   size: [640, 896],
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '选择材料' }),
-    costLb: text({ ...look.section, at: [40, 96], size: [560, 40], align: 'center' }),
-    shelf: image('track', { at: [32, 144], size: [576, 608] }),
-    list: list<Choice>('YiShou/YiShouUpStarSelectGrid', {
-      at: [40, 152],
-      size: [560, 592],
-      virtual: true,
-      rows: 'grid',
-      perLine: 4,
-      gap: [20, 18],
-      padding: [26, 16],
-      selection: 'none',
-    }),
-    emptyTip: use<UILabel>('Common/EmptyTip', { at: [120, 360], title: '没有可用的材料', hidden: true }),
-    cancelBt: use<ComBtn1>('Common/ComBtn1', { at: [88, 776], title: '取消' }),
-    okBt: use<ComBtn0>('Common/ComBtn0', { at: [352, 776], title: '确定' }),
+    ...chooser<Choice>(896, 'YiShou/YiShouUpStarSelectGrid', '选择材料', '没有可用的材料'),
+    costLb: text(chosenCount),
   },
 });
 

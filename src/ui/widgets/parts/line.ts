@@ -12,4 +12,6 @@ export const line = {
   note: { ...look.body, at: [128, 58], size: [340, 34] },
   /** The button. */
   action: { right: 20, centerY: 0, size: [136, 72] },
+  /** What stands in its place once the reward is taken. */
+  claimed: { ...look.section, text: '已领取', right: 20, centerY: 0, size: [136, 32], align: 'center' },
 } as const;
