@@ -17,7 +17,7 @@ import { drawFrame, skipTime, takeFrames } from './frames';
 
 const TRANSITIONS_MS = 600;
 const FRAME_MS = 1000 / 60;
-const DOWNLOADING_MS = 4;
+const TRAVELLING_MS = 4;
 const RELEASED_MS = 660_000;
 const MINUTE_MS = 60_000;
 /** Each comes in two parts: the login's letters, and all others. */
@@ -37,7 +37,7 @@ const driver = {
 
   /** Goes on until the player stands in the game and sees all of his home. */
   async arrived(): Promise<void> {
-    while (!LoginParams.gInst().isEnterGame) await driver.settle();
+    while (!LoginParams.gInst().isEnterGame) await driver.wait();
     await driver.look();
   },
 
@@ -67,14 +67,16 @@ const driver = {
     if (id) ViewMgr.open(id, data);
   },
 
+  /** A frame, unhurried: what counts down must not run out while pictures or the zone's answers travel. */
+  async wait(): Promise<void> {
+    await scheduler.postTask(() => {}, { delay: TRAVELLING_MS });
+    await driver.pass(FRAME_MS);
+  },
+
   /** Hurries through transitions, until every picture is there. */
   async settle(): Promise<void> {
     do {
-      // Unhurried: what counts down on the screen must not run out while pictures travel.
-      while (Downloads.gInst().busy) {
-        await scheduler.postTask(() => {}, { delay: DOWNLOADING_MS });
-        await driver.pass(FRAME_MS);
-      }
+      while (Downloads.gInst().busy) await driver.wait();
       await driver.pass(TRANSITIONS_MS);
     } while (Downloads.gInst().busy);
   },
