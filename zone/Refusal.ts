@@ -5,4 +5,5 @@ export enum Refusal {
   NameTooLong = 3,
   NameTaken = 4,
   LevelTooLow = 5,
+  NotForSale = 6,
 }

@@ -27,7 +27,6 @@ export type ZoneFeature = (zone: Zone) => void;
 
 type Push = (player: Player) => void;
 type Service = (player: Player, body: Uint8Array) => void;
-type Delivery = (player: Player, chargeId: number, isFirst: boolean) => void;
 type Count = (player: Player, product: Row<'chongzhi_602'>) => void;
 
 const FIRST_ROLE_ID = 10_001;
@@ -46,7 +45,6 @@ export class Zone {
   #beats: Push[] = [];
   #days: Push[] = [];
   #counts: Count[] = [];
-  #deliveries: Delivery[] = [];
   #keepers = new Map<GoodsKind, Keeper>();
 
   /** The clock gives milliseconds; tests hand over theirs. */
@@ -96,11 +94,6 @@ export class Zone {
     this.#counts.push(count);
   }
 
-  /** Gives what belongs to a product; the client knows already that it is bought. */
-  onPurchase(deliver: Delivery): void {
-    this.#deliveries.push(deliver);
-  }
-
   /** From now on the keeper has the players' goods of this kind. */
   keep(kind: GoodsKind, keeper: Keeper): void {
     this.#keepers.set(kind, keeper);
@@ -132,10 +125,6 @@ export class Zone {
 
   countPayment(player: Player, product: Row<'chongzhi_602'>): void {
     for (const count of this.#counts) guarded(() => count(player, product));
-  }
-
-  deliver(player: Player, chargeId: number, isFirst: boolean): void {
-    for (const deliver of this.#deliveries) guarded(() => deliver(player, chargeId, isFirst));
   }
 
   addPlayer(name: string, zoneId: number): Player {

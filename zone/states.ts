@@ -1,4 +1,3 @@
-import type { Calendar } from './Calendar';
 import type { Player } from './Player';
 import type { Zone } from './Zone';
 
@@ -17,25 +16,30 @@ export function playerState<T extends object>(make: (player: Player) => T): (pla
 }
 
 /** The same, made anew every day at 08:00. */
-export const dailyState = periodStates(({ open08Days }) => open08Days);
+export const dailyState = periodStates(({ zone }) => zone.calendar.open08Days);
 
 /** The same, made anew every Monday at 08:00. */
-export const weeklyState = periodStates(({ week }) => week);
+export const weeklyState = periodStates(({ zone }) => zone.calendar.week);
 
 /** The same, made anew on the first of every month at 08:00. */
-export const monthlyState = periodStates(({ month }) => month);
+export const monthlyState = periodStates(({ zone }) => zone.calendar.month);
 
-/** For periods of a feature's own, told apart by a number. */
-export function periodStates(periodOf: (calendar: Calendar) => number) {
-  return <T extends object>(make: (player: Player) => T): ((player: Player) => T) => {
-    const latest = playerState((player) => ({
-      period: periodOf(player.zone.calendar),
-      state: make(player),
-    }));
+/** For periods of a feature's own, told apart by a number. What a former state still owes can be settled at its end. */
+export function periodStates(periodOf: (player: Player) => number) {
+  return <T extends object>(
+    make: (player: Player) => T,
+    settle: (player: Player, former: T) => void = () => {},
+  ): ((player: Player) => T) => {
+    const latest = playerState((player) => ({ period: periodOf(player), state: make(player) }));
     return (player) => {
-      const period = periodOf(player.zone.calendar);
-      if (latest(player).period !== period) Object.assign(latest(player), { period, state: make(player) });
-      return latest(player).state;
+      const known = latest(player);
+      const period = periodOf(player);
+      if (known.period !== period) {
+        const former = known.state;
+        Object.assign(known, { period, state: make(player) });
+        settle(player, former);
+      }
+      return known.state;
     };
   };
 }

@@ -1,6 +1,6 @@
 import { type ActivityStruct, CS_6603, SC_6600, SC_6602 } from '@/protocol/activity.messages';
 import type { Player } from '../Player';
-import { zoneState } from '../states';
+import { periodStates, zoneState } from '../states';
 import { Turn, type Zone } from '../Zone';
 
 type Push = (player: Player) => void;
@@ -89,6 +89,11 @@ export function endActivity(zone: Zone, cfgId: number): void {
 /** The period of an activity that runs; 0 for none. */
 export function periodOf(zone: Zone, cfgId: number): number {
   return activities(zone).get(cfgId)?.record.qs ?? 0;
+}
+
+/** A player's state in an activity, made anew with each of its periods. */
+export function activityState(cfgId: number): ReturnType<typeof periodStates> {
+  return periodStates(({ zone }) => periodOf(zone, cfgId));
 }
 
 /** When an activity ends; 0 if it doesn't run. */

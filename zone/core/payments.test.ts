@@ -1,13 +1,18 @@
 import { expect, test } from 'vitest';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_135, SC_136, SC_138 } from '@/protocol/role.messages';
+import { SC_250 } from '@/protocol/server.messages';
+import { Refusal } from '../Refusal';
 import { startZone } from '../startZone';
 import { TestClient } from '../TestClient';
+import { table } from '../tables';
 import { confirmOrder } from './payments';
 
 const PRODUCT = 1;
 const PRICE = 6;
 const VOUCHER = 101;
+/** It is bought once. */
+const PRIVILEGE = () => Object.values(table('mrtq_616'))[0]?.czsp ?? 0;
 
 function start() {
   const zone = startZone();
@@ -38,4 +43,20 @@ test('a voucher that covers the price is spent instead of money', () => {
     PRICE,
     false,
   ]);
+});
+
+test('what is owned is refused before it costs anything, but whatever was ordered in time is given', () => {
+  const { client, player, paid } = start();
+  const chargeId = PRIVILEGE();
+  const { price } = table('chongzhi_602')[chargeId];
+  for (let time = 0; time < 2; time++) client.ask(CS_135, { chargeId });
+  client.ask(NProtoNum.CS_251);
+  expect([paid(), player.role.totalRecharge]).toEqual([2 * price, 2 * price]);
+  client.ask(CS_135, { chargeId });
+  expect([client.latest(SC_250)?.code, client.latest(SC_136)]).toMatchObject([
+    Refusal.NotForSale,
+    { rtn: 0, chargeId },
+  ]);
+  client.ask(NProtoNum.CS_251);
+  expect(paid()).toBe(2 * price);
 });

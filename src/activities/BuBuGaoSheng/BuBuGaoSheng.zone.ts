@@ -1,4 +1,5 @@
-import { startActivity } from '@zone/core/activities';
+import { periodOf, startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -21,9 +22,11 @@ export default (zone: Zone): void => {
     const step = nextStep(player);
     if (step?.free && step.key === rewardId) take(player, step, GAIN);
   });
-  zone.onPurchase((player, chargeId) => {
-    const step = nextStep(player);
-    if (step?.charge === chargeId) take(player, step, table('chongzhi_602')[chargeId]?.price ?? 0);
+  sell(zone, {
+    rowsFor: () => Object.values(table('bbgs_613')),
+    product: 'charge',
+    canBuy: (player, step) => step === nextStep(player) && periodOf(zone, bubugaosheng) > 0,
+    give: (player, step) => take(player, step, table('chongzhi_602')[step.charge].price),
   });
   zone.on(CS_31715, (player) => {
     const state = climb(player);
@@ -44,7 +47,8 @@ function nextStep(player: Player): Row<'bbgs_613'> | undefined {
 }
 
 function take(player: Player, { key, item }: Row<'bbgs_613'>, gain: number): void {
-  climb(player).rewardIds.push(key);
+  const { rewardIds } = climb(player);
+  if (!rewardIds.includes(key)) rewardIds.push(key);
   climb(player).process += gain;
   award(player, item);
   tell(player);

@@ -1,5 +1,6 @@
 import { periodOf } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -23,9 +24,11 @@ export default (zone: Zone): void => {
   zone.on(CS_22001, claimOffer);
   zone.on(CS_22101, claimLevelGift);
   zone.on(CS_22201, exchange);
-  zone.onPurchase((player, chargeId) => {
-    const offer = Object.values(table('xfth_240')).find(({ czsp }) => czsp === chargeId);
-    if (offer) giveOffer(player, offer);
+  sell(zone, {
+    rowsFor: () => Object.values(table('xfth_240')),
+    product: 'czsp',
+    canBuy: isLeft,
+    give: giveOffer,
   });
 };
 
@@ -47,10 +50,13 @@ export function tellExchanges(player: Player): void {
 
 const add = (counter: Map<number, number>, id: number) => counter.set(id, (counter.get(id) ?? 0) + 1);
 
+function isLeft(player: Player, { bh, gmcs }: Row<'xfth_240'>): boolean {
+  return periodOf(player.zone, xinfu_tehui) > 0 && (counts(player).offers.get(bh) ?? 0) < gmcs;
+}
+
 function claimOffer(player: Player, { cfgId }: Of<typeof CS_22001>): void {
   const offer = table('xfth_240')[cfgId];
-  const isLeft = offer && (counts(player).offers.get(cfgId) ?? 0) < offer.gmcs;
-  if (isLeft && !offer.czsp && periodOf(player.zone, xinfu_tehui)) giveOffer(player, offer);
+  if (offer && !offer.czsp && isLeft(player, offer)) giveOffer(player, offer);
 }
 
 function giveOffer(player: Player, { bh, reward }: Row<'xfth_240'>): void {

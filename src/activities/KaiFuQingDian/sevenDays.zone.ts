@@ -1,4 +1,5 @@
 import { periodOf } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -26,9 +27,11 @@ export default (zone: Zone): void => {
       .map(({ id, rwlx: kind, cs, reward }) => ({ id, kind, goal: cs.at(0) ?? 0, reward })),
   );
   zone.onPayment((player) => report(player, TaskKind.Payment));
-  zone.onPurchase((player, chargeId) => {
-    const gift = rowsOf(player).find(({ cz }) => cz === chargeId);
-    if (gift) give(player, gift);
+  sell(zone, {
+    rowsFor: rowsOf,
+    product: 'cz',
+    canBuy: (player, { id }) => !!openRow(player, id) && !stateOf(player).buyGift.includes(id),
+    give,
   });
   zone.on(CS_31521, claimTarget);
   zone.on(CS_31523, takeGift);

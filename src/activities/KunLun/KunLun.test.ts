@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -78,13 +79,14 @@ test('on a slow line a gift is not paid twice', async () => {
   await game.open(kunlun_day);
   await game.tap('KunLunDayView.list[0].doBtn');
   await game.tapBeside();
-  const deliver = vi.spyOn(game.zone, 'deliver').mockImplementation(() => {});
+  vi.spyOn(game.zone, 'beat').mockImplementation(() => {});
+  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135');
   await game.tap('KunLunDayView.list[1].doBtn');
   await game.wait(2);
   await game.tapBeside();
   await game.tap('KunLunDayView.list[1].doBtn');
   await game.wait(2);
-  expect(deliver).toHaveBeenCalledOnce();
+  expect(order).toHaveBeenCalledOnce();
 });
 
 test('a dot that fails keeps no news from the panels', async () => {

@@ -1,8 +1,10 @@
-import { periodOf, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
+import { sell } from '@zone/core/payments';
+import { type Place, type Prize, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -19,17 +21,42 @@ const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task } = UIConstEnum;
 const TERM = { days: 7, from: 15 };
 const OPEN_BOX = 1;
 const BOX = 212_201;
-const PAGE = 10;
 const DAILY = 1;
 
-const states = playerState(() => ({
-  passes: new Set<number>(),
-  /** Up to which points each track is claimed. */
-  claimed: [0, 0, 0],
-  gifts: [] as number[],
-  /** What each source has given. */
-  given: new Map<TaskKind, number>(),
-}));
+/** The points go with their period. */
+const states = activityState(kunlun_zl)(
+  () => ({
+    /** Up to which points boxes are opened. */
+    boxes: 0,
+    gifts: [] as number[],
+    /** What each source has given. */
+    given: new Map<TaskKind, number>(),
+  }),
+  (player) => player.charge([[POINTS, 0, pointsOf(player)]]),
+);
+
+const passesIn = (period: number) =>
+  Object.values(table('zl_010')).filter(({ qs, cz }) => qs === period && (cz === ADVANCED || cz === LUXURY));
+
+const pass = new Pass({
+  name: '昆仑战令',
+  periodOf: ({ zone }) => periodOf(zone, kunlun_zl),
+  pointsOf,
+  offersIn: passesIn,
+  stepsIn(period) {
+    const [advanced = 0, luxury = 0] = passesIn(period).map(({ id }) => id);
+    return Object.values(table('klzl_614'))
+      .filter(({ qs }) => qs === period)
+      .map(({ jf: at, reward1: free, reward2, reward3 }) => {
+        return { at, free, paid: { [advanced]: reward2, [luxury]: reward3 } };
+      });
+  },
+  // The luxury pass opens the advanced one as well.
+  tracksOf: ({ qs, cz }) =>
+    passesIn(qs)
+      .slice(0, cz === LUXURY ? 2 : 1)
+      .map(({ id }) => id),
+});
 
 export default (zone: Zone): void => {
   startActivity(zone, kunlun_zl, tell, TERM);
@@ -48,20 +75,34 @@ export default (zone: Zone): void => {
   zone.on(CS_31729, (player, { taskId }) => {
     if (claimTasks(player, kunlun_task, taskId).length) tellTasks(player, kunlun_task);
   });
-  zone.onPurchase(deliver);
+  pass.serve(zone, tell);
+  sell(zone, {
+    rowsFor: () => Object.values(table('klzllb_614')),
+    product: 'charge',
+    canBuy: (player, gift) => gift === nextGift(player),
+    give,
+  });
 };
 
 const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
   Object.values(rows).filter(({ qs }) => qs === periodOf(zone, kunlun_zl));
 
-const pointsOf = (player: Player): number => purse.count(player, POINTS);
+function pointsOf(player: Player): number {
+  return purse.count(player, POINTS);
+}
 
 function tell(player: Player): void {
-  const { passes, claimed, gifts } = states(player);
-  const [rewardPoint, rewardPointPub, rewardPointPubPub] = claimed;
+  const { boxes, gifts } = states(player);
+  const qs = periodOf(player.zone, kunlun_zl);
+  const [advanced = 0, luxury = 0] = passesIn(qs).map(({ id }) => id);
   player.send(SC_31720, {
-    ...{ qs: periodOf(player.zone, kunlun_zl), actId: kunlun_zl, hasOrder: [...passes] },
-    ...{ rewardPoint, rewardPointPub, rewardPointPubPub, hasRewardGift: gifts },
+    qs,
+    actId: kunlun_zl,
+    hasOrder: openPasses(player),
+    rewardPoint: Math.max(boxes, pass.claimedUpTo(player)),
+    rewardPointPub: pass.claimedUpTo(player, advanced),
+    rewardPointPubPub: pass.claimedUpTo(player, luxury),
+    hasRewardGift: gifts,
   });
 }
 
@@ -83,57 +124,39 @@ function earn(player: Player, kind: TaskKind, times: number): void {
   player.grant([[POINTS, 0, points]]);
 }
 
-/** Each track pays what lies between its last claim and the points. */
 function claimPass(player: Player): void {
-  const { claimed, passes } = states(player);
-  const [advanced = 0, luxury = 0] = passRows(player).map(({ id }) => id);
-  const isOpen = [true, passes.has(advanced), passes.has(luxury)];
-  const reached = rowsNow(player.zone, table('klzl_614')).filter(({ jf }) => jf <= pointsOf(player));
-  const rewards = [0, 1, 2].flatMap((track) => {
-    if (!isOpen[track]) return [];
-    const steps = reached.filter(({ jf }) => jf > (claimed[track] ?? 0));
-    claimed[track] = steps.at(-1)?.jf ?? claimed[track] ?? 0;
-    return steps.flatMap(({ reward1, reward2, reward3 }) => [reward1, reward2, reward3][track] ?? []);
-  });
-  if (!rewards.length) return;
-  award(player, rewards);
-  tell(player);
+  if (pass.claim(player).length) tell(player);
 }
 
-function passRows({ zone }: Player): Row<'zl_010'>[] {
-  return rowsNow(zone, table('zl_010')).filter(({ cz }) => cz === ADVANCED || cz === LUXURY);
+function openPasses(player: Player): number[] {
+  const passes = passesIn(periodOf(player.zone, kunlun_zl));
+  return passes.flatMap(({ id }) => (pass.isOpen(player, id) ? id : []));
 }
 
 /** A box for every so many points beyond the pass. */
 function openBox(player: Player): void {
   const { num, other } = table('xtcs_206')[BOX];
-  const { claimed, passes } = states(player);
+  const state = states(player);
   const last = rowsNow(player.zone, table('klzl_614')).at(-1)?.jf ?? 0;
-  const from = Math.max(last, claimed[0] ?? 0);
+  const from = Math.max(last, state.boxes);
   const boxes = Math.floor((pointsOf(player) - from) / num);
-  if (!passes.size || boxes < 1 || (claimed[0] ?? 0) < last) return;
-  claimed[0] = from + boxes * num;
+  if (!openPasses(player).length || boxes < 1 || pass.claimedUpTo(player) < last) return;
+  state.boxes = from + boxes * num;
   award(player, Array.from({ length: boxes }, () => other as Row<'klzl_614'>['reward1']).flat());
   tell(player);
 }
 
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));
 
-/** The first places stay free until somebody has the points that they take. */
 function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
-  const limits = rowsNow(player.zone, table('klzlph_614')).map(({ limit }) => limit);
-  let rank = 0;
-  const ranked = player.zone.players
-    .filter((one) => countOf(one) > 0)
-    .sort((a, b) => countOf(b) - countOf(a))
-    .map((one) => {
-      const value = countOf(one);
-      do rank++;
-      while (value < (limits[rank - 1] ?? 0));
-      return { rank, value, playerInfo: one.card };
-    });
-  const myRank = ranked.find(({ playerInfo }) => playerInfo.rid === player.id);
-  player.send(SC_31724, { page, ranks: ranked.filter((one) => Math.ceil(one.rank / PAGE) === page), myRank });
+  const rows = rowsNow(player.zone, table('klzlph_614'));
+  const prizes = rows.map(({ s_rank, b_rank, limit: least, award: reward }): Prize => {
+    return { places: [s_rank, b_rank], least, reward };
+  });
+  const ladder = rank(player.zone.players, countOf, prizes);
+  const entryOf = ({ rank, value, player: { card: playerInfo } }: Place) => ({ rank, value, playerInfo });
+  const own = placeOf(ladder, player);
+  player.send(SC_31724, { page, ranks: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
 }
 
 function nextGift(player: Player): Row<'klzllb_614'> | undefined {
@@ -150,16 +173,5 @@ function takeGift(player: Player, { rewardGift }: Of<typeof CS_31725>): void {
 function give(player: Player, gift: Row<'klzllb_614'>): void {
   states(player).gifts.push(gift.key);
   award(player, gift.award);
-  tell(player);
-}
-
-/** The luxury pass opens the advanced one as well. */
-function deliver(player: Player, chargeId: number): void {
-  const gift = Object.values(table('klzllb_614')).find(({ charge }) => charge === chargeId);
-  if (gift) give(player, gift);
-  const passes = passRows(player);
-  const bought = passes.findIndex(({ cz }) => cz === chargeId);
-  if (bought < 0) return;
-  for (const { id } of passes.slice(0, bought + 1)) states(player).passes.add(id);
   tell(player);
 }

@@ -19,7 +19,7 @@ export default (zone: Zone): void => {
     tellRebate(player);
     tellReview(player);
   });
-  zone.onPurchase(tellRebate);
+  zone.onPayment(tellRebate);
   zone.on(NProtoNum.CS_31801, giveRebate);
   zone.on(CS_23703, (player) => {
     if (gifts(player).review !== ReviewState.Waiting) return;

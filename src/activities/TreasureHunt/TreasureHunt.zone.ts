@@ -1,8 +1,12 @@
-import { periodOf, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
+import { sell } from '@zone/core/payments';
 import type { Goods } from '@zone/goods';
+import { claimOnce } from '@zone/kit/claimOnce';
+import { placeOf, rank } from '@zone/kit/ladder';
+import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { dailyState, playerState } from '@zone/states';
+import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
@@ -46,7 +50,7 @@ const FINDS: readonly Goods[] = [
   [1, 1124, 1],
 ];
 
-const hunts = playerState(() => ({
+const hunts = activityState(treasure_hunt)(() => ({
   floor: 1,
   /** The egg with the way up. */
   way: Random.gInst().pick(Array.from({ length: EGGS }, (_, index) => index)),
@@ -56,9 +60,24 @@ const hunts = playerState(() => ({
   gifts: new Map<number, number>(),
   charge: 0,
   goals: [] as number[],
-  pass: { buy: 0, freeList: [] as number[], buyList: [] as number[] },
 }));
 const giftsToday = dailyState(() => new Map<number, number>());
+
+const passesIn = (period: number) =>
+  Object.values(table('zl_010')).filter(({ lx, qs }) => lx === PASS && qs === period);
+const stepsIn = (period: number) => Object.values(table('lytbzl_617')).filter(({ qs }) => qs === period);
+
+const pass = new Pass({
+  name: '寻宝战令',
+  periodOf: ({ zone }) => periodOf(zone, treasure_hunt),
+  pointsOf: (player) => hunts(player).floor,
+  offersIn: passesIn,
+  stepsIn: (period) =>
+    stepsIn(period).map(({ cs: at, reward1: free, reward2 }) => {
+      const [offer] = passesIn(period);
+      return { at, free, paid: { [offer?.id ?? 0]: reward2 } };
+    }),
+});
 
 export default (zone: Zone): void => {
   startActivity(zone, treasure_hunt, tell, TERM);
@@ -74,14 +93,22 @@ export default (zone: Zone): void => {
   zone.on(CS_23209, tellRanks);
   zone.on(CS_23211, takeGift);
   zone.on(CS_23213, claimGoal);
-  zone.on(CS_23215, claimPass);
+  zone.on(CS_23215, (player) => {
+    if (pass.claim(player).length) player.send(SC_23216, { token: passOf(player) });
+  });
   zone.on(CS_23217, smashAll);
   zone.onPayment((player, { price }) => {
     if (!periodOf(zone, treasure_hunt)) return;
     hunts(player).charge += price;
     tell(player);
   });
-  zone.onPurchase(deliver);
+  pass.serve(zone, tell);
+  sell(zone, {
+    rowsFor: () => Object.values(table('lytbdb_617')),
+    product: 'czid',
+    canBuy: isLeft,
+    give,
+  });
 };
 
 const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
@@ -96,14 +123,14 @@ function tasksNow({ zone }: Player) {
 }
 
 function tell(player: Player): void {
-  const { floor, smashed, chosen, floors, gifts, charge, goals, pass } = hunts(player);
+  const { floor, smashed, chosen, floors, gifts, charge, goals } = hunts(player);
   const asPairs = (counts: ReadonlyMap<number, number>) =>
     [...counts].map(([key, value]) => ({ key, value }));
   player.send(SC_23200, {
     ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
     ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), csRewardList: floors },
     ...{ lbRewardList: asPairs(new Map([...gifts, ...giftsToday(player)])), charge, lcRewardList: goals },
-    token: pass,
+    token: passOf(player),
   });
 }
 
@@ -162,12 +189,14 @@ function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
 
 function tellRanks(player: Player): void {
   const floorOf = (one: Player) => (isNeighbour(one) ? Math.ceil(one.role.level / 5) : hunts(one).floor);
-  const rankList = player.zone.players
-    .filter((one) => floorOf(one) > 1)
-    .sort((a, b) => floorOf(b) - floorOf(a))
-    .map((one, index) => ({ rank: index + 1, cs: floorOf(one), player: one.card }));
-  const rank = rankList.find((entry) => entry.player.rid === player.id)?.rank ?? 0;
-  player.send(SC_23210, { rank, rankList });
+  const ladder = rank(
+    player.zone.players.filter((one) => floorOf(one) > 1),
+    floorOf,
+  );
+  player.send(SC_23210, {
+    rank: placeOf(ladder, player)?.rank,
+    rankList: ladder.map((place) => ({ rank: place.rank, cs: place.value, player: place.player.card })),
+  });
 }
 
 function takenOf(player: Player, { key, type }: Row<'lytbdb_617'>): Map<number, number> {
@@ -183,38 +212,30 @@ function give(player: Player, gift: Row<'lytbdb_617'>): void {
   tell(player);
 }
 
+function isLeft(player: Player, gift: Row<'lytbdb_617'>): boolean {
+  const isOffered = gift.qs === periodOf(player.zone, treasure_hunt);
+  return isOffered && (takenOf(player, gift).get(gift.key) ?? 0) < gift.cs;
+}
+
 function takeGift(player: Player, { cfgId }: Of<typeof CS_23211>): void {
   const gift = table('lytbdb_617')[cfgId];
-  const isLeft = gift && (takenOf(player, gift).get(cfgId) ?? 0) < gift.cs;
-  if (isLeft && !gift.czid && player.charge(gift.item)) give(player, gift);
+  if (gift && !gift.czid && isLeft(player, gift) && player.charge(gift.item)) give(player, gift);
 }
 
 function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
   const { charge, goals } = hunts(player);
   const goal = table('lytblc_617')[cfgId];
-  if (!goal || goal.jcz > charge || goals.includes(cfgId)) return;
-  goals.push(cfgId);
-  award(player, goal.reward);
-  tell(player);
+  if (goal && goal.jcz <= charge && claimOnce(player, goals, [{ ...goal, id: cfgId }])) tell(player);
 }
 
-function claimPass(player: Player): void {
-  const { floor, pass } = hunts(player);
-  const reached = rowsNow(player.zone, table('lytbzl_617')).filter(({ cs }) => cs <= floor);
-  const free = reached.filter(({ key }) => !pass.freeList.includes(key));
-  const paid = reached.filter(({ key }) => pass.buy > 0 && !pass.buyList.includes(key));
-  if (!free.length && !paid.length) return;
-  pass.freeList.push(...free.map(({ key }) => key));
-  pass.buyList.push(...paid.map(({ key }) => key));
-  award(player, [...free.flatMap(({ reward1 }) => reward1), ...paid.flatMap(({ reward2 }) => reward2)]);
-  player.send(SC_23216, { token: pass });
-}
-
-function deliver(player: Player, chargeId: number): void {
-  const gift = Object.values(table('lytbdb_617')).find(({ czid }) => czid === chargeId);
-  if (gift) give(player, gift);
-  const pass = Object.values(table('zl_010')).find(({ lx, cz }) => lx === PASS && cz === chargeId);
-  if (!pass) return;
-  hunts(player).pass.buy = 1;
-  tell(player);
+function passOf(player: Player) {
+  const period = periodOf(player.zone, treasure_hunt);
+  const track = passesIn(period).find(({ id }) => pass.isOpen(player, id))?.id;
+  const claimed = (steps: readonly number[]) =>
+    stepsIn(period).flatMap(({ key, cs }) => (steps.includes(cs) ? key : []));
+  return {
+    buy: Number(track !== undefined),
+    freeList: claimed(pass.claimedOf(player)),
+    buyList: claimed(track ? pass.claimedOf(player, track) : []),
+  };
 }

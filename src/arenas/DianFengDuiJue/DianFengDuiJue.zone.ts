@@ -11,7 +11,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31765, SC_31766, SC_31772, SC_31774 } from './DianFengDuiJue.messages';
 import { beginSeason, rankOf, standingOf } from './ladder.zone';
 import { today } from './matches.zone';
-import { PASS, passOf, tell } from './tell.zone';
+import { pass, passOf, tell } from './tell.zone';
 import { TIER } from './tiers';
 
 const DAY = 86_400;
@@ -26,12 +26,11 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_31765, claimTier);
   zone.on(NProtoNum.CS_31771, claimBoxes);
-  zone.on(NProtoNum.CS_31773, claimPass);
-  zone.onPurchase((player, chargeId) => {
-    if (chargeId !== table('zl_010')[PASS]?.cz) return;
-    standingOf(player).isPassBought = true;
-    player.send(SC_31774, { topOrderData: passOf(player) });
+  zone.on(NProtoNum.CS_31773, (player) => {
+    pass.claim(player);
+    tellPass(player);
   });
+  pass.serve(zone, tellPass);
 };
 
 function claimTier(player: Player, { id }: Of<typeof CS_31765>): void {
@@ -57,18 +56,7 @@ function claimBoxes(player: Player): void {
   player.send(SC_31772, { dayReward });
 }
 
-function claimPass(player: Player): void {
-  const standing = standingOf(player);
-  const { challenges, freeFloor = 0, pubFloor = 0, isPassBought } = standing;
-  const reached = Object.values(table('dfzl_257')).filter(({ tzcs }) => tzcs <= challenges);
-  const free = reached.filter(({ tzcs }) => tzcs > freeFloor).flatMap(({ reward }) => reward);
-  const paid = reached
-    .filter(({ tzcs }) => isPassBought && tzcs > pubFloor)
-    .flatMap(({ reward2 }) => reward2);
-  const last = reached.at(-1)?.tzcs;
-  standing.freeFloor = last;
-  if (isPassBought) standing.pubFloor = last;
-  if (free.length || paid.length) award(player, [...free, ...paid]);
+function tellPass(player: Player): void {
   player.send(SC_31774, { topOrderData: passOf(player) });
 }
 

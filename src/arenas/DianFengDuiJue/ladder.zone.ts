@@ -20,10 +20,6 @@ export interface Standing {
   challenges: number;
   /** The tiers whose reward is claimed. */
   rewardIds: number[];
-  /** Up to how many challenges both tracks of the pass are claimed. */
-  freeFloor?: number;
-  pubFloor?: number;
-  isPassBought: boolean;
 }
 
 const standings = zoneState((zone) => begin(zone));
@@ -37,7 +33,6 @@ const newcomer = (): Standing => ({
   best: 0,
   challenges: 0,
   rewardIds: [],
-  isPassBought: false,
 });
 
 /** Only those have played who are made up, without the guards: five in each tier, from the highest one on. */

@@ -1,5 +1,7 @@
 import { seasonOf } from '@zone/arenas/Season';
+import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { SC_770 } from '@/battle/BuZhen/BuZhen.messages';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
@@ -12,7 +14,18 @@ import { today } from './matches.zone';
 
 const SYSTEM = UIConstEnum.DianFengDuiJue_Main;
 const MATCHES = 0;
-export const PASS = 9001;
+const PASS = 9001;
+
+export const pass = new Pass({
+  name: '巅峰战令',
+  periodOf: ({ zone }) => seasonOf(zone, SYSTEM).number,
+  pointsOf: (player) => standingOf(player).challenges,
+  offersIn: () => [table('zl_010')[PASS]],
+  stepsIn: () =>
+    Object.values(table('dfzl_257')).map(({ tzcs: at, reward: free, reward2 }) => {
+      return { at, free, paid: { [PASS]: reward2 } };
+    }),
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -46,7 +59,12 @@ export function tell(player: Player): void {
 }
 
 export function passOf(player: Player) {
-  const { freeFloor, pubFloor, isPassBought } = standingOf(player);
   const endTime = seasonOf(player.zone, SYSTEM).endOf(MATCHES);
-  return { qs: PASS, buy: Number(isPassBought), freeFloor, pubFloor, endTime };
+  return {
+    qs: PASS,
+    buy: Number(pass.isOpen(player, PASS)),
+    freeFloor: pass.claimedUpTo(player),
+    pubFloor: pass.claimedUpTo(player, PASS),
+    endTime,
+  };
 }

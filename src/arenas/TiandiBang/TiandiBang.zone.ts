@@ -1,6 +1,9 @@
-import { isMadeUp } from '@zone/arenas/contestants';
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
+import { claimOnce } from '@zone/kit/claimOnce';
+import { keepLatest } from '@zone/kit/keepLatest';
+import { type Prize, payPlaces } from '@zone/kit/ladder';
+import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -9,14 +12,12 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
-import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { privilegeOf } from '@/player/Vip/Vip.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { JADE, STONES } from '@/tables/GoodsList';
+import { STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { firstScoreOf, gainOf, ladderOf, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
@@ -37,7 +38,6 @@ import {
 } from './TiandiBang.messages';
 
 const SEASON = 3 * 86_400;
-const KEPT_REPORTS = 30;
 const MERIT = 7;
 const WON: readonly Goods[] = [
   [MERIT, 0, 10],
@@ -46,11 +46,14 @@ const WON: readonly Goods[] = [
 const LOST: readonly Goods[] = [[STONES, 0, 500]];
 
 const constant = (id: number) => table('xtcs_206')[id]?.num ?? 0;
-const ticketPrice = () => constant(200406);
-const ticket = () => constant(200409);
-const ticketsADay = () => constant(200412);
 
-const today = dailyState(() => ({ freeTimes: 3, buyTimes: 0, isPaid: false }));
+const tickets = new Tickets({
+  ticket: () => [[ITEM, constant(200409), 1]],
+  price: () => constant(200406),
+  forSale: (player) => constant(200412) + privilegeOf(player, TeQuanType.tiandibang),
+  free: () => 3,
+});
+const today = dailyState(() => ({ isPaid: false }));
 
 export default (zone: Zone): void => {
   keepSeasons(zone, UIConstEnum.tiandibang, [SEASON], tell, () => endSeason(zone));
@@ -71,7 +74,8 @@ const seasonEndIn = (zone: Zone) => seasonOf(zone, UIConstEnum.tiandibang).endOf
 
 function tell(player: Player): void {
   const seasonEndTime = seasonEndIn(player.zone);
-  player.send(SC_20200, { ...standing(player), ...today(player), seasonEndTime });
+  const ownTickets = { freeTimes: tickets.freeOf(player), buyTimes: tickets.boughtBy(player) };
+  player.send(SC_20200, { ...standing(player), ...ownTickets, seasonEndTime });
 }
 
 function tellArena(player: Player, latest?: Player): void {
@@ -87,14 +91,7 @@ function tellArena(player: Player, latest?: Player): void {
 
 function challenge(player: Player, { rid }: Of<typeof CS_20203>): void {
   const rival = standing(player).offered.find(({ id }) => id === rid);
-  if (rival && payForFight(player)) fight(player, rival);
-}
-
-/** Free fights first, then a ticket. */
-function payForFight(player: Player): boolean {
-  if (!today(player).freeTimes) return player.charge([[ITEM, ticket(), 1]]);
-  today(player).freeTimes--;
-  return true;
+  if (rival && tickets.payFight(player)) fight(player, rival);
 }
 
 /** The client hears of the new scores before it shows the battle. */
@@ -110,7 +107,7 @@ function fight(player: Player, rival: Player): void {
     system: UIConstEnum.tiandibang,
     details: (isWon) => ({
       fightTimes: own.fightTimes,
-      freeTimes: today(player).freeTimes,
+      freeTimes: tickets.freeOf(player),
       myScoreChange: isWon ? stake : 0,
       enemyScoreChange: isWon ? -stake : 0,
     }),
@@ -134,55 +131,43 @@ function fight(player: Player, rival: Player): void {
 
 function keepReport(player: Player, { role }: Player, result: object): void {
   const { name, icon: head, frame: headFrame, level } = role;
-  const { reports } = standing(player);
-  reports.unshift({ ...result, name, head, headFrame, level, time: player.zone.time });
-  reports.splice(KEPT_REPORTS);
+  const report = { ...result, name, head, headFrame, level, time: player.zone.time };
+  keepLatest(standing(player).reports, report);
 }
 
 function buyTickets(player: Player, { num }: Of<typeof CS_20207>): void {
-  const state = today(player);
-  const limit = ticketsADay() + privilegeOf(player, TeQuanType.tiandibang);
-  if (num < 1 || state.buyTimes + num > limit || !player.charge([[JADE, 0, num * ticketPrice()]])) return;
-  state.buyTimes += num;
-  player.grant([[ITEM, ticket(), num]]);
-  player.send(SC_20208, { buyTimes: state.buyTimes });
+  if (tickets.buy(player, num)) player.send(SC_20208, { buyTimes: tickets.boughtBy(player) });
 }
 
 function claimMilestone(player: Player, { id }: Of<typeof CS_20211>): void {
   const row = table('T_106')[id];
   const { fightTimes, fightTimesReceive } = standing(player);
-  if (!row || fightTimes < row.tzcs || fightTimesReceive.includes(id)) return;
-  fightTimesReceive.push(id);
-  award(player, row.reward);
-  player.send(SC_20212, { id });
+  const isReached = row && fightTimes >= row.tzcs;
+  if (isReached && claimOnce(player, fightTimesReceive, [row])) player.send(SC_20212, { id });
 }
 
 function claimTier(player: Player, { id }: Of<typeof CS_20213>): void {
   const row = Object.values(table('T_107')).find(({ dw }) => Number(dw) === id);
   const { score, levelReceive } = standing(player);
-  if (!row || score < Number(row.dcjf) || levelReceive.includes(id)) return;
-  levelReceive.push(id);
-  award(player, row.reward);
-  player.send(SC_20214, { id });
+  const isReached = row && score >= Number(row.dcjf);
+  if (isReached && claimOnce(player, levelReceive, [{ id, reward: row.reward }]))
+    player.send(SC_20214, { id });
 }
+
+const prizesIn = (rows: Readonly<Record<string, Row<'T_104'>>>) =>
+  Object.values(rows).map(({ zxpm, zgpm, reward }): Prize => ({ places: [zxpm, zgpm], reward }));
 
 /** Yesterday's place is paid on the first visit of a day. */
 function payForDay(player: Player): void {
   const state = today(player);
-  if (!state.isPaid) payForRank(player, '天地榜每日奖励', table('T_105'));
+  const letter = { title: '天地榜每日奖励', ladder: '天地榜' };
+  if (!state.isPaid) payPlaces([{ player, rank: rankOf(player) }], prizesIn(table('T_105')), letter);
   state.isPaid = true;
 }
 
-function payForRank(player: Player, title: string, ranges: Readonly<Record<string, Row<'T_104'>>>): void {
-  const rank = rankOf(player);
-  const range = Object.values(ranges).find(({ zxpm, zgpm }) => zxpm <= rank && rank <= zgpm);
-  if (range) sendMail(player, { title, content: `你在天地榜位列第${rank}名，特此嘉奖。` }, range.reward);
-}
-
 function endSeason(zone: Zone): void {
-  for (const player of ladderOf(zone).filter((one) => !isMadeUp(one))) {
-    payForRank(player, '天地榜赛季奖励', table('T_104'));
-  }
+  const places = ladderOf(zone).map((player, index) => ({ player, rank: index + 1 }));
+  payPlaces(places, prizesIn(table('T_104')), { title: '天地榜赛季奖励', ladder: '天地榜' });
   for (const player of zone.players) {
     Object.assign(standing(player), { score: firstScoreOf(player), levelReceive: [] });
   }

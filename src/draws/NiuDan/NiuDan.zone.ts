@@ -1,4 +1,5 @@
 import { periodOf, startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import { type Goods, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, zoneState } from '@zone/states';
@@ -35,9 +36,11 @@ export default (zone: Zone): void => {
     tell(player);
   });
   zone.on(CS_31975, claim);
-  zone.onPurchase((player, chargeId) => {
-    const pack = PACKS.find((_, index) => productOf(index) === chargeId);
-    if (pack) award(player, [[ITEM, VOUCHER, pack.price]]);
+  sell(zone, {
+    rowsFor: () => PACKS.map(({ price }, index) => ({ price, product: productOf(index) })),
+    product: 'product',
+    canBuy: () => periodOf(zone, NiuDang_DaiJingQuan) > 0,
+    give: (player, { price }) => award(player, [[ITEM, VOUCHER, price]]),
   });
 };
 

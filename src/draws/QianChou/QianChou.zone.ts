@@ -1,4 +1,5 @@
 import { endOf, startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -85,13 +86,16 @@ export default (zone: Zone): void => {
     player.send(SC_22808, { actId, lotteryNum: day.round.left });
     tellTasks(player, actId);
   });
-  zone.onPurchase((player, chargeId) => {
-    const pack = Object.values(table('tmqc_252')).find(({ czid }) => czid === chargeId);
-    const day = pack && dayOf(player, pack.id);
-    if (!pack) return;
-    award(player, pack.reward);
-    if (day) day.left++;
-    tell(player, pack.id);
+  sell(zone, {
+    rowsFor: () => Object.values(table('tmqc_252')),
+    product: 'czid',
+    canBuy: (_, { id }) => endOf(zone, id) > 0,
+    give(player, { id, reward }) {
+      award(player, reward);
+      const day = dayOf(player, id);
+      if (day) day.left++;
+      tell(player, id);
+    },
   });
 };
 

@@ -1,5 +1,5 @@
-import { PackShop } from '@zone/core/PackShop';
 import { type Goods, ITEM } from '@zone/goods';
+import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -38,14 +38,14 @@ const draws = playerState(() => ({
   nomalProgress: 0,
 }));
 const today = dailyState(() => ({ freeNum: 1 }));
-const packs = new PackShop(() => Object.values(table('Y_122')).map(packOf));
+const packs = new PackShop((player) => packsOf(periodOf(player)));
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_10191, wish);
   zone.on(CS_10193, draw);
   zone.on(CS_10195, sell);
-  zone.onPurchase(deliver);
+  packs.sellIn(zone, deliver);
 };
 
 const periodOf = ({ zone }: Player) => (zone.calendar.week % PERIODS) + 1;
@@ -117,15 +117,12 @@ function wishedBy(player: Player): number {
 }
 
 function sell(player: Player, { giftId }: Of<typeof CS_10195>): void {
-  const isOffered = packsOf(periodOf(player)).some(({ id }) => id === giftId);
-  const pack = isOffered ? packs.sell(player, giftId) : undefined;
+  const pack = packs.sell(player, giftId);
   if (pack) award(player, pack.reward);
   player.send(SC_10196, { result: Number(!!pack), giftId, buyNum: pack ? packs.boughtOf(player, pack) : 0 });
 }
 
-function deliver(player: Player, chargeId: number): void {
-  const pack = packs.deliver(player, chargeId);
-  if (!pack) return;
+function deliver(player: Player, pack: ReturnType<typeof packOf>): void {
   award(player, pack.reward);
   player.send(SC_10198, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
 }

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -14,14 +15,20 @@ export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_23909, (player, { id }) => {
     const gift = table('yllz_268')[id];
-    const isOpen = gift && (!gift.qz || giftsOf(player).has(gift.qz));
-    if (isOpen && gift.sfmf && !giftsOf(player).has(id)) give(player, gift);
+    if (gift?.sfmf && isNext(player, gift)) give(player, gift);
   });
-  zone.onPurchase((player, chargeId) => {
-    const gift = Object.values(table('yllz_268')).find(({ czsp }) => czsp === chargeId);
-    if (gift) give(player, gift);
+  sell(zone, {
+    rowsFor: () => Object.values(table('yllz_268')),
+    product: 'czsp',
+    canBuy: isNext,
+    give,
   });
 };
+
+function isNext(player: Player, { ID, qz }: Row<'yllz_268'>): boolean {
+  const gifts = giftsOf(player);
+  return !gifts.has(ID) && (!qz || gifts.has(qz));
+}
 
 function tell(player: Player): void {
   player.send(SC_23906, { giftList: [...giftsOf(player)] });

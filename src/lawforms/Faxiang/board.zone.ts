@@ -1,5 +1,5 @@
-import { PackShop } from '@zone/core/PackShop';
 import { type Goods, ITEM } from '@zone/goods';
+import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -24,7 +24,7 @@ export default (zone: Zone): void => {
   });
   zone.on(NProtoNum.CS_10453, draw);
   zone.on(CS_10455, (player, { giftId }) => give(player, packs.sell(player, giftId)));
-  zone.onPurchase((player, chargeId) => give(player, packs.deliver(player, chargeId)));
+  packs.sellIn(zone, give);
 };
 
 function tell(player: Player): void {

@@ -1,5 +1,6 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import { type Goods, structsOf } from '@zone/goods';
+import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -23,14 +24,24 @@ const FLOORS_A_LEVEL = 2;
 
 const climb = playerState(() => ({
   floor: 0,
-  /** The highest floors whose own rewards, and whose steps of the pass, are claimed. */
+  /** The highest floor whose own rewards are claimed. */
   nodes: 0,
-  steps: 0,
-  /** Levels of the pass that are bought, and those claimed since. */
-  bought: [] as number[],
+  /** Levels of the pass that were claimed since they are bought. */
   claimed: [] as number[],
 }));
 const day = dailyState((player) => ({ floor: climb(player).floor, isClaimed: false }));
+
+const levels = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS);
+const pass = new Pass({
+  name: '妖塔战令',
+  pointsOf: (player) => climb(player).floor,
+  offersIn: levels,
+  stepsIn: () =>
+    Object.values(table('jcytzl_213')).map(({ tongguan: at, qs, mianfei: free, fufei }) => {
+      const level = levels()[qs - 1];
+      return { at, free, paid: { [level?.id ?? 0]: fufei } };
+    }),
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -43,12 +54,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_903, claimNodes);
   zone.on(NProtoNum.CS_905, claimDay);
   zone.on(NProtoNum.CS_907, claimPass);
-  zone.onPurchase((player, chargeId) => {
-    const level = Object.values(table('zl_010')).find(({ lx, cz }) => lx === PASS && cz === chargeId);
-    if (!level || climb(player).bought.includes(level.qs)) return;
-    climb(player).bought.push(level.qs);
-    tell(player);
-  });
+  pass.serve(zone, tell);
 };
 
 /** Lets the player stand on a floor, as if he had come there by himself. */
@@ -58,21 +64,26 @@ export function climbTo(player: Player, floor: number): void {
 }
 
 function tell(player: Player): void {
-  const { floor, nodes, steps, bought, claimed } = climb(player);
+  const { floor, nodes, claimed } = climb(player);
   player.send(SC_900, {
     towerId: floor,
     dailyReceive: Number(day(player).isClaimed),
     dailyReceiveId: day(player).floor,
     nodeReceiveId: nodes,
-    buyWarOrderAdv: bought,
-    warOrderReceiveId: steps,
+    buyWarOrderAdv: levelsOf(player),
+    warOrderReceiveId: pass.claimedUpTo(player),
     warOrderAdvFirst: claimed,
   });
 }
 
+/** The levels of the pass that the player has bought. */
+function levelsOf(player: Player): number[] {
+  return levels().flatMap(({ id, qs }) => (pass.isOpen(player, id) ? qs : []));
+}
+
 function fight(player: Player, { towerId, auto }: Of<typeof CS_901>): void {
   const state = climb(player);
-  if (towerId !== state.floor + 1 || towerId > FLOORS || (auto && !state.bought.length)) return;
+  if (towerId !== state.floor + 1 || towerId > FLOORS || (auto && !levelsOf(player).length)) return;
   const rewards: Goods[] = [
     [STONES, 0, 1000 + 100 * towerId],
     [JADE, 0, 5],
@@ -115,17 +126,8 @@ function claimDay(player: Player): void {
   player.send(NProtoNum.SC_906);
 }
 
-/** All levels at once; a paid track brings with its first claim what its level has reached before. */
 function claimPass(player: Player): void {
-  const state = climb(player);
-  const reached = Object.values(table('jcytzl_213')).filter(({ tongguan }) => tongguan <= state.floor);
-  const isNew = ({ tongguan }: { tongguan: number }) => tongguan > state.steps;
-  const free = reached.filter(isNew).flatMap(({ mianfei }) => mianfei);
-  const paid = reached
-    .filter((row) => state.bought.includes(row.qs) && (isNew(row) || !state.claimed.includes(row.qs)))
-    .flatMap(({ fufei }) => fufei);
-  if (free.length || paid.length) award(player, [...free, ...paid]);
-  state.steps = state.floor;
-  state.claimed = [...state.bought];
-  player.send(SC_908, { warOrderAdvFirst: state.claimed });
+  pass.claim(player);
+  climb(player).claimed = levelsOf(player);
+  player.send(SC_908, { warOrderAdvFirst: climb(player).claimed });
 }

@@ -1,3 +1,4 @@
+import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -19,8 +20,18 @@ const [NO_REDRAW, NOTHING_DUE, PRIZE_WAITS] = [31_823, 31_841, 31_843];
 /** The prize that waits, by its row. */
 const prize = playerState(() => ({ id: 0 }));
 const today = dailyState(() => ({ gazes: GAZES, free: FREE_REDRAWS, paid: PAID_REDRAWS }));
-/** Both tracks are claimed up to a count of gazes. */
-const season = monthlyState(() => ({ gazes: 0, free: 0, paid: 0, isBought: false }));
+const season = monthlyState(() => ({ gazes: 0 }));
+/** A new one begins every month. */
+const pass = new Pass({
+  name: '观星战令',
+  periodOf: ({ zone }) => zone.calendar.month,
+  pointsOf: (player) => season(player).gazes,
+  offersIn: () => [table('zl_010')[PASS]],
+  stepsIn: () =>
+    Object.values(table('gxzl_262')).map(({ gxcs: at, reward1: free, reward2 }) => {
+      return { at, free, paid: { [PASS]: reward2 } };
+    }),
+});
 
 export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_31843, gaze);
@@ -33,11 +44,7 @@ export default (zone: Zone): void => {
     player.send(SC_31822, { starStruct: gazesOf(player) });
   });
   zone.on(NProtoNum.CS_31841, claimPass);
-  zone.onPurchase((player, chargeId) => {
-    if (chargeId !== table('zl_010')[PASS].cz) return;
-    season(player).isBought = true;
-    player.send(SC_31842, { comOrder: passOf(player) });
-  });
+  pass.serve(zone, tellPass);
 };
 
 export function gazesOf(player: Player) {
@@ -51,12 +58,18 @@ export function gazesOf(player: Player) {
   };
 }
 
-/** A new one begins every month. */
 export function passOf(player: Player) {
-  const { free, paid, isBought } = season(player);
-  const { month } = player.zone.calendar;
-  const endTime = Date.UTC(Math.floor(month / 12), (month % 12) + 1) / 1000;
-  return { qs: PASS, freeFloor: free, pubFloor: paid, buy: Number(isBought), endTime };
+  return {
+    qs: PASS,
+    freeFloor: pass.claimedUpTo(player),
+    pubFloor: pass.claimedUpTo(player, PASS),
+    buy: Number(pass.isOpen(player, PASS)),
+    endTime: player.zone.calendar.monthEnd,
+  };
+}
+
+function tellPass(player: Player): void {
+  player.send(SC_31842, { comOrder: passOf(player) });
 }
 
 function gaze(player: Player): void {
@@ -89,19 +102,6 @@ function draw(player: Player): void {
 }
 
 function claimPass(player: Player): void {
-  const state = season(player);
-  const reached = Object.values(table('gxzl_262')).filter(({ gxcs }) => gxcs <= state.gazes);
-  const free = reached.filter(({ gxcs }) => gxcs > state.free).flatMap(({ reward1 }) => reward1);
-  const paid = reached
-    .filter(({ gxcs }) => state.isBought && gxcs > state.paid)
-    .flatMap(({ reward2 }) => reward2);
-  if (!free.length && !paid.length) {
-    player.refuse(NOTHING_DUE);
-    return;
-  }
-  const last = reached.at(-1)?.gxcs ?? 0;
-  state.free = last;
-  if (state.isBought) state.paid = last;
-  award(player, [...free, ...paid]);
-  player.send(SC_31842, { comOrder: passOf(player) });
+  if (pass.claim(player).length) tellPass(player);
+  else player.refuse(NOTHING_DUE);
 }

@@ -1,13 +1,10 @@
-import type { Goods } from '@zone/goods';
+import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { award } from '../Bag/Bag.zone';
 import { giveSkinsOf } from '../MainSkin/MainSkin.zone';
 import { areClaimed, claimTasks, keepTasks, type Task, tellTasks } from '../Task/taskBook.zone';
 import { CS_185, CS_187, PassTrack, SC_180, SC_184, SC_188 } from './JinHua.messages';
@@ -16,17 +13,22 @@ const { jinhua } = UIConstEnum;
 const FIRST_PASS = 3000;
 const POWER_OF_A_RANK = 1_200;
 
-const pass = playerState(() => ({ reward: [] as number[], puReward: [] as number[], zlIds: [] as number[] }));
+/** The path is bought term by term. */
+const terms = () => [...new Set(Object.values(table('jhzl_115')).map(({ term_id }) => FIRST_PASS + term_id))];
+const pass = new Pass({
+  name: '进化战令',
+  pointsOf: ({ role }) => role.militaryRank,
+  offersIn: () => terms().map((term) => table('zl_010')[term]),
+  stepsIn: () =>
+    Object.values(table('jhzl_115')).map(({ jhid: at, term_id, award: free, award2 }) => {
+      return { at, free, paid: { [FIRST_PASS + term_id]: award2 } };
+    }),
+});
 
 export default (zone: Zone): void => {
   keepTasks(zone, jinhua, tasksSoFar);
   zone.onEnter(tell);
-  zone.onPurchase((player, chargeId) => {
-    const term = Object.values(table('zl_010')).find(({ id, cz }) => id > FIRST_PASS && cz === chargeId);
-    if (!term || pass(player).zlIds.includes(term.id)) return;
-    pass(player).zlIds.push(term.id);
-    tell(player);
-  });
+  pass.serve(zone, tell);
   zone.on(NProtoNum.CS_183, rise);
   zone.on(CS_185, (player, { taskId }) => {
     if (claimTasks(player, jinhua, taskId).length) tellTasks(player, jinhua);
@@ -35,7 +37,13 @@ export default (zone: Zone): void => {
 };
 
 function tell(player: Player): void {
-  player.send(SC_180, { ...pass(player), militaryRank: player.role.militaryRank });
+  const bought = terms().filter((term) => pass.isOpen(player, term));
+  player.send(SC_180, {
+    militaryRank: player.role.militaryRank,
+    reward: pass.claimedOf(player),
+    puReward: bought.flatMap((term) => pass.claimedOf(player, term)),
+    zlIds: bought,
+  });
 }
 
 /** Those of former ranks stay: the client counts them. */
@@ -61,20 +69,7 @@ function rise(player: Player): void {
 }
 
 function claimPass(player: Player, { type }: Of<typeof CS_187>): void {
-  const { reward, puReward, zlIds } = pass(player);
-  const reached = Object.values(table('jhzl_115')).filter(({ jhid }) => jhid <= player.role.militaryRank);
-  const isBought = ({ term_id }: Row<'jhzl_115'>) => zlIds.includes(FIRST_PASS + term_id);
-  const free = type === PassTrack.Paid ? [] : reached.filter(({ jhid }) => !reward.includes(jhid));
-  const paid =
-    type === PassTrack.Free ? [] : reached.filter((row) => isBought(row) && !puReward.includes(row.jhid));
-  const goods: Goods[] = [...free.flatMap((row) => row.award), ...paid.flatMap((row) => row.award2)];
-  if (!goods.length) return;
-  award(player, goods);
-  for (const { jhid } of free) take(player, reward, 0, jhid);
-  for (const { jhid } of paid) take(player, puReward, 1, jhid);
-}
-
-function take(player: Player, claimed: number[], type: number, militaryRank: number): void {
-  claimed.push(militaryRank);
-  player.send(SC_188, { type, militaryRank });
+  const isAsked = (isFree: boolean) => type !== (isFree ? PassTrack.Paid : PassTrack.Free);
+  for (const { at, track } of pass.claim(player, (gift) => isAsked(gift.track === FREE)))
+    player.send(SC_188, { type: Number(track !== FREE), militaryRank: at });
 }

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -14,9 +15,11 @@ const cards = playerState(() => new Map<number, number>());
 
 export default (zone: Zone): void => {
   zone.onDay((player) => tell(player, [...cards(player).keys()]));
-  zone.onPurchase((player, chargeId) => {
-    const card = Object.values(table('zstq_231')).find(({ czsp }) => czsp === chargeId);
-    if (card) give(player, card);
+  sell(zone, {
+    rowsFor: () => Object.values(table('zstq_231')),
+    product: 'czsp',
+    canBuy: (player, { id }) => cards(player).get(id) !== FOREVER,
+    give,
   });
   zone.on(CS_20103, (player, { cfgId }) => {
     const card = table('zstq_231')[cfgId];

@@ -1,4 +1,5 @@
 import { startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -21,7 +22,15 @@ const latest = playerState(() => ({ day: 0, getList: [] as number[], buyList: []
 export default (zone: Zone): void => {
   startActivity(zone, daily_deals, tell, { days: DAYS });
   zone.onDay(tell);
-  zone.onPurchase(deliver);
+  sell(zone, {
+    rowsFor: dealsFor,
+    product: 'product',
+    canBuy: (player, { gifts }) => !gifts.some(({ id }) => deals(player).buyList.includes(id)),
+    give(player, { gifts }) {
+      for (const gift of gifts) keep(player, gift);
+      tell(player);
+    },
+  });
   zone.on(CS_21801, claim);
 };
 
@@ -44,20 +53,21 @@ function tell(player: Player): void {
   player.send(SC_21800, { actId: daily_deals, getList, buyList });
 }
 
-function deliver(player: Player, chargeId: number): void {
-  const isBundle = chargeId === table('xtcs_206')[BUNDLE]?.num;
-  const gifts = isBundle
-    ? offeredTo(player).filter(({ spid }) => spid)
-    : Object.values(table('M_117')).filter(({ spid }) => spid === chargeId);
-  for (const gift of gifts) keep(player, gift);
-  if (gifts.length) tell(player);
+/** Today's gifts, one by one and all together. */
+function dealsFor(player: Player) {
+  const gifts = offeredTo(player).filter(({ spid }) => spid);
+  return [
+    ...gifts.map((gift) => ({ product: gift.spid, gifts: [gift] })),
+    { product: table('xtcs_206')[BUNDLE].num, gifts },
+  ];
 }
 
-/** Who has paid twice gets it twice, the second time at once. */
-function keep(player: Player, { id, gmnr }: Row<'M_117'>): void {
+/** What can't be claimed today is given at once: a gift of yesterday, and one that was paid twice. */
+function keep(player: Player, gift: Row<'M_117'>): void {
   const { buyList } = deals(player);
-  if (buyList.includes(id)) award(player, gmnr);
-  else buyList.push(id);
+  const isWaiting = offeredTo(player).includes(gift) && !buyList.includes(gift.id);
+  if (isWaiting) buyList.push(gift.id);
+  else award(player, gift.gmnr);
 }
 
 function offeredTo({ zone }: Player): Row<'M_117'>[] {

@@ -1,10 +1,12 @@
 import { startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_21501, SC_21500 } from './FirstRecharge.messages';
 
@@ -17,20 +19,32 @@ const STILL_TO_COME = 21501;
 const progress = playerState(() => ({ getList: [] as number[], rechargeIds: [] as number[] }));
 
 export default (zone: Zone): void => {
-  const products = new Set(Object.values(table('shouc_228')).map(({ cz }) => cz));
   startActivity(zone, first_charge, tell, { days: A_YEAR });
   zone.onEnter(tell);
   zone.on(CS_21501, claim);
-  zone.onPurchase((player, chargeId) => {
-    const { rechargeIds } = progress(player);
-    if (!products.has(chargeId) || rechargeIds.includes(chargeId)) return;
-    rechargeIds.push(chargeId);
-    tell(player);
+  sell(zone, {
+    rowsFor: () => Object.values(table('shouc_228')),
+    product: 'cz',
+    canBuy: (player, { cz }) => !progress(player).rechargeIds.includes(cz),
+    give: deliver,
   });
 };
 
 function tell(player: Player): void {
   player.send(SC_21500, { actId: first_charge, ...progress(player) });
+}
+
+/** Who pays again gets all of it again, at once. */
+function deliver(player: Player, { cz }: Row<'shouc_228'>): void {
+  const { rechargeIds } = progress(player);
+  const tier = Object.values(table('shouc_228')).filter((row) => row.cz === cz);
+  if (!rechargeIds.includes(cz)) rechargeIds.push(cz);
+  else
+    award(
+      player,
+      tier.flatMap(({ reward1 }) => reward1),
+    );
+  tell(player);
 }
 
 function claim(player: Player, { cfgId }: Of<typeof CS_21501>): void {

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -27,11 +28,14 @@ function daily(startTime: number) {
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
-  zone.onPurchase((player, chargeId) => {
-    const row = Object.values(table('jjid_238')).find(({ cz }) => cz === chargeId);
-    if (!row) return;
-    recordOf(player, row.jjlx).buyProductIdList.push(chargeId);
-    tell(player);
+  sell(zone, {
+    rowsFor: () => Object.values(table('jjid_238')),
+    product: 'cz',
+    canBuy: (player, { jjlx, cz }) => !recordOf(player, jjlx).buyProductIdList.includes(cz),
+    give(player, { jjlx, cz }) {
+      recordOf(player, jjlx).buyProductIdList.push(cz);
+      tell(player);
+    },
   });
   zone.on(CS_21701, (player, request) => {
     const goods = claim(player, request);

@@ -1,13 +1,17 @@
-import { giveDailyPrivilege } from '@zone/core/role';
+import { sell } from '@zone/core/payments';
+import { dailyPrivilege, giveDailyPrivilege } from '@zone/core/role';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 
 export default (zone: Zone): void => {
-  zone.onPurchase((player, chargeId) => {
-    const privilege = Object.values(table('mrtq_616')).find(({ czsp }) => czsp === chargeId);
-    if (!privilege) return;
-    giveDailyPrivilege(player);
-    award(player, privilege.reward);
+  sell(zone, {
+    rowsFor: () => Object.values(table('mrtq_616')),
+    product: 'czsp',
+    canBuy: (player) => !dailyPrivilege(player).isBought,
+    give(player, { reward }) {
+      giveDailyPrivilege(player);
+      award(player, reward);
+    },
   });
 };

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { monthlyState, weeklyState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -19,9 +20,11 @@ const thisMonth = monthlyState(() => new Map<number, number>());
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_10171, take);
-  zone.onPurchase((player, chargeId) => {
-    const pack = packs().find(({ czsp }) => czsp === chargeId);
-    if (pack) player.send(SC_10174, { giftId: pack.id, buyNum: give(player, pack) });
+  sell(zone, {
+    rowsFor: packs,
+    product: 'czsp',
+    canBuy: isLeft,
+    give: (player, pack) => player.send(SC_10174, { giftId: pack.id, buyNum: give(player, pack) }),
   });
 };
 
@@ -29,6 +32,7 @@ const packs = () => Object.values(table('xglb_232'));
 const countsOf = (player: Player, { lx }: Pack) =>
   lx === PackTerm.Week ? thisWeek(player) : thisMonth(player);
 const takenOf = (player: Player, pack: Pack) => countsOf(player, pack).get(pack.id) ?? 0;
+const isLeft = (player: Player, pack: Pack) => takenOf(player, pack) < pack.xgcs;
 
 function tell(player: Player): void {
   const { weekEnd, monthEnd } = player.zone.calendar;
@@ -47,7 +51,7 @@ function tell(player: Player): void {
 function take(player: Player, { giftId }: Of<typeof CS_10171>): void {
   const pack = table('xglb_232')[giftId];
   if (!pack) return;
-  const isGranted = !pack.czsp && takenOf(player, pack) < pack.xgcs;
+  const isGranted = !pack.czsp && isLeft(player, pack);
   const buyNum = isGranted ? give(player, pack) : takenOf(player, pack);
   player.send(SC_10172, { result: isGranted ? GRANTED : 0, giftId, buyNum });
 }

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -5,8 +6,9 @@ import { JADE } from '@/tables/GoodsList';
 
 /** The first time a heap is doubled. */
 export default (zone: Zone): void => {
-  zone.onPurchase((player, chargeId, isFirst) => {
-    const { gold, gift } = table('chongzhi_602')[chargeId];
-    if (gold) award(player, [[JADE, 0, gold + (isFirst ? gold : gift)]]);
+  sell(zone, {
+    rowsFor: () => Object.values(table('chongzhi_602')).filter(({ gold }) => gold),
+    product: 'id',
+    give: (player, { gold, gift }, isFirst) => award(player, [[JADE, 0, gold + (isFirst ? gold : gift)]]),
   });
 };

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -11,14 +12,17 @@ const packs = playerState(() => ({ buyList: [] as number[], rewards: [] as numbe
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_31501, claim);
-  zone.onPurchase((player, chargeId) => {
-    const pack = Object.values(table('ztzg_246')).find(({ cz }) => cz === chargeId);
-    if (!pack) return;
-    const { buyList } = packs(player);
-    // It can be claimed only once, but who has paid twice gets it twice.
-    if (buyList.includes(pack.ID)) award(player, pack.reward);
-    else buyList.push(pack.ID);
-    tell(player);
+  sell(zone, {
+    rowsFor: () => Object.values(table('ztzg_246')),
+    product: 'cz',
+    canBuy: (player, { ID }) => !packs(player).buyList.includes(ID),
+    give(player, { ID, reward }) {
+      const { buyList } = packs(player);
+      // It can be claimed only once, but who has paid twice gets it twice.
+      if (buyList.includes(ID)) award(player, reward);
+      else buyList.push(ID);
+      tell(player);
+    },
   });
 };
 

@@ -1,3 +1,4 @@
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -19,13 +20,20 @@ export default (zone: Zone): void => {
     for (const row of Object.values(table('B_116')))
       if (!offers(player).has(row.gift_id) && isDue(player, row)) offer(player, row);
   });
-  zone.onPurchase((player, chargeId) => {
-    const row = Object.values(table('B_116')).find(({ recharge_id }) => recharge_id === chargeId);
-    const gift = row && offers(player).get(row.gift_id);
-    if (!gift) return;
-    gift.buyNum++;
-    award(player, row.reward);
-    player.send(SC_10182, gift);
+  sell(zone, {
+    rowsFor: () => Object.values(table('B_116')),
+    product: 'recharge_id',
+    canBuy(player, { gift_id, limit }) {
+      const gift = offers(player).get(gift_id);
+      return !!gift && isOn(zone)(gift) && gift.buyNum < limit;
+    },
+    give(player, { gift_id, reward }) {
+      award(player, reward);
+      const gift = offers(player).get(gift_id);
+      if (!gift) return;
+      gift.buyNum++;
+      player.send(SC_10182, gift);
+    },
   });
 };
 

@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginNextPeriod } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -67,6 +67,17 @@ test('the stars of the chosen pet bring a free and a paid reward each, once', as
   beginNextPeriod(game.zone, CHOSEN_STAR);
   await game.wait(BEAT);
   expect([dot(2), ZiXuanShenXingVo.gInst().curChooseYishou()]).toEqual([1, undefined]);
+});
+
+test('a reward is paid for the pet that was chosen when it was ordered', async () => {
+  for (const pet of petsOf(game.player).values()) if (pet.gid === KUN) pet.star = 6;
+  await choose(KUN);
+  const platform = vi.spyOn(game.zone, 'beat').mockImplementation(() => {});
+  await game.tap('ZiXuanShenXingView.list[1].btn_cz');
+  await choose(kindCalled('qilin'));
+  platform.mockRestore();
+  await game.wait(BEAT);
+  expect(getItemCount(CARDS_OF_KUN)).toBe(5);
 });
 
 test('the best pets of the highest grade are offered, one a kind, the chosen one first', async () => {

@@ -1,4 +1,5 @@
 import { periodOf, startActivity } from '@zone/core/activities';
+import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -6,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
 import { CHOSEN_STAR, isCandidate, paidReward } from './chosenStar';
 import { CS_22301, CS_22303, SC_22300 } from './ZiXuanShenXing.messages';
 
@@ -19,7 +21,18 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_22301, claim);
   zone.on(CS_22303, choose);
-  zone.onPurchase(deliver);
+  sell(zone, {
+    rowsFor(player) {
+      const { gid } = choiceOf(player);
+      return Object.values(table('zxsx_245')).map((row) => ({ ...row, gid }));
+    },
+    product: 'czsp',
+    canBuy(player, { qs, star, czsp }) {
+      const choice = choiceOf(player);
+      return choice.qs === qs && choice.maxStar >= star && !choice.rechargeId.includes(czsp);
+    },
+    give: deliver,
+  });
 };
 
 /** Every period begins without a pet. */
@@ -55,12 +68,10 @@ function claim(player: Player, { cfgId }: Of<typeof CS_22301>): void {
   tell(player);
 }
 
-/** Who has paid twice gets it twice. */
-function deliver(player: Player, chargeId: number): void {
-  const { qs, gid, maxStar, rechargeId } = choiceOf(player);
-  const row = Object.values(table('zxsx_245')).find(({ czsp }) => czsp === chargeId);
-  if (row?.qs !== qs || maxStar < row.star) return;
-  if (!rechargeId.includes(chargeId)) rechargeId.push(chargeId);
+/** For the pet that was chosen when it was ordered. */
+function deliver(player: Player, { gid, ...row }: Row<'zxsx_245'> & { readonly gid: number }): void {
+  const { qs, rechargeId } = choiceOf(player);
+  if (qs === row.qs && !rechargeId.includes(row.czsp)) rechargeId.push(row.czsp);
   award(player, paidReward(row, gid, table('hecheng_212')));
   tell(player);
 }

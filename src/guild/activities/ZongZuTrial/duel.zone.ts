@@ -1,22 +1,19 @@
 import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import type { Values } from '@/protocol/MessageType';
 import { type Guild, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { latestTrial, trial } from './beast.zone';
 import { trialAt } from './trialAt';
-import { CS_21011, CS_21013, SC_21012, SC_21014, type SectBeastReport } from './ZongZuTrial.messages';
+import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 
 const HOUR = 3600;
 const UNRANKED = -1;
 
-/** What a member has achieved in the latest trial. */
-export const achieved = periodStates(({ time }) => trialAt(time).begin)(() => ({
-  /** Of all his battles. */
-  damage: 0,
+/** What the latest trial has brought a member. */
+export const gains = periodStates(latestTrial)(() => ({
   /** The rewards that are claimed. */
   getList: [] as number[],
-  reports: [] as (Values<SectBeastReport> & { readonly damage: number })[],
   /** Whether the duel has brought him something. */
   isPaid: false,
 }));
@@ -42,7 +39,7 @@ function duellists(guild: Guild): Guild[] {
 /** Made-up members fight once, at an hour of their own. */
 function damageOf(member: Player): number {
   const { zone, id, role } = member;
-  if (!isMadeUp(member)) return achieved(member).damage;
+  if (!isMadeUp(member)) return trial.damageOf(member);
   const hasFought = zone.time >= trialAt(zone.time).begin + ((id * 7) % 20) * HOUR;
   return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }

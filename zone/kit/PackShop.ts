@@ -1,6 +1,8 @@
 import type { GoodsList } from '@/tables/GoodsList';
+import { sell } from '../core/payments';
 import type { Player } from '../Player';
 import { dailyState, weeklyState } from '../states';
+import type { Zone } from '../Zone';
 
 interface Pack {
   readonly id: number;
@@ -19,7 +21,17 @@ export class PackShop<P extends Pack> {
   readonly #today = dailyState(() => new Map<number, number>());
   readonly #thisWeek = weeklyState(() => new Map<number, number>());
 
-  constructor(private readonly packs: () => readonly P[]) {}
+  constructor(private readonly packsFor: (player: Player) => readonly P[]) {}
+
+  /** Those for money; `give` hands them over. */
+  sellIn(zone: Zone, give: (player: Player, pack: P) => void): void {
+    sell(zone, {
+      rowsFor: this.packsFor,
+      product: 'czsp',
+      canBuy: (player, pack) => this.#isLeft(player, pack),
+      give: (player, pack) => give(player, this.#count(player, pack)),
+    });
+  }
 
   boughtOf(player: Player, pack: Pack): number {
     return this.#counts(player, pack).get(pack.id) ?? 0;
@@ -27,15 +39,13 @@ export class PackShop<P extends Pack> {
 
   /** What the player gets for goods, or for nothing. */
   sell(player: Player, id: number): P | undefined {
-    const pack = this.packs().find((one) => one.id === id);
-    if (!pack || pack.czsp || this.boughtOf(player, pack) >= pack.xgcs) return undefined;
+    const pack = this.packsFor(player).find((one) => one.id === id);
+    if (!pack || pack.czsp || !this.#isLeft(player, pack)) return undefined;
     return player.charge(pack.cost) ? this.#count(player, pack) : undefined;
   }
 
-  /** What the player has paid for with money. */
-  deliver(player: Player, chargeId: number): P | undefined {
-    const pack = this.packs().find(({ czsp }) => czsp === chargeId);
-    return pack && this.#count(player, pack);
+  #isLeft(player: Player, pack: P): boolean {
+    return this.boughtOf(player, pack) < pack.xgcs;
   }
 
   #counts(player: Player, { czlx }: Pack): Map<number, number> {

@@ -1,0 +1,147 @@
+import { award } from '@/player/Bag/Bag.zone';
+import { sendMail } from '@/player/Email/Email.zone';
+import type { GoodsList } from '@/tables/GoodsList';
+import type { Row } from '@/tables/Tables';
+import { sell } from '../core/payments';
+import type { Player } from '../Player';
+import { periodStates } from '../states';
+import type { Zone } from '../Zone';
+
+type Offer = Row<'zl_010'>;
+
+interface Step {
+  /** How many points it takes. */
+  readonly at: number;
+  readonly free: GoodsList;
+  /** What the paid tracks bring, by the rows of `zl_010` that open them. */
+  readonly paid: Readonly<Record<number, GoodsList>>;
+}
+
+/** What one track brings at one step. */
+interface Gift {
+  readonly at: number;
+  readonly track: number;
+  readonly goods: GoodsList;
+}
+
+interface Terms {
+  /** What the mail calls it that brings the rest. */
+  readonly name: string;
+  /** Tells its periods apart, 0 being none; without it the pass never ends. */
+  readonly periodOf?: (player: Player) => number;
+  /** How far the player has come in this period. */
+  readonly pointsOf: (player: Player) => number;
+  /** What is for sale in a period, and all that the pass brings. */
+  readonly offersIn: (period: number) => readonly Offer[];
+  readonly stepsIn: (period: number) => readonly Step[];
+  /** The tracks that an offer opens, if there are others than its own. */
+  readonly tracksOf?: (offer: Offer) => readonly number[];
+}
+
+interface Standing {
+  readonly period: number;
+  points: number;
+  isOver: boolean;
+  /** The claimed steps of each open track. */
+  readonly tracks: Map<number, Set<number>>;
+}
+
+export const FREE = 0;
+
+const goodsOf = (gifts: readonly Gift[]) => gifts.flatMap(({ goods }) => goods);
+
+/** A pass with a free track and paid ones. When its period ends, what was reached and not claimed comes by mail. */
+export class Pass {
+  readonly #latest: (player: Player) => Standing;
+
+  constructor(private readonly terms: Terms) {
+    const { periodOf = () => 1 } = terms;
+    const begin = (player: Player): Standing => ({
+      ...{ period: periodOf(player), points: 0, isOver: false, tracks: new Map([[FREE, new Set()]]) },
+    });
+    this.#latest = periodStates(periodOf)(begin, (player, former) => {
+      former.isOver = true;
+      this.#mailRest(player, former);
+    });
+  }
+
+  /** `tell` sends the player what he has to know of the pass. */
+  serve(zone: Zone, tell: (player: Player) => void): void {
+    zone.onBeat((player) => this.#standing(player));
+    sell(zone, {
+      rowsFor: (player) => {
+        const standing = this.#standing(player);
+        return this.terms.offersIn(standing.period).map((offer) => ({ ...offer, standing }));
+      },
+      product: 'cz',
+      canBuy: (player, { id }) => !this.isOpen(player, id),
+      give: (player, offer) => {
+        this.#open(player, offer.standing, offer);
+        tell(player);
+      },
+    });
+  }
+
+  isOpen(player: Player, track: number): boolean {
+    return this.#standing(player).tracks.has(track);
+  }
+
+  /** The claimed steps of a track. */
+  claimedOf(player: Player, track = FREE): number[] {
+    return [...(this.#standing(player).tracks.get(track) ?? [])];
+  }
+
+  /** The highest claimed step of a track. */
+  claimedUpTo(player: Player, track = FREE): number {
+    return Math.max(0, ...this.claimedOf(player, track));
+  }
+
+  /** Gives all that is due, or what is chosen of it, and says what that was. */
+  claim(player: Player, isChosen?: (gift: Gift) => boolean): Gift[] {
+    const gifts = this.#take(this.#standing(player), isChosen);
+    award(player, goodsOf(gifts));
+    return gifts;
+  }
+
+  #standing(player: Player): Standing {
+    const standing = this.#latest(player);
+    if (standing.period) standing.points = this.terms.pointsOf(player);
+    return standing;
+  }
+
+  #giftsOf({ period }: Standing): Gift[] {
+    return this.terms
+      .stepsIn(period)
+      .flatMap(({ at, free, paid }) => [
+        { at, track: FREE, goods: free },
+        ...Object.entries(paid).map(([track, goods]) => ({ at, track: Number(track), goods })),
+      ]);
+  }
+
+  #take(standing: Standing, isChosen = (_: Gift) => true): Gift[] {
+    const { points, tracks } = standing;
+    const isDue = ({ at, track }: Gift) => at <= points && tracks.get(track)?.has(at) === false;
+    const gifts = this.#giftsOf(standing).filter((gift) => isDue(gift) && isChosen(gift));
+    for (const { at, track } of gifts) tracks.get(track)?.add(at);
+    return gifts;
+  }
+
+  /** Who pays again gets all of it again, at once. */
+  #open(player: Player, standing: Standing, offer: Offer): void {
+    const { tracks, isOver } = standing;
+    const opened = this.terms.tracksOf?.(offer) ?? [offer.id];
+    if (tracks.has(offer.id)) {
+      const gifts = this.#giftsOf(standing).filter(({ track }) => opened.includes(track));
+      award(player, goodsOf(gifts));
+    }
+    for (const track of opened) if (!tracks.has(track)) tracks.set(track, new Set());
+    if (isOver) this.#mailRest(player, standing);
+  }
+
+  #mailRest(player: Player, standing: Standing): void {
+    const { name } = this.terms;
+    const goods = goodsOf(this.#take(standing));
+    if (goods.length)
+      sendMail(player, { title: name, content: `${name}已结束，未领取的奖励随信奉上。` }, goods);
+  }
+}

@@ -1,0 +1,63 @@
+import { sendMail } from '@/player/Email/Email.zone';
+import { isMadeUp } from '../arenas/contestants';
+import type { Goods } from '../goods';
+import type { Player } from '../Player';
+
+export interface Place {
+  readonly rank: number;
+  readonly value: number;
+  readonly player: Player;
+}
+
+/** What some places of a ladder bring. */
+export interface Prize {
+  readonly places: readonly [first: number, last: number];
+  /** What it takes to stand there: until somebody has it the place stays free. */
+  readonly least?: number;
+  readonly reward: readonly Goods[];
+}
+
+const PAGE = 10;
+
+const prizeOf = (prizes: readonly Prize[], rank: number) =>
+  prizes.find(({ places: [first, last] }) => first <= rank && rank <= last);
+
+/** Whoever has a figure, the best first. */
+export function rank(
+  players: readonly Player[],
+  figureOf: (player: Player) => number,
+  prizes: readonly Prize[] = [],
+): Place[] {
+  let last = 0;
+  return players
+    .map((player) => ({ player, value: figureOf(player) }))
+    .filter(({ value }) => value > 0)
+    .sort((a, b) => b.value - a.value)
+    .map(({ player, value }) => {
+      do last++;
+      while (value < (prizeOf(prizes, last)?.least ?? 0));
+      return { rank: last, value, player };
+    });
+}
+
+export function placeOf(ladder: readonly Place[], player: Player): Place | undefined {
+  return ladder.find((place) => place.player === player);
+}
+
+/** What stands on a page of a ladder, pages being counted from 1 on. */
+export function pageOf(ladder: readonly Place[], page: number, length = PAGE): Place[] {
+  return ladder.filter(({ rank }) => Math.ceil(rank / length) === page);
+}
+
+/** Sends by mail what the places on a ladder bring; nobody writes to who is made up. */
+export function payPlaces(
+  places: readonly Pick<Place, 'rank' | 'player'>[],
+  prizes: readonly Prize[],
+  { title, ladder }: { readonly title: string; readonly ladder: string },
+): void {
+  for (const { player, rank } of places) {
+    const prize = prizeOf(prizes, rank);
+    const content = `你在${ladder}位列第${rank}名，特此嘉奖。`;
+    if (prize && !isMadeUp(player)) sendMail(player, { title, content }, prize.reward);
+  }
+}
