@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { EntityMgr } from '@/battle/Fight/EntityMgr';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { SendResult } from '@/core/ctrl/Requests';
 import { fightType } from '@/core/server/fightType';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -169,6 +171,18 @@ test('quick taps begin no other match, neither before the first fight has come n
   await game.wait(1);
   await game.tap(`${HALL}.btn_pipei`);
   expect(match()).toBe('免费匹配(3/5)');
+});
+
+test('another battle that ends during the countdown holds no match up', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  FightCtrl.gInst().CS_691();
+  await game.settle();
+  await game.open(UIConstEnum.DianFengDuiJue_Main);
+  await game.tap(`${HALL}.btn_pipei`);
+  EntityMgr.gInst().fightPass(true);
+  await game.wait(DUEL);
+  expect([await skipFights(), game.sees(RESULT)]).toEqual([2, true]);
 });
 
 test('the record of a match without an opponent names nobody who stood there before', async () => {

@@ -54,6 +54,16 @@ test('a result keeps it open, and the next battle follows in its place', async (
   ]);
 });
 
+test('a battle that comes while the result of the last one stands takes its place', async () => {
+  const stage = { sysid: UIConstEnum.MainLineChallenge };
+  await fight(stage);
+  await fight(stage);
+  expect([told, game.sees('MainLineChalRewardView')]).toEqual([
+    [MsgType.RoundBattle_End, MsgType.RoundBattle_End],
+    true,
+  ]);
+});
+
 test('a next battle that never comes leaves the player free', async () => {
   await fight();
   FightCtrl.gInst().isNext = true;

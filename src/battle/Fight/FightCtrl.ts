@@ -163,8 +163,10 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     EntityMgr.gInst().m_roundFightNode?.setPlayScale(this.curSpeedIndex, this.maxSpeedIndex);
   }
 
-  /** A battle that still runs makes room, while its report is known. */
+  /** The last battle makes room while its report is known, and its result with it: closed later, it would end this one. */
   #take(report: SC_690): void {
+    this.isNext = true;
+    ViewMgr.close(UIConstEnum.MainLineChalReward);
     EntityMgr.gInst().stopFight();
     this.removeTimeH();
     useSkinSkills(report);

@@ -1,5 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { fightType } from '@/core/server/fightType';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -42,6 +43,13 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   #next = 0;
   /** The best pets, until their portraits have been shown. */
   #portraits: RewardStruct[] = [];
+
+  /** Over a battle it could not be left in the tutorial, and would hide the result. */
+  static checkOpen(type: IncubationType): boolean {
+    if (!fightType()) return true;
+    GameWorld.control.once(MsgType.leave_battle, () => ViewMgr.open(UIConstEnum.fuhuaCard, type));
+    return false;
+  }
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'fuhuaBg0');

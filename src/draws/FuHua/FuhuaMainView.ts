@@ -56,7 +56,9 @@ export class FuhuaMainView extends component<typeof FuHua.FuhuaMainView>('FuHua'
   close(): void {
     this.pages.onHide();
     ViewMgr.gInst().setTouchBg(true);
-    const next = NEXT_STEPS[GuideCtrl.gInst().step];
+    const tutorial = GuideCtrl.gInst();
+    tutorial.isQiangzhi = false;
+    const next = NEXT_STEPS[tutorial.step];
     if (next) ViewMgr.open(UIConstEnum.guide, next);
   }
 

@@ -2,6 +2,8 @@ import { find } from '@test/harness/find';
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { fightType } from '@/core/server/fightType';
 import { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
@@ -26,6 +28,8 @@ const WAYS_ON = [
 const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView', 'FirstRechargeView'];
 const PATIENCE = 300;
 const SECONDS_TO_RETURN = 10;
+/** Until all ten beasts have turned, or the best one is greeted. */
+const REVEALED = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -127,6 +131,31 @@ test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on
   expect(tutorial().isQiangzhi).toBe(false);
   await playUntil(step + 5);
 });
+
+test('who leaves the hall while his eggs hatch is free to use what stands on other screens', async () => {
+  await playUntil(18_007);
+  await game.wait(1);
+  await goOn();
+  await game.tap('FuhuaMainView.baseBg.btnCloseBase');
+  expect(tutorial().isQiangzhi).toBe(false);
+});
+
+test.each([0.3, 3])(
+  'a battle that comes %d seconds after the eggs began to hatch holds nobody up',
+  async (seconds) => {
+    await playUntil(18_007);
+    await game.wait(1);
+    await goOn();
+    await game.wait(seconds);
+    FightCtrl.gInst().CS_691();
+    do {
+      await game.wait(1);
+      await tapAnyOf(WAYS_ON);
+    } while (fightType());
+    await game.wait(REVEALED);
+    await playUntil(18_012);
+  },
+);
 
 test.each([
   ['in the middle of a lesson', 11_005, 11_003],

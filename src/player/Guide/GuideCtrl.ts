@@ -53,7 +53,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   loginL = false;
   /** The account has no tutorial. */
   isSkip = false;
-  /** The tutorial acts by itself: screens ignore their own buttons. */
+  /** The tutorial acts by itself: screens ignore their own buttons until the summon hall is left. */
   isQiangzhi = false;
   /** The watched screen that has opened last. */
   curUids = 0;
@@ -89,9 +89,8 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     console.log('SC_196', guilds);
     this.guilds = guilds;
     if (this.loginL) {
-      if (!this.#isStranded()) return;
-      this.isQiangzhi = false;
-      ViewMgr.close(UIConstEnum.fuhuaBase);
+      if (this.#isStranded()) ViewMgr.close(UIConstEnum.fuhuaBase);
+      else return;
     }
     this.loginL = true;
     if (this.isFinish()) return;

@@ -32,12 +32,11 @@ type Found = UIObject | null | undefined | false;
 /** A point, from the left and from the foot of the screen, or something that stands on a screen. */
 type Target = Pair | (() => Found);
 
+const isOpen = (name: string) => ViewMgr.gInst().getViewByViewName(name)?.mgrOpenFlag ?? false;
+
 /** Found once its screen is open. */
 function on<S>(name: string, find: (screen: S) => Found): () => Found {
-  return () => {
-    const view = ViewMgr.gInst().getViewByViewName(name);
-    return view?.mgrOpenFlag ? find(view.view as unknown as S) : null;
-  };
+  return () => (isOpen(name) ? find(ViewMgr.gInst().getViewByViewName(name)?.view as unknown as S) : null);
 }
 
 /** Found on the page that a screen with tabs shows. */
@@ -82,6 +81,8 @@ const leaveEvolution = on('JinHuaView', ({ baseBg }: JinHuaView) => baseBg.btnCl
 const leaveRewards = on('BaiChouEntry', ({ baseBg }: BaiChouEntry) => baseBg.btnCloseBase);
 const greeting = on('FuHuaCardLiHuiView', ({ hint }: FuHuaCardLiHuiView) => hint);
 const leaveReveal = on('FuHuaCardView', ({ btn_sure, isTurned }: FuHuaCardView) => isTurned && btn_sure);
+/** A battle may have closed what was drawn. */
+const leaveDrawn = () => (isOpen('FuHuaCardView') ? leaveReveal() : leaveHall());
 const [portal, tower, guild] = [
   inCity(({ yijieBtn }) => yijieBtn),
   inCity(({ demonBtn }) => demonBtn),
@@ -116,7 +117,7 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [inCity(({ btn_fuhua }) => btn_fuhua), 13_002, 18_006],
   [onPage('FuhuaMainView', ({ btn_fuhua1 }: FuHuaView) => btn_fuhua1), 13_003],
   [onPage('FuhuaMainView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
-  [unlessSeen(greeting, leaveReveal), 13_005, 18_009],
+  [unlessSeen(greeting, leaveDrawn), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
   [anywhere, 13_004, 17_005, 18_004, 18_008, 24_005],
   [leaveEvolution, 17_006],

@@ -54,10 +54,11 @@ function thrice(action: () => void): void {
   for (let time = 0; time < 3; time++) action();
 }
 
-/** Leaves what has been drawn when all of it has been seen; until then the step stays. */
+/** Leaves what has been drawn when all of it has been seen; until then the step stays. A battle may have closed it. */
 function leaveReveal(step: number): Then | undefined {
   const reveal = views().getViewById(fuhuaCard);
-  if (reveal?.mgrOpenFlag && (reveal.view as FuHuaCardView).seeMore()) {
+  if (!reveal?.mgrOpenFlag) return Then.GoOn;
+  if ((reveal.view as FuHuaCardView).seeMore()) {
     open(guide, step);
     return Then.Stop;
   }
@@ -274,7 +275,6 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     return leaveReveal(18_009);
   },
   18010() {
-    tutorial().isQiangzhi = false;
     views().setTouchBg(true);
     close(fuhuaBase);
   },
