@@ -59,6 +59,10 @@ export abstract class ViewFguiBase {
     return this.#frame?.topItem ?? this.view.topItem;
   }
 
+  get #closeButton() {
+    return this.#frame?.btnCloseBase ?? this.view.btnCloseBase;
+  }
+
   get #tabs(): TabPages | undefined {
     return Object.values(this.view).find((field) => field instanceof TabPages);
   }
@@ -96,10 +100,14 @@ export abstract class ViewFguiBase {
     }
   }
 
-  /** A screen that has failed can be closed all the same. */
+  /** A screen that has failed can be closed all the same. Where nothing leads out of a pop-up, it closes. */
   #letLeave(): void {
     guarded(() => this.resize());
     this.#followCloseButton(true);
+    if (!this.#isPopUp) return;
+    this.isShowing = true;
+    this.maskClickLimit = 0;
+    if (!this.#floats && !this.#closeButton) guarded(() => this.closeView());
   }
 
   showTween(): void {
@@ -151,9 +159,8 @@ export abstract class ViewFguiBase {
   }
 
   #followCloseButton(on: boolean): void {
-    const button = this.#frame?.btnCloseBase ?? this.view.btnCloseBase;
-    if (on) button?.on(UIEvent.CLICK, this.closeView, this);
-    else button?.off(UIEvent.CLICK, this.closeView, this);
+    if (on) this.#closeButton?.on(UIEvent.CLICK, this.closeView, this);
+    else this.#closeButton?.off(UIEvent.CLICK, this.closeView, this);
   }
 
   registerEvent(on: boolean): void {

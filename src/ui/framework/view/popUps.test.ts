@@ -1,8 +1,10 @@
 import { User } from '@test/harness/User';
 import { pass } from '@test/pass';
 import { heard, LATE_MS, sampleScreen, startScreens } from '@test/sampleScreens';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { layout } from '@/layer/layout';
+import { component } from '@/layer/layout/component';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import { UIConstEnum } from '../ids/UIConstEnum';
@@ -19,6 +21,8 @@ enum Id {
   Ask,
   Tell,
   LateAsk,
+  Broken,
+  Trap,
 }
 
 @OrvaneViewReg(Id.City, LayerType.towerLayer)
@@ -40,6 +44,23 @@ class TellView extends sampleScreen('PopUp') {}
 @OrvaneViewReg(Id.LateAsk, LayerType.tipsLayer)
 class LateAskView extends sampleScreen('PopUp', 'Late') {}
 
+@OrvaneViewReg(Id.Broken, LayerType.tipsLayer)
+class BrokenView extends sampleScreen('PopUp') {
+  override open(): void {
+    this.base.maskClickLimit = 1;
+    throw new Error('Without data');
+  }
+}
+
+const Cover = layout({ size: [720, 1280], children: {} });
+
+@OrvaneViewReg(Id.Trap, LayerType.tipsLayer)
+class TrapView extends component<typeof Cover>('Sample', 'Cover') {
+  open(): void {
+    throw new Error('Without data');
+  }
+}
+
 const VEIL = 'maskImg';
 const CORNER = [5, 5] as const;
 const MIDDLE = [360, 640] as const;
@@ -47,7 +68,7 @@ const user = new User();
 let views: ViewMgr;
 
 beforeEach(async () => {
-  views = await startScreens();
+  views = await startScreens({ Cover });
 });
 
 /** The pop-ups and their veil, bottom first. */
@@ -113,6 +134,20 @@ test('taps on the veil can be forbidden for one pop-up, or for all', async () =>
   await user.settle();
   await tapAt(...CORNER);
   expect(popUps()).toEqual(['AskView', VEIL, 'TellView']);
+});
+
+test('a pop-up that fails to open can be closed, or closes if it covers all', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  views.open(Id.Broken);
+  views.open(Id.Trap);
+  await user.settle();
+  expect([popUps(), log.mock.calls.length, user.sees(TrapView.name)]).toEqual([
+    [VEIL, BrokenView.name],
+    2,
+    false,
+  ]);
+  await tapAt(...CORNER);
+  expect(popUps()).toEqual([]);
 });
 
 test('a full screen that opens again as a pop-up uncovers the one below', async () => {
