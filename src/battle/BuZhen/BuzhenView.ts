@@ -1,6 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { fightType } from '@/core/server/fightType';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { Handler } from '@/core/utils/Handler';
@@ -125,9 +125,9 @@ export class BuzhenView extends DeployTroopsView {
   }
 
   OnChallenge(): void {
+    if (refusedInBattle()) return;
     const isInWarTeam = findInstance<WarTeams>('XianMoZhiZhanVo')?.getMyTeamInfo()?.teamMembers;
-    if (fightType()) ViewMgr.gInst().showTips('当前正在战斗中');
-    else if (!isInWarTeam) this.touchChallenge();
+    if (!isInWarTeam) this.touchChallenge();
     else {
       const text = '当前处于组队中，无法进行战斗，是否退出队伍？';
       CommonUtils.openComAlert({ text, onOK: Handler.create(this, this.#leaveTeamAndChallenge) });

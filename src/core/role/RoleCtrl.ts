@@ -4,8 +4,8 @@ import { SendResult } from '@/core/ctrl/Requests';
 import { ESubmitType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { fightType } from '@/core/server/fightType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { LoginParams } from '@/core/start/LoginParams';
 import { platform } from '@/core/start/platformFront';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
@@ -154,8 +154,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   /** Starts a sparring battle. */
   CS_193(hid: number): void {
-    if (fightType()) ViewMgr.gInst().showTips('当前正在战斗中');
-    else this.sendSocket(NProtoNum.CS_193, { hid });
+    if (!refusedInBattle()) this.sendSocket(NProtoNum.CS_193, { hid });
   }
 
   /** Shares a sparring battle in a channel of the chat. */
@@ -166,7 +165,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   /** Replays a shared sparring battle. */
   CS_199(battleId: number, heroId: number, type: number): void {
-    this.sendSocket(NProtoNum.CS_199, { battleId, heroId, type });
+    if (!refusedInBattle()) this.sendSocket(NProtoNum.CS_199, { battleId, heroId, type });
   }
 
   SC_31750({ buy }: Of<typeof messages.SC_31750>): void {

@@ -2,6 +2,7 @@ import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type RequestChannel, Requests, SendResult } from '@/core/ctrl/Requests';
 import { GameWorld } from '@/core/GameWorld';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
@@ -93,15 +94,16 @@ test.each([
 test('recorded battles wait until the present one is over', () => {
   const send = vi.fn<RequestChannel['send']>(() => SendResult.Sent);
   Requests.gInst().channel = { send };
-  const ask = () => [ctrl.CS_707(1, 2), ctrl.CS_30901(3, 4)];
+  const ask = () => [ctrl.CS_707(1, 2), ctrl.CS_30901(3, 4), RoleCtrl.gInst().CS_199(5, 6, 7)];
   FightCtrl.gInst().type = 7;
   ask();
-  expect([tips, send.mock.calls]).toEqual([['当前正在战斗中', '当前正在战斗中'], []]);
+  expect([tips, send.mock.calls]).toEqual([Array(3).fill('当前正在战斗中'), []]);
   FightCtrl.gInst().type = 0;
   ask();
   expect(send.mock.calls).toEqual([
     [NProtoNum.CS_707, { sysid: 1, recordUid: 2 }],
     [NProtoNum.CS_30901, { sysId: 3, passId: 4 }],
+    [NProtoNum.CS_199, { battleId: 5, heroId: 6, type: 7 }],
   ]);
 });
 

@@ -20,6 +20,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
 import { fightType } from './fightType';
+import { refusedInBattle } from './refusedInBattle';
 
 const CONTENT_FOR_SCREENS = 4;
 
@@ -156,10 +157,4 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
 function isClosed({ state, filterList }: messages.SystemOpenStruct): boolean {
   return state === 1 && !filterList.includes(LoginParams.gInst().platform);
-}
-
-function refusedInBattle(): boolean {
-  if (!fightType()) return false;
-  ViewMgr.gInst().showTips('当前正在战斗中');
-  return true;
 }
