@@ -61,6 +61,17 @@ test('a spirit is activated by one tap and rises when every entry of the cost is
   expect([starOf(FLAME), CommonUtils.getItemCount(FOX)]).toEqual([FLAME + 2, copies - 1]);
 });
 
+test('whoever owns more copies than a list can hold chooses among some of them', async () => {
+  await activate(1);
+  game.player.grant([[1, FOX, 5_000_000_000]]);
+  await game.tap('ChildYuanShen.list[1]');
+  await game.tap('YuanShenUpStar.upBt');
+  await game.tapBeside();
+  await game.tap('YuanShenUpStar.list[1]');
+  await game.tap('YuanShenStarSelect.cancelBt');
+  expect(game.read('YuanShenStarSelect.costLb')).toBe('已选择：1/1');
+});
+
 test('a star that was paid while the line broke leaves no old choice behind', async () => {
   game.player.grant([[1, FLAME, 5]]);
   await activate(1);

@@ -1,11 +1,12 @@
 import { ItemVo } from '@/core/items/ItemVo';
+import { unitsOf } from '@/core/items/unitsOf';
 import { ItemStruct } from '@/protocol/ItemStruct';
 
 const ITEM = 1;
 
 /** Stacks one by one, to be chosen singly. */
 export function singly(stacks: readonly ItemVo[]): ItemVo[] {
-  return stacks.flatMap(({ id = 0, count }) => Array.from({ length: count }, () => ItemVo.create(id)));
+  return stacks.flatMap(({ id = 0, count }) => unitsOf(id, count));
 }
 
 /** Chosen units, as stacks again. */

@@ -1,4 +1,5 @@
 import { ItemVo } from '@/core/items/ItemVo';
+import { unitsOf } from '@/core/items/unitsOf';
 import type { Material } from '../Material';
 import { petsFor, standInsFor } from '../materials';
 import { PetCost } from '../PetCost';
@@ -12,20 +13,17 @@ export type CostEntry = readonly [kind: number, star: number, count: number];
 export function offerFor(pet: YiShouVo, [kind, star]: CostEntry, entry: number): Material[] {
   const elsewhere = chosenElsewhere(entry);
   const own = YiShouCtrl.gInst().costData[entry] ?? [];
-  const units = standInsFor(pet, kind, star).flatMap((stack) => unitsOf(stack, own, elsewhere));
+  const units = standInsFor(pet, kind, star).flatMap((stack) => unitsIn(stack, own, elsewhere));
   const pets = petsFor(pet, kind, star).filter((other) => !elsewhere.includes(other));
   return [...units, ...pets.sort((a, b) => a.cfgMaxStar - b.cfgMaxStar || b.id - a.id)];
 }
 
 /** Units that are chosen already stay what they are. */
-function unitsOf(stack: ItemVo, own: readonly Material[], elsewhere: readonly Material[]): ItemVo[] {
+function unitsIn(stack: ItemVo, own: readonly Material[], elsewhere: readonly Material[]): ItemVo[] {
   const isUnit = (one: Material): one is ItemVo => one instanceof ItemVo && one.id === stack.id;
   const chosen = own.filter(isUnit);
   const free = stack.count - elsewhere.filter(isUnit).length - chosen.length;
-  const more = Array.from({ length: Math.max(0, free) }, () => {
-    return Object.assign(ItemVo.create(Number(stack.id)), { count: 1 });
-  });
-  return [...chosen, ...more];
+  return [...chosen, ...unitsOf(Number(stack.id), free)];
 }
 
 /** For copies of the pet itself the choice is made at first: those that nobody would miss. */

@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { kindCalled } from '../kinds';
 import { YiShouPotentialSkin } from '../potentials/YiShouPotentialSkin';
+import { CS_511, SC_512 } from '../YiShou.messages';
 import { grantPets } from '../YiShou.zone';
 import { YiShouCtrl } from '../YiShouCtrl';
 import { ChildYiShouStar } from './ChildYiShouStar';
@@ -90,6 +92,12 @@ test('items stand in for pets one by one, each for one slot', async () => {
   expect(game.read(slot(1))).toBe('1/1');
   await game.tap(slot(1));
   expect([selector().list.numItems, ticked()]).toEqual([3, [1111]]);
+});
+
+test('a request for more items than a list can hold ends neither the zone nor the growth of others', () => {
+  const client = TestClient.withRole(game.zone, '梅');
+  client.ask(CS_511, { guid: FOX, itemList: [{ itemId: 1111, itemNum: 5_000_000_000 }] });
+  expect([client.latest(SC_512), game.errors]).toEqual([undefined, []]);
 });
 
 test('immortal steps lead to the next star, and core pets are given only after a question', async () => {

@@ -83,17 +83,20 @@ function materialsIn(
   player: Player,
 ): number[] | null {
   const ids = lossList.flatMap(({ guid }) => guid);
-  if (ids.includes(pet.guid) || !mayGive(player, ids)) return null;
-  const standIns = itemList.flatMap(({ itemId, itemNum }) => {
-    return Array<Row<'daoju_201'>>(itemNum).fill(table('daoju_201')[itemId]);
-  });
+  if (ids.includes(pet.guid) || !mayGive(player, ids) || itemList.some(({ itemNum }) => itemNum < 1))
+    return null;
+  const standIns = itemList.map(({ itemId, itemNum: left }) => ({ item: table('daoju_201')[itemId], left }));
   const isPaid = costs.every(([kind, star, count], entry) => {
     const given = (lossList[entry]?.guid ?? []).flatMap((id) => petsOf(player).get(id) ?? []);
-    const found = standIns.filter((item) => standsIn(item, kind, star, pet)).slice(0, count - given.length);
-    for (const item of found) standIns.splice(standIns.indexOf(item), 1);
-    return given.length + found.length === count && given.every((other) => fits(other, kind, star, pet));
+    let missing = count - given.length;
+    for (const stack of standIns.filter(({ item }) => standsIn(item, kind, star, pet))) {
+      const taken = Math.max(0, Math.min(stack.left, missing));
+      stack.left -= taken;
+      missing -= taken;
+    }
+    return missing === 0 && given.every((other) => fits(other, kind, star, pet));
   });
-  return isPaid && !standIns.length && lossList.length <= costs.length ? ids : null;
+  return isPaid && standIns.every(({ left }) => !left) && lossList.length <= costs.length ? ids : null;
 }
 
 const campOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid].zhenying;
@@ -104,8 +107,13 @@ function fits(other: GeneralStrut, kind: PetCost, star: number, pet: GeneralStru
   return kind === PetCost.Any || campOf(other) === campOf(pet);
 }
 
-function standsIn(item: Row<'daoju_201'>, kind: PetCost, star: number, pet: GeneralStrut): boolean {
-  if (item.leixing !== item_type.cost || item.leixing2 !== STAND_IN || item.star !== star) return false;
+function standsIn(
+  item: Row<'daoju_201'> | undefined,
+  kind: PetCost,
+  star: number,
+  pet: GeneralStrut,
+): boolean {
+  if (item?.leixing !== item_type.cost || item.leixing2 !== STAND_IN || item.star !== star) return false;
   if (kind === PetCost.SameKind) return false;
   return kind === PetCost.Any || item.realm === all_realm || item.realm === campOf(pet);
 }
