@@ -1,5 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
+import type { Player } from '@zone/Player';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -7,6 +9,7 @@ import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { standing, swap } from './places.zone';
 import { SC_31744 } from './XiuLuoZhanChang.messages';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
 import { XiuLuoZhanChangRankView } from './XiuLuoZhanChangRankView';
@@ -139,6 +142,17 @@ test('after the season nobody is fought until the next one', async () => {
   moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
   await game.wait(1);
   expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('02天23时');
+});
+
+test('whoever has lost his place with the last season is nobody to fight', async () => {
+  TestClient.withRole(game.zone, '梅');
+  const plum = game.zone.players.at(-1) as Player;
+  const [first, ...others] = standing(game.player).offered as [Player, ...Player[]];
+  swap(plum, first);
+  standing(game.player).offered = [plum, ...others];
+  for (const _ of ['rest', 'fights']) moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
+  await game.wait(1);
+  expect(numberIn(`${OPPONENT}0.txt_rank`)).toBeGreaterThan(0);
 });
 
 test('the chest names the next better band until the first place is reached', async () => {

@@ -90,8 +90,10 @@ export function chooseOpponents(player: Player, latest?: Player): void {
   state.offered = [...first, ...chooseSome(others, OFFERED - first.length, state.turn)];
 }
 
+/** A new season takes their places from some. */
 export function opponentsOf(player: Player) {
-  if (!standing(player).offered.length) chooseOpponents(player);
+  const { offered } = standing(player);
+  if (!offered.length || !offered.every(rankOf)) chooseOpponents(player);
   return standing(player)
     .offered.map(placeOf)
     .sort((a, b) => a.rank - b.rank);

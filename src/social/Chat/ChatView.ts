@@ -46,6 +46,15 @@ const LISTS = {
   alone: 'list',
   private: 'lowerList',
 } as const;
+/** What may bring other lines or cards. */
+const CHANGES = [
+  MsgType.chat_update,
+  MsgType.zongzu_update,
+  MsgType.zongzu_hongbao_update,
+  MsgType.zongzu_Yuanzhu_update,
+  MsgType.zongzu_Yuanzhu_OherPlayerupdate,
+];
+
 type Page = keyof typeof LISTS;
 
 const { chat, chat_world, chat_private, chat_gang, chat_cross } = UIConstEnum;
@@ -106,10 +115,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
-    control.register(on, MsgType.chat_update, this.#draw, this);
-    control.register(on, MsgType.zongzu_hongbao_update, this.#draw, this);
-    control.register(on, MsgType.zongzu_Yuanzhu_update, this.#draw, this);
-    control.register(on, MsgType.zongzu_Yuanzhu_OherPlayerupdate, this.#draw, this);
+    for (const event of CHANGES) control.register(on, event, this.#draw, this);
     control.register(on, MsgType.chat_expose_update, this.#offerReport, this);
     ChatChannelTab.forEach(({ dot }, index) => {
       if (dot) ReddotMgr.registerEvent(on, dot, this.tabList.rowAt(index)?.redImg);

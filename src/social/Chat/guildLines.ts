@@ -1,5 +1,6 @@
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { ZongZuHongBaoCtrl } from '@/guild/core/ZongZuHongBao/ZongZuHongBaoCtrl';
 import { ZongzuYuanZhuVo } from '@/guild/core/ZongZuYuanZhu/ZongzuYuanZhuVo';
 import { ChatGid } from './ChatConst';
@@ -15,9 +16,12 @@ export function guildLines(): ChatVo[] {
   });
 }
 
+/** Who has left since then can't be helped any more. */
 function needsAid({ content, playerData }: ChatVo): boolean {
   const aid = ZongzuYuanZhuVo.gInst();
   const request = aid.getInfo(Number(content));
-  const isMember = playerData?.gangId === RoleCtrl.gInst().getRoleInfo()?.unionId;
-  return isMember && request !== undefined && request.count < aid.needed;
+  const isMember =
+    playerData?.gangId === RoleCtrl.gInst().getRoleInfo()?.unionId &&
+    ZongZuBaseCtrl.gInst().getMemDataById(Number(content));
+  return Boolean(isMember) && request !== undefined && request.count < aid.needed;
 }

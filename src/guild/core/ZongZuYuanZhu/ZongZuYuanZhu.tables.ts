@@ -62,5 +62,6 @@ export default {
   ztm_007: [
     { id: 30081, wz: '今日援助次数已用完' },
     { id: 30082, wz: '该族人已得到足够的援助' },
+    { id: 30083, wz: '该族人不再需要援助' },
   ],
 } satisfies TableRows;

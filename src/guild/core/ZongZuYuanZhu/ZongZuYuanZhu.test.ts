@@ -4,10 +4,12 @@ import type { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SendResult } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CS_30037 } from '../ZongZuBase/ZongZuBase.messages';
 import { helpsLeft } from './helpsLeft';
 import { CS_30081, CS_30085, SC_30082, SC_30086 } from './ZongZuYuanZhu.messages';
 import { ZongzuYuanZhuCtrl } from './ZongzuYuanZhuCtrl';
@@ -51,6 +53,19 @@ test('a quick tap too many helps nobody else, nor does it cost anything', async 
   for (let helps = 0; helps < 3; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
   await game.doubleTap('ZongzuYuanZhuListView.list[0].btnHelp');
   expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*兰的求助 4\/5/s);
+});
+
+test('the card of a member who has left is gone, and help that was on its way to him holds nobody else up', async () => {
+  const orchid = await joinGuild(game, '兰');
+  for (const member of [plum, orchid]) member.ask(CS_30081, { ids: [101, 111] });
+  const { memberId: hid = 0 } = plum.latest(SC_30082)?.assistData ?? {};
+  await game.open(UIConstEnum.chat_gang);
+  plum.ask(CS_30037, { hid });
+  ZongzuYuanZhuCtrl.gInst().CG30085(hid);
+  await game.settle();
+  expect(game.get(ChatView).lowerList.numItems).toBe(1);
+  await game.tap('ChatView.lowerList[0].aid.btnHelp');
+  expect(helpsLeft()).toBe('免费援助次数：4/5');
 });
 
 test('on a slow line one help waits for the other, or for its refusal', () => {

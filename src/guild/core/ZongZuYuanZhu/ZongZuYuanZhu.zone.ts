@@ -31,6 +31,7 @@ const HELPS_NEEDED = 106206;
 /** Rows of the table of status texts. */
 const NO_HELP_LEFT = 30081;
 const HAS_ENOUGH = 30082;
+const ASKS_NO_MORE = 30083;
 
 /** What each player asks for today. */
 const requests = dailyState(() => ({ current: null as AssistData | null }));
@@ -71,8 +72,9 @@ export function ask(player: Player, guild: Guild, { ids }: Of<typeof CS_30081>):
 export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30085>): void {
   const member = guild.members.find(({ id }) => id === memberId);
   const assistData = member && requestOf(member);
-  if (!assistData || member === player) return;
-  if (assistData.count >= needed()) player.refuse(HAS_ENOUGH);
+  if (!assistData) player.refuse(ASKS_NO_MORE);
+  else if (member === player) return;
+  else if (assistData.count >= needed()) player.refuse(HAS_ENOUGH);
   else if (payHelp(player)) {
     assistData.count++;
     player.send(SC_30086, { helpCount: ++todayOf(player).helpCount });
