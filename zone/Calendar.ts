@@ -5,9 +5,8 @@ const EAST = 8 * HOUR;
 /** Days are counted from a Thursday on. */
 const DAYS_TO_FIRST_MONDAY = 3;
 
-/** The zone's clock and the days since its opening, all in whole seconds. */
+/** The zone's clock, in whole seconds, and its days, weeks and months, which all begin at 08:00. */
 export class Calendar {
-  /** At 08:00 of its first day. */
   openTime = 0;
   #ahead = 0;
 
@@ -25,23 +24,28 @@ export class Calendar {
 
   /** The number of today, the day of the opening being 1. Setting it moves the opening. */
   get openDays(): number {
-    return dayOf(this.time + EAST) - dayOf(this.openTime + EAST) + 1;
+    return Math.max(1, dayOf(this.time) - this.#firstDay + 1);
   }
   set openDays(days: number) {
-    this.openTime = (dayOf(this.time + EAST) - days + 1) * DAY;
+    this.openTime = (dayOf(this.time) - days + 1) * DAY;
   }
 
-  /** The same for features whose day turns at 08:00. */
-  get open08Days(): number {
-    return Math.max(1, dayOf(this.time) - dayOf(this.openTime) + 1);
+  /** When the day of that number since the opening begins. */
+  beginOf(openDay: number): number {
+    return (this.#firstDay + openDay - 1) * DAY;
   }
 
-  /** 1 is Monday, 7 is Sunday; turns at midnight. */
+  /** The date of the opening, whatever its hour. */
+  get #firstDay(): number {
+    return dayOf(this.openTime + EAST);
+  }
+
+  /** 1 is Monday, 7 is Sunday. It alone turns at midnight. */
   get weekday(): number {
     return new Date((this.time + EAST) * 1000).getUTCDay() || 7;
   }
 
-  /** The numbers of this week and this month, which begin at 08:00 too. */
+  /** The numbers of this week and this month. */
   get week(): number {
     return Math.floor((dayOf(this.time) + DAYS_TO_FIRST_MONDAY) / 7);
   }

@@ -16,7 +16,7 @@ export function playerState<T extends object>(make: (player: Player) => T): (pla
 }
 
 /** The same, made anew every day at 08:00. */
-export const dailyState = periodStates(({ zone }) => zone.calendar.open08Days);
+export const dailyState = periodStates(({ zone }) => zone.calendar.openDays);
 
 /** The same, made anew every Monday at 08:00. */
 export const weeklyState = periodStates(({ zone }) => zone.calendar.week);

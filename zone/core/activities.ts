@@ -37,7 +37,7 @@ export function serveActivities(zone: Zone): void {
   zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
   zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
   zone.onBeat(() => {
-    beginActivities(zone, zone.calendar.open08Days);
+    beginActivities(zone, zone.calendar.openDays);
     for (const { cfgId, endTime } of records(zone)) if (endTime <= zone.time) endActivity(zone, cfgId);
   });
 }
@@ -54,7 +54,7 @@ export function startActivity(
   { period = 1, days = 7, from = 1 }: Term = {},
 ): void {
   pushes(zone).set(cfgId, tell);
-  if (from > zone.calendar.open08Days) {
+  if (from > zone.calendar.openDays) {
     const begin = () => startActivity(zone, cfgId, tell, { period, days });
     waiting(zone).list = [...waiting(zone).list, { from, begin }];
     return;

@@ -6,10 +6,10 @@ const logins = playerState(() => ({ days: 0, inARow: 0, latest: 0 }));
 /** On how many days the player has been here, today included, and on how many in a row. */
 export function loginDays(player: Player): { readonly days: number; readonly inARow: number } {
   const state = logins(player);
-  const { open08Days } = player.zone.calendar;
-  if (state.latest === open08Days) return state;
-  state.inARow = state.latest === open08Days - 1 ? state.inARow + 1 : 1;
-  state.latest = open08Days;
+  const { openDays } = player.zone.calendar;
+  if (state.latest === openDays) return state;
+  state.inARow = state.latest === openDays - 1 ? state.inARow + 1 : 1;
+  state.latest = openDays;
   state.days++;
   return state;
 }

@@ -29,9 +29,9 @@ export function openSystem(zone: Zone, sysId: number): void {
 
 /** Once a day: the client counts how often it hears it. */
 function tellDay(player: Player): boolean {
-  const { openDays, open08Days } = player.zone.calendar;
-  if (player.knownDay === open08Days) return false;
-  player.knownDay = open08Days;
-  player.send(SC_272, { openDays, open08Day: open08Days });
+  const { openDays } = player.zone.calendar;
+  if (player.knownDay === openDays) return false;
+  player.knownDay = openDays;
+  player.send(SC_272, { openDays, open08Day: openDays });
   return true;
 }

@@ -32,11 +32,11 @@ export default (zone: Zone): void => {
 };
 
 function turnWeek(zone: Zone): void {
-  const { open08Days, openTime, time } = zone.calendar;
-  const week = Math.ceil(open08Days / DAYS);
+  const { calendar } = zone;
+  const week = Math.ceil(calendar.openDays / DAYS);
   if (current(zone).week === week) return;
   current(zone).week = week;
-  const days = (openTime - time) / DAY + week * DAYS;
+  const days = (calendar.beginOf(week * DAYS + 1) - calendar.time) / DAY;
   for (const { id, weeks, tell } of EVENTS) {
     if (week <= weeks) startActivity(zone, id, tell, { period: week, days });
     else endActivity(zone, id);

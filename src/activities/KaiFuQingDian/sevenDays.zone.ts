@@ -62,7 +62,7 @@ function stateOf(player: Player): ReturnType<typeof firstDay> {
 
 /** A row of this period whose day has come. */
 function openRow(player: Player, id: number): Row<'kfqd_244'> | undefined {
-  return rowsOf(player).find((row) => row.id === id && row.js <= player.zone.calendar.open08Days);
+  return rowsOf(player).find((row) => row.id === id && row.js <= player.zone.calendar.openDays);
 }
 
 function claimTarget(player: Player, { taskId }: Of<typeof CS_31521>): void {

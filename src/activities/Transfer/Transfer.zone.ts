@@ -38,7 +38,7 @@ export default (zone: Zone): void => {
   });
 };
 
-const isWelcome = ({ zone }: Player) => zone.calendar.open08Days >= FIRST_DAY;
+const isWelcome = ({ zone }: Player) => zone.calendar.openDays >= FIRST_DAY;
 
 function countDay(player: Player): void {
   if (!today(player).isCounted) moved(player).day++;

@@ -38,7 +38,7 @@ test('on the opening day no reset comes before the next day', () => {
 });
 
 test.each([
-  ['2024-07-03 07:00', 1, 49],
+  ['2024-07-03 07:00', 1, 25],
   ['2024-07-03 08:00', 24, 48],
   ['2024-07-03 20:00', 12, 36],
 ])('at %s the hours to 08:00, to the next open day and to the one after it', (now, toEight, toSecond) => {

@@ -51,10 +51,8 @@ export class DateUtil extends DateTexts {
 
   /** Seconds until the reset with which the server's n-th open day begins. */
   static getSecsToTargetOpenDay(openDay: number): number {
-    const { openDays, serverTime } = ServerTime.gInst();
-    const days = openDay - openDays;
-    if (days === 1) return DateUtil.getSecondsTarget(RESET_HOUR);
-    return Math.max(0, days * DAY + secondsAt(serverDate(), 0, RESET_HOUR) - serverTime);
+    const days = openDay - ServerTime.gInst().openDays;
+    return days > 0 ? (days - 1) * DAY + DateUtil.getSecondsTarget(RESET_HOUR) : 0;
   }
 
   /** The number of the day in UTC+8, by which features remember what was done today. */

@@ -45,7 +45,7 @@ const nest = playerState(() => ({
 export default (zone: Zone): void => {
   zone.onEnter(tellFree);
   zone.onBeat((player) => {
-    if (nest(player).told !== zone.calendar.open08Days) tellFree(player);
+    if (nest(player).told !== zone.calendar.openDays) tellFree(player);
   });
   zone.on(CS_803, hatch);
   zone.on(CS_805, (player, { count }) => {
@@ -55,12 +55,12 @@ export default (zone: Zone): void => {
 };
 
 function tellFree(player: Player): void {
-  nest(player).told = player.zone.calendar.open08Days;
+  nest(player).told = player.zone.calendar.openDays;
   player.send(SC_802, { recruitData: [{ type: Advanced, leftFreeCount: freeCountOf(player) }] });
 }
 
 function freeCountOf(player: Player): number {
-  return Number(nest(player).freeTaken !== player.zone.calendar.open08Days);
+  return Number(nest(player).freeTaken !== player.zone.calendar.openDays);
 }
 
 function hatch(player: Player, request: Of<typeof CS_803>): void {
@@ -73,7 +73,7 @@ function hatch(player: Player, request: Of<typeof CS_803>): void {
 
 function pay(player: Player, { type, count, costType }: Of<typeof CS_803>): boolean {
   if (type === Advanced && count === 1 && freeCountOf(player)) {
-    nest(player).freeTaken = player.zone.calendar.open08Days;
+    nest(player).freeTaken = player.zone.calendar.openDays;
     return true;
   }
   const { dan_daoju, dan_huobi } = table('fuhua_211')[type];

@@ -27,14 +27,13 @@ import { claimIn, drawIn, newRound, replaceIn, taskOf } from './QianChou.zone';
 const { FiveQianChou } = UIConstEnum;
 const LAST_DAY = 202801;
 const WRONG_PHRASE = 24901;
-const DAY = 86_400;
 const DRAWS_FOR_PHRASE = 1000;
 /** The day's tasks bring the rest of a thousand. */
 const DRAWS_A_DAY = 700;
 
 const book = playerState(({ zone }) => ({
   /** The zone's day on which the player came. */
-  first: zone.calendar.open08Days,
+  first: zone.calendar.openDays,
   /** His day of the event to which the round belongs. */
   day: 1,
   round: newRound(0),
@@ -73,7 +72,7 @@ export default (zone: Zone): void => {
 };
 
 function secondsLeft({ calendar, time }: Zone): number {
-  return Math.max(0, calendar.openTime + table('xtcs_206')[LAST_DAY].num * DAY - time);
+  return Math.max(0, calendar.beginOf(table('xtcs_206')[LAST_DAY].num + 1) - time);
 }
 
 function isOn(zone: Zone): boolean {
@@ -81,7 +80,7 @@ function isOn(zone: Zone): boolean {
 }
 
 function dayOf(player: Player): number {
-  return player.zone.calendar.open08Days - book(player).first + 1;
+  return player.zone.calendar.openDays - book(player).first + 1;
 }
 
 function tasksOn(today: number) {

@@ -19,7 +19,7 @@ const early = playerState(({ zone }) => ({
   online: 0,
   heardAt: zone.time,
   days: 1,
-  day: zone.calendar.open08Days,
+  day: zone.calendar.openDays,
   gifts: new Set<number>(),
   stages: new Set<number>(),
 }));
@@ -34,11 +34,11 @@ export default (zone: Zone): void => {
 
 function passTime(player: Player): void {
   const state = early(player);
-  const { time, open08Days } = player.zone.calendar;
+  const { time, openDays } = player.zone.calendar;
   if (time - state.heardAt <= BEAT) state.online += time - state.heardAt;
   state.heardAt = time;
-  if (state.day === open08Days) return;
-  state.day = open08Days;
+  if (state.day === openDays) return;
+  state.day = openDays;
   state.days++;
   tellGifts(player);
 }

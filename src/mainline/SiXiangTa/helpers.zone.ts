@@ -76,7 +76,7 @@ export function teamOfHelper(player: Player): Team | undefined {
 /** Everybody who has lent his team, and some made-up players, others each day. */
 function offeredTo({ zone }: Player): Player[] {
   const lenders = zone.players.filter(lentBy);
-  return [...lenders, ...chooseSome(contestantsOf(zone), OFFERED, zone.calendar.open08Days)];
+  return [...lenders, ...chooseSome(contestantsOf(zone), OFFERED, zone.calendar.openDays)];
 }
 
 function infoOf(helper: Player): Values<ZhuQuanHeroInfo> {

@@ -52,7 +52,7 @@ const today = dailyState(() => ({ freeNum: FREE_BOARDS }));
 
 export default (zone: Zone): void => {
   zone.onDay((player) => {
-    if (tours(player).day !== zone.calendar.open08Days) beginDay(player);
+    if (tours(player).day !== zone.calendar.openDays) beginDay(player);
     tellBoard(player);
   });
   zone.onBeat(dropSurplus);
@@ -69,7 +69,7 @@ export default (zone: Zone): void => {
 /** What is left of the points stays for some hours beside those of the new day. */
 function beginDay(player: Player): void {
   const { time, calendar } = player.zone;
-  tours(player).day = calendar.open08Days;
+  tours(player).day = calendar.openDays;
   player.grant([[pointsOfJob()[0], 0, capOf(player)]]);
   tours(player).overflowTime = pointsOf(player) > capOf(player) ? time + LAPSE_SECONDS : 0;
   offerJobs(player);

@@ -28,7 +28,7 @@ const road = playerState(({ zone }) => ({
   idleSince: 0,
   quickIdles: 0,
   /** The day on which they count. */
-  day: zone.calendar.open08Days,
+  day: zone.calendar.openDays,
   /** What the player's client takes for the time: an idle time ahead of it would look endless. */
   clientTime: 0,
 }));
@@ -65,10 +65,10 @@ function tellRoad(player: Player): void {
 /** The player's clock has just been set; quick idles begin anew with the day. */
 function passTime(player: Player): void {
   const state = road(player);
-  const { time, open08Days } = player.zone.calendar;
+  const { time, openDays } = player.zone.calendar;
   state.clientTime = time;
-  if (state.day === open08Days) return;
-  state.day = open08Days;
+  if (state.day === openDays) return;
+  state.day = openDays;
   if (!state.quickIdles) return;
   state.quickIdles = 0;
   tellRoad(player);

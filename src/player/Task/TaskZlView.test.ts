@@ -9,6 +9,8 @@ import { currentSeason } from './dailyPass';
 import { TaskCtrl } from './TaskCtrl';
 
 const EGG = 1301;
+const LAST_DAY_OF_SEASON = 30;
+const HOUR = 3_600;
 
 test('activity fills the pass; whoever buys its paid track late gets all that it has passed', async () => {
   const game = await startGame();
@@ -42,4 +44,19 @@ test('whoever buys the paid track before he has done anything hears that nothing
   await game.tap('TaskZlView.getBtn');
   expect(game.read('FloatTipsView')).toContain('没有可领取奖励');
   expect(ReddotMgr.getValue(UIConstEnum.task_zl)).toBe(0);
+});
+
+test('the season and all that it has brought last until the morning after its last day', async () => {
+  const game = await startGame();
+  game.zone.calendar.openDays = LAST_DAY_OF_SEASON;
+  passOf(game.player).historyActive = 250;
+  game.zone.calendar.time += 17 * HOUR;
+  await game.reload();
+  await game.enter();
+  await game.open(UIConstEnum.task_zl);
+  buy(game.player, currentSeason()?.cz ?? 0);
+  await game.settle();
+  await game.tapBeside();
+  expect(game.read('TaskZlView')).toMatch(/剩余时间：04时59分.*活跃度250/);
+  expect(game.read('TaskZlView.getBtn')).toBe('一键领取');
 });

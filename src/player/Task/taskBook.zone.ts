@@ -33,7 +33,7 @@ const books = playerState(({ zone }) => ({
   happened: new Map<TaskKind, number>(),
   /** The same when the day began. */
   before: new Map<TaskKind, number>(),
-  day: zone.calendar.open08Days - 1,
+  day: zone.calendar.openDays - 1,
   /** Claimed tasks by system. */
   claimed: new Map<number, Set<number>>(),
   /** What the player's client knows of each system's tasks. */
@@ -138,7 +138,7 @@ function tellAll(player: Player): void {
 
 function turnDay(player: Player): void {
   const book = books(player);
-  const today = player.zone.calendar.open08Days;
+  const today = player.zone.calendar.openDays;
   if (book.day === today) return;
   book.day = today;
   book.before = new Map(book.happened);

@@ -39,7 +39,7 @@ export default (zone: Zone): void => {
 function tellAll(player: Player): void {
   const { vipLevel, vip_exp } = player.role;
   const { gifts, boxTaken } = vip(player);
-  const day = player.zone.calendar.open08Days;
+  const day = player.zone.calendar.openDays;
   player.send(SC_30800, {
     vipLv: vipLevel,
     vipExp: vip_exp,
@@ -59,7 +59,7 @@ function addExperience({ role }: Player, amount: number): void {
 }
 
 function takeBox(player: Player): void {
-  const today = player.zone.calendar.open08Days;
+  const today = player.zone.calendar.openDays;
   if (vip(player).boxTaken === today) return;
   vip(player).boxTaken = today;
   const tier = Object.values(table('zzvexp_224')).findLast(({ ts }) => ts <= today);

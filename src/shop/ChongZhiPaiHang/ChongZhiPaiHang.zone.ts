@@ -23,7 +23,7 @@ interface Place {
 const privacy = playerState(() => ({ hide: 0 }));
 /** What has been paid on a day that begins at 08:00. */
 const payments = zoneState(({ calendar }) => ({
-  day: calendar.open08Days,
+  day: calendar.openDays,
   amounts: new Map<Player, number>(),
 }));
 
@@ -90,11 +90,11 @@ function tellPage(player: Player, { page }: Of<typeof CS_31301>): void {
 /** The day's places are rewarded by mail, and the list begins anew. */
 function endDay(zone: Zone): void {
   const state = payments(zone);
-  const { open08Days } = zone.calendar;
-  if (state.day === open08Days) return;
+  const { openDays } = zone.calendar;
+  if (state.day === openDays) return;
   for (const { player, rank, row } of ladderOf(zone)) {
     const content = `你在昨日的充值排行中位列第${rank}名，特此嘉奖。`;
     if (!isNeighbour(player)) sendMail(player, { title: '充值排行奖励', content }, row.reward);
   }
-  Object.assign(state, { day: open08Days, amounts: new Map() });
+  Object.assign(state, { day: openDays, amounts: new Map() });
 }

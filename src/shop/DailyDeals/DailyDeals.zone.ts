@@ -37,7 +37,7 @@ export default (zone: Zone): void => {
 /** Every day begins anew; what was paid the day before and not claimed comes by mail. */
 function deals(player: Player) {
   const today = latest(player);
-  const { open08Days: day } = player.zone.calendar;
+  const { openDays: day } = player.zone.calendar;
   if (today.day === day) return today;
   const { getList, buyList } = today;
   Object.assign(today, { day, getList: [], buyList: [] });

@@ -6,7 +6,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
 
-const TERM = 30 * 86_400;
+const DAYS = 30;
 
 const recharged = playerState(() => ({ totalRecharge: 0, getList: [] as number[] }));
 
@@ -21,7 +21,7 @@ export default (zone: Zone): void => {
 
 /** 0 once the server's first month is over. */
 function endOf({ calendar, time }: Zone): number {
-  const end = calendar.openTime + TERM;
+  const end = calendar.beginOf(DAYS + 1);
   return end > time ? end : 0;
 }
 

@@ -164,7 +164,7 @@ function boughtOf(player: Player, good: Good): number {
 function periodOf({ zone: { calendar } }: Player, { limit: [[kind] = [0, 0]] }: Good): number {
   if (kind === Limit.Week) return calendar.week;
   if (kind === Limit.Month) return calendar.month;
-  return kind === Limit.Life ? 0 : calendar.open08Days;
+  return kind === Limit.Life ? 0 : calendar.openDays;
 }
 
 function limitsOf(shopId: number) {

@@ -43,7 +43,7 @@ const isOn =
     endTime > time;
 
 function isDue({ role, zone }: Player, { trigger_type, trigger_type_value }: Row<'B_116'>): boolean {
-  const reached = trigger_type === AT_LEVEL ? role.level : zone.calendar.open08Days;
+  const reached = trigger_type === AT_LEVEL ? role.level : zone.calendar.openDays;
   return reached >= trigger_type_value;
 }
 

@@ -1,0 +1,45 @@
+import { startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
+import { expect, test } from 'vitest';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DateUtil } from '@/core/time/DateUtil';
+import { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
+import { MeireShouChongCtrl } from '@/shop/MeireShouChong/MeireShouChongCtrl';
+import { MeireShouChongVo } from '@/shop/MeireShouChong/MeireShouChongVo';
+
+const HOUR = 3600;
+const BUNDLE = 21_800;
+const GIFTS_OF_FIRST_WEEK = [2, 3, 4];
+const LAST_DAY_OF_FIRST_WEEK = 7;
+const BEAT = 3;
+
+test.each([4, 20])('%i hours after the morning, client and zone count the same days', async (hours) => {
+  const game = await startGame();
+  const { calendar } = game.zone;
+  calendar.openDays = 3;
+  calendar.time += hours * HOUR;
+  await game.reload();
+  await game.enter();
+  const { openDays, open08Days, serverTime } = GlobalCtrl.gInst();
+  expect([openDays, open08Days]).toEqual([calendar.openDays, calendar.openDays]);
+  for (const next of [1, 2, 3]) {
+    const day = openDays + next;
+    expect(serverTime + DateUtil.getSecsToTargetOpenDay(day)).toBe(calendar.beginOf(day));
+  }
+});
+
+test('what is paid in the night belongs to the day that still runs', async () => {
+  const game = await startGame();
+  game.zone.calendar.openDays = LAST_DAY_OF_FIRST_WEEK;
+  game.zone.calendar.time += 17 * HOUR;
+  await game.wait(BEAT);
+  buy(game.player, BUNDLE);
+  await game.settle();
+  const [reward] = MeireShouChongVo.gInst().getcfgRawardArr();
+  MeireShouChongCtrl.gInst().CG22401(reward?.id ?? 0);
+  await game.settle();
+  expect([
+    DailyDealsCtrl.gInst().actVo?.buyList,
+    MeireShouChongVo.gInst().meireShouchongInfo?.getList,
+  ]).toEqual([GIFTS_OF_FIRST_WEEK, [reward?.id]]);
+});
