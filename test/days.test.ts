@@ -1,17 +1,41 @@
 import { startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
+import { ITEM } from '@zone/goods';
 import { expect, test } from 'vitest';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
 import { MeireShouChongCtrl } from '@/shop/MeireShouChong/MeireShouChongCtrl';
 import { MeireShouChongVo } from '@/shop/MeireShouChong/MeireShouChongVo';
 
 const HOUR = 3600;
+const DAY = 24 * HOUR;
+const PRODUCT_FOR_648 = 6;
+const FOX_CARDS = 1141;
 const BUNDLE = 21_800;
 const GIFTS_OF_FIRST_WEEK = [2, 3, 4];
 const LAST_DAY_OF_FIRST_WEEK = 7;
 const BEAT = 3;
+
+test('a new day’s first login announces nothing that is old, and leaves the bag as it was', async () => {
+  const game = await startGame();
+  // With the ball machine every morning brings items.
+  beginActivities(game.zone, Infinity);
+  leadTo(game.player, 1010);
+  buy(game.player, PRODUCT_FOR_648);
+  game.player.grant([[ITEM, FOX_CARDS, 50]]);
+  await game.settle();
+  while (game.sees('VipLevelUpView')) await game.tapBeside();
+  const cards = BagCtrl.gInst().getItemCount(FOX_CARDS);
+  game.zone.calendar.time += DAY;
+  await game.reload();
+  await game.enter();
+  await game.wait(BEAT);
+  expect([game.sees('VipLevelUpView'), BagCtrl.gInst().getItemCount(FOX_CARDS)]).toEqual([false, cards]);
+});
 
 test.each([4, 20])('%i hours after the morning, client and zone count the same days', async (hours) => {
   const game = await startGame();

@@ -69,8 +69,7 @@ test.each([
 });
 
 test('a second device ends the first, and a maintenance everyone', () => {
-  const [first, second] = [TestClient.withRole(zone, '林月'), new TestClient(zone)];
-  second.logIn('林月');
+  const [first, second] = [TestClient.withRole(zone, '林月'), TestClient.withRole(zone, '林月')];
   expect(first.latest(SC_140)).toEqual({ type: 0 });
   expect(first.readyState).toBe(SocketState.Closed);
   expect(second.readyState).toBe(SocketState.Open);

@@ -42,16 +42,8 @@ function logIn(connection: Connection, body: Uint8Array): void {
   }
   connection.account = String(openid);
   connection.zoneId = Number(zoneid);
-  const player = roleOf(zone, connection.account, connection.zoneId);
-  if (player) takeSeat(connection, player);
-  connection.send(SC_102, { rtn: player ? 1 : 0 });
-}
-
-/** One client plays a role at a time: the latest. */
-function takeSeat(connection: Connection, player: Player): void {
-  if (player.connection && player.connection !== connection) player.kick(Kick.OtherDevice);
-  connection.player = player;
-  player.connection = connection;
+  connection.player = roleOf(zone, connection.account, connection.zoneId) ?? null;
+  connection.send(SC_102, { rtn: connection.player ? 1 : 0 });
 }
 
 function createRole(connection: Connection, body: Uint8Array): void {
@@ -67,7 +59,7 @@ function createRole(connection: Connection, body: Uint8Array): void {
   const player = zone.addPlayer(name, zoneId);
   player.role.modelId += type - 1;
   roles(zone).set(keyOf(account, zoneId), player);
-  takeSeat(connection, player);
+  connection.player = player;
   const { time, openDays } = zone.calendar;
   connection.send(SC_106, { rtn: 1, heroId: player.id, currentTime: time, betweenOpen: openDays });
 }
@@ -87,12 +79,23 @@ function enter(connection: Connection): void {
 /** After a restart the zone no longer knows those who do. */
 function comeBack(connection: Connection): void {
   const { zone, player } = connection;
-  if (player) zone.welcome(player);
-  else connection.refuse(Kick.LineLost);
+  if (!player) {
+    connection.refuse(Kick.LineLost);
+    return;
+  }
+  takeSeat(connection, player);
+  zone.welcome(player);
+}
+
+/** One client plays a role at a time: the latest. */
+function takeSeat(connection: Connection, player: Player): void {
+  if (player.connection && player.connection !== connection) player.kick(Kick.OtherDevice);
+  player.connection = connection;
 }
 
 function beat(connection: Connection): void {
   const { zone, player } = connection;
   connection.send(SC_252, { time: zone.time, gmt: HOURS_EAST });
-  if (player) zone.beat(player);
+  // Until it has entered, the client knows nothing of its role, and can make nothing of what the time brings.
+  if (player?.connection === connection) zone.beat(player);
 }
