@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
+import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { SendResult } from '@/core/ctrl/Requests';
@@ -8,6 +9,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewReward } from '@/ui/widgets/rewards/ViewReward';
@@ -15,6 +17,7 @@ import { SC_10222 } from './FiveQianChou.messages';
 import { FiveQianChouCtrl } from './FiveQianChouCtrl';
 import { FiveQianChouVo } from './FiveQianChouVo';
 import { PHRASE } from './phrase';
+import { TianMingQianChouCtrl } from './TianMingQianChouCtrl';
 import { TianMingQianChouVo } from './TianMingQianChouVo';
 
 const { FiveQianChou, TianMingQianChou, FuYunQianChou } = UIConstEnum;
@@ -185,6 +188,31 @@ test('who has claimed in an announced event waits for the next round', async () 
   CustomActCtrl.gInst().deleteCityIcon(FuYunQianChou);
   await game.settle();
   expect(game.sees('TianMingQianChouMainView')).toBe(false);
+});
+
+test('a round that was paid for outlasts the night, until its result is claimed', async () => {
+  const rounds = () => TianMingQianChouVo.gInst().chongzhiNum(TianMingQianChou);
+  const claim = async () => {
+    TianMingQianChouCtrl.gInst().CG22801(TianMingQianChou);
+    await game.settle();
+    TianMingQianChouCtrl.gInst().CG22805(TianMingQianChou, 1);
+    await game.settle();
+    game.zone.calendar.time += HOUR;
+    CustomActCtrl.gInst().CS_6603(TianMingQianChou);
+    await game.settle();
+  };
+  buy(game.player, Config.tmqc_252[TianMingQianChou].czid);
+  await claim();
+  await claim();
+  // The third round is the one that was paid for.
+  const left = [rounds()];
+  for (const _ of ['a morning', 'another']) {
+    game.zone.calendar.time += DAY;
+    await game.wait(3);
+    left.push(rounds());
+  }
+  for (const _ of ['the free one', 'the one by the reset', 'the paid one']) await claim();
+  expect([...left, rounds()]).toEqual([0, 2, 2, 0]);
 });
 
 test('a broken line takes nobody out of the event', async () => {

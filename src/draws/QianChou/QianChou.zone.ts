@@ -1,7 +1,7 @@
 import { endOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
+import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
@@ -55,15 +55,22 @@ interface EventDay {
   round: Round;
   /** An hour after the round's first draw. */
   end: number;
-  /** Further rounds. */
-  left: number;
+  /** Further rounds that cost nothing. */
+  free: number;
+  /** The round is one of those that were paid for; claiming its result uses it up. */
+  isPaid: boolean;
 }
 
 const days = dailyState(() => new Map<number, EventDay>());
+/** By event: the rounds that were paid for. They wait until their player has the time. */
+const paidRounds = playerState(() => new Map<number, number>());
 
 export default (zone: Zone): void => {
   for (const [id, from] of FIRST_DAYS)
     startActivity(zone, id, (player) => tell(player, id), { days: DAYS, from });
+  zone.onDay((player) => {
+    for (const [id] of FIRST_DAYS) tell(player, id);
+  });
   keepTasks(zone, FuYunQianChou, () => Object.values(table('fyqc_252')).map(taskOf), { isDaily: true });
 
   zone.on(CS_22801, (player, { actId }) => {
@@ -77,7 +84,10 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_22805, (player, { actId, index }) => {
     const day = dayOf(player, actId);
-    if (day && claimIn(player, day.round, index)) player.send(SC_22806, { actId, index });
+    if (!day || !claimIn(player, day.round, index)) return;
+    if (day.isPaid) addPaidRounds(player, actId, -1);
+    day.isPaid = false;
+    player.send(SC_22806, { actId, index });
   });
   zone.on(CS_22807, (player, { actId, taskId }) => {
     const day = dayOf(player, actId);
@@ -92,8 +102,7 @@ export default (zone: Zone): void => {
     canBuy: (_, { id }) => endOf(zone, id) > 0,
     give(player, { id, reward }) {
       award(player, reward);
-      const day = dayOf(player, id);
-      if (day) day.left++;
+      addPaidRounds(player, id, 1);
       tell(player, id);
     },
   });
@@ -139,9 +148,17 @@ export function taskOf({ id, type, cs }: Row<'fyqc_252'>) {
 function dayOf(player: Player, id: number): EventDay | undefined {
   const draws = DRAWS[id];
   if (!draws || !endOf(player.zone, id)) return undefined;
-  const day = days(player).get(id) ?? { round: newRound(draws), end: 0, left: 1 };
+  const day = days(player).get(id) ?? { round: newRound(draws), end: 0, free: 1, isPaid: false };
   days(player).set(id, day);
   return day;
+}
+
+function addPaidRounds(player: Player, id: number, by: number): void {
+  paidRounds(player).set(id, (paidRounds(player).get(id) ?? 0) + by);
+}
+
+function roundsLeft(player: Player, id: number, { free, isPaid }: EventDay): number {
+  return free + (paidRounds(player).get(id) ?? 0) - Number(isPaid);
 }
 
 function drawInTime(player: Player, id: number, day: EventDay): number[] | undefined {
@@ -150,7 +167,7 @@ function drawInTime(player: Player, id: number, day: EventDay): number[] | undef
     day.end = time + HOUR;
     tell(player, id);
   }
-  const isOver = id === TianMingQianChou && day.left > 0 && time >= day.end;
+  const isOver = id === TianMingQianChou && roundsLeft(player, id, day) > 0 && time >= day.end;
   if (!isOver || day.round.claimed) return drawIn(player, day.round);
   player.refuse(TIME_IS_UP);
   return undefined;
@@ -159,9 +176,12 @@ function drawInTime(player: Player, id: number, day: EventDay): number[] | undef
 function tell(player: Player, actId: number): void {
   const day = dayOf(player, actId);
   if (!day) return;
-  if (day.round.claimed && day.left && player.zone.time >= day.end)
-    Object.assign(day, { round: newRound(DRAWS[actId] ?? 0), end: 0, left: day.left - 1 });
-  const { round, end, left } = day;
+  if (day.round.claimed && roundsLeft(player, actId, day) && player.zone.time >= day.end) {
+    const isPaid = !day.free;
+    const free = isPaid ? 0 : day.free - 1;
+    Object.assign(day, { round: newRound(DRAWS[actId] ?? 0), end: 0, free, isPaid });
+  }
+  const { round, end } = day;
   player.send(SC_22800, {
     actId,
     saveRewardInfo: round.saved,
@@ -170,6 +190,6 @@ function tell(player: Player, actId: number): void {
     getRewardIndex: round.claimed,
     cfgId: actId,
     resetTime: end,
-    resetNum: left,
+    resetNum: roundsLeft(player, actId, day),
   });
 }
