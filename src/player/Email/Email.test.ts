@@ -6,8 +6,10 @@ import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { Attachment, type MailStrut, SC_304, SC_308, SC_310 } from './Email.messages';
+import { sendMail } from './Email.zone';
 import { EmailCtrl } from './EmailCtrl';
 import { EmailView } from './EmailView';
+import { TERM } from './term';
 
 const DAY = 86_400;
 const HOUR = 3_600;
@@ -104,6 +106,16 @@ test.each([
   await fillMailbox({ mailId: 1, time: game.zone.time - age });
   await game.open(UIConstEnum.email_content, EmailCtrl.gInst().emailDic.get(1));
   expect(game.read('EmailContentView.timeLb0')).toBe(left);
+});
+
+test('a mail is gone when its time is over', async () => {
+  const count = EmailCtrl.gInst().emailDic.size;
+  sendMail(game.player, { title: '花灯', content: '' });
+  await game.settle();
+  expect(EmailCtrl.gInst().emailDic.size).toBe(count + 1);
+  game.zone.calendar.time += TERM;
+  await game.wait(3);
+  expect(EmailCtrl.gInst().emailDic.size).toBe(0);
 });
 
 test('a long mail scrolls, and its button stays within reach', async () => {

@@ -19,6 +19,7 @@ import {
   SC_312,
   SC_316,
 } from './Email.messages';
+import { TERM } from './term';
 
 /** What a mail says: a template with its parameters, or words of its own. */
 type Letter =
@@ -88,7 +89,13 @@ const mailbox = playerState((player) => {
 });
 
 export default (zone: Zone): void => {
-  zone.onEnter(tellAll);
+  zone.onEnter((player) => {
+    dropOld(player);
+    tellAll(player);
+  });
+  zone.onBeat((player) => {
+    if (dropOld(player)) tellAll(player);
+  });
   zone.on(CS_305, markRead);
   zone.on(CS_307, take);
   zone.on(NProtoNum.CS_309, takeAll);
@@ -111,6 +118,14 @@ function write(mailId: number, time: number, letter: Letter, attached: readonly 
     attack: attached.map(([type, configId, num]) => ItemStruct.create({ type, configId, num })),
     reward: attached.length ? Attachment.Waiting : Attachment.None,
   });
+}
+
+/** Says whether there were any whose time is over. */
+function dropOld(player: Player): boolean {
+  const state = mailbox(player);
+  const { length } = state.mails;
+  state.mails = state.mails.filter(({ time }) => time + TERM > player.zone.time);
+  return state.mails.length < length;
 }
 
 function tellAll(player: Player): void {

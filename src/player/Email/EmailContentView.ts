@@ -12,8 +12,8 @@ import { Attachment } from './Email.messages';
 import type * as Email from './Email.pkg';
 import { EmailCtrl } from './EmailCtrl';
 import { EmailVo } from './EmailVo';
+import { TERM } from './term';
 
-const LIFETIME = 15 * DateUtil.getDaySecond;
 /** Longer texts scroll: a line that is half in view tells so. */
 const MOST_TEXT = 595;
 /** Between the text and the lower edge. */
@@ -45,7 +45,7 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
 
   #draw(): void {
     const { title, content, data, adjunct } = this.#mail;
-    const timeLeft = data.time + LIFETIME - GlobalCtrl.gInst().serverTime;
+    const timeLeft = data.time + TERM - GlobalCtrl.gInst().serverTime;
     this.titleLb.text = title;
     this.page.contentLb.text = content;
     this.page.fit(MOST_TEXT);
