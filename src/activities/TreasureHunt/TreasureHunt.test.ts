@@ -1,21 +1,20 @@
 import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
-import { MsgCenter } from '@/core/events/MsgCenter';
-import { MsgType } from '@/core/events/MsgType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { floorsAround } from './floorsAround';
 import { SC_23200 } from './TreasureHunt.messages';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
-const { treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
+const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
+const DAY = 86_400;
+const BEAT = 3;
 
 let game: Game;
 beforeEach(async () => {
@@ -96,14 +95,20 @@ test.each([
   expect(ReddotMgr.getValue(`${treasure_hunt}_1`)).toBe(Number(isOn));
 });
 
-test('the day after the hunt closes it; until then a new day changes nothing', () => {
-  const standsAfterDay = () => {
-    MsgCenter.gInst().notify(MsgType.open_day_change);
-    return [ViewMgr.gInst().isShowById(treasure_main), CustomActCtrl.gInst().hasIcon(treasure_main)];
-  };
-  expect(standsAfterDay()).toEqual([true, true]);
-  vi.spyOn(CustomActCtrl.gInst(), 'getActVoByUid').mockReturnValue(undefined);
-  expect(standsAfterDay()).toEqual([false, false]);
+test('the hunt closes with its last day, and later mornings leave open what is open', async () => {
+  const { calendar } = game.zone;
+  const isOn = () => [game.sees('TreasureHuntView'), CustomActCtrl.gInst().hasIcon(treasure_main)];
+  calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(isOn()).toEqual([true, true]);
+  calendar.time += 30 * DAY;
+  await game.wait(BEAT);
+  expect(isOn()).toEqual([false, false]);
+
+  await game.open(recharge);
+  calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(game.sees('RechargeView')).toBe(true);
 });
 
 test.each([

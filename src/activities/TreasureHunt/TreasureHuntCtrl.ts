@@ -12,7 +12,6 @@ import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './TreasureHunt.messages';
@@ -34,7 +33,7 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
     super.regNetLit();
     this.onGlobal(MsgType.treasureHunt_task, this.treasureTaskRed);
     this.onGlobal(MsgType.msg_bag_item_update, this.#followHammers);
-    this.onGlobal(MsgType.open_day_change, this.#leaveWhenOver);
+    this.onGlobal(MsgType.open_day_change, this.#dropIcon);
   }
 
   CS_23201(pos: number): void {
@@ -222,9 +221,9 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
     this.treasureHuntRed();
   }
 
-  #leaveWhenOver(): void {
-    if (!this.data23200 || CustomActCtrl.gInst().getActVoByUid(this.data23200.actId)) return;
-    if (ViewMgr.gInst().isShowById(treasure_main)) ViewMgr.close(treasure_main);
-    CustomActCtrl.gInst().deleteCityIcon(treasure_main);
+  /** The screen has closed by itself when the hunt ended; by now it may show another entry. */
+  #dropIcon(): void {
+    const isOver = this.data23200 && !CustomActCtrl.gInst().getActVoByUid(this.data23200.actId);
+    if (isOver) CustomActCtrl.gInst().deleteCityIcon(treasure_main);
   }
 }
