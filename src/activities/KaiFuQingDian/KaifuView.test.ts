@@ -47,6 +47,19 @@ test('the hub leads to whatever runs, and the second week has fewer ways', async
   expect(game.read('LimitExchangeView.tokenLb')).toBe('【庆典莲瓣】');
 });
 
+test('a new day closes what has ended under the hub, and nothing else', async () => {
+  await game.open(kaifu_qingdian);
+  for (const [screen, name] of [
+    [limit_exchange, 'LimitExchangeView'],
+    [UIConstEnum.recharge, 'RechargeView'],
+  ] as const) {
+    await game.open(screen);
+    game.zone.calendar.time += 86_400;
+    await game.wait(BEAT);
+    expect(game.sees(name)).toBe(screen !== limit_exchange);
+  }
+});
+
 test.each([
   [5, true],
   [6, false],

@@ -81,7 +81,7 @@ export class KaifuView extends component<typeof KaiFuQingDian.KaifuView>('KaiFuQ
   }
 
   #beginDay(): void {
-    for (const id of [seven_day, limit_exchange]) ViewMgr.close(id);
+    for (const id of [seven_day, limit_exchange]) ViewMgr.gInst().closeOpenedAs(id);
     this.updateView();
   }
 

@@ -152,8 +152,6 @@ function leftOf(system: number, period: number | undefined): number | undefined 
 }
 
 function closeScreens(id: number): void {
-  const screens = ViewMgr.gInst();
-  // Several entries share one screen, which may show another of them.
-  if (screens.isShowById(id) && screens.getViewById(id)?.uid === id) screens.close(id);
-  if (id >= CHAOS.first && id <= CHAOS.last) screens.close(UIConstEnum.hundun_zhaohuan_tips);
+  ViewMgr.gInst().closeOpenedAs(id);
+  if (id >= CHAOS.first && id <= CHAOS.last) ViewMgr.close(UIConstEnum.hundun_zhaohuan_tips);
 }

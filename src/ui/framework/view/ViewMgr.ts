@@ -157,6 +157,11 @@ export class ViewMgr extends Singleton {
     if (registration) this.closeView(registration.viewName);
   }
 
+  /** Several ids can share one screen: it stays when it was opened by another one. */
+  closeOpenedAs(id: number): void {
+    if (this.isShowById(id) && this.getViewById(id)?.uid === id) this.close(id);
+  }
+
   /** Closes by view name, or by controller. */
   closeView(view: string | ViewFguiBase): void {
     const vo = this.#views.get(typeof view === 'string' ? view : view.viewName);
