@@ -112,4 +112,12 @@ test('two goods that are ticked quickly are both kept, and bought as soon as the
   await game.wait(3);
   const bought = data().shopItems.filter((slot) => data().goodIds.includes(slot.goodId));
   expect([game.sees('ViewReward'), bought.map(({ count }) => count)]).toEqual([true, bought.map(() => 0)]);
+
+  // What is ticked now is bought with the next goods, not when the player comes back.
+  const stock = data().shopItems.map(({ count }) => count);
+  for (const slot of data().shopItems) ShopCtrl.gInst().send1187(shop_honghuang, slot.goodId, true);
+  await game.settle();
+  await game.reload();
+  await game.enter();
+  expect(data().shopItems.map(({ count }) => count)).toEqual(stock);
 });

@@ -42,16 +42,16 @@ const customer = playerState(() => ({
 const today = dailyState(() => ({
   /** What each shop shows. */
   goods: new Map<number, readonly Good[]>(),
+  /** Those of whose present goods the player's choice is bought. */
+  served: new Set<number>(),
   refreshes: new Map<number, number>(),
 }));
 
 export default (zone: Zone): void => {
   const refreshing = Object.values(table('fslx_214')).filter(({ shuaxin }) => shuaxin.length);
   zone.onDay((player) => {
-    for (const shopId of new Set([...refreshing.map(({ id }) => id), ...customer(player).seen])) {
-      buyChosen(player, shopId);
+    for (const shopId of new Set([...refreshing.map(({ id }) => id), ...customer(player).seen]))
       tell(player, shopId);
-    }
   });
   zone.on(CS_1181, (player, { shopId }) => tell(player, shopId));
   zone.on(CS_1183, refresh);
@@ -71,6 +71,7 @@ export default (zone: Zone): void => {
 };
 
 function tell(player: Player, shopId: number): void {
+  if (!today(player).served.has(shopId)) buyChosen(player, shopId);
   const { seen, automatic, chosen } = customer(player);
   const { free, paid } = refreshesIn(player, shopId);
   seen.add(shopId);
@@ -123,7 +124,7 @@ function refresh(player: Player, { shopId }: Of<typeof CS_1183>): void {
   if (!free && !player.charge(cost)) return;
   today(player).refreshes.set(shopId, used + 1);
   today(player).goods.delete(shopId);
-  buyChosen(player, shopId);
+  today(player).served.delete(shopId);
   tell(player, shopId);
 }
 
@@ -142,6 +143,7 @@ function buy(player: Player, good: Good, count: number): boolean {
 /** Where the shop buys by itself: all that is left of what the player has chosen, as far as he can pay. */
 function buyChosen(player: Player, shopId: number): void {
   const { automatic, chosen } = customer(player);
+  today(player).served.add(shopId);
   if (!automatic.has(shopId)) return;
   const wanted = goodsIn(player, shopId).filter(({ id }) => chosen.get(shopId)?.includes(id));
   const gains: Goods[] = [];
