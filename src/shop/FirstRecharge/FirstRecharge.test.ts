@@ -42,6 +42,20 @@ test('the first tier pays on three days, the others at once; then the offer is g
   expect([offer().checkALlBuy(), isLit()]).toEqual([true, false]);
 });
 
+test('each morning lights the dot for the day that has come', async () => {
+  buy(game.player, PRODUCTS[0]);
+  const lit = [];
+  for (const row of [1, 2, 3]) {
+    offer().CS_21501(first_charge, row);
+    await game.settle();
+    lit.push(isLit());
+    game.zone.calendar.time += 86_400;
+    await game.wait(3);
+    lit.push(isLit());
+  }
+  expect(lit).toEqual([false, true, false, true, false, false]);
+});
+
 test('pages turn one tier beyond what was bought', async () => {
   await game.open(first_charge);
   expect(game.read('FirstRechargeView.buyBtn')).toBe('6元购买');
