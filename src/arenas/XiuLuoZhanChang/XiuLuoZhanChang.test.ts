@@ -2,7 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -153,6 +153,16 @@ test('whoever has lost his place with the last season is nobody to fight', async
   for (const _ of ['rest', 'fights']) moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
   await game.wait(1);
   expect(numberIn(`${OPPONENT}0.txt_rank`)).toBeGreaterThan(0);
+});
+
+test('wherever the player is, the evening’s prizes are due at 21:00 by the server’s clocks', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const hoursLeft = ['00:00', '20:30', '21:00', '23:00'].map((time) => {
+    const now = Date.parse(`2024-07-03T${time}+08:00`);
+    return XiuLuoZhanChangVo.gInst().calcTodayOpenRemainTime(now) / 3_600_000;
+  });
+  expect(hoursLeft).toEqual([21, 0.5, 0, 0]);
 });
 
 test('the chest names the next better band until the first place is reached', async () => {

@@ -116,9 +116,9 @@ export class XiuLuoZhanChangVo extends RankPages<RankStruct> {
 
   /** Milliseconds until this evening's settlement, 0 once it is over. */
   calcTodayOpenRemainTime(milliseconds: number): number {
-    const evening = DateUtil.clearHourse(new Date(milliseconds));
-    evening.setHours(SETTLEMENT_HOUR, 0, 0, 0);
-    return Math.max(0, evening.getTime() - milliseconds);
+    const midnight = DateUtil.clearHourse(new Date(milliseconds));
+    const settlement = midnight.setMilliseconds(0) + SETTLEMENT_HOUR * DateUtil.getHoursSecond * 1000;
+    return Math.max(0, settlement - milliseconds);
   }
 
   challengeCountRed(): void {

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { dropRun } from '@/layer/run';
 import { DateUtil } from './DateUtil';
 import { ServerTime } from './ServerTime';
 
-const seconds = (text: string) => new Date(text).getTime() / 1000;
-const text = (time: number) => DateUtil.formatTime(time, 'yyyy-mm-dd hh:uu');
+/** By the server's clocks. */
+const seconds = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000;
 
 beforeEach(dropRun);
 
@@ -16,52 +16,62 @@ function at(now: string, openedAt = '2024-01-01 12:00'): void {
   });
 }
 
-// 2024-07-01 was a Monday.
-test.each([
-  ['a Monday, the 1st, before 08:00', '2024-07-01 07:00', '07-01', '07-01', '07-01'],
-  ['exactly 08:00', '2024-07-01 08:00', '07-01', '07-08', '08-01'],
-  ['after 08:00', '2024-07-01 09:00', '07-02', '07-08', '08-01'],
-  ['a Sunday night', '2024-07-14 23:00', '07-15', '07-15', '08-01'],
-  ['a month with fewer days ahead', '2024-08-31 12:00', '09-01', '09-02', '09-01'],
-])('resets from %s', (_when, now, day, week, month) => {
-  at(now);
-  const resets = [DateUtil.get8Hourse(), DateUtil.getNextMonday(), DateUtil.getFirstDayOfNextMonth()];
-  expect(resets.map(text)).toEqual([day, week, month].map((date) => `2024-${date} 08:00`));
-});
+describe.each(['Asia/Shanghai', 'America/New_York'])('in %s', (zone) => {
+  beforeEach(() => void vi.stubEnv('TZ', zone));
+  afterEach(() => void vi.unstubAllEnvs());
 
-test('on the opening day no reset comes before the next day', () => {
-  at('2024-07-01 07:00', '2024-07-01 06:00');
-  expect(text(DateUtil.get8Hourse())).toBe('2024-07-02 08:00');
-  expect(text(DateUtil.getNextMonday())).toBe('2024-07-08 08:00');
-  expect(text(DateUtil.getFirstDayOfNextMonth())).toBe('2024-08-01 08:00');
-  expect(DateUtil.getSecondsTarget(8)).toBe(25 * 3600);
-});
-
-test.each([
-  ['2024-07-03 07:00', 1, 25],
-  ['2024-07-03 08:00', 24, 48],
-  ['2024-07-03 20:00', 12, 36],
-])('at %s the hours to 08:00, to the next open day and to the one after it', (now, toEight, toSecond) => {
-  at(now);
-  expect(DateUtil.getSecondsTarget(8)).toBe(toEight * 3600);
-  expect(DateUtil.getSecsToTargetOpenDay(4)).toBe(toEight * 3600);
-  expect(DateUtil.getSecsToTargetOpenDay(5)).toBe(toSecond * 3600);
-});
-
-test('the number of the day changes at midnight in UTC+8', () => {
-  const server = ServerTime.gInst();
-  const days = [57599, 57600].map((time) => {
-    server.serverTime = time;
-    return DateUtil.getOppositeDays();
+  // 2024-07-01 was a Monday.
+  test.each([
+    ['a Monday, the 1st, before 08:00', '2024-07-01 07:00', '07-01', '07-01', '07-01'],
+    ['exactly 08:00', '2024-07-01 08:00', '07-01', '07-08', '08-01'],
+    ['after 08:00', '2024-07-01 09:00', '07-02', '07-08', '08-01'],
+    ['a Sunday night', '2024-07-14 23:00', '07-15', '07-15', '08-01'],
+    ['a month with fewer days ahead', '2024-08-31 12:00', '09-01', '09-02', '09-01'],
+  ])('resets from %s', (_when, now, day, week, month) => {
+    at(now);
+    const resets = [DateUtil.get8Hourse(), DateUtil.getNextMonday(), DateUtil.getFirstDayOfNextMonth()];
+    expect(resets).toEqual([day, week, month].map((date) => seconds(`2024-${date} 08:00`)));
   });
-  expect(days).toEqual([0, 1]);
-});
 
-test('weekdays are told from seconds and milliseconds alike', () => {
-  at('2024-07-03 12:00');
-  const sunday = seconds('2024-07-07 12:00');
-  expect([sunday, sunday * 1000].map(DateUtil.getWeekdayCustomNumber)).toEqual([7, 7]);
-  expect([0, 3, 4].map(DateUtil.getNextWeekDayDateOnly)).toEqual(['07月07日', '07月10日', '07月04日']);
+  test('on the opening day no reset comes before the next day', () => {
+    at('2024-07-01 07:00', '2024-07-01 06:00');
+    expect(DateUtil.get8Hourse()).toBe(seconds('2024-07-02 08:00'));
+    expect(DateUtil.getNextMonday()).toBe(seconds('2024-07-08 08:00'));
+    expect(DateUtil.getFirstDayOfNextMonth()).toBe(seconds('2024-08-01 08:00'));
+    expect(DateUtil.getSecondsTarget(8)).toBe(25 * 3600);
+  });
+
+  test.each([
+    ['2024-07-03 07:00', 1, 25],
+    ['2024-07-03 08:00', 24, 48],
+    ['2024-07-03 20:00', 12, 36],
+  ])('at %s the hours to 08:00, to the next open day and to the one after it', (now, toEight, toSecond) => {
+    at(now);
+    expect(DateUtil.getSecondsTarget(8)).toBe(toEight * 3600);
+    expect(DateUtil.getSecsToTargetOpenDay(4)).toBe(toEight * 3600);
+    expect(DateUtil.getSecsToTargetOpenDay(5)).toBe(toSecond * 3600);
+  });
+
+  test('a date without its hours is midnight', () => {
+    const [evening, midnight] = ['2024-07-03 20:00', '2024-07-03 00:00'].map((text) => seconds(text) * 1000);
+    expect(DateUtil.clearHourse(new Date(evening + 7)).getTime()).toBe(midnight + 7);
+  });
+
+  test('the number of the day changes at midnight in UTC+8', () => {
+    const server = ServerTime.gInst();
+    const days = [57599, 57600].map((time) => {
+      server.serverTime = time;
+      return DateUtil.getOppositeDays();
+    });
+    expect(days).toEqual([0, 1]);
+  });
+
+  test('weekdays are told from seconds and milliseconds alike', () => {
+    at('2024-07-03 12:00');
+    const sunday = seconds('2024-07-07 12:00');
+    expect([sunday, sunday * 1000].map(DateUtil.getWeekdayCustomNumber)).toEqual([7, 7]);
+    expect([0, 3, 4].map(DateUtil.getNextWeekDayDateOnly)).toEqual(['07月07日', '07月10日', '07月04日']);
+  });
 });
 
 test.each([

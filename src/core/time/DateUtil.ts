@@ -4,10 +4,12 @@ import { ServerTime } from './ServerTime';
 
 /** The hour at which the game's day, week and month begin. */
 const RESET_HOUR = 8;
+/** The server's clocks show UTC+8, wherever the player is. */
+const EAST = 8 * HOUR;
 
 /**
- * The calendar of the game, in seconds of server time on the device's calendar. On the server's opening day
- * the next reset is always that of the next day.
+ * The server's calendar, by which everything ends and begins anew, in seconds of its time. On its opening day the
+ * next reset is always that of the next day.
  */
 export class DateUtil extends DateTexts {
   static readonly getDaySecond = DAY;
@@ -22,7 +24,7 @@ export class DateUtil extends DateTexts {
   /** The next weekly reset. */
   static getNextMonday(): number {
     const now = serverDate();
-    const weekday = now.getDay() || 7;
+    const weekday = now.getUTCDay() || 7;
     if (weekday === 1 && isBeforeReset(now)) return DateUtil.get8Hourse();
     return secondsAt(now, 8 - weekday, RESET_HOUR);
   }
@@ -30,8 +32,8 @@ export class DateUtil extends DateTexts {
   /** The next monthly reset. */
   static getFirstDayOfNextMonth(): number {
     const now = serverDate();
-    if (now.getDate() === 1 && isBeforeReset(now)) return DateUtil.get8Hourse();
-    return secondsAt(new Date(now.getFullYear(), now.getMonth() + 1), 0, RESET_HOUR);
+    if (now.getUTCDate() === 1 && isBeforeReset(now)) return DateUtil.get8Hourse();
+    return secondsAt(new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1)), 0, RESET_HOUR);
   }
 
   static getOpen0Hours(): number {
@@ -45,7 +47,7 @@ export class DateUtil extends DateTexts {
   /** Seconds until it is that hour again; a whole day when it has just begun. */
   static getSecondsTarget(hour: number): number {
     const now = serverDate();
-    const days = now.getHours() >= hour || isOpeningDay() ? 1 : 0;
+    const days = now.getUTCHours() >= hour || isOpeningDay() ? 1 : 0;
     return Math.max(0, secondsAt(now, days, hour) - ServerTime.gInst().serverTime);
   }
 
@@ -55,37 +57,38 @@ export class DateUtil extends DateTexts {
     return days > 0 ? (days - 1) * DAY + DateUtil.getSecondsTarget(RESET_HOUR) : 0;
   }
 
-  /** The number of the day in UTC+8, by which features remember what was done today. */
+  /** The number of the day, by which features remember what was done today. */
   static getOppositeDays(): number {
-    return Math.floor((ServerTime.gInst().serverTime + 8 * HOUR) / DAY);
+    return dayOf(ServerTime.gInst().serverTime);
   }
 
   static isSameDay(a: number, b: number): boolean {
-    return dateOf(a).toDateString() === dateOf(b).toDateString();
+    return dayOf(a) === dayOf(b);
   }
 
-  /** Seconds since midnight. */
+  /** Seconds since the player's own midnight: the sky of the game is his. */
   static getHours(seconds: number): number {
-    const date = dateOf(seconds);
+    const date = new Date(seconds * 1000);
     return date.getHours() * HOUR + date.getMinutes() * MINUTE + date.getSeconds();
   }
 
+  /** The midnight before it, with its milliseconds. */
   static clearHourse(date: Date): Date {
-    const cleared = new Date(date);
-    cleared.setHours(0, 0, 0);
-    return cleared;
+    const midnight = dayOf(date.getTime() / 1000) * DAY - EAST;
+    return new Date(midnight * 1000 + date.getMilliseconds());
   }
 
   /** The date of the next such weekday, 0 being Sunday; never today. */
   static getNextWeekDayDateOnly(weekday: number): string {
     const now = serverDate();
-    const days = (weekday - now.getDay() + 7) % 7 || 7;
-    return DateUtil.formatTime(secondsAt(now, days, 0), 'mm月dd日');
+    const days = (weekday - now.getUTCDay() + 7) % 7 || 7;
+    const date = new Date(now.getTime() + days * DAY * 1000);
+    return `${DateUtil.zeroPad(date.getUTCMonth() + 1)}月${DateUtil.zeroPad(date.getUTCDate())}日`;
   }
 
   /** 0 is Sunday. A time of ten digits is in seconds, any other in milliseconds. */
   static getWeekdayNumber(time: number): number {
-    return new Date(String(time).length === 10 ? time * 1000 : time).getDay();
+    return dateOf(String(time).length === 10 ? time : time / 1000).getUTCDay();
   }
 
   /** 7 is Sunday. */
@@ -94,8 +97,13 @@ export class DateUtil extends DateTexts {
   }
 }
 
+/** Its UTC fields are what the server's clocks show. */
 function dateOf(seconds: number): Date {
-  return new Date(seconds * 1000);
+  return new Date((seconds + EAST) * 1000);
+}
+
+function dayOf(seconds: number): number {
+  return Math.floor((seconds + EAST) / DAY);
 }
 
 function serverDate(): Date {
@@ -108,10 +116,9 @@ function isOpeningDay(): boolean {
 }
 
 function isBeforeReset(now: Date): boolean {
-  return !isOpeningDay() && now.getHours() < RESET_HOUR;
+  return !isOpeningDay() && now.getUTCHours() < RESET_HOUR;
 }
 
 function secondsAt(date: Date, days: number, hour: number): number {
-  const moment = new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, hour);
-  return Math.floor(moment.getTime() / 1000);
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate() + days, hour) / 1000 - EAST;
 }
