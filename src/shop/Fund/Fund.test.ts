@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -71,11 +73,46 @@ test('the city shows the funds from their first level on', async () => {
   expect(isShown()).toBe(true);
 });
 
-test('after its term a fund can be bought anew', async () => {
+test('what a fund has not paid by the end of its term comes by mail, and it can be bought anew', async () => {
   buy(game.player, SUPER);
-  game.zone.calendar.time += 30 * DAY;
+  await game.settle();
+  await clear();
+  FundCtrl.gInst().CS_21701(FundType.super, 101);
+  game.zone.calendar.time += 29 * DAY;
+  await game.wait(PAYMENT);
+  expect(FundCtrl.gInst().checkIsBuy(FundType.super)).toBe(true);
+  buy(game.player, LUXURY);
+  game.zone.calendar.time += DAY;
   await game.wait(PAYMENT);
   expect(FundCtrl.gInst().checkIsBuy(FundType.super)).toBe(false);
+  const [letter] = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '基金');
+  const days = Object.values(Config.czhhjj_238).filter(({ id }) => id !== 101);
+  const bonus = Config.xtcs_206[202401]?.other ?? [];
+  expect(letter?.data.attack.map(({ type, configId, num }) => [type, configId, num])).toEqual([
+    ...days.flatMap(({ reward }) => reward),
+    ...bonus,
+  ]);
+});
+
+test('who has paid for a fund twice gets all of it once more', async () => {
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
+  const before = jade();
+  for (const _ of ['first', 'again']) buy(game.player, SUPER);
+  await game.settle();
+  expect([jade() - before, FundCtrl.gInst().FundMap.get(FundType.super)?.buyList]).toEqual([1520, []]);
+});
+
+test('the next day of a fund comes in the morning, and lights its dot', async () => {
+  game.zone.calendar.time += 8 * 3600;
+  buy(game.player, SUPER);
+  await game.settle();
+  FundCtrl.gInst().CS_21701(FundType.super, 0);
+  await game.settle();
+  await clear();
+  expect(dots()[1]).toBe(0);
+  game.zone.calendar.time = game.zone.calendar.beginOf(2);
+  await game.wait(PAYMENT);
+  expect(dots()[1]).toBe(1);
 });
 
 test('levels open free rewards, and paid ones for whoever buys their stage', async () => {

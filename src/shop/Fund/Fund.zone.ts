@@ -1,30 +1,42 @@
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { periodStates, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
+import type { Row } from '@/tables/Tables';
 import { CS_21701, FundStruct, SC_21700 } from './Fund.messages';
-import { BONUS, type DailyFund, FundType } from './FundType';
+import { BONUS, FundType } from './FundType';
 import { dayOf, TERM } from './term';
 
 const BOTH_FUNDS = 202401;
+const ALL = 0;
 
-const funds = playerState(({ zone: { time } }) => ({
-  grow: FundStruct.create({ type: FundType.grow, startTime: time }),
-  ...daily(time),
-}));
+const growth = playerState(() => FundStruct.create({ type: FundType.grow }));
+/** The morning of a player's first day; his terms follow each other from then on. */
+const arrival = playerState(({ zone: { calendar } }) => ({ begin: calendar.beginOf(calendar.openDays) }));
 
 /** The funds that pay by day can be bought anew each term. */
-function daily(startTime: number) {
-  return {
-    super: FundStruct.create({ type: FundType.super, startTime }),
-    luxury: FundStruct.create({ type: FundType.luxury, startTime }),
-    isGetActivate: false,
-  };
-}
+const daily = periodStates(termOf)(
+  (player) => {
+    // A day has come for the client one second after it has begun.
+    const startTime = arrival(player).begin + termOf(player) * TERM - 1;
+    return {
+      super: FundStruct.create({ type: FundType.super, startTime }),
+      luxury: FundStruct.create({ type: FundType.luxury, startTime }),
+      isGetActivate: false,
+    };
+  },
+  (player, former) => {
+    const goods = [former.super, former.luxury].flatMap((fund) => claimDays(player, fund, ALL));
+    goods.push(...claimBonus(former));
+    const letter = { title: '基金', content: '基金已到期，未领取的奖励随信奉上。' };
+    if (goods.length) sendMail(player, letter, goods);
+  },
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -32,8 +44,10 @@ export default (zone: Zone): void => {
     rowsFor: () => Object.values(table('jjid_238')),
     product: 'cz',
     canBuy: (player, { jjlx, cz }) => !recordOf(player, jjlx).buyProductIdList.includes(cz),
-    give(player, { jjlx, cz }) {
-      recordOf(player, jjlx).buyProductIdList.push(cz);
+    give(player, row) {
+      const { buyProductIdList } = recordOf(player, row.jjlx);
+      if (buyProductIdList.includes(row.cz)) award(player, allIn(row));
+      else buyProductIdList.push(row.cz);
       tell(player);
     },
   });
@@ -44,57 +58,64 @@ export default (zone: Zone): void => {
   });
 };
 
-function fundsOf(player: Player) {
-  const state = funds(player);
-  const { time } = player.zone;
-  if (time >= state.super.startTime + TERM) Object.assign(state, daily(time));
-  return state;
+function termOf(player: Player): number {
+  const { calendar } = player.zone;
+  return Math.floor((calendar.beginOf(calendar.openDays) - arrival(player).begin) / TERM);
 }
 
 function recordOf(player: Player, type: FundType): FundStruct {
-  const state = fundsOf(player);
-  if (type === FundType.grow) return state.grow;
-  return type === FundType.super ? state.super : state.luxury;
+  if (type === FundType.grow) return growth(player);
+  return type === FundType.super ? daily(player).super : daily(player).luxury;
 }
 
 function tell(player: Player): void {
-  const { grow, super: first, luxury, isGetActivate } = fundsOf(player);
-  player.send(SC_21700, { infoList: [grow, first, luxury], isGetActivate });
+  const { super: first, luxury, isGetActivate } = daily(player);
+  player.send(SC_21700, { infoList: [growth(player), first, luxury], isGetActivate });
+}
+
+const stages = () => Object.values(table('jjid_238')).filter(({ jjlx }) => jjlx === FundType.grow);
+const daysOf = (type: FundType) => Object.values(table('czhhjj_238')).filter(({ jjlx }) => jjlx === type);
+
+/** What a fund brings in the end. */
+function allIn(fund: Row<'jjid_238'>): GoodsList {
+  if (fund.jjlx !== FundType.grow) return daysOf(fund.jjlx).flatMap(({ reward }) => reward);
+  const stage = stages().indexOf(fund) + 1;
+  return Object.values(table('czjj_239')).flatMap(({ js, reward2 }) => (js === stage ? reward2 : []));
 }
 
 function claim(player: Player, { type, param }: Of<typeof CS_21701>): GoodsList {
-  if (type === BONUS) return claimBonus(player);
-  return type === FundType.grow ? claimLevels(player, param) : claimDays(player, type, param);
+  if (type === BONUS) return claimBonus(daily(player));
+  return type === FundType.grow
+    ? claimLevels(player, param)
+    : claimDays(player, recordOf(player, type), param);
 }
 
-function claimBonus(player: Player): GoodsList {
-  const state = fundsOf(player);
-  const hasBoth = state.super.buyProductIdList.length > 0 && state.luxury.buyProductIdList.length > 0;
-  if (!hasBoth || state.isGetActivate) return [];
-  state.isGetActivate = true;
+function claimBonus(funds: ReturnType<typeof daily>): GoodsList {
+  const hasBoth = funds.super.buyProductIdList.length > 0 && funds.luxury.buyProductIdList.length > 0;
+  if (!hasBoth || funds.isGetActivate) return [];
+  funds.isGetActivate = true;
   return table('xtcs_206')[BOTH_FUNDS]?.other as unknown as GoodsList;
 }
 
 /** One row, or those of a whole stage. */
 function claimLevels(player: Player, rowOrStage: number): GoodsList {
-  const { freeList, buyList, buyProductIdList } = recordOf(player, FundType.grow);
-  const products = Object.values(table('jjid_238')).filter(({ jjlx }) => jjlx === FundType.grow);
+  const { freeList, buyList, buyProductIdList } = growth(player);
   const rows = Object.values(table('czjj_239')).filter(
     ({ id, js, wjdj }) => (id === rowOrStage || js === rowOrStage) && wjdj <= player.role.level,
   );
   return rows.flatMap(({ id, js, reward1, reward2 }) => {
-    const isBought = buyProductIdList.includes(products[js - 1]?.cz ?? 0);
+    const isBought = buyProductIdList.includes(stages()[js - 1]?.cz ?? 0);
     return [...take(freeList, id, reward1), ...(isBought ? take(buyList, id, reward2) : [])];
   });
 }
 
-/** One row, or with 0 all of them. */
-function claimDays(player: Player, type: DailyFund, row: number): GoodsList {
-  const { buyList, buyProductIdList, startTime } = recordOf(player, type);
+/** One row, or all of them. */
+function claimDays(player: Player, fund: FundStruct, row: number): GoodsList {
+  const { type, buyList, buyProductIdList, startTime } = fund;
   if (!buyProductIdList.length) return [];
   const day = dayOf(startTime, player.zone.time);
-  return Object.values(table('czhhjj_238'))
-    .filter(({ id, jjlx, dlts }) => jjlx === type && dlts <= day && (!row || id === row))
+  return daysOf(type)
+    .filter(({ id, dlts }) => dlts <= day && (row === ALL || id === row))
     .flatMap(({ id, reward }) => take(buyList, id, reward));
 }
 
