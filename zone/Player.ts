@@ -22,8 +22,8 @@ const FIRST_LOOKS = { modelId: 1001, icon: 2001, frame: 3001, chatFrame: 5001 };
 export class Player {
   /** Null while the player is away. */
   connection: Connection | null = null;
-  /** The day of which the client knows; 0 while it knows nothing yet. */
-  knownDay = 0;
+  /** How often a client has entered that had just been loaded, and knew nothing yet. */
+  logins = 0;
   readonly role = SC_108.create({ level: 1, militaryRank: 1, guanqia: 1, ...FIRST_LOOKS });
   /** The features' parts, by what makes them: see `playerState`. */
   readonly states = new Map<unknown, object>();

@@ -70,9 +70,9 @@ export function faultOf(name: string, zone: Zone): Refusal | null {
   return zone.players.some(({ role }) => role.name === name) ? Refusal.NameTaken : null;
 }
 
-/** The client has just been loaded, and doesn't know yet what day it is. */
+/** The client has just been loaded. */
 function enter(connection: Connection): void {
-  if (connection.player) connection.player.knownDay = 0;
+  if (connection.player) connection.player.logins++;
   comeBack(connection);
 }
 

@@ -24,6 +24,9 @@ export const weeklyState = periodStates(({ zone }) => zone.calendar.week);
 /** The same, made anew on the first of every month at 08:00. */
 export const monthlyState = periodStates(({ zone }) => zone.calendar.month);
 
+/** The same, made anew for each client that has just been loaded: after a broken line it is still there. */
+export const loginState = periodStates(({ logins }) => logins);
+
 /** For periods of a feature's own, told apart by a number. What a former state still owes can be settled at its end. */
 export function periodStates(periodOf: (player: Player) => number) {
   return <T extends object>(

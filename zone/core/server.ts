@@ -1,9 +1,11 @@
 import { SC_258, SC_272, SC_22900, SC_22902 } from '@/protocol/server.messages';
 import type { Player } from '../Player';
-import { zoneState } from '../states';
+import { loginState, zoneState } from '../states';
 import { Turn, type Zone } from '../Zone';
 
 const closedSystems = zoneState(() => new Set<number>());
+/** The day of which the client knows. */
+const known = loginState(() => ({ day: 0 }));
 
 /** The zone's opening, its days and the systems that it has closed. */
 export function serveServer(zone: Zone): void {
@@ -30,8 +32,8 @@ export function openSystem(zone: Zone, sysId: number): void {
 /** Once a day: the client counts how often it hears it. */
 function tellDay(player: Player): boolean {
   const { openDays } = player.zone.calendar;
-  if (player.knownDay === openDays) return false;
-  player.knownDay = openDays;
+  if (known(player).day === openDays) return false;
+  known(player).day = openDays;
   player.send(SC_272, { openDays, open08Day: openDays });
   return true;
 }

@@ -61,6 +61,29 @@ test.each([
   expect(isShown()).toBe(opens);
 });
 
+test('whoever comes a second time on a day, or reaches its level while he plays, can vote as well', async () => {
+  const first = () => DaShenZhenRongVo.gInst().getRankData()[0]?.heat;
+  await game.reload();
+  await game.enter();
+  expect([isShown(), first()]).toEqual([true, expect.any(Number)]);
+
+  game.player.role.level = 1;
+  await game.reload();
+  await game.enter();
+  await game.wait(3);
+  expect(first()).toBeUndefined();
+  game.player.setLevel(30);
+  await game.wait(3);
+  expect([isShown(), first()]).toEqual([false, expect.any(Number)]);
+});
+
+test('a line that comes back shows the showcase no second time', async () => {
+  await game.tap('DaShenZhenRongMainView.baseBg.btnCloseBase');
+  game.line?.cut();
+  await game.wait(10);
+  expect(isShown()).toBe(false);
+});
+
 test('without a third player his place is empty', async () => {
   const info = DaShenZhenRongVo.gInst().getDataInfo();
   info?.strengthRankList.pop();

@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { dailyState, playerState, zoneState } from '@zone/states';
+import { loginState, playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
@@ -20,20 +20,27 @@ const votes = zoneState(
   () => new Map(KINDS.map(({ id, grade }, index) => [id, grade * VOTES_A_GRADE + ((index * 17) % 37)])),
 );
 const vote = playerState(() => ({ isCast: false }));
-const news = dailyState(() => ({ isTold: false }));
+/** Whether the client knows the votes. */
+const news = loginState(() => ({ isTold: false }));
 
 export default (zone: Zone): void => {
-  zone.onEnter(tellOnce, Turn.Last);
+  // The showcase opens by itself, so who is in the middle of his play gets the votes alone.
+  zone.onEnter((player) => {
+    if (isNews(player)) tell(player);
+  }, Turn.Last);
+  zone.onBeat((player) => {
+    if (isNews(player)) tellVotes(player);
+  });
   zone.on(NProtoNum.CS_23401, tell);
   zone.on(CS_23403, castVote);
 };
 
-/** Those who can't open it yet would only be told so. */
-function tellOnce(player: Player): void {
+/** Once for each client. Those who can't open it yet would only be told so. */
+function isNews(player: Player): boolean {
   const level = table('xitong_204')[UIConstEnum.DaShenZhenRong_Main]?.open[0]?.[1] ?? 0;
-  if (news(player).isTold || player.role.level < level) return;
+  if (news(player).isTold || player.role.level < level) return false;
   news(player).isTold = true;
-  tell(player);
+  return true;
 }
 
 function tell(player: Player): void {
@@ -47,6 +54,10 @@ function tell(player: Player): void {
     })),
     like: Number(vote(player).isCast),
   });
+}
+
+function tellVotes(player: Player): void {
+  player.send(SC_23404, { like: Number(vote(player).isCast), rankList: heatOf(player.zone) });
 }
 
 function teamOf(player: Player) {
@@ -63,5 +74,5 @@ function castVote(player: Player, { gid }: Of<typeof CS_23403>): void {
   if (heat === undefined || vote(player).isCast) return;
   vote(player).isCast = true;
   votes(zone).set(gid, heat + 1);
-  player.send(SC_23404, { like: 1, rankList: heatOf(zone) });
+  tellVotes(player);
 }

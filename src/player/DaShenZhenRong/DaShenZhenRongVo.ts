@@ -23,8 +23,9 @@ export class DaShenZhenRongVo extends Singleton {
     this.#keepHeat(info.rankList);
   }
 
+  /** The votes can come before the showcase. */
   updateInfo({ like, rankList }: SC_23404): void {
-    if (this.dashenZhenRongInfo) Object.assign(this.dashenZhenRongInfo, { like, rankList });
+    this.dashenZhenRongInfo = { strengthRankList: [], ...this.dashenZhenRongInfo, like, rankList };
     this.#keepHeat(rankList);
   }
 
