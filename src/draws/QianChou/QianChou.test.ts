@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
@@ -7,6 +7,7 @@ import { SendResult } from '@/core/ctrl/Requests';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { Config } from '@/tables/Config';
@@ -213,6 +214,14 @@ test('a round that was paid for outlasts the night, until its result is claimed'
   }
   for (const _ of ['the free one', 'the one by the reset', 'the paid one']) await claim();
   expect([...left, rounds()]).toEqual([0, 2, 2, 0]);
+});
+
+test('a paid round that nobody has drawn in comes back as eggs when the event is over', async () => {
+  buy(game.player, Config.tmqc_252[TianMingQianChou].czid);
+  endActivity(game.zone, TianMingQianChou);
+  await game.wait(3);
+  const [letter] = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '千抽');
+  expect(letter?.data.attack.map(({ num }) => num)).toEqual([10]);
 });
 
 test('a broken line takes nobody out of the event', async () => {

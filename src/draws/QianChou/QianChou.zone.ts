@@ -1,11 +1,13 @@
 import { endOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
+import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { sendMail } from '@/player/Email/Email.zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -70,6 +72,9 @@ export default (zone: Zone): void => {
     startActivity(zone, id, (player) => tell(player, id), { days: DAYS, from });
   zone.onDay((player) => {
     for (const [id] of FIRST_DAYS) tell(player, id);
+  });
+  zone.onBeat((player) => {
+    for (const [id] of FIRST_DAYS) if (!endOf(zone, id)) payBack(player, id);
   });
   keepTasks(zone, FuYunQianChou, () => Object.values(table('fyqc_252')).map(taskOf), { isDaily: true });
 
@@ -155,6 +160,17 @@ function dayOf(player: Player, id: number): EventDay | undefined {
 
 function addPaidRounds(player: Player, id: number, by: number): void {
   paidRounds(player).set(id, (paidRounds(player).get(id) ?? 0) + by);
+}
+
+/** After the event its paid rounds are worth an egg for each pet. */
+function payBack(player: Player, id: number): void {
+  const rounds = paidRounds(player).get(id);
+  if (!rounds) return;
+  paidRounds(player).delete(id);
+  const eggs = table('fuhua_211')[IncubationType.Advanced].dan_daoju.map(([type, egg, each]): Goods => {
+    return [type, egg, each * PETS * rounds];
+  });
+  sendMail(player, { title: '千抽', content: '活动已结束，未用完的重置次数已折为灵兽蛋，随信奉上。' }, eggs);
 }
 
 function roundsLeft(player: Player, id: number, { free, isPaid }: EventDay): number {
