@@ -1,8 +1,10 @@
 import { startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { ITEM } from '@zone/goods';
 import { expect, test } from 'vitest';
+import { KunLunCtrl } from '@/activities/KunLun/KunLunCtrl';
+import { TreasureHuntCtrl } from '@/activities/TreasureHunt/TreasureHuntCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -10,6 +12,7 @@ import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
 import { MeireShouChongCtrl } from '@/shop/MeireShouChong/MeireShouChongCtrl';
 import { MeireShouChongVo } from '@/shop/MeireShouChong/MeireShouChongVo';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -66,4 +69,29 @@ test('what is paid in the night belongs to the day that still runs', async () =>
     DailyDealsCtrl.gInst().actVo?.buyList,
     MeireShouChongVo.gInst().meireShouchongInfo?.getList,
   ]).toEqual([GIFTS_OF_FIRST_WEEK, [reward?.id]]);
+});
+
+test.each([
+  ['Kunlun', UIConstEnum.kunlun_zl, () => KunLunCtrl.gInst().giftPlace, () => KunLunCtrl.gInst().CS_31725(1)],
+  [
+    'the treasure hunt',
+    UIConstEnum.treasure_hunt,
+    () => TreasureHuntCtrl.gInst().takenOf(1),
+    () => TreasureHuntCtrl.gInst().CS_23211(1),
+  ],
+])('when %s comes again, nothing is taken yet', async (_, id, taken, take) => {
+  const game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
+  const states = [taken()];
+  take();
+  await game.settle();
+  states.push(taken());
+  endActivity(game.zone, id);
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  restartActivity(game.zone, id, {});
+  await game.settle();
+  states.push(taken());
+  expect(states).toEqual([states[0], Number(states[0]) + 1, states[0]]);
 });

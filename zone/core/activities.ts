@@ -91,9 +91,9 @@ export function periodOf(zone: Zone, cfgId: number): number {
   return activities(zone).get(cfgId)?.record.qs ?? 0;
 }
 
-/** A player's state in an activity, made anew with each of its periods. */
+/** A player's state in an activity, made anew whenever it begins, also if its period has had that number before. */
 export function activityState(cfgId: number): ReturnType<typeof periodStates> {
-  return periodStates(({ zone }) => periodOf(zone, cfgId));
+  return periodStates(({ zone }) => activities(zone).get(cfgId)?.record.startTime ?? 0);
 }
 
 /** When an activity ends; 0 if it doesn't run. */
