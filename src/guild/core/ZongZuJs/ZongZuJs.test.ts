@@ -27,6 +27,10 @@ test('worships count for the whole guild, whose boxes every member opens once', 
   await game.tap('ZongZuJs.box0.grid');
   await game.tapBeside();
   expect(ZongZuBaseCtrl.gInst().myData?.personData.rewards).toEqual([1]);
+
+  game.zone.calendar.time += 86_400;
+  await game.wait(3);
+  expect(worships()).toBe(before);
 });
 
 test('quick taps on a slow line pay for one worship', async () => {

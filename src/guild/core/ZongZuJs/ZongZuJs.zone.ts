@@ -12,10 +12,15 @@ import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 const FREE = 1;
 
 export default (zone: Zone): void => {
-  onMember(zone, (player, guild) => player.send(SC_30004, { godTime: worshipsOf(guild) }));
+  onMember(zone, tellWorships);
+  zone.onDay(inGuild(tellWorships));
   zone.on(CS_30043, inGuild(worship));
   zone.on(CS_30045, inGuild(openBox));
 };
+
+function tellWorships(player: Player, guild: Guild): void {
+  player.send(SC_30004, { godTime: worshipsOf(guild) });
+}
 
 /** Made-up members worship once a day. */
 function worshipsOf(guild: Guild): number {
