@@ -47,6 +47,7 @@ const points = dailyState((player) => ({
 }));
 
 export default (zone: Zone): void => {
+  zone.onDay(tellAll);
   zone.on(NProtoNum.CS_821, tellAll);
   zone.on(messages.CS_823, (player, { name }) => {
     offer(player, name ? zone.players.filter(({ role }) => role.name.includes(name)) : []);

@@ -32,6 +32,10 @@ test('points are collected from all friends and given to all, once a day', async
   await game.wait(TIPS_SECONDS);
   await game.tap('FriendView.list[0].sendBtn');
   expect(tip()).toContain('今日已赠送该好友友情点');
+  game.zone.calendar.time += DAY;
+  await game.wait(TIPS_SECONDS);
+  await game.tap('FriendView.list[0].sendBtn');
+  expect(FriendCtrl.gInst().pointStruct.giveList).toHaveLength(1);
 });
 
 test('nothing is called a success that a broken line has lost', async () => {
