@@ -1,18 +1,27 @@
-import { startGame } from '@test/harness/Game';
+import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { ITEM } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
 import { expect, test } from 'vitest';
 import { KunLunCtrl } from '@/activities/KunLun/KunLunCtrl';
 import { TreasureHuntCtrl } from '@/activities/TreasureHunt/TreasureHuntCtrl';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
+import { guarded } from '@/layer/guarded';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { CS_135 } from '@/protocol/role.messages';
 import { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
 import { MeireShouChongCtrl } from '@/shop/MeireShouChong/MeireShouChongCtrl';
 import { MeireShouChongVo } from '@/shop/MeireShouChong/MeireShouChongVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -22,6 +31,7 @@ const BUNDLE = 21_800;
 const GIFTS_OF_FIRST_WEEK = [2, 3, 4];
 const LAST_DAY_OF_FIRST_WEEK = 7;
 const BEAT = 3;
+const NUMBERS = [0, 1, 2, 3, 4, 5, 6, 7, 101];
 
 test('a new day’s first login announces nothing that is old, and leaves the bag as it was', async () => {
   const game = await startGame();
@@ -95,3 +105,48 @@ test.each([
   states.push(taken());
   expect(states).toEqual([states[0], Number(states[0]) + 1, states[0]]);
 });
+
+test('who is in the game at 08:00 sees the city as who comes later, also when a week or a month begins', async () => {
+  const game = await startGame();
+  const { player, zone } = game;
+  leadTo(player, 2001);
+  player.setLevel(90);
+  for (const morning of ['2026-03-03', '2026-03-09', '2026-04-01']) {
+    const at = (time: string) => Date.parse(`${morning}T${time}+08:00`) / 1000;
+    zone.calendar.time = at('03:00:30');
+    await game.reload();
+    useEverything(player);
+    game.errors.splice(0);
+    await game.enter();
+    zone.calendar.time = at('07:59:59');
+    await game.wait(BEAT);
+    const seen = await lookAtCity(game);
+    await game.reload();
+    await game.enter();
+    await game.wait(BEAT);
+    expect(await lookAtCity(game), morning).toEqual(seen);
+  }
+});
+
+/** Counts all deeds, orders all that is for sale, and asks everything: nonsense is refused, or fails with a log. */
+function useEverything(player: Player): void {
+  const { zone } = player;
+  for (const kind of Object.values(TaskKind)) if (typeof kind === 'number') report(player, kind, 5);
+  for (const chargeId of Object.keys(table('chongzhi_602')).map(Number))
+    zone.serve(player, NProtoNum.CS_135, CS_135.encode({ chargeId }));
+  zone.beat(player);
+  const requests = Object.entries(NProtoNum).filter(([name]) => name.startsWith('CS_'));
+  for (const [, id] of requests)
+    for (const number of NUMBERS) guarded(() => zone.serve(player, Number(id), allFields(number)));
+}
+
+/** The same number in whatever fields a message has for one. */
+const allFields = (number: number) => Uint8Array.from([1, 2, 3, 4].flatMap((field) => [field << 3, number]));
+
+/** Icons of equal rank stand in the order in which they came. */
+async function lookAtCity(game: Game) {
+  await game.open(UIConstEnum.main_city);
+  const dots = Object.fromEntries(CustomActCtrl.gInst().all_cfgID.map((id) => [id, ReddotMgr.getValue(id)]));
+  const words = game.read('MainActView').split(' ').sort();
+  return { day: GlobalCtrl.gInst().openDays, dots, words };
+}

@@ -84,8 +84,8 @@ export class Zone {
   }
 
   /** Tells who enters, and everybody as soon as a new day begins at 08:00, what hangs on the day. */
-  onDay(push: Push): void {
-    this.onEnter(push);
+  onDay(push: Push, turn = Turn.Feature): void {
+    this.onEnter(push, turn);
     this.#days.push(push);
   }
 

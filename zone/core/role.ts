@@ -16,7 +16,7 @@ const COIN = 5;
 export function serveRole(zone: Zone): void {
   zone.keep(GoodsKind.Currency, purse);
   zone.onEnter(tellRole, Turn.Role);
-  zone.onEnter(tellDailyPrivilege, Turn.Account);
+  zone.onDay(tellDailyPrivilege, Turn.Account);
 }
 
 export function giveDailyPrivilege(player: Player): void {

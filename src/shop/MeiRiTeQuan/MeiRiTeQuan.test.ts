@@ -26,6 +26,16 @@ test('both privileges are bought on the page, whose dot lights until one has loo
   }
 });
 
+test('the dot lights again each morning, until the privilege is bought', async () => {
+  const game = await startGame();
+  await game.open(meiri_tequan);
+  const dots = [ReddotMgr.getValue(meiri_tequan)];
+  game.zone.calendar.time += 86_400;
+  await game.wait(PAYING_SECONDS);
+  dots.push(ReddotMgr.getValue(meiri_tequan));
+  expect(dots).toEqual([0, 1]);
+});
+
 test('cards are bought with money or goods', async () => {
   const game = await startGame();
   await game.open(teQuan);
