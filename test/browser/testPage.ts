@@ -23,6 +23,8 @@ const MINUTE_MS = 60_000;
 /** Each comes in two parts: the login's letters, and all others. */
 const FONTS = 2 * Object.keys(FONT_FILES).length;
 
+const TAGS = /\[\/?(color|size|url|b|u)\b[^\]]*\]|<\/?(u|br|nobr|img|link)\b[^>]*>/g;
+
 const wanted = new Set<string>();
 const { load } = Picture.prototype;
 Picture.prototype.load = function (done) {
@@ -53,6 +55,8 @@ const driver = {
 
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,
+  /** Markup that can be read as text: its layout doesn't say `markup: true`. */
+  tags: () => textOf(UIRoot.gInst().view).match(TAGS) ?? [],
   read: (name: string) => textOf(find(name)),
   closeAll(): void {
     FightCtrl.gInst().battle_result_close();

@@ -22,6 +22,7 @@ export function testScreens(file: number): void {
     await game.savePicture(`test/browser/pictures/${name}.png`);
     const [screen = ''] = name.split('.');
     expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
+    expect(await page.evaluate(() => testPage.tags())).toEqual([]);
     await game.saveTallPicture(`test/browser/pictures/${name}-tall.png`);
     await page.evaluate(() => testPage.closeAll());
     expect(game.takeErrors()).toEqual([]);

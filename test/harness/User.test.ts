@@ -11,7 +11,11 @@ import { createRichText } from '@/ui/widgets/common/texts';
 import { pass } from '../pass';
 import { User } from './User';
 
-const Button = layout({ kind: 'button', size: [120, 40], children: { title: text({ size: [120, 40] }) } });
+const Button = layout({
+  kind: 'button',
+  size: [120, 40],
+  children: { title: text({ markup: true, size: [120, 40] }) },
+});
 const Veil = layout({ size: [720, 200], opaque: true, children: {} });
 const Panel = layout({
   size: [720, 1280],

@@ -49,7 +49,7 @@ const task = {
 const taskParts = {
   paper: image('row', { fill: 0 }),
   flagLb: text({ ...look.label, right: 20, top: 10, size: [136, 28], align: 'center' }),
-  desLb: text({ ...look.section, at: [24, 12] }),
+  desLb: text({ ...look.section, markup: true, at: [24, 12] }),
   rewardList: goods([24, 48], 4),
   getBtn: use<ComBtn0>('Common/ComBtn0', {
     ...line.action,

@@ -73,7 +73,7 @@ const over = (word: string) =>
 
 const row = {
   paper: image('row', { fill: 0 }),
-  nameLb: text({ ...look.section, at: [20, 12] }),
+  nameLb: text({ ...look.section, markup: true, at: [20, 12] }),
   rewardList: goods([20, 50], 5, 68),
 } as const;
 

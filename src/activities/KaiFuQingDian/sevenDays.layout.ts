@@ -87,7 +87,7 @@ export const SevenDayItem = layout({
     paper: image('row', { fill: 0 }),
     nameLb: text({ ...look.section, at: [20, 12], size: [216, 32] }),
     bar: use<UIBar>('Common/BarCom0', { at: [20, 56], size: [204, 32], show: target }),
-    limitLb: text({ ...look.body, fontSize: 22, at: [20, 54], size: [204, 34], show: gift }),
+    limitLb: text({ ...look.body, markup: true, fontSize: 22, at: [20, 54], size: [204, 34], show: gift }),
     rewardList: goods([240, 14], 3),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, show: { ...target, c1: 'running' } }),
     claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { ...target, c1: 'done' } }),

@@ -30,7 +30,7 @@ export const JuBaoHaoLiRankView = layout({
       myRankLb: text({ ...look.cream, bold: true, at: [32, 893], size: [104, 34], align: 'center' }),
       head: use<HeadCom>('Common/HeadCom', { ...onRanks, at: [144, 868], size: [84, 84] }),
       jinhuaImg: loader({ ...onRanks, at: [240, 890], size: [40, 40] }),
-      nameLb: text({ ...look.cream, ...onRanks, bold: true, literal: true, at: [288, 893] }),
+      nameLb: text({ ...look.cream, ...onRanks, bold: true, at: [288, 893] }),
       valueLb: text({
         ...look.cream,
         ...onRanks,
@@ -66,7 +66,7 @@ export const JuBaoHaoLiRankItem = layout({
     ...place,
     head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84] }),
     jinhuaImg: loader({ at: [220, 32], size: [40, 40] }),
-    nameLb: text({ ...look.section, literal: true, at: [268, 36] }),
+    nameLb: text({ ...look.section, at: [268, 36] }),
     valueLb: text({ ...look.section, right: 28, top: 36, align: 'right' }),
   },
 });

@@ -32,7 +32,7 @@ export const KunLunTaskItem = layout({
   controllers: { c1: ['running', 'done', 'claimed'] },
   children: {
     paper: image('row', { fill: 0 }),
-    titleLb: text({ ...look.section, at: [20, 12], size: [460, 32] }),
+    titleLb: text({ ...look.section, markup: true, at: [20, 12], size: [460, 32] }),
     rewardList: goods([20, 48], 4),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前 往', show: { c1: 'running' } }),
     getBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { c1: 'done' } }),
@@ -104,7 +104,7 @@ export const KunLunRanItem = layout({
       show: { rankCtr: 'number' },
     }),
     head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84], show: { c3: 'ranking' } }),
-    nameLb: text({ ...look.section, ...own, literal: true, at: [228, 36], show: { c3: 'ranking' } }),
+    nameLb: text({ ...look.section, ...own, at: [228, 36], show: { c3: 'ranking' } }),
     scoreLb: text({ ...look.section, ...own, right: 28, top: 36, align: 'right' }),
     scoreLb2: text({ ...look.small, ...own, right: 28, top: 38, align: 'right' }),
     rewardList: { ...goods([124, 14], 5), show: { c3: 'bracket' } },

@@ -76,7 +76,7 @@ const content = {
   com_myhead: use<HeadCom>('Common/HeadCom', { centerX: 0, top: -42, scale: 1.25 }),
   txt_name: text({
     ...look.section,
-    literal: true,
+
     left: 8,
     right: 8,
     top: 74,

@@ -47,7 +47,7 @@ export const ComDianFengDuiJueItem1 = layout({
       ...look.section,
       ...onOwn,
       fontSize: 26,
-      literal: true,
+
       at: [224, 39],
       size: [180, 34],
     }),
@@ -103,7 +103,7 @@ export const ComDianFengDuiJueItem2 = layout({
   controllers: { c1: ['ready', 'open', 'taken'] },
   children: {
     card: image('row', { fill: 0 }),
-    txt_desc: text({ ...look.section, at: [24, 14], size: [420, 32] }),
+    txt_desc: text({ ...look.section, markup: true, at: [24, 14], size: [420, 32] }),
     list_reward: goods([20, 58], 4),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'ready' } }),
     btn_qianwang: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'open' } }),

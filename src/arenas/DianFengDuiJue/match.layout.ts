@@ -72,7 +72,7 @@ export const DuelSide = layout({
     txt_name: text({
       ...look.section,
       fontSize: 26,
-      literal: true,
+
       at: [150, 342],
       size: [196, 34],
       when: { side: { own: { at: [486, 342] } } },
@@ -130,8 +130,8 @@ export const DianFengDuiJueJieSuanView = layout({
     img_my: outcome(60, 'myCtrl'),
     img_enemy: outcome(610, 'enemyCtrl'),
     versus: use('JieSuan/Versus', { at: [316, 584] }),
-    txt_myname: text({ ...look.itemName, ...player, fontSize: 28, literal: true, at: [56, 700] }),
-    txt_enemyname: text({ ...look.itemName, ...player, fontSize: 28, literal: true, at: [408, 700] }),
+    txt_myname: text({ ...look.itemName, ...player, fontSize: 28, at: [56, 700] }),
+    txt_enemyname: text({ ...look.itemName, ...player, fontSize: 28, at: [408, 700] }),
     com_mydw: use<Tier>('DianFengDuiJue/ComDianFengDuiJueItem9', { at: [44, 764] }),
     com_enemydw: use<Tier>('DianFengDuiJue/ComDianFengDuiJueItem9', { at: [396, 764] }),
     txt_time: text({ ...look.body, at: [160, 1034], size: [400, 34], align: 'center' }),

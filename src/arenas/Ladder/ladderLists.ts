@@ -41,10 +41,10 @@ export const foes = {
   txt_time: text({ ...look.small, centerX: 0, top: 12 }),
   head0: use<HeadCom>('Common/HeadCom', { at: [20, 48], size: [84, 84] }),
   txt_leftserverName: text({ ...look.label, ...beside, at: [116, 44] }),
-  txt_leftName: text({ ...look.section, ...beside, literal: true, at: [116, 70] }),
+  txt_leftName: text({ ...look.section, ...beside, at: [116, 70] }),
   txt_leftpower: text({ ...look.small, ...beside, at: [116, 102] }),
   txt_rightserverName: text({ ...look.label, ...beside, at: [340, 44], align: 'right' }),
-  txt_rightName: text({ ...look.section, ...beside, literal: true, at: [340, 70], align: 'right' }),
+  txt_rightName: text({ ...look.section, ...beside, at: [340, 70], align: 'right' }),
   txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
   head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
 };

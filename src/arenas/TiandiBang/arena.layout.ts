@@ -106,7 +106,7 @@ export const TiandiBangRole = layout({
       ...look.cream,
       ...line,
       bold: true,
-      literal: true,
+
       at: [0, 263],
       when: { mode: { best: { ...best, at: [0, 208], color: look.body.color } } },
     }),

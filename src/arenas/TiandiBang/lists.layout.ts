@@ -81,7 +81,7 @@ export const TiandiBangRecordRender = layout({
   children: {
     paper: image('row', { fill: 0 }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [16, 10], size: [88, 88] }),
-    nameLb: text({ ...look.section, fontSize: 26, literal: true, at: [124, 18], size: [200, 34] }),
+    nameLb: text({ ...look.section, fontSize: 26, at: [124, 18], size: [200, 34] }),
     scoreLb: text({ ...look.body, at: [124, 58], size: [160, 34] }),
     arrowImg: image('loss', { at: [284, 62], when: { result: { won: { sprite: 'gain' } } } }),
     resultImg: loader({ at: [336, 20], size: [124, 72] }),

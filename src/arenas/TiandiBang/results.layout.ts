@@ -17,12 +17,12 @@ const words = (left: number, top: number) => ({ at: [left, top], size: [256, 34]
 /** Both players with what the battle has done to their scores. */
 const sides = (top: number) => ({
   headLeft: head(LEFT, top),
-  nameLeftLb: text({ ...look.section, fontSize: 28, literal: true, ...words(LEFT, top + 150) }),
+  nameLeftLb: text({ ...look.section, fontSize: 28, ...words(LEFT, top + 150) }),
   scoreLeftLb: text({ ...look.body, ...words(LEFT, top + 186) }),
   gainLeftLb: text({ ...look.section, color: GAIN, ...words(LEFT, top + 218) }),
   versus: use('JieSuan/Versus', { at: [316, top + 40] }),
   headRight: head(RIGHT, top),
-  nameRightLb: text({ ...look.section, fontSize: 28, literal: true, ...words(RIGHT, top + 150) }),
+  nameRightLb: text({ ...look.section, fontSize: 28, ...words(RIGHT, top + 150) }),
   scoreRightLb: text({ ...look.body, ...words(RIGHT, top + 186) }),
   gainRightLb: text({ ...look.section, color: LOSS, ...words(RIGHT, top + 218) }),
 });

@@ -107,7 +107,7 @@ export const ComXiuLuoZhanChangItem6 = layout({
     titleIcon: loader({ centerX: 0, bottom: 72, size: [150, 46], show: { c1: 'held' } }),
     txt_name: text({
       ...look.section,
-      literal: true,
+
       left: 4,
       right: 4,
       bottom: 38,
@@ -127,7 +127,7 @@ export const ComXiuLuoZhanChangItem4 = layout({
   children: {
     card: image('row', { fill: 0 }),
     spineComp: use<Framed>('XiuLuoZhanChang/Bust', { at: [4, -48], size: [152, 224] }),
-    txt_name: text({ ...look.section, literal: true, at: [160, 12], size: [176, 32] }),
+    txt_name: text({ ...look.section, at: [160, 12], size: [176, 32] }),
     txt_rank: text({ ...look.small, at: [160, 42] }),
     powerImg: image('power', { at: [160, 68] }),
     lab_power: text({ ...look.label, at: [194, 68] }),
@@ -150,7 +150,7 @@ export const ComXiuLuoZhanChangItem10 = layout({
   children: {
     panel: image('track', { fill: 0 }),
     chest: image('items/chest-gold', { at: [20, 34], size: [112, 112] }),
-    txt_desc: text({ ...look.cream, fontSize: 22, bold: true, at: [144, 52], size: [192, 34] }),
+    txt_desc: text({ ...look.cream, markup: true, fontSize: 22, bold: true, at: [144, 52], size: [192, 34] }),
     txt_lishi: text({ ...look.small, color: CREAM, at: [144, 90], size: [192, 28] }),
     img_red: image('dot', { right: -4, top: -4, hidden: true }),
   },

@@ -36,7 +36,7 @@ export const ComXiuLuoZhanChangItem1 = layout({
       ...look.section,
       ...onOwn,
       fontSize: 26,
-      literal: true,
+
       at: [224, 42],
       size: [220, 34],
     }),

@@ -5,7 +5,7 @@ import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 
 const head = { scale: 1.4 } as const;
-const name = { ...look.itemName, fontSize: 28, literal: true, size: [256, 40], align: 'center' } as const;
+const name = { ...look.itemName, fontSize: 28, size: [256, 40], align: 'center' } as const;
 
 /** After every battle of the rank-swap arena. */
 export const XiuLuoZhanChangJieSuanView = layout({

@@ -148,11 +148,12 @@ test('a team without pets is not saved', async () => {
   expect(kept(MainStory)).toEqual(START);
 });
 
-test('before a duel the rival stands opposite, and both auras explain themselves', async () => {
+test('before a duel the rival stands opposite, whatever he is called, and both auras explain themselves', async () => {
+  Object.assign(game.zone.find(RIVAL)?.role ?? {}, { name: '[b]<u>剑' });
   await open(qiecuo, attack);
   const { enemyBuzhenInfo } = BuzhenVo.gInst();
   expect(game.read('BuzhenView.enemyNames')).toBe(
-    `${StringUtil.convertNumber(enemyBuzhenInfo.fight)} 剑无痕`,
+    `${StringUtil.convertNumber(enemyBuzhenInfo.fight)} [b]<u>剑`,
   );
   const foes = game.get(BuzhenView).playerSeatLatout.enemyList.seatArr;
   expect(foes.filter(({ dragRect }) => dragRect.state.selectedIndex)).toHaveLength(6);

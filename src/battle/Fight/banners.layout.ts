@@ -20,7 +20,7 @@ export const FightStartEff = layout({
   },
 });
 
-const name = { ...look.onPicture, fontSize: 28, lineHeight: 36, literal: true, align: 'center' } as const;
+const name = { ...look.onPicture, fontSize: 28, lineHeight: 36, align: 'center' } as const;
 
 /** Both come from their side; between them stands which bout it is. */
 export const FightStartDianFengduijueEff = layout({

@@ -4,7 +4,7 @@ import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
 
-const name = { ...look.section, literal: true, size: [170, 32] } as const;
+const name = { ...look.section, size: [170, 32] } as const;
 const power = { ...look.body, fontSize: 22, lineHeight: 32, size: [170, 32] } as const;
 /** Cells of the usual kind, half as large. */
 const artefacts = {

@@ -151,6 +151,7 @@ export const FuHuaView = layout({
       freePlate: image('plate', { at: [40, 1082], size: [312, 44], show: { c1: 'advanced', c2: 'priced' } }),
       txt_mianfeitime: text({
         ...look.section,
+        markup: true,
         fontSize: 22,
         at: [40, 1088],
         size: [312, 34],

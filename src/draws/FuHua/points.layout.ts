@@ -17,10 +17,11 @@ export const FuHuaJifenView = layout({
     medal: image('items/medal', { at: [40, 118], size: [64, 64] }),
     bar_jindu: use<UIBar>('Common/BarCom0', { at: [116, 134], size: [484, 32] }),
     slate: image('plate', { at: [40, 204], size: [560, 52] }),
-    txt_costdesc: text({ ...look.cream, at: [40, 212], size: [560, 34], align: 'center' }),
+    txt_costdesc: text({ ...look.cream, markup: true, at: [40, 212], size: [560, 34], align: 'center' }),
     limitSlate: image('plate', { at: [40, 272], size: [560, 52], show: { c1: 'locked' } }),
     txt_limit: text({
       ...look.cream,
+      markup: true,
       at: [40, 280],
       size: [560, 34],
       align: 'center',

@@ -9,6 +9,6 @@ const TEMPLATE = 5301;
 export class ComNiuDanItem2 extends component<typeof NiuDan.ComNiuDanItem2>('NiuDan', 'ComNiuDanItem2') {
   setData(record: string): void {
     const row = Config.guangbo_207[TEMPLATE];
-    if (row) this.txt_desc.text = BroadCastManager.repText(row.notice, record.split('_'));
+    if (row) this.txt_desc.text = BroadCastManager.fill(row.notice, record);
   }
 }

@@ -70,7 +70,7 @@ export const ComNiuDanItem1 = layout({
 
 export const ComNiuDanItem2 = layout({
   size: [608, 32],
-  children: { txt_desc: text({ ...look.body, fontSize: 22, lineHeight: 32, size: [608, 32] }) },
+  children: { txt_desc: text({ ...look.body, markup: true, fontSize: 22, lineHeight: 32, size: [608, 32] }) },
 });
 
 export const ComNiuDanItem3 = layout({

@@ -115,6 +115,7 @@ export const ComFiveQianChouItem4 = layout({
     com_card4: result(3),
     instructionLb: text({
       ...look.cream,
+      markup: true,
       lineHeight: 44,
       text: [
         `输入口令[color=#ffd76a]“${PHRASE}”[/color]`,

@@ -22,7 +22,7 @@ export const TianMingQianChouMainView = layout({
       }),
       unlimitedRow: listOf(aboveButton, {
         txt_wuxian: text({ ...aboveButtonLb, text: '不限次数抽卡' }),
-        txt_wuxianchou: text({ ...aboveButtonLb }),
+        txt_wuxianchou: text({ ...aboveButtonLb, markup: true }),
       }),
       txt_chongzhiTime: use<UILabel>('Common/TextPlate', {
         at: [136, 1144],

@@ -66,7 +66,7 @@ export const YuanShengChoujiangChooseView = layout({
       virtual: true,
       selection: 'none',
     }),
-    txt_desc: text({ ...note, top: 480, size: [576, 34] }),
+    txt_desc: text({ ...note, markup: true, top: 480, size: [576, 34] }),
     btn_quxiao: use<ComBtn1>('Common/ComBtn1', { at: [72, 532], size: [224, 76], title: '取 消' }),
     btn_queding: use<ComBtn0>('Common/ComBtn0', { at: [344, 532], size: [224, 76], title: '确 定' }),
   },

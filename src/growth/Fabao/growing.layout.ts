@@ -59,7 +59,14 @@ export const FabaoTemperView = layout({
       maxStarImg: { ...done('已达最高星级'), ...onStar },
       upStarBtn: use<MainBtn>('Common/MainBtn', { at: [180, 1036], ...onStar }),
 
-      bufflb: text({ ...look.section, at: [120, 734], size: [480, 32], align: 'center', ...onTemper }),
+      bufflb: text({
+        ...look.section,
+        markup: true,
+        at: [120, 734],
+        size: [480, 32],
+        align: 'center',
+        ...onTemper,
+      }),
       helpBtn: use<UIButton>('Common/HelpBtn', { at: [624, 716], size: [64, 64], ...onTemper }),
       temperList: list<Material>('Fabao/FabaoTemperItem', {
         at: [40, 784],
@@ -93,7 +100,15 @@ export const FabaoCostItem = layout({
   size: [112, 112],
   children: {
     grid: use<GridCom>('Common/GridCom', { at: [0, 0] }),
-    starCostLb: text({ ...look.onPicture, left: -8, right: -8, bottom: 6, align: 'center', size: [128, 28] }),
+    starCostLb: text({
+      ...look.onPicture,
+      markup: true,
+      left: -8,
+      right: -8,
+      bottom: 6,
+      align: 'center',
+      size: [128, 28],
+    }),
   },
 });
 
@@ -107,8 +122,8 @@ export const FabaoTemperItem = layout({
     paper: image('row', { fill: 0 }),
     selectImg: image('cell-on', { fill: -4, hidden: true }),
     grid: use<GridCom>('Common/GridCom', { at: [8, 6], pivot: [0, 0], scale: 72 / 112 }),
-    nameLb: text({ ...look.section, at: [96, 10], size: [180, 32] }),
-    xiaoguoLb: text({ ...look.small, at: [96, 44], size: [180, 28] }),
+    nameLb: text({ ...look.section, markup: true, at: [96, 10], size: [180, 32] }),
+    xiaoguoLb: text({ ...look.small, markup: true, at: [96, 44], size: [180, 28] }),
     bar: use<UIBar>('Common/BarCom0', { at: [288, 26], size: [264, 32] }),
     checkBtn: use<UIButton>('Common/CheckBox', {
       at: [572, 14],
@@ -141,6 +156,7 @@ export const FabaoTemperAttrItem = layout({
     bg: image('well', { fill: 0, alpha: 0.35 }),
     contentLb: text({
       ...look.body,
+      markup: true,
       left: 24,
       right: 24,
       centerY: 0,

@@ -46,6 +46,7 @@ export const FabaoTuView = layout({
       plate: image('plate', { at: [32, 1082], size: [352, 52] }),
       contentLb: text({
         ...look.cream,
+        markup: true,
         fontSize: 20,
         bold: true,
         at: [44, 1082],

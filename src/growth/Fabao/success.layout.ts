@@ -51,7 +51,15 @@ export const FabaoSuccStarView = layout({
 
 const stage = (at: Pair) => text({ ...look.sign, at, size: [200, 56] });
 const gain = (x: number) =>
-  text({ ...look.cream, color: '#59ff97', bold: true, at: [x, 780], size: [224, 48], align: 'center' });
+  text({
+    ...look.cream,
+    markup: true,
+    color: '#59ff97',
+    bold: true,
+    at: [x, 780],
+    size: [224, 48],
+    align: 'center',
+  });
 const plate = (x: number) => image('plate', { at: [x, 776], size: [224, 44] });
 
 /** A new stage of tempering. */

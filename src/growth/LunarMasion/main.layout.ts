@@ -62,7 +62,7 @@ export const LunarMasionItem = layout({
     starList: { ...stars([116, 14], 144, 28), align: 'start' },
     effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [174, 28], untouchable: true }),
     attrbtn: use<UIButton>('Common/LensBtn', { at: [268, 8] }),
-    contentLb: text({ ...look.small, at: [20, 54], size: [312, 60] }),
+    contentLb: text({ ...look.small, markup: true, at: [20, 54], size: [312, 60] }),
     list: list<GridComStatue>('Common/GridComStatue', {
       at: [336, 26],
       size: [236, 112],

@@ -24,8 +24,8 @@ export const LunarMasionSkillView = layout({
     leftWell: image('well', { at: [40, 224], size: [272, 112] }),
     rightWell: image('well', { at: [328, 224], size: [272, 112] }),
     activelb: text({ ...effect, text: '尚未激活', at: [56, 240] }),
-    leftdesLb: text({ ...effect, at: [56, 240] }),
-    rightdesLb: text({ ...effect, at: [344, 240] }),
+    leftdesLb: text({ ...effect, markup: true, at: [56, 240] }),
+    rightdesLb: text({ ...effect, markup: true, at: [344, 240] }),
     ...attributes(
       { at: [56, 348], width: 528, perLine: 1 },
       { attr1: 'life', attr2: 'attack', attr3: 'armour', attr4: 'ward' },
@@ -48,7 +48,15 @@ export const LunarMasionSkillView = layout({
       ...growing,
     }),
     costPlate: image('plate', { at: [40, 752], size: [160, 44], ...growing }),
-    costLb: text({ ...look.cream, bold: true, at: [48, 757], size: [144, 34], align: 'center', ...growing }),
+    costLb: text({
+      ...look.cream,
+      markup: true,
+      bold: true,
+      at: [48, 757],
+      size: [144, 34],
+      align: 'center',
+      ...growing,
+    }),
     costBtn: use<MainBtn>('Common/MainBtn', { at: [248, 672], size: [336, 92], title: '升级', ...growing }),
   },
 });

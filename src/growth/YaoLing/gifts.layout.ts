@@ -11,7 +11,7 @@ export const YaoLingGiftView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '妖灵礼包' }),
     timePlate: image('plate', { at: [156, 88], size: [400, 40] }),
-    lab_time: text({ ...look.cream, at: [156, 91], size: [400, 34], align: 'center' }),
+    lab_time: text({ ...look.cream, markup: true, at: [156, 91], size: [400, 34], align: 'center' }),
     list: list<Gift>('YaoLing/YaoLingGiftItem', {
       at: [16, 136],
       size: [680, 672],

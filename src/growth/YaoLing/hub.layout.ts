@@ -135,6 +135,7 @@ export const YaoLingCost = layout({
     grid: use<GridCom>('Common/GridCom', { at: [12, 4], pivot: [0, 0], scale: 48 / 112 }),
     lab_num: text({
       ...look.cream,
+      markup: true,
       bold: true,
       left: 70,
       right: 12,

@@ -146,6 +146,6 @@ export const FaxiangDetailTipsView = layout({
     skillItem: use<Skill>('Faxiang/FaxiangSkillItem', { at: [272, 196], untouchable: true }),
     desLb: text({ ...look.section, text: '最高天赋', at: [48, 440] }),
     well: image('well', { at: [40, 484], size: [480, 152] }),
-    contentLb: text({ ...look.body, at: [60, 500], size: [440, 120] }),
+    contentLb: text({ ...look.body, markup: true, at: [60, 500], size: [440, 120] }),
   },
 });

@@ -72,6 +72,7 @@ export const FaxiangUpView = layout({
       xiangqian4: use<Slot>('Faxiang/FaxiangUpItem', { at: [544, 656], show: { tabCtrl: 'runes' } }),
       contentlb: text({
         ...look.body,
+        markup: true,
         at: [40, 796],
         size: [640, 34],
         align: 'center',

@@ -35,6 +35,7 @@ export const FaxiangSuccView = layout({
     well: image('well', { at: [88, 1024], size: [544, 104] }),
     contentLb: text({
       ...look.body,
+      markup: true,
       at: [112, 1032],
       size: [496, 88],
       align: 'center',

@@ -4,7 +4,7 @@ import { Editing } from './Editing';
 import type { Run } from './Run';
 import { type TextOptions, UIText } from './UIText';
 
-export interface InputOptions extends TextOptions {
+export interface InputOptions extends Omit<TextOptions, 'markup'> {
   /** Shown while nothing is typed. */
   hint?: string;
   hintColor?: string;
@@ -35,7 +35,7 @@ export class UIInput extends UIText {
     this.#hint = spec.hint ?? '';
     this.#hintColor = spec.hintColor;
     this.maxLength = spec.maxLength ?? this.maxLength;
-    super._setUp({ ...spec, literal: true, grow: 'none' });
+    super._setUp({ ...spec, grow: 'none' });
   }
 
   override _receive(event: UIEvent, ...details: unknown[]): void {

@@ -19,7 +19,13 @@ const LATIN = Object.fromEntries(
 
 function makeText(options: TextOptions, width = 0, height = 0): UIText {
   const text = new UIText();
-  text._setUp({ fontSize: SIZE, lineHeight: 30, ...options, ...(width && { size: [width, height] }) });
+  text._setUp({
+    fontSize: SIZE,
+    lineHeight: 30,
+    markup: true,
+    ...options,
+    ...(width && { size: [width, height] }),
+  });
   text.setSize(width || text.width, height || text.height);
   return text;
 }
@@ -110,8 +116,17 @@ test('variables are filled one by one, literally, and stay for the next text', (
   text.setVar('name', '$& {num}');
   text.setVar('num', 3);
   expect(text._plainText).toBe('$& {num}: 3/{most}');
+  text.setVar('name', '[b]');
+  expect(text._plainText).toBe('[b]: 3/{most}');
   text.text = '还剩{num}';
   expect([text.text, text._plainText]).toEqual(['还剩{num}', '还剩3']);
+});
+
+test('without markup all is shown as it was written', () => {
+  const name = '[b]<u>\\[u]';
+  expect(
+    [makeText({ text: name, markup: undefined }), makeText({ text: name })].map((text) => text._plainText),
+  ).toEqual([name, '[u]']);
 });
 
 test('pieces show as they are, until a text is set', () => {

@@ -4,6 +4,7 @@ import type { Ink } from './Ink';
 import { inkOf } from './inkOf';
 import { Lettering } from './Lettering';
 import { lettersOf } from './lettersOf';
+import { escapeMarkup } from './markup';
 import { parseMarkup } from './parseMarkup';
 import { letterAt, type PlacedLine, placeLines } from './placeLines';
 import type { Run } from './Run';
@@ -21,12 +22,12 @@ export interface TextOptions extends Partial<TextStyle> {
   grow?: Growth;
   /** Where a text that grows to the side as well breaks into lines. */
   maxWidth?: number;
-  /** Shows markup as it was typed: for names and whatever else players write. */
-  literal?: boolean;
+  /** Reads colours, links and the like. Whatever others have written is made safe with `escapeMarkup` before it comes in. */
+  markup?: boolean;
 }
 
 /**
- * A text with markup. Its size is right as soon as the text is set. In a box of a fixed size it breaks into
+ * A text, with markup only where its layout says so. Its size is right as soon as the text is set. In a box of a fixed size it breaks into
  * lines when there is room for two, else it makes its letters smaller to fit.
  */
 export class UIText extends UIObject {
@@ -34,7 +35,7 @@ export class UIText extends UIObject {
   #given: readonly Run[] | null = null;
   #variables = new Map<string, string>();
   #style: TextStyle = PLAIN;
-  #literal = false;
+  #hasMarkup = false;
   #grow: Growth = 'both';
   #maxWidth = Infinity;
   #block: TextBlock | null = null;
@@ -142,7 +143,7 @@ export class UIText extends UIObject {
 
   override _setUp(spec: TextOptions & Place): void {
     this.#style = { ...PLAIN, ...spec };
-    this.#literal = spec.literal ?? false;
+    this.#hasMarkup = spec.markup ?? false;
     this.#grow = spec.grow ?? growthIn(spec);
     this.#maxWidth = spec.maxWidth ?? Infinity;
     this.#text = spec.text ?? '';
@@ -152,8 +153,12 @@ export class UIText extends UIObject {
   /** What is shown: the pieces of the text, by their markup. */
   protected _runs(): readonly Run[] {
     if (this.#given) return this.#given;
-    const text = this.#text.replace(/\{(\w+)\}/g, (place, name) => this.#variables.get(name) ?? place);
-    return this.#literal ? [{ text, marks: {} }] : parseMarkup(text);
+    const fill = (write: (value: string) => string) =>
+      this.#text.replace(/\{(\w+)\}/g, (place, name) => {
+        const value = this.#variables.get(name);
+        return value === undefined ? place : write(value);
+      });
+    return this.#hasMarkup ? parseMarkup(fill(escapeMarkup)) : [{ text: fill(String), marks: {} }];
   }
 
   protected _textChanged(): void {

@@ -102,7 +102,7 @@ test('a disposed text gives back the pictures among its letters', () => {
   const entry = { atlas: 0, size: [30, 40], frame: [0, 0, 30, 40] } as const;
   Pictures.gInst().use({ atlases: [{ file: 'a.png', scale: 1 }], pictures: { '': { coin: entry } } });
   const text = new UIText();
-  text.text = '<img src="coin"/>';
+  text._setUp({ markup: true, text: '<img src="coin"/>' });
   const { container } = text.node;
   container.onRender?.call(container, undefined as never);
   const counts = [Pictures.gInst().find('coin')?.refCount];

@@ -115,7 +115,7 @@ export const CityMain = layout({
       xianMozzZhuduiBt: timely('战队', 'items/token', [628, 724]),
       jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { at: [108, 964] }),
       chatBand: image('ink', { at: [24, 1080], size: [672, 48] }),
-      chatLb: text({ ...look.cream, fontSize: 22, literal: true, at: [64, 1087], size: [592, 34] }),
+      chatLb: text({ ...look.cream, fontSize: 22, at: [64, 1087], size: [592, 34] }),
       chatBt: use<kongBtn>('Common/kongBtn', { at: [24, 1072], size: [672, 64] }),
     }),
     mainAct: use<MainActView>('City/MainBtnView', { left: 0, right: 0, top: 0, bottom: 0 }),

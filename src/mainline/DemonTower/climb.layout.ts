@@ -72,7 +72,7 @@ export const DemonTowerView = layout({
       com_texiao: use<SpineEffComp>('Common/SpineEffComp', { at: [88, 1060], untouchable: true }),
       boxBtn: use<UIButton>('DemonTower/BoxBtn', { at: [36, 1008] }),
       nodeRewardRed: image('dot', { at: [120, 1004], hidden: true }),
-      progressLb: text({ ...look.section, at: [20, 1112], size: [136, 32], align: 'center' }),
+      progressLb: text({ ...look.section, markup: true, at: [20, 1112], size: [136, 32], align: 'center' }),
       rewardList: goods([164, 1036], 3),
       challengeBtn: use<MainBtn>('Common/MainBtn', { at: [418, 1006], size: [268, 88], title: '挑 战' }),
       checkGro: group(),
@@ -134,7 +134,7 @@ export const DemonTowerRankLb = layout({
       ...look.onPicture,
       fontSize: 20,
       lineHeight: 26,
-      literal: true,
+
       at: [4, 0],
       size: [126, 26],
     }),

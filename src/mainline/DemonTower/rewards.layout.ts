@@ -35,7 +35,7 @@ export const DemonTowerRewardItem = layout({
   children: {
     paper: image('row', { fill: 0 }),
     nameLb: text({ ...look.section, at: [20, 10], size: [244, 32] }),
-    numLb: text({ ...look.section, at: [268, 10], size: [160, 32] }),
+    numLb: text({ ...look.section, markup: true, at: [268, 10], size: [160, 32] }),
     itemList: goods([20, 46], 4),
     claimBtn: use<ComBtn0>('Common/ComBtn0', { ...button, title: '领 取', show: { c1: 'claimable' } }),
     goBtn: use<ComBtn1>('Common/ComBtn1', { ...button, title: '前 往', show: { c1: ['claimed', 'ahead'] } }),

@@ -18,7 +18,7 @@ export const DemonTowerBarrleView = layout({
   controllers: { c1: ['tower', 'stage', 'seat', 'guild'] },
   children: middle({
     txt_copyName: text({ ...heading, ...TOWER }),
-    contentLb: text({ ...look.body, ...center, ...TOWER }),
+    contentLb: text({ ...look.body, markup: true, ...center, ...TOWER }),
     demon_part3: group(TOWER),
     leftCard: image('row', { at: [56, 712], size: [296, 128], group: 'demon_part3' }),
     item1: loader({ at: [76, 740], size: [72, 72], group: 'demon_part3' }),

@@ -80,7 +80,7 @@ export const ComSiXiangTaItem8 = layout({
   opaque: false,
   children: {
     plate: image('plate', { fill: 0 }),
-    txt_name: text({ ...onPlate, literal: true, at: [18, 3], size: [128, 34] }),
+    txt_name: text({ ...onPlate, at: [18, 3], size: [128, 34] }),
     txt_desc: text({ ...onPlate, at: [150, 3], size: [72, 34], align: 'right' }),
   },
 });
@@ -99,7 +99,7 @@ export const ComSiXiangTaItem11 = layout({
     txt_yaoq: text({ ...look.section, text: '邀请玩家助拳', at: [132, 52], size: [192, 32], ...NOBODY }),
     head: use<HeadCom>('Common/HeadCom', { at: [20, 20], untouchable: true, ...INVITED }),
     txt_serverName: text({ ...look.label, at: [132, 32], size: [192, 28], ...INVITED }),
-    txt_name: text({ ...look.section, literal: true, at: [132, 64], size: [192, 32], ...INVITED }),
+    txt_name: text({ ...look.section, at: [132, 64], size: [192, 32], ...INVITED }),
     btn_touch: use<UIButton>('Common/kongBtn', { at: [12, 12], size: [316, 112] }),
     txt_remindNum: text({ ...look.small, at: [20, 150], size: [184, 28] }),
     btn_zhuquan: use<UIButton>('Common/CheckBox', {
@@ -119,7 +119,7 @@ export const SiXiangTaZhenYinView = layout({
     paper: image('pop', { fill: 0 }),
     txt_desc: text({ ...look.sign, at: [40, 40], size: [400, 56] }),
     line: drawing({ at: [80, 112], size: [320, 2], shape: 'rectangle', color: '#d9c79b' }),
-    txt_neirong: text({ ...look.body, at: [40, 128], size: [400, 80], align: 'center' }),
+    txt_neirong: text({ ...look.body, markup: true, at: [40, 128], size: [400, 80], align: 'center' }),
   },
 });
 

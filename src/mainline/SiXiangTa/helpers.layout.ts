@@ -48,7 +48,7 @@ export const ComSiXiangTaItem5 = layout({
   controllers: { c1: ['free', 'busy', 'invited'] },
   children: {
     paper: image('row', { fill: 0 }),
-    txt_desc: text({ ...look.section, literal: true, at: [20, 14], size: [260, 32] }),
+    txt_desc: text({ ...look.section, at: [20, 14], size: [260, 32] }),
     mark: image('power', { at: [288, 16], size: [28, 28] }),
     powerLb: text({ ...look.section, at: [322, 14], size: [150, 32] }),
     leftLb: text({ ...look.small, text: '可邀请次数', at: [486, 16] }),

@@ -14,7 +14,7 @@ export const MainLineGameSuggesView = layout({
   controllers: { c2: ['free', 'paid', 'used'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '修为不足' }),
-    txt_desc: text({ ...line, fontSize: 28, at: [48, 116] }),
+    txt_desc: text({ ...line, markup: true, fontSize: 28, at: [48, 116] }),
     hint: text({ ...line, text: '挂机修炼可以获得大量经验，助你更快提升等级', at: [48, 168] }),
     txt_time: use<UILabel>('Common/TextPlate', { at: [186, 232], size: [268, 44] }),
     ...quickIdle([56, 324], 248),

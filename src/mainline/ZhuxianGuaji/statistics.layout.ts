@@ -16,7 +16,7 @@ export const ComStatistiItem = layout({
     row: image('row', { fill: 0 }),
     grid: use<YiShouCom>('Common/YiShouCom', { at: [8, 8], scale: 0.95 }),
     nameLb: text({ ...look.section, at: [124, 10], size: [176, 32] }),
-    lvLb: text({ ...look.small, at: [124, 42] }),
+    lvLb: text({ ...look.small, markup: true, at: [124, 42] }),
     bar0: use<UIBar>('Common/PlainBar', { ...bar, show: { c2: 'damage' } }),
     bar1: use<UIBar>('Common/PlainBar', { ...bar, show: { c2: 'suffered' } }),
     bar2: use<UIBar>('Common/PlainBar', { ...bar, show: { c2: 'healed' } }),

@@ -30,7 +30,7 @@ export const ComChalRewardView = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [64, 640] }),
     txt_level: text({ ...look.itemName, fontSize: 28, at: [176, 648] }),
     bar_exp: use<UIBar>('Common/PlainBar', { at: [176, 692], size: [480, 32] }),
-    txt_exp: text({ ...look.onBar, at: [176, 693], size: [480, 30] }),
+    txt_exp: text({ ...look.onBar, markup: true, at: [176, 693], size: [480, 30] }),
     incomeLeft: image('rule-l', { at: [56, 762] }),
     txt_desc11: text({ ...heading, text: '挂机收益提升', top: 752 }),
     incomeRight: image('rule-r', { at: [452, 762] }),

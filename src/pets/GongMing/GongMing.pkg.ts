@@ -32,6 +32,7 @@ export const ResonanceView = layout({
       paper: image('track', { at: [32, 836], size: [656, 88] }),
       txt_leveldesc: text({
         ...look.cream,
+        markup: true,
         fontSize: 21,
         at: [56, 840],
         size: [608, 80],

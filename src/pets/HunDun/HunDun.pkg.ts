@@ -152,7 +152,7 @@ export const HunDunTipsItem = layout({
   children: {
     row: image('row', { fill: 0 }),
     jieComp: use<HunDunJieComp>('Common/HunDunJieComp', { at: [16, 44], size: [60, 39] }),
-    contentLb: text({ ...look.body, left: 84, right: 16, top: 8 }),
+    contentLb: text({ ...look.body, markup: true, left: 84, right: 16, top: 8 }),
     desLb: use<superLable>('Common/superLable', words),
   },
 });

@@ -17,7 +17,7 @@ const element = (number: number, title: string, x: number, y: number) =>
   use<Element>('XianLingDian/XianLingDianItem', { at: [x, y], title, icon: `XianLingDian/${number}` });
 
 const attribute = (x: number, y: number) =>
-  text({ ...look.body, at: [x, y], size: [304, 48], verticalAlign: 'middle' });
+  text({ ...look.body, markup: true, at: [x, y], size: [304, 48], verticalAlign: 'middle' });
 
 const top = { show: { stateCtrl: 'top' } } as const;
 const rising = { show: { stateCtrl: 'rising' } } as const;

@@ -59,7 +59,14 @@ export const YiShouJiBanView = layout({
     jbGroup: group({ show: { stateCtrl: 'two' } }),
     grid1: use<YiShouCom>('Common/YiShouCom', { at: [352, 120], group: 'jbGroup' }),
     nameLb1: text({ ...look.section, ...member, at: [328, 244], group: 'jbGroup' }),
-    skillLb: text({ ...look.body, at: [48, 300], size: [544, 76], align: 'center', verticalAlign: 'middle' }),
+    skillLb: text({
+      ...look.body,
+      markup: true,
+      at: [48, 300],
+      size: [544, 76],
+      align: 'center',
+      verticalAlign: 'middle',
+    }),
     desLb: text({ ...look.small, at: [48, 392], size: [544, 32], align: 'center' }),
   },
 });

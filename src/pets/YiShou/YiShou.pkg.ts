@@ -70,7 +70,7 @@ export const SkillTalentTips = layout({
 
 export const SkillTalenItem = layout({
   size: [560, 88],
-  children: { bg, desLb: text({ ...look.body, left: 16, right: 16, top: 10 }) },
+  children: { bg, desLb: text({ ...look.body, markup: true, left: 16, right: 16, top: 10 }) },
 });
 
 /** A kind of pet at its best. */

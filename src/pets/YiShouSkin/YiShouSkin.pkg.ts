@@ -155,6 +155,7 @@ export const YiShouSkinLockView = layout({
     costPlate: image('plate', { centerX: 0, bottom: 136, size: [160, 40] }),
     costLb0: text({
       ...look.cream,
+      markup: true,
       bold: true,
       centerX: 0,
       bottom: 138,

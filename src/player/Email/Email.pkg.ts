@@ -52,7 +52,7 @@ export const EmailContentView = layout({
     timeLb1: text({ ...look.small, right: 48, top: 156 }),
     page: listOf(
       { at: [48, 200], size: [544, 34], rows: 'down' },
-      { contentLb: text({ ...look.body, left: 0, right: 0 }) },
+      { contentLb: text({ ...look.body, markup: true, left: 0, right: 0 }) },
     ),
     list: list<GridCom>('Common/GridCom', {
       left: 48,

@@ -23,7 +23,7 @@ export class EmailVo {
     this.cfg = Config.youjian_203[data.mailConfigId];
     this.title = this.cfg?.title ?? data.title;
     this.content = this.cfg
-      ? BroadCastManager.repText(this.cfg.content, data.content.split('_'), this.cfg.paramCall)
+      ? BroadCastManager.fill(this.cfg.content, data.content, this.cfg.paramCall)
       : data.content;
     this.adjunct = CommonUtils.makeItemListArr(data.attack);
   }

@@ -32,7 +32,15 @@ export const EquipSuitSkinView = layout({
       },
     ),
     strip: image('ink', { left: 24, right: 24, top: 208, size: [592, 56] }),
-    txt_desc: text({ ...look.cream, left: 48, right: 48, top: 208, size: [544, 56], align: 'center' }),
+    txt_desc: text({
+      ...look.cream,
+      markup: true,
+      left: 48,
+      right: 48,
+      top: 208,
+      size: [544, 56],
+      align: 'center',
+    }),
     bar_gre: use<UIBar>('Common/BarCom0', { left: 64, right: 64, top: 288, size: [512, 32] }),
     ...row(
       { at: [40, 352], gap: 32 },
@@ -59,7 +67,7 @@ export const EquipLvUpView = layout({
   controllers: { c1: ['strengthen', 'quality'] },
   children: {
     paper: image('pop', { left: 32, right: 32, top: 524, bottom: 0 }),
-    txt_desc: text({ ...look.section, left: 80, right: 80, top: 600, align: 'center' }),
+    txt_desc: text({ ...look.section, markup: true, left: 80, right: 80, top: 600, align: 'center' }),
     txt_lvDesc: text({ ...look.itemName, at: [120, 648] }),
     arrow: image('go', { centerX: 0, top: 654 }),
     txt_nextlvDesc: text({ ...look.itemName, right: 120, top: 648 }),

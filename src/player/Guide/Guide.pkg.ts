@@ -22,7 +22,7 @@ export const GuideView = layout({
         at: [372, 921],
         size: [144, 34],
         align: 'center',
-        literal: true,
+
         ...byFigure,
       }),
       oneLb: text({ ...look.body, fontSize: 28, lineHeight: 44, at: [48, 982], ...byFigure }),

@@ -56,7 +56,7 @@ const whole = {
       { at: [160, 138], size: [340, 48], rows: 'across', gap: 8, selection: 'none', opaque: false },
       {
         jinhuaCom: loader({ size: [48, 48] }),
-        nameLb: text({ ...look.onPicture, fontSize: 28, lineHeight: 48, literal: true }),
+        nameLb: text({ ...look.onPicture, fontSize: 28, lineHeight: 48 }),
       },
     ),
     valueLb: text({ ...look.onPicture, fontSize: 24, at: [160, 190] }),
@@ -98,7 +98,7 @@ export const RankGridItem = layout({
       { at: [24, 168], size: [204, 40], rows: 'across', gap: 4, selection: 'none', opaque: false },
       {
         jinhuaCom: loader({ size: [40, 40] }),
-        nameLb: text({ ...look.onPicture, fontSize: 24, lineHeight: 40, literal: true }),
+        nameLb: text({ ...look.onPicture, fontSize: 24, lineHeight: 40 }),
       },
     ),
     valueLb: text({ ...look.onPicture, fontSize: 20, at: [28, 208] }),

@@ -63,7 +63,7 @@ export const RankRole = layout({
       },
       {
         jinhuaCom: loader({ size: [44, 44] }),
-        nameLb: text({ ...look.section, lineHeight: 44, literal: true }),
+        nameLb: text({ ...look.section, lineHeight: 44 }),
       },
     ),
     valueLb: text({ ...look.label, left: 4, right: 4, top: 256, align: 'center' }),
@@ -113,7 +113,7 @@ export const RankDetailItem = layout({
         when: { titled: { yes: { at: [188, 4] } } },
       },
       {
-        nameLb: text({ ...look.section, lineHeight: 50, literal: true }),
+        nameLb: text({ ...look.section, lineHeight: 50 }),
         meImg: use('Rank/OwnMark'),
       },
     ),

@@ -33,7 +33,7 @@ export const RankRewardItem = layout({
     headCom: use<HeadCom>('Common/HeadCom', { at: [28, 72], size: [92, 92] }),
     nameLb: text({ ...look.body, bold: true, at: [140, 72], size: [220, 34] }),
     timeLb: text({ ...look.small, at: [140, 112] }),
-    cardLb: text({ ...look.small, text: '[u][url=card]查看[/url][/u]', at: [140, 144] }),
+    cardLb: text({ ...look.small, markup: true, text: '[u][url=card]查看[/url][/u]', at: [140, 144] }),
     list: list<GridComStatue>('Common/GridComStatue', {
       right: 20,
       top: 60,

@@ -58,7 +58,7 @@ export const SettingMain = layout({
       panel: use('Common/Panel', { at: [8, 808], size: [704, 464] }),
       setBtn: use<SysTab>('Common/SysTab', { at: [280, 776], selected: true, untouchable: true }),
       head: use<HeadCom>('Common/HeadCom', { at: [48, 864] }),
-      nameText: text({ ...look.itemName, literal: true, at: [168, 868], size: [200, 40] }),
+      nameText: text({ ...look.itemName, at: [168, 868], size: [200, 40] }),
       editNameFeild: input({ ...look.itemName, at: [168, 868], size: [200, 40], hidden: true }),
       editNameBtn: use<UIButton>('Setting/EditBtn', { at: [376, 856] }),
       idText: text({ ...look.body, at: [168, 920], size: [200, 34] }),
@@ -98,6 +98,7 @@ export const SettingMain = layout({
       ),
       txt_yinshizhencei: text({
         ...look.onPicture,
+        markup: true,
         left: 24,
         top: 772,
         text: '[color=#13e26f][u][url=qudaoyinshi]《隐私政策》[/url][/u][/color]',

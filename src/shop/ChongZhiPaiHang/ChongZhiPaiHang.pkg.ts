@@ -53,7 +53,7 @@ export const ComChongZhiPaiHangItem0 = layout({
       size: [64, 64],
       when: { c1: { second: { sprite: 'ranks/2' }, third: { sprite: 'ranks/3' } } },
     }),
-    txt_name: text({ ...look.section, literal: true, at: [8, 230], size: [200, 32], align: 'center' }),
+    txt_name: text({ ...look.section, at: [8, 230], size: [200, 32], align: 'center' }),
     cardBtn: use<kongBtn>('Common/kongBtn', { at: [0, 0], size: [216, 288] }),
   },
 });
@@ -78,7 +78,7 @@ export const ComChongZhiPaiHangItem1 = layout({
       ...look.section,
       ...taken,
       fontSize: 26,
-      literal: true,
+
       at: [108, 20],
       size: [270, 34],
     }),

@@ -40,8 +40,8 @@ export const JbpView = layout({
     claimBtn2: use<ComCostBtn2>('Common/ComCostBtn2', button(2)),
     claimBtn3: use<ComCostBtn2>('Common/ComCostBtn2', button(3)),
     vipPlate: image('track', { at: [24, 892], size: [624, 144] }),
-    vipLb: text({ ...look.cream, fontSize: 22, at: [52, 924], size: [410, 36] }),
-    contentLb: text({ ...look.cream, fontSize: 22, at: [52, 964], size: [410, 36] }),
+    vipLb: text({ ...look.cream, markup: true, fontSize: 22, at: [52, 924], size: [410, 36] }),
+    contentLb: text({ ...look.cream, markup: true, fontSize: 22, at: [52, 964], size: [410, 36] }),
     privilegeBtn: use<ComBtn1>('Common/ComBtn1', { at: [472, 928], size: [160, 72], title: '每日特权' }),
   },
 });

@@ -45,7 +45,7 @@ export const goalRow = layout({
   controllers: { c1: ['ready', 'open', 'claimed'] },
   children: {
     paper: image('row', { fill: 0 }),
-    txt_desc: text({ ...look.section, at: [24, 12] }),
+    txt_desc: text({ ...look.section, markup: true, at: [24, 12] }),
     list_reward: goods([24, 48], 4),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'ready' } }),
     btn_weiwanchen: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { c1: 'open' } }),

@@ -39,7 +39,7 @@ export const CommeizhoumeiyueItem = layout({
   controllers: { c1: ['free', 'paid', 'soldOut'] },
   children: {
     paper: image('row', { fill: 0 }),
-    txt_desc: text({ ...look.section, at: [20, 12] }),
+    txt_desc: text({ ...look.section, markup: true, at: [20, 12] }),
     list_reward: goods([20, 50], 5, 68),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '免费', show: { c1: 'free' } }),
     btn_weiwanchen: use<PayBtn>('Common/PayBtn', {

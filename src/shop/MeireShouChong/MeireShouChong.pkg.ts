@@ -27,7 +27,7 @@ export const MeireShouChongView = layout({
       gap: 28,
       selection: 'none',
     }),
-    txt_desc: text({ ...look.itemName, at: [64, 740], size: [592, 40], align: 'center' }),
+    txt_desc: text({ ...look.itemName, markup: true, at: [64, 740], size: [592, 40], align: 'center' }),
     btn_qianwang: use<MainBtn>('Common/MainBtn', { ...button, title: '前往充值', show: { c2: 'open' } }),
     btn_lingqu: use<MainBtn>('Common/MainBtn', { ...button, title: '领取', show: { c2: 'ready' } }),
     claimedLb: use('Common/TextPlate', {

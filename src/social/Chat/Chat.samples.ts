@@ -34,7 +34,9 @@ function say(type: ChatChannel, who: number, content: string, gid = 0): void {
   ChatCtrl.gInst().SC_452(ChatStruct.create({ type, content, gid, playerdata }));
 }
 
+/** Others may have spoken before, which would push the lines out of sight. */
 function talkInWorld(): void {
+  ChatCtrl.gInst().chatMap.delete(World);
   say(World, 1, '今晚扶桑花开，谁来同赏？');
   say(
     World,

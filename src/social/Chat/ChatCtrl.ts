@@ -115,7 +115,7 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   addNotice(id: number, params: string): void {
     const row = Config.guangbo_207[id];
     if (!row) return;
-    const fill = (template: string) => BroadCastManager.repText(template, params.split('_'), row.key);
+    const fill = (template: string) => BroadCastManager.fill(template, params, row.key);
     const { channel, runsAcross } = NOTICE_PLACES[row.type] ?? {};
     if (channel) this.showChat(fill(row.notice2), channel);
     if (runsAcross) ViewMgr.open(UIConstEnum.broadcastText, fill(row.notice));

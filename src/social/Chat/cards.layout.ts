@@ -31,7 +31,7 @@ export const ChatZongZuZmItem = layout({
     ...writer,
     card: image('name', card),
     emblem: loader({ ...beside(20, 12), size: [96, 96] }),
-    nameLb: text({ ...look.itemName, fontSize: 28, literal: true, ...beside(132, 20), size: [216, 40] }),
+    nameLb: text({ ...look.itemName, fontSize: 28, ...beside(132, 20), size: [216, 40] }),
     levelLb: text({ ...look.body, ...beside(132, 62) }),
     joinBt: use<ComBtn1>('Common/ComBtn1', {
       at: [476, 68],

@@ -128,7 +128,7 @@ export const ChatHead = layout({
     plus: image('plus', { at: [36, 32], size: [40, 40], show: { kindCtrl: 'add' } }),
     nameLb: text({
       ...look.label,
-      literal: true,
+
       at: [4, 106],
       size: [104, 28],
       align: 'center',
@@ -185,7 +185,7 @@ export const ChatGangHelpComp = layout({
   controllers: { c1: ['free', 'asked', 'helped', 'taken'] },
   children: {
     card: image('row', { fill: 0 }),
-    countLb: text({ ...look.section, at: [24, 12] }),
+    countLb: text({ ...look.section, markup: true, at: [24, 12] }),
     timeLb: text({ ...look.body, right: 24, top: 12, show: { c1: ['asked', 'helped', 'taken'] } }),
     bar: use<UIBar>('Common/BarCom0', { at: [20, 76], size: [176, 32] }),
     rewardList: goods([208, 60], 2, 72),

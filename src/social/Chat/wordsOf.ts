@@ -1,8 +1,7 @@
-import { StringUtil } from '@/core/utils/StringUtil';
-import { escapeMarkup } from '@/layer/text/markup';
 import { parseMarkup } from '@/layer/text/parseMarkup';
 import type { Run } from '@/layer/text/Run';
 import { Config } from '@/tables/Config';
+import { BroadCastManager } from '@/ui/framework/text/BroadCastManager';
 import type { ChatVo } from './ChatVo';
 import { withEmoji } from './withEmoji';
 
@@ -14,8 +13,6 @@ const BOND = 5201;
 /** What a message says. Markup counts in notices alone, and never in what players have typed or are called. */
 export function wordsOf({ gid, content }: ChatVo): Run[] {
   const notice = Config.guangbo_207[gid]?.notice2 ?? '';
-  if (gid === BOND) {
-    return withEmoji(parseMarkup(StringUtil.reTxt(notice, content.split('_').map(escapeMarkup))));
-  }
+  if (gid === BOND) return withEmoji(parseMarkup(BroadCastManager.fill(notice, content)));
   return withEmoji(LINKS.includes(gid) ? parseMarkup(notice) : [{ text: content, marks: {} }]);
 }

@@ -5,7 +5,7 @@ import type { RenownComp } from '@/ui/widgets/heads/RenownComp';
 import type { TitleComp } from '@/ui/widgets/heads/TitleComp';
 
 const names = { size: [552, 40], rows: 'across', gap: 10, selection: 'none', opaque: false } as const;
-const nameLb = text({ ...look.body, fontSize: 22, bold: true, lineHeight: 40, literal: true });
+const nameLb = text({ ...look.body, fontSize: 22, bold: true, lineHeight: 40 });
 const renownComp = use<RenownComp>('Common/RenownComp', { size: [40, 36] });
 const titleComp = use<TitleComp>('Common/TitleComp', { size: [120, 36] });
 

@@ -104,11 +104,11 @@ export const Frienditem = layout({
       { at: [128, 8], size: [300, 40], rows: 'across', gap: 8, selection: 'none', opaque: false },
       {
         jinhuaImg: loader({ size: [36, 36] }),
-        nameLb: text({ ...look.section, lineHeight: 40, literal: true }),
+        nameLb: text({ ...look.section, lineHeight: 40 }),
         titleComp: use<TitleComp>('Common/TitleComp', { size: [120, 36], untouchable: true }),
       },
     ),
-    guildLb: text({ ...look.body, literal: true, at: [128, 48] }),
+    guildLb: text({ ...look.body, at: [128, 48] }),
     powerImg: image('power', { at: [128, 84] }),
     powerLb: text({ ...look.body, at: [164, 82] }),
     timeLb: text({ ...look.body, at: [274, 82] }),

@@ -25,14 +25,14 @@ export const PlayerInfoSkin = layout({
     names: listOf(
       { ...middle, at: [0, 262], size: [720, 44], gap: 8 },
       {
-        nameLb: text({ ...look.itemName, fontSize: 32, lineHeight: 44, literal: true }),
+        nameLb: text({ ...look.itemName, fontSize: 32, lineHeight: 44 }),
         evolutionImg: loader({ size: [48, 44] }),
       },
     ),
     about: listOf(
       { ...middle, at: [0, 308], size: [720, 36], gap: 8 },
       {
-        guildLb: text({ ...look.body, literal: true }),
+        guildLb: text({ ...look.body }),
         mark: image('power', { size: [32, 32] }),
         powerLb: text({ ...look.section, lineHeight: 34 }),
       },

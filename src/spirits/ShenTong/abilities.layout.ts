@@ -34,7 +34,7 @@ export const ShenTongView = layout({
       panel: use('Common/Panel', { at: [8, 560], size: [704, 604] }),
       skillBtn: use<Skill>('ShenTong/ShenTongSkill', { at: [40, 584] }),
       nameLb: text({ ...look.sign, at: [172, 576], size: [500, 56], align: 'left' }),
-      contentLb: text({ ...look.body, at: [172, 630], size: [508, 72] }),
+      contentLb: text({ ...look.body, markup: true, at: [172, 630], size: [508, 72] }),
       well: image('well', { at: [40, 712], size: [640, 160] }),
       unitList: list<Unit>('ShenTong/ShenTongPao', {
         at: [40, 724],

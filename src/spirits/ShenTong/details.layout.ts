@@ -46,7 +46,7 @@ export const ShenTongStarItem = layout({
     cellImg: loader({ at: [6, 6], size: [112, 112], show: { c1: 'fragments' } }),
     scroll: image('items/scroll', { at: [22, 14], size: [80, 80], show: { c1: 'fragments' } }),
     addImg: image('plus', { at: [84, -2], size: [40, 40], show: { c1: 'fragments' } }),
-    countLb: text({ ...look.onPicture, at: [0, 90], size: [124, 28], align: 'center' }),
+    countLb: text({ ...look.onPicture, markup: true, at: [0, 90], size: [124, 28], align: 'center' }),
     nameLb: text({ ...look.label, at: [-4, 122], size: [132, 28], align: 'center' }),
   },
 });

@@ -39,6 +39,7 @@ export const ShenTongSuccSkillView = layout({
     well: image('well', { at: [88, 724], size: [544, 100] }),
     contentLb: text({
       ...look.body,
+      markup: true,
       at: [112, 730],
       size: [496, 88],
       align: 'center',

@@ -57,6 +57,7 @@ export const YuanShenTipsItem = layout({
     }),
     desLb: text({
       ...look.body,
+      markup: true,
       left: 52,
       right: 8,
       top: 4,

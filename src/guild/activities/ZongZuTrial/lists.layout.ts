@@ -24,7 +24,7 @@ export const ZongZuTrialRankView = layout({
       own: image('track', { at: [48, 880], size: [624, 112] }),
       rankLb: text({ ...look.cream, bold: true, at: [48, 919], size: [112, 34], align: 'center' }),
       head: use<HeadCom>('Common/HeadCom', { at: [168, 892], size: [88, 88] }),
-      nameLb: text({ ...look.cream, bold: true, literal: true, at: [272, 919], size: [200, 34] }),
+      nameLb: text({ ...look.cream, bold: true, at: [272, 919], size: [200, 34] }),
       damageLb: text({ ...look.cream, bold: true, at: [472, 919], size: [176, 34], align: 'right' }),
     }),
   },
@@ -49,12 +49,12 @@ export const ZongZuTrialRankItem = layout({
       ...look.section,
       fontSize: 26,
       lineHeight: 34,
-      literal: true,
+
       at: [224, 39],
       size: [220, 34],
       when: { guild: { yes: { at: [224, 20] } } },
     }),
-    zongzuNameLb: text({ ...look.small, literal: true, at: [224, 60], size: [220, 28] }),
+    zongzuNameLb: text({ ...look.small, at: [224, 60], size: [220, 28] }),
     damageLb: text({ ...look.section, at: [440, 40], size: [160, 32], align: 'right' }),
   },
 });
@@ -65,7 +65,7 @@ export const ZongZuTrialPre = layout({
   children: {
     paper: image('row', { fill: 0 }),
     typeIcon: loader({ at: [12, 32], size: [124, 72] }),
-    nameLb: text({ ...look.section, literal: true, at: [148, 32], size: [220, 32] }),
+    nameLb: text({ ...look.section, at: [148, 32], size: [220, 32] }),
     damageLb: text({ ...look.body, at: [148, 70], size: [220, 34] }),
     rewardList: goods([360, 30], 3),
   },

@@ -11,7 +11,7 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ZongZuTrialReward as Reward } from './ZongZuTrialReward';
 
 const OWN = '#0b6000';
-const name = { ...look.section, fontSize: 26, lineHeight: 34, literal: true, size: [270, 34] } as const;
+const name = { ...look.section, fontSize: 26, lineHeight: 34, size: [270, 34] } as const;
 const damage = { ...look.body, size: [270, 34] } as const;
 const rival = { show: { c1: 'rival' } } as const;
 

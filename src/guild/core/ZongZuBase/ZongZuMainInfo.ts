@@ -3,7 +3,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { escapeMarkup } from '@/layer/text/markup';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -63,7 +62,7 @@ export class ZongZuMainInfo extends component<typeof ZongZuBase.ZongZuMainInfo>(
     const { myData } = ZongZuBaseCtrl.gInst();
     if (!myData) return;
     const { union, personData } = myData;
-    this.baseBg.title = escapeMarkup(union.name);
+    this.baseBg.title = union.name;
     CommonManager.setZongZuIcon(this.emblem, emblemOf(union.flag));
     this.powerLb.title = StringUtil.convertNumber(union.fight);
     showGrowth(this, union);

@@ -44,7 +44,7 @@ export const ZongZuRole = layout({
     nameLb: text({
       ...look.cream,
       bold: true,
-      literal: true,
+
       left: 16,
       right: 44,
       bottom: 5,
@@ -91,7 +91,7 @@ export const ChildZongZu = layout({
       names: listOf(
         { at: [164, 1038], size: [320, 64], rows: 'across', gap: 12, selection: 'none' },
         {
-          nameLb: text({ ...look.itemName, lineHeight: 64, literal: true }),
+          nameLb: text({ ...look.itemName, lineHeight: 64 }),
           renameBt: use<UIButton>('ZongZuBase/RenameBtn'),
         },
       ),

@@ -67,7 +67,7 @@ const player = {
   names: listOf(
     { at: [128, 12], size: [360, 40], rows: 'across', gap: 10, selection: 'none', opaque: false },
     {
-      nameLb: text({ ...look.itemName, fontSize: 26, literal: true }),
+      nameLb: text({ ...look.itemName, fontSize: 26 }),
       titleComp: use<TitleComp>('Common/TitleComp', { size: [120, 36] }),
     },
   ),
@@ -136,6 +136,6 @@ export const ZongZuLogItem = layout({
   children: {
     card: image('row', { fill: 0 }),
     timeLb: text({ ...look.small, at: [20, 16] }),
-    contentLb: text({ ...look.body, at: [184, 13], size: [456, 34] }),
+    contentLb: text({ ...look.body, markup: true, at: [184, 13], size: [456, 34] }),
   },
 });

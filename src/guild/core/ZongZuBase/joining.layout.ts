@@ -40,7 +40,7 @@ export const ZongZuJoinItem = layout({
     names: listOf(
       { at: [148, 24], size: [340, 40], rows: 'across', gap: 8, selection: 'none', opaque: false },
       {
-        nameLb: text({ ...look.itemName, literal: true }),
+        nameLb: text({ ...look.itemName }),
         countLb: text({ ...look.body, lineHeight: 42 }),
       },
     ),

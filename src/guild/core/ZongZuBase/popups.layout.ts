@@ -29,8 +29,8 @@ export const ZongZuListItem = layout({
   children: {
     card: image('row', { fill: 0 }),
     emblem: loader({ at: [16, 9], size: [112, 112] }),
-    nameLb: text({ ...look.itemName, literal: true, at: [148, 20] }),
-    leaderLb: text({ ...look.body, literal: true, right: 24, top: 24 }),
+    nameLb: text({ ...look.itemName, at: [148, 20] }),
+    leaderLb: text({ ...look.body, right: 24, top: 24 }),
     levelLb: text({ ...look.body, at: [148, 72] }),
     countLb: text({ ...look.body, at: [272, 72] }),
     powerImg: image('power', { at: [436, 75] }),
@@ -54,7 +54,7 @@ export const ZongZuSyItem = layout({
   children: {
     card: image('row', { fill: 0 }),
     emblem: loader({ at: [16, 9], size: [112, 112] }),
-    nameLb: text({ ...look.itemName, literal: true, at: [148, 24], size: [200, 38] }),
+    nameLb: text({ ...look.itemName, at: [148, 24], size: [200, 38] }),
     powerImg: image('power', { at: [148, 73] }),
     powerLb: text({ ...look.body, at: [184, 70] }),
     ...row(
@@ -82,7 +82,7 @@ export const ZongZuYqItem = layout({
   controllers: { statusCtrl: ['open', 'invited'] },
   children: {
     card: image('row', { fill: 0 }),
-    nameLb: text({ ...look.section, literal: true, at: [24, 12] }),
+    nameLb: text({ ...look.section, at: [24, 12] }),
     levelLb: text({ ...look.body, at: [24, 50] }),
     powerImg: image('power', { at: [124, 53] }),
     powerLb: text({ ...look.body, at: [160, 50] }),

@@ -69,7 +69,7 @@ export const HongBaoRecItem = layout({
   children: {
     paper: image('packet-paper', { fill: 0 }),
     head: use<HeadCom>('Common/HeadCom', { at: [56, 6], scale: 0.8 }),
-    nameLb: text({ ...title, literal: true }),
+    nameLb: text({ ...title }),
     itemImg: loader({ at: [44, 226], size: [44, 44] }),
     sumLb: text(sum),
     grabBtn: use<UIButton>('ZongZuHongBao/GrabBtn', { at: [56, 128], show: { stateCtrl: 'open' } }),

@@ -18,7 +18,7 @@ const tier = (left: number) =>
     at: [left, 512],
   });
 const name = (left: number, top: number) =>
-  text({ ...look.section, literal: true, at: [left, top], size: [200, 32], align: 'center' });
+  text({ ...look.section, at: [left, top], size: [200, 32], align: 'center' });
 const points = (left: number, top: number) =>
   text({ ...look.body, at: [left, top], size: [200, 34], align: 'center' });
 
@@ -110,7 +110,7 @@ export const ZongZuHuoYueRank = layout({
       own: image('dock', { at: [16, 852], size: [656, 108] }),
       rankLb: text({ ...look.cream, bold: true, at: [16, 889], size: [104, 34], align: 'center' }),
       head: use<HeadCom>('Common/HeadCom', { at: [128, 864], size: [84, 84] }),
-      nameLb: text({ ...look.cream, bold: true, literal: true, at: [232, 889] }),
+      nameLb: text({ ...look.cream, bold: true, at: [232, 889] }),
       numLb: text({ ...look.cream, bold: true, at: [500, 889], size: [148, 34], align: 'right' }),
     }),
   },
@@ -124,7 +124,7 @@ export const ZongZuHyRankItem = layout({
     medal: loader({ at: [20, 16], size: [72, 72], show: { c1: 'podium' } }),
     rankLb: text({ ...look.itemName, at: [4, 33], size: [104, 38], align: 'center', show: { c1: 'later' } }),
     head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84] }),
-    nameLb: text({ ...look.section, literal: true, at: [228, 36] }),
+    nameLb: text({ ...look.section, at: [228, 36] }),
     numLb: text({ ...look.section, right: 28, top: 36, align: 'right' }),
   },
 });

@@ -75,7 +75,7 @@ export const ComZongzuYuanZhuListItem = layout({
   controllers: { stateCtrl: ['free', 'paid'] },
   children: {
     card: image('row', { fill: 0 }),
-    nameLb: text({ ...look.section, literal: true, at: [24, 36], size: [212, 32] }),
+    nameLb: text({ ...look.section, at: [24, 36], size: [212, 32] }),
     bar: use<UIBar>('Common/BarCom0', { at: [20, 84], size: [208, 32] }),
     rewardList: goods([244, 20], 2, 106),
     btnHelp: use<ComBtn1>('Common/ComBtn1', { ...help, title: '援助', show: { stateCtrl: 'free' } }),

@@ -22,7 +22,7 @@ export const ViewLoginBroadcast = layout({
     tabList: list<UIButton>('Login/LoginTab', { at: [80, 372], size: [560, 72], rows: 'across' }),
     lbContent: listOf(
       { at: [88, 472], size: [544, 424], rows: 'down', selection: 'none' },
-      { words: text({ ...look.body, left: 0, right: 0 }) },
+      { words: text({ ...look.body, markup: true, left: 0, right: 0 }) },
     ),
     okBt: okAt(920),
   },

@@ -113,13 +113,21 @@ export const LoginView = layout({
     btn_yingsiCheckBox: use<UIButton>('Login/AgreeBox', { at: [88, 0], bottom: 58, ...consent }),
     txt_yonghuxieyi: text({
       ...look.cream,
+      markup: true,
       fontSize: 20,
       at: [140, 0],
       bottom: 56,
       size: [480, 48],
       ...consent,
     }),
-    txt_beihanhao: text({ ...look.onPicture, fontSize: 18, centerX: 0, bottom: 16, ...consent }),
+    txt_beihanhao: text({
+      ...look.onPicture,
+      markup: true,
+      fontSize: 18,
+      centerX: 0,
+      bottom: 16,
+      ...consent,
+    }),
     txt_tips: text({
       ...look.onPicture,
       text: '请先阅读并同意用户协议和隐私政策',
@@ -129,7 +137,7 @@ export const LoginView = layout({
     }),
 
     codeVersion: text({ ...look.onPicture, fontSize: 18, right: 16, bottom: 16 }),
-    consoleBt: text({ text: '[url=console]　　　　[/url]', left: 0, bottom: 0, alpha: 0 }),
+    consoleBt: text({ markup: true, text: '[url=console]　　　　[/url]', left: 0, bottom: 0, alpha: 0 }),
   },
   transitions: {
     t0: {

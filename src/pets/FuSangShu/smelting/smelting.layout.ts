@@ -29,6 +29,7 @@ export const EquipSmeltingView = layout({
       plate: image('plate', { at: [40, 952], size: [200, 48], show: { c2: 'chosen' } }),
       txt_num: text({
         ...look.cream,
+        markup: true,
         bold: true,
         at: [40, 952],
         size: [200, 46],

@@ -73,6 +73,7 @@ export const StarCosts = layout({
     }),
     tianFuLb: text({
       ...look.small,
+      markup: true,
       at: [136, 170],
       size: [540, 80],
       verticalAlign: 'middle',
@@ -146,6 +147,7 @@ export const YiShouStarGrid = layout({
     plate: image('plate', { at: [8, 108], size: [96, 34] }),
     costLb: text({
       ...look.cream,
+      markup: true,
       fontSize: 20,
       bold: true,
       at: [8, 108],
@@ -221,7 +223,7 @@ export const NewTalent = layout({
   children: {
     paper: image('row', { fill: 0 }),
     flag: use<UILabel>('Common/Flag', { at: [16, 26], title: '新天赋' }),
-    title: text({ ...look.small, at: [144, 8], size: [400, 72], verticalAlign: 'middle' }),
+    title: text({ ...look.small, markup: true, at: [144, 8], size: [400, 72], verticalAlign: 'middle' }),
   },
 });
 
@@ -236,7 +238,7 @@ export const ChaosStages = layout({
     card1: use<YiShouCard>('Common/YiShouCard', { at: [410, -40], scale: 0.66, untouchable: true }),
     talent: image('row', { at: [0, 246], size: [656, 88] }),
     xtskill: use<SkillComp>('Common/SkillComp', { at: [10, 250], size: [80, 80] }),
-    xtLb: text({ ...look.small, at: [104, 250], size: [540, 80], verticalAlign: 'middle' }),
+    xtLb: text({ ...look.small, markup: true, at: [104, 250], size: [540, 80], verticalAlign: 'middle' }),
     costGrid: use<Slot>('YiShou/YiShouStarGrid', { at: [96, 356] }),
     hyBt: use<MainBtn>('Common/MainBtn', { at: [296, 412], size: [352, 92], title: '升 阶' }),
     canUpLb: text({

@@ -123,7 +123,7 @@ export const YuanShenChangeItem = layout({
     comp: use<YuanShenCom>('Common/YuanShenCom', { at: [14, 12], untouchable: true }),
     nameLb: text({ ...look.itemName, fontSize: 26, at: [144, 16], size: [220, 36] }),
     numLb: text({ ...look.small, text: '佩戴 {arg}', at: [372, 20], size: [140, 28], align: 'right' }),
-    desLb: text({ ...look.body, fontSize: 22, lineHeight: 30, at: [144, 56], size: [360, 64] }),
+    desLb: text({ ...look.body, markup: true, fontSize: 22, lineHeight: 30, at: [144, 56], size: [360, 64] }),
     flagLb: text({ ...look.label, text: '已佩戴', at: [520, 88], size: [88, 28], align: 'center' }),
     selImg: image('battle/tick', { at: [540, 32], size: [48, 48] }),
   },
@@ -137,7 +137,7 @@ export const YuanShenReplace = layout({
     yscomp: use<YuanShenCom>('Common/YuanShenCom', { at: [40, 104], untouchable: true }),
     nameLb: text({ ...look.itemName, at: [172, 104], size: [280, 40] }),
     numLb: text({ ...look.small, text: '佩戴 {arg}', right: 40, top: 110, size: [160, 28], align: 'right' }),
-    desLb: text({ ...look.body, at: [172, 148], size: [460, 68] }),
+    desLb: text({ ...look.body, markup: true, at: [172, 148], size: [460, 68] }),
     list: list<Wearer>('YuanShen/YuanShenReplaceItem', {
       at: [24, 236],
       size: [624, 452],

@@ -97,7 +97,7 @@ export const LianShenItem = layout({
   children: {
     paper: image('row', { fill: 0 }),
     grid: use<GridCom>('Common/GridCom', { at: [16, 24] }),
-    nameLb: text({ ...look.section, at: [138, 22], size: [180, 36] }),
+    nameLb: text({ ...look.section, markup: true, at: [138, 22], size: [180, 36] }),
     lsBt: use<ComBtn1>('Common/ComBtn1', { at: [136, 68], size: [168, 72], title: '炼神' }),
     maxImg: group(),
     tick: image('battle/tick', { at: [132, 76], size: [48, 48], group: 'maxImg' }),

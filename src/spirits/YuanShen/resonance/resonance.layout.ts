@@ -45,8 +45,8 @@ export const YuanShenGongMingItem = layout({
   size: [624, 268],
   children: {
     paper: image('row', { fill: 0 }),
-    attrLb0: text({ ...look.section, at: [24, 18], size: [520, 32] }),
-    attrLb1: text({ ...look.body, at: [24, 54], size: [520, 34] }),
+    attrLb0: text({ ...look.section, markup: true, at: [24, 18], size: [520, 32] }),
+    attrLb1: text({ ...look.body, markup: true, at: [24, 54], size: [520, 34] }),
     attrBt: use<UIButton>('Common/LensBtn', { right: 20, top: 20 }),
     list: list<YuanShenCom>('Common/YuanShenCom', {
       at: [20, 100],

@@ -33,11 +33,11 @@ export const YuanShenUpStar = layout({
     desLb: text({ ...look.body, at: [32, 396], size: [592, 36], ...centred }),
     leftWell: image('well', { at: [32, 448], ...half }),
     starList0: { ...stars([48, 468], 232, 36), ...onNext },
-    curLb: text({ ...deed, at: [48, 516] }),
+    curLb: text({ ...deed, markup: true, at: [48, 516] }),
     go: image('go', { at: [312, 518], size: [32, 44], ...onNext }),
     rightWell: image('well', { at: [360, 448], ...half }),
     starList1: { ...stars([376, 468], 232, 36), ...onNext },
-    nextLb: text({ ...deed, at: [376, 516] }),
+    nextLb: text({ ...deed, markup: true, at: [376, 516] }),
     costTitle: use<UILabel>('Tips/SectionTitle', { at: [8, 656], title: '升星材料', ...onNext }),
     list: list<Cost>('YuanShen/YuanShenStarItem', {
       at: [32, 704],
@@ -51,7 +51,14 @@ export const YuanShenUpStar = layout({
     }),
     upBt: use<MainBtn>('Common/MainBtn', { at: [148, 896], size: [360, 96], title: '升星', ...onNext }),
     topWell: image('well', { at: [64, 472], size: [528, 160], show: { stateCtrl: 'top' } }),
-    maxDesLb: text({ ...look.body, ...centred, at: [96, 472], size: [464, 160], show: { stateCtrl: 'top' } }),
+    maxDesLb: text({
+      ...look.body,
+      markup: true,
+      ...centred,
+      at: [96, 472],
+      size: [464, 160],
+      show: { stateCtrl: 'top' },
+    }),
     topPlate: use('Common/TextPlate', {
       at: [168, 680],
       title: '已达最高星级',
@@ -68,7 +75,15 @@ export const YuanShenStarItem = layout({
   children: {
     grid: use<GridCom>('Common/GridCom', { at: [0, 0], untouchable: true }),
     randLb: text({ ...look.section, text: '任意', at: [0, 40], size: [112, 32], align: 'center' }),
-    costLb: text({ ...look.section, left: -16, right: -16, bottom: 0, size: [144, 32], align: 'center' }),
+    costLb: text({
+      ...look.section,
+      markup: true,
+      left: -16,
+      right: -16,
+      bottom: 0,
+      size: [144, 32],
+      align: 'center',
+    }),
   },
 });
 
@@ -112,7 +127,7 @@ export const YuanShenUpStarSucc = layout({
     nextGrid: { ...cell(424), ...onRaised },
     tipLb: text({ ...look.section, at: [88, 708], size: [544, 32], align: 'center' }),
     well: image('well', { at: [88, 756], size: [544, 84] }),
-    desLb: text({ ...look.body, ...centred, at: [112, 756], size: [496, 84] }),
+    desLb: text({ ...look.body, markup: true, ...centred, at: [112, 756], size: [496, 84] }),
     comp: use<RewardComp>('Reward/RewardComp'),
   },
 });

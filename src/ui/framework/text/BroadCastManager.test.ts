@@ -19,3 +19,12 @@ it.each<[template: string, args: string[], paramCall: string | undefined, text: 
   Config.init(mergeRows([{ daoju_201: [{ id: 7, name: '灵石' }] }]));
   expect(BroadCastManager.repText(template, args, paramCall)).toBe(text);
 });
+
+it.each([
+  ['{0}抽到{1}倍', '林_月_3', undefined, '林_月抽到3倍'],
+  ['{0}入门', '林_月_', undefined, '林_月_入门'],
+  ['{0}获得灵石', '林_月_7', '0_itemName', '林_月获得灵石'],
+  ['{0}与{1}', '林', undefined, '林与{1}'],
+])('fills %s with what %j joins', (template, joined, paramCall, text) => {
+  expect(BroadCastManager.fill(template, joined, paramCall)).toBe(text);
+});

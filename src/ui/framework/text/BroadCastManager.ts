@@ -25,4 +25,13 @@ export class BroadCastManager {
     const texts = args.map((arg, index) => CONVERTERS.get(converters[index])?.(Number(arg)) ?? arg);
     return StringUtil.reTxt(template, texts.map(escapeMarkup));
   }
+
+  /** The same for arguments that come joined by "_". The first one is mostly a name, which may have some of its own. */
+  static fill(template: string, joined: string, paramCall = ''): string {
+    const places = [...template.matchAll(/\{(\d+)\}/g)].map(([, index]) => Number(index) + 1);
+    const count = Math.max(paramCall.split('_').length, ...places);
+    const parts = joined.split('_');
+    const first = parts.splice(0, Math.max(1, parts.length - count + 1)).join('_');
+    return BroadCastManager.repText(template, [first, ...parts], paramCall);
+  }
 }

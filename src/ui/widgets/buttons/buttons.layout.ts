@@ -76,8 +76,8 @@ const withCost = (sprite: string, color: string) => {
     children: {
       face: face(sprite),
       itemIcon: loader({ left: 24, centerY: -2, size: [40, 40], ...priced }),
-      title: { ...title(color), ...priced, left: 68, right: 16 },
-      freeLb: { ...title(color), show: { priceCtrl: 'free' } },
+      title: { ...title(color), markup: true, ...priced, left: 68, right: 16 },
+      freeLb: { ...title(color), markup: true, show: { priceCtrl: 'free' } },
       redImg,
     },
   } as const;

@@ -13,14 +13,14 @@ export const CostLb = layout({
   children: {
     plate,
     itemIcon,
-    title: text({ ...look.cream, bold: true, left: 60, right: 16, top: 0, bottom: 0 }),
+    title: text({ ...look.cream, markup: true, bold: true, left: 60, right: 16, top: 0, bottom: 0 }),
   },
 });
 
 /** The same, as wide as its text. */
 export const CostLb1 = layout({
   ...label,
-  children: { plate, itemIcon, title: text({ ...look.cream, bold: true, at: [60, 5] }) },
+  children: { plate, itemIcon, title: text({ ...look.cream, markup: true, bold: true, at: [60, 5] }) },
 });
 
 /** What the player has of a currency; the plus says that a tap leads to more. */

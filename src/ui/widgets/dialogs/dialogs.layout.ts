@@ -49,6 +49,7 @@ export const ViewComAlert = layout({
     }),
     contentLb: text({
       ...words,
+      markup: true,
       at: [88, 488],
       size: [544, 272],
       when: {
@@ -70,6 +71,7 @@ export const ViewComAlert = layout({
     }),
     contentLb1: text({
       ...words,
+      markup: true,
       ...look.small,
       at: [88, 696],
       size: [544, 64],
@@ -112,7 +114,7 @@ export const ShopBuyDlg = layout({
     item: use<GridCom>('Common/GridCom', { at: [48, 112] }),
     nameTxt: text({ ...look.itemName, at: [176, 112], size: [416, 40] }),
     item_count: text({ ...look.small, at: [176, 196] }),
-    descTxt: text({ ...look.small, at: [48, 240], size: [544, 56] }),
+    descTxt: text({ ...look.small, markup: true, at: [48, 240], size: [544, 56] }),
     contentLb: text({ ...words, ...look.small, at: [48, 300], size: [544, 56], show: { c1: 'explained' } }),
     numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 364 }),
     max_desc: text({

@@ -148,6 +148,13 @@ export const FabaoStarAttrItem = layout({
   controllers: { c1: ['reached', 'ahead'] },
   children: {
     bg: image('well', { left: 0, right: 0, top: 0, size: [544, 63] }),
-    contentLb: text({ ...look.small, left: 16, right: 16, top: 4, when: { c1: { ahead: FAINT } } }),
+    contentLb: text({
+      ...look.small,
+      markup: true,
+      left: 16,
+      right: 16,
+      top: 4,
+      when: { c1: { ahead: FAINT } },
+    }),
   },
 });

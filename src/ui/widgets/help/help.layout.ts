@@ -10,7 +10,7 @@ export const RuleView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '规则说明' }),
     page: listOf(
       { left: 48, right: 48, top: 104, bottom: 56, rows: 'down' },
-      { ruleLb: text({ ...look.body, left: 0, right: 0 }) },
+      { ruleLb: text({ ...look.body, markup: true, left: 0, right: 0 }) },
     ),
   },
 });
@@ -23,7 +23,7 @@ export const ViewSkillTips = layout({
     skillcomp: use<SkillComp>('Common/SkillComp', { at: [40, 40], untouchable: true }),
     nameLb: text({ ...look.itemName, at: [152, 48] }),
     typeLb: text({ ...look.small, at: [152, 92] }),
-    desLb: text({ ...look.body, left: 40, right: 40, top: 152 }),
+    desLb: text({ ...look.body, markup: true, left: 40, right: 40, top: 152 }),
   },
 });
 

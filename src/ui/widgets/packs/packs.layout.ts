@@ -13,7 +13,7 @@ export const PackRow = layout({
   controllers: { c1: ['soldOut', 'money', 'items', 'free'] },
   children: {
     paper: image('row', { fill: 0 }),
-    nameLb: text({ ...look.section, at: [20, 12] }),
+    nameLb: text({ ...look.section, markup: true, at: [20, 12] }),
     list: goods([20, 56], 4, 84),
     payBtn: use<PayBtn>('Common/PayBtn', { ...buy, centerY: -12, size: [176, 108], show: { c1: 'money' } }),
     costBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...buy, show: { c1: 'items' } }),

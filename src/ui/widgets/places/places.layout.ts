@@ -53,7 +53,16 @@ export const TextPlate = layout({
   size: [320, 44],
   children: {
     plate: image('plate', { fill: 0 }),
-    title: text({ ...look.cream, bold: true, left: 20, right: 20, top: 0, bottom: 0, align: 'center' }),
+    title: text({
+      ...look.cream,
+      markup: true,
+      bold: true,
+      left: 20,
+      right: 20,
+      top: 0,
+      bottom: 0,
+      align: 'center',
+    }),
   },
 });
 

@@ -8,7 +8,7 @@ export const superLable = layout({
   children: {
     page: listOf(
       { fill: 0, rows: 'down', selection: 'none' },
-      { contentLb: text({ ...look.body, left: 0, right: 0 }) },
+      { contentLb: text({ ...look.body, markup: true, left: 0, right: 0 }) },
     ),
   },
 });

@@ -13,7 +13,15 @@ export const MainStrTips = layout({
   size: [720, 56],
   children: {
     bg: image('ink', { left: 40, right: 40, top: 0, size: [640, 49] }),
-    lblTips: text({ ...look.cream, lineHeight: 44, left: 96, right: 96, top: 0, align: 'center' }),
+    lblTips: text({
+      ...look.cream,
+      markup: true,
+      lineHeight: 44,
+      left: 96,
+      right: 96,
+      top: 0,
+      align: 'center',
+    }),
   },
 });
 
@@ -43,7 +51,7 @@ export const BroadcastTextSkin = layout({
 export const BrocastTxt = layout({
   size: [512, 56],
   clip: true,
-  children: { contentLb: text({ ...look.cream, lineHeight: 44, at: [0, 5] }) },
+  children: { contentLb: text({ ...look.cream, markup: true, lineHeight: 44, at: [0, 5] }) },
 });
 
 const digits = { ...look.itemName, lineHeight: 56, outline: ['#1b3a31', 5] } as const;

@@ -25,7 +25,7 @@ export const TipsDescComp = layout({
   size: [WIDTH, 104],
   children: {
     compTitle: heading('物品描述'),
-    labDesc: text({ ...look.body, left: 0, right: 0, top: 40 }),
+    labDesc: text({ ...look.body, markup: true, left: 0, right: 0, top: 40 }),
   },
 });
 
@@ -88,7 +88,9 @@ export const TipsEquipComp = layout({
 
 export const comItemtipsAttr = layout({
   size: [WIDTH / 2, 36],
-  children: { txt_attr: text({ ...look.body, left: 16, right: 0, top: 0, size: [WIDTH / 2 - 16, 36] }) },
+  children: {
+    txt_attr: text({ ...look.body, markup: true, left: 16, right: 0, top: 0, size: [WIDTH / 2 - 16, 36] }),
+  },
 });
 
 /** The look of a quality, from 1. */

@@ -25,7 +25,7 @@ export const UITopItem = layout({
   children: {
     card: image('name', { at: [64, 24], size: [272, 80] }),
     head: use<HeadCom>('Common/HeadCom', { at: [16, 16] }),
-    nameLb: text({ ...look.section, literal: true, at: [124, 32], size: [128, 32] }),
+    nameLb: text({ ...look.section, at: [124, 32], size: [128, 32] }),
     vipBtn: use<VipButton>('Common/VipBtn', { at: [252, 32] }),
     power: text({ ...look.small, text: '战力', at: [124, 66] }),
     powerLb: text({ ...look.section, at: [168, 64] }),
