@@ -171,6 +171,7 @@ export class NetNode implements RequestChannel {
     SchedulerManager.gInst().unschedule(this.#heartbeat);
     this.#heartbeat = undefined;
     this.#state = NetNodeState.Closed;
+    GlobalCtrl.gInst().echo.lose();
     if (!this.isDisconnect) {
       console.warn('断开连接');
       return;

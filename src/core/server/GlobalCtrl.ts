@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
@@ -19,6 +20,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
+import { Echo } from './Echo';
 import { fightType } from './fightType';
 import { refusedInBattle } from './refusedInBattle';
 
@@ -33,6 +35,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   /** The screen to open again when a battle ends. */
   lastId = 0;
   superRichText: SuperRichText | null = null;
+  readonly echo = new Echo(() => ViewMgr.gInst().refresh());
 
   #sysId = 0;
   #tick: ScheduleEntry | undefined;
@@ -87,12 +90,19 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   }
 
   CG_Global_getServerTime_251(): void {
-    this.sendSocket(NProtoNum.CS_251);
+    if (this.sendSocket(NProtoNum.CS_251) !== SendResult.Dropped) this.echo.beat();
+  }
+
+  /** The server tells everything anew: once that and the answers to what features ask are here, the screens show it. */
+  renewScreens(): void {
+    this.CG_Global_getServerTime_251();
+    this.echo.await();
   }
 
   GC_Global_sendServerTime_252(message: Of<typeof messages.SC_252>): void {
     this.serverTime = message.time;
     this.gmt = message.gmt;
+    this.echo.hear();
   }
 
   /** Shows the server's refusals as tips. */
@@ -114,6 +124,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     this.openDays = openDays;
     this.open08Days = open08Day;
     this.notifyGlobal(MsgType.open_day_change);
+    if (LoginParams.gInst().isEnterGame) this.renewScreens();
   }
 
   SC_22900({ closeList }: Of<typeof messages.SC_22900>): void {

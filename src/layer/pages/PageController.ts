@@ -62,6 +62,10 @@ export class PageController {
     else this.selectedIndex = page;
   }
 
+  shows(page: number | string): boolean {
+    return page === (typeof page === 'string' ? this.selectedPage : this.#selected);
+  }
+
   /** Selects without telling the listeners. */
   setSilently(index: number | string): void {
     this.#change(Number(index));

@@ -61,6 +61,16 @@ export class UIButton extends UILabel {
     if (options.selected !== undefined) this.selected = options.selected;
   }
 
+  /** Whether the pages that a click opens show now. */
+  get _isOpen(): boolean {
+    const pages = this.#pages;
+    return pages.length > 0 && pages.every(([controller, page]) => controller.shows(page));
+  }
+
+  _open(): void {
+    for (const [controller, page] of this.#pages) controller.select(page);
+  }
+
   override _receive(event: UIEvent, ...details: unknown[]): void {
     event.button ??= this;
     if (event.type === UIEvent.TOUCH_BEGIN && event.button === this) this.#press(event);
@@ -94,6 +104,13 @@ export class UIButton extends UILabel {
     else for (const child of this.children) child.greyed = this.greyed || !this.enabled;
   }
 
+  get #pages(): [controller: PageController, page: number | string][] {
+    return Object.entries(this.#opens).flatMap(([name, page]) => {
+      const controller = controllerAbove(this, name);
+      return controller ? [[controller, page]] : [];
+    });
+  }
+
   #press(event: UIEvent): void {
     event.claims.add(this);
     this.#pressed = true;
@@ -115,7 +132,7 @@ export class UIButton extends UILabel {
   #click(event: UIEvent): void {
     const sound = ButtonSound.gInst();
     if (event.button === this) sound.play(sound.volume);
-    for (const [name, page] of Object.entries(this.#opens)) controllerAbove(this, name)?.select(page);
+    this._open();
     if (!this.#toggle || (this.#toggle === 'radio' && this.#selected)) return;
     this.selected = !this.#selected;
     this._raise(UIEvent.CHANGED);

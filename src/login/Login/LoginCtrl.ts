@@ -241,7 +241,8 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   GC104(): void {
     Clock.gInst().cancel(this.#entryLimit);
     if (ViewMgr.gInst().isShowById(UIConstEnum.reconnect)) ViewMgr.close(UIConstEnum.reconnect);
-    if (!LoginParams.gInst().isEnterGame) GameWorld.instance.enterGame();
+    if (LoginParams.gInst().isEnterGame) GlobalCtrl.gInst().renewScreens();
+    else GameWorld.instance.enterGame();
   }
 
   /** Calls back once the agreements' addresses are known. */

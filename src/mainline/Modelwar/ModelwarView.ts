@@ -79,6 +79,11 @@ export class ModelwarView extends component<typeof Modelwar.ModelwarView>('Model
     ViewMgr.gInst().bg.visible = false;
   }
 
+  /** The hero goes on where he is, as long as the chapter is the same. */
+  refresh(): void {
+    this.upChapterMapInfo();
+  }
+
   close(): void {
     this.clearInfo();
   }

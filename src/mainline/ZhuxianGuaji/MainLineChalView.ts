@@ -52,12 +52,16 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
   }
 
   open(): void {
+    this.refresh();
+    this.uiShow();
+  }
+
+  refresh(): void {
     this.#showStage();
     this.#showFigure();
     this.#showEntries();
     if (unlocks().isOpen(UIConstEnum.baichou_haoli)) BaiChouCtrl.gInst().CS_21101();
     if (unlocks().isOpen(UIConstEnum.MainLineGuaji)) MainLineGuajiCtrl.gInst().CG561();
-    this.uiShow();
   }
 
   close(): void {

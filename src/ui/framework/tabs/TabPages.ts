@@ -5,6 +5,7 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { fillHeight } from '../view/fillHeight';
+import { refreshScreen } from '../view/refreshScreen';
 import type { Screen, ScreenClass } from '../view/Screen';
 import { loadPackages } from '../view/screenPackages';
 import type { ViewFguiBase } from '../view/ViewFguiBase';
@@ -27,6 +28,8 @@ export abstract class TabPages {
   #host: ViewFguiBase | UIComponent | null = null;
   readonly #pages = new Map<ScreenClass, Screen>();
   #lastTabIndex = 0;
+  /** What the shown page was opened with. */
+  #data: unknown;
   /** The tab of the latest page: another one may have the same page. */
   #shown: TabBtnVo | null = null;
   /** Grows with each change and closing, so that a page that arrives after the next one stays unshown. */
@@ -105,9 +108,9 @@ export abstract class TabPages {
     const page = this.#pageOf(tab);
     this.curPanel = page;
     this.#container.addChild(page);
-    const { data } = tab;
+    this.#data = tab.data;
     tab.data = undefined;
-    page.open?.(data);
+    page.open?.(this.#data);
     page.registerEvent?.(true);
     this.resize();
     this.afterChange?.call(this.tabChangeCaller, tab.index);
@@ -136,6 +139,10 @@ export abstract class TabPages {
       page?.close?.();
     }
     page?.removeFromParent();
+  }
+
+  refresh(): void {
+    if (this.curPanel) refreshScreen(this.curPanel, this.#data);
   }
 
   /** Called from the host's `close`. */

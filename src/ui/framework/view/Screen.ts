@@ -22,6 +22,11 @@ export interface Screen extends UIComponent {
   close?(arg?: unknown): void;
   /** Begins to listen, after each `open`, or ends it, before `close`. */
   registerEvent?(on: boolean): void;
+  /**
+   * Shows the state anew, where the player is: after a reconnection and on a new day. A screen without it opens again
+   * with the same data, and keeps its tabs, its scroll positions and what is typed.
+   */
+  refresh?(): void;
   uiShow?(): void;
   uiHide?(): void;
   /** Replaces the default placement. */

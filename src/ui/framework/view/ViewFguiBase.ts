@@ -7,6 +7,7 @@ import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TabPages } from '../tabs/TabPages';
 import { fillHeight } from './fillHeight';
+import { refreshScreen } from './refreshScreen';
 import type { Screen, ScreenClass } from './Screen';
 import type { ViewMgr } from './ViewMgr';
 
@@ -33,6 +34,8 @@ export abstract class ViewFguiBase {
   autoHide = true;
 
   #shows = 0;
+  /** Of the latest opening. */
+  #data: unknown;
 
   constructor(
     readonly uiClass: ScreenClass,
@@ -85,6 +88,7 @@ export abstract class ViewFguiBase {
   onShow(data: unknown): void {
     const show = ++this.#shows;
     this.mgrOpenFlag = true;
+    this.#data = data;
     try {
       this.#topItem?.open(this.uid);
       this.open(data);
@@ -108,6 +112,14 @@ export abstract class ViewFguiBase {
     this.isShowing = true;
     this.maskClickLimit = 0;
     if (!this.#floats && !this.#closeButton) guarded(() => this.closeView());
+  }
+
+  /** The state has come anew. What the screen shows may be gone. */
+  refresh(): void {
+    const tabs = this.#tabs;
+    if (this.uiClass.checkOpen?.(this.#data) === false) this.closeView();
+    else if (!tabs || this.view.refresh) refreshScreen(this.view, this.#data);
+    tabs?.refresh();
   }
 
   showTween(): void {

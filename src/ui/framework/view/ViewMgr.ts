@@ -176,6 +176,13 @@ export class ViewMgr extends Singleton {
     MsgCenter.notify(MsgType.close_view_fixed, uid);
   }
 
+  /** Every open screen shows what is now. */
+  refresh(): void {
+    for (const { instance } of [...this.#views.values()]) {
+      if (instance?.mgrOpenFlag) guarded(() => instance.refresh());
+    }
+  }
+
   closeAllExceptMainView(): void {
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
     this.#closeWhere((vo) => !lasting.includes(vo.home));

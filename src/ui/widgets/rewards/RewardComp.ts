@@ -10,6 +10,8 @@ const MIDDLE = 100;
 
 /** The header of pop-ups that tell of a success. */
 export class RewardComp extends component<typeof Reward.RewardComp>('Reward', 'RewardComp') {
+  readonly isNews = true;
+
   /** The kind chooses the title. */
   setData(kind: number): void {
     this.com_xuanzhuan.setUIEff(HALO, true);
