@@ -88,6 +88,12 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
     this.updateView();
   }
 
+  /** The next period has days of its own. */
+  refresh(): void {
+    if (runningEvent()?.qishu === this.qs) this.updateView();
+    else this.open();
+  }
+
   close(): void {
     this.#countdown.stop();
     this.spineComp.clearData();

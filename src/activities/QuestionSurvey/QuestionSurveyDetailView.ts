@@ -44,12 +44,19 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
     this.base.maskClickLimit = 1;
     this.#paper = QuestionSurveyCtrl.gInst().curId;
     this.#page = Math.floor(this.#answers.size / PER_PAGE);
-    this.#draw();
+    this.refresh();
     this.#popIn();
   }
 
+  refresh(): void {
+    this.#page = Math.min(this.#page, this.#lastPage);
+    const first = this.#page * PER_PAGE + 1;
+    this.list.show(this.#onPage, (row, question, index) => row.setData(question, first + index));
+    this.commitBtn.title = this.#page < this.#lastPage ? '下一页' : '提交问卷';
+  }
+
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.question_survey, this.#draw, this);
+    GameWorld.control.register(on, MsgType.question_survey, this.refresh, this);
     GameWorld.control.register(on, MsgType.question_survey_update, this.#update, this);
   }
 
@@ -67,13 +74,6 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
 
   get #onPage(): Question[] {
     return this.#questions.slice(this.#page * PER_PAGE, (this.#page + 1) * PER_PAGE);
-  }
-
-  #draw(): void {
-    this.#page = Math.min(this.#page, this.#lastPage);
-    const first = this.#page * PER_PAGE + 1;
-    this.list.show(this.#onPage, (row, question, index) => row.setData(question, first + index));
-    this.commitBtn.title = this.#page < this.#lastPage ? '下一页' : '提交问卷';
   }
 
   #popIn(): void {
@@ -97,7 +97,7 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
   #turnTo(page: number): void {
     if (page === this.#page) return;
     this.#page = page;
-    this.#draw();
+    this.refresh();
     this.list.scrollTo(0);
     this.#popIn();
   }
@@ -107,7 +107,7 @@ export class QuestionSurveyDetailView extends component<typeof QuestionSurvey.Qu
     if (QuestionSurveyCtrl.gInst().getpaper(this.#paper)?.isPush) {
       this.base.closeView();
       ViewMgr.gInst().showTips('恭喜完成调查问卷，请领取奖励!');
-    } else this.#draw();
+    } else this.refresh();
   }
 
   #leave(): void {

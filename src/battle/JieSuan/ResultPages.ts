@@ -41,6 +41,9 @@ export class ResultPages extends TabController {
     this.#settle();
   }
 
+  /** A result is news: it stays as it was told. */
+  override refresh(): void {}
+
   #raise(): void {
     this.#settle();
     const page: ResultPage | null = this.curPanel;

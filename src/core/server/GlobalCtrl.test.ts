@@ -115,3 +115,24 @@ test('the best battles of a stage are listed if there are any', () => {
   post(NProtoNum.SC_30902, records);
   expect(open).toHaveBeenCalledExactlyOnceWith(comVideo, records);
 });
+
+test('on a new day screens wait for the answers to all that was asked, unless the line is lost', () => {
+  const refresh = vi.spyOn(ViewMgr.gInst(), 'refresh').mockReturnValue();
+  Requests.gInst().channel = { send: () => SendResult.Sent };
+  LoginParams.gInst().isEnterGame = true;
+  const beginDay = () => {
+    ctrl.CG_Global_getServerTime_251();
+    post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
+  };
+  const answer = () => post(NProtoNum.SC_252, { time: 1000, gmt: 8 });
+  beginDay();
+  answer();
+  expect(refresh).not.toHaveBeenCalled();
+  answer();
+  expect(refresh).toHaveBeenCalledOnce();
+  beginDay();
+  ctrl.echo.lose();
+  answer();
+  answer();
+  expect(refresh).toHaveBeenCalledOnce();
+});

@@ -71,8 +71,18 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     this.btn_sure.visible = this.btn_zhao10.visible = this.com_cost.visible = !isEventType(type);
     this.txt_kongbaicolse.visible = isEventType(type);
     this.btn_zhao10.title = `再招${this.#count}次`;
-    this.#drawPrice();
+    this.refresh();
     this.#turnNext();
+  }
+
+  refresh(): void {
+    if (isEventType(this.#type)) {
+      this.c2.selectedIndex = Extras.None;
+      return;
+    }
+    const [price] = hatchPrice(this.#type, this.#count).costs;
+    if (price) this.com_cost.setData(price, NEEDED, true);
+    this.#drawExtras();
   }
 
   close(): void {
@@ -81,7 +91,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawPrice, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
     GameWorld.control.register(on, MsgType.fuhua_lihuiViewClose, this.#goOn, this);
   }
 
@@ -153,16 +163,6 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     this.#next = this.#drawn.length;
     for (const card of this.#cards.slice(0, this.#next)) card.showFace();
     this.#showPortrait();
-  }
-
-  #drawPrice(): void {
-    if (isEventType(this.#type)) {
-      this.c2.selectedIndex = Extras.None;
-      return;
-    }
-    const [price] = hatchPrice(this.#type, this.#count).costs;
-    if (price) this.com_cost.setData(price, NEEDED, true);
-    this.#drawExtras();
   }
 
   #drawExtras(): void {

@@ -50,13 +50,28 @@ export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fa
     this.#show(cfg.fbid);
   }
 
+  refresh(): void {
+    const entry = this.#entry;
+    const { name, pinzhi } = entry.cfg;
+    this.nameLb.title = name;
+    this.nameLb.setMarks({}, { text: `${entry.jie}阶` });
+    CommonManager.setFabaoIcon(this.nameLb.leftImg, `tab${pinzhi}`);
+    drawStarPage(this, entry);
+    drawTemperPage(this, entry, this.#chosen);
+    const dots = [canRaiseStar(entry), canTemper(entry)];
+    for (const [index, isLit] of dots.entries()) {
+      const tab = this.baseBg.tabList.rowAt(index);
+      if (tab) tab.checkNotice = isLit;
+    }
+  }
+
   close(): void {
     this.spineComp.clearData();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.fabao_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.fabao_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
   }
 
   /** A reconnection brings new entries. */
@@ -72,22 +87,7 @@ export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fa
 
   #choose(material: number): void {
     this.#chosen = material;
-    this.#draw();
-  }
-
-  #draw(): void {
-    const entry = this.#entry;
-    const { name, pinzhi } = entry.cfg;
-    this.nameLb.title = name;
-    this.nameLb.setMarks({}, { text: `${entry.jie}阶` });
-    CommonManager.setFabaoIcon(this.nameLb.leftImg, `tab${pinzhi}`);
-    drawStarPage(this, entry);
-    drawTemperPage(this, entry, this.#chosen);
-    const dots = [canRaiseStar(entry), canTemper(entry)];
-    for (const [index, isLit] of dots.entries()) {
-      const tab = this.baseBg.tabList.rowAt(index);
-      if (tab) tab.checkNotice = isLit;
-    }
+    this.refresh();
   }
 
   #step(by: 1 | -1): void {

@@ -34,8 +34,17 @@ export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'F
     this.#turn();
   }
 
+  refresh(): void {
+    const kind: ListKind = this.tab.selectedIndex;
+    const entries = Object.values(FabaoCtrl.gInst().fabaoInfo);
+    for (const entry of entries) entry.type = kind;
+    if (kind === ListKind.Artefacts) FabaoVo.gInst().sortArr(entries);
+    const pairs = entries.flatMap((_, index) => (index % 2 ? [] : [entries.slice(index, index + 2)]));
+    this.list.show(pairs, (row, pair) => row.setData(pair));
+  }
+
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.fabao_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.fabao_update, this.refresh, this);
     ReddotMgr.registerRows(on, DOTS, this.tab);
   }
 
@@ -45,16 +54,7 @@ export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'F
       this.tab.selectedIndex === ListKind.Pictorial
         ? '激活或升星法宝可提升图鉴等级'
         : `法宝属性的[color=#59ff97]${share}%[/color]加成全体异兽`;
-    this.#draw();
+    this.refresh();
     this.list.scroll.toStart();
-  }
-
-  #draw(): void {
-    const kind: ListKind = this.tab.selectedIndex;
-    const entries = Object.values(FabaoCtrl.gInst().fabaoInfo);
-    for (const entry of entries) entry.type = kind;
-    if (kind === ListKind.Artefacts) FabaoVo.gInst().sortArr(entries);
-    const pairs = entries.flatMap((_, index) => (index % 2 ? [] : [entries.slice(index, index + 2)]));
-    this.list.show(pairs, (row, pair) => row.setData(pair));
   }
 }

@@ -52,13 +52,25 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     this.#turn();
   }
 
+  refresh(): void {
+    const before = this.#mansions;
+    this.#mansions = before.map(({ cfg }) => mansionOf(cfg));
+    const grown = this.#mansions.filter(({ star }, index) => star > before[index].star);
+    this.bar.max = CommonUtils.getConstCfg(MOST_POWER)?.other[0]?.[this.c1.selectedIndex] ?? 0;
+    this.bar.value = store().getXingli(this.#group);
+    for (const place of SKILLS) this.#drawSkill(place);
+    this.list.show(this.#mansions, (row, mansion) => row.setData(mansion, grown.includes(mansion)));
+    if (grown.length) this.effComp.setUIEff(GROWN, false);
+    this.#drawDots();
+  }
+
   close(): void {
     this.spineComp.clearData();
     this.effComp.clearSpineEff();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.lunarMasion, this.#draw, this);
+    GameWorld.control.register(on, MsgType.lunarMasion, this.refresh, this);
   }
 
   get #group(): number {
@@ -74,20 +86,8 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     CommonManager.setBg(this.baseBg.bg, `lunarMasionBg_${tab + 1}`);
     this.spineComp.setLiHui({ id: BEASTS[tab] });
     this.#mansions = mansionsOf(this.#group);
-    this.#draw();
+    this.refresh();
     this.list.scroll.toStart();
-  }
-
-  #draw(): void {
-    const before = this.#mansions;
-    this.#mansions = before.map(({ cfg }) => mansionOf(cfg));
-    const grown = this.#mansions.filter(({ star }, index) => star > before[index].star);
-    this.bar.max = CommonUtils.getConstCfg(MOST_POWER)?.other[0]?.[this.c1.selectedIndex] ?? 0;
-    this.bar.value = store().getXingli(this.#group);
-    for (const place of SKILLS) this.#drawSkill(place);
-    this.list.show(this.#mansions, (row, mansion) => row.setData(mansion, grown.includes(mansion)));
-    if (grown.length) this.effComp.setUIEff(GROWN, false);
-    this.#drawDots();
   }
 
   /** Its picture changes a level late. */

@@ -30,7 +30,7 @@ export class FaxiangView extends component<typeof Faxiang.FaxiangView>('Faxiang'
     fillTabs({ tabList: this.tabList }, TABS.length, (index, tab) => {
       tab.title = TABS[index]?.title ?? '';
     });
-    this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
     this.fenjieBtn.onClick(() => {
       ViewMgr.open(UIConstEnum.fusangshu_fenjie, { fjId: UIConstEnum.faxiang });
     });
@@ -39,7 +39,17 @@ export class FaxiangView extends component<typeof Faxiang.FaxiangView>('Faxiang'
 
   open(): void {
     this.tabList.selectedIndex = 0;
-    this.#draw();
+    this.#turn();
+  }
+
+  refresh(): void {
+    const shown = FaxiangVo.gInst().sortArr(formsOn(this.tabList.selectedIndex));
+    this.close();
+    this.list.show(shown, (card, entry) => card.setData(entry));
+    TABS.forEach((_, index) => {
+      const tab = this.tabList.rowAt(index);
+      if (tab) tab.redImg.visible = formsOn(index).some(isWaiting);
+    });
   }
 
   close(): void {
@@ -47,19 +57,13 @@ export class FaxiangView extends component<typeof Faxiang.FaxiangView>('Faxiang'
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.faxian_active, this.#draw, this);
+    GameWorld.control.register(on, MsgType.faxian_active, this.#turn, this);
   }
 
-  #draw(): void {
-    const shown = FaxiangVo.gInst().sortArr(formsOn(this.tabList.selectedIndex));
-    this.close();
-    this.list.show(shown, (card, entry) => card.setData(entry));
+  #turn(): void {
+    this.refresh();
     this.list.scroll.toStart();
     this.#slideIn();
-    TABS.forEach((_, index) => {
-      const tab = this.tabList.rowAt(index);
-      if (tab) tab.redImg.visible = formsOn(index).some(isWaiting);
-    });
   }
 
   /** One after the other, from the right edge. */

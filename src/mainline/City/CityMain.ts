@@ -44,6 +44,14 @@ const TEAM_CHANGES = [
 @OrvaneViewReg(UIConstEnum.main_city, LayerType.towerLayer)
 export class CityMain extends component<typeof City.CityMain>('City', 'CityMain') {
   open(): void {
+    this.refresh();
+    offerGift();
+    this.spineComp.setUIEff(TREE_LIGHTS);
+    this.spineComp1.setUIEff(LANTERNS);
+    GameWorld.control.notify(MsgType.main_city_isShow);
+  }
+
+  refresh(): void {
     this.dayCtrl.selectedPage = isDay() ? 'day' : 'night';
     CommonManager.setBg(this.bg, isDay() ? 'cityBg' : 'cityBg1');
     this.#showSystems();
@@ -51,12 +59,8 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
     this.#showLandAlert();
     this.#showTeam();
     this.mainAct.open();
-    offerGift();
     this.#showChat();
     askForNews();
-    this.spineComp.setUIEff(TREE_LIGHTS);
-    this.spineComp1.setUIEff(LANTERNS);
-    GameWorld.control.notify(MsgType.main_city_isShow);
     this.#showButtons();
   }
 

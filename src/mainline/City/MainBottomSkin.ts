@@ -30,29 +30,29 @@ export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Com
     fetchHomes();
   }
 
-  registerEvent(on: boolean): void {
-    for (const { tab } of HOMES) EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
-    for (const { tab, dot } of HOMES) {
-      if (dot && !(on && dot === GROWTH_DOT)) ReddotMgr.registerEvent(on, dot, this[tab].redImg);
-    }
-    GameWorld.control.register(on, MsgType.main_bottom_select_update, this.#refresh, this);
-    GameWorld.control.register(on, MsgType.role_level_update, this.#refresh, this);
-    GameWorld.control.register(on, MsgType.SCContent, this.#print, this);
-    if (on) this.#refresh();
-  }
-
-  #refresh(): void {
+  refresh(): void {
     this.tabCtrl.selectedIndex = HOMES.findIndex(({ id }) => id === GlobalCtrl.gInst().sysId);
     for (const { id, tab } of HOMES) this[tab].lockGroup.visible = !FuncOpenCtrl.gInst().isOpen(id);
     const hasGrowth = FuncOpenCtrl.gInst().isOpen(UIConstEnum.zhuzhen);
     if (hasGrowth) ReddotMgr.registerEvent(true, GROWTH_DOT, this.helpBt.redImg);
   }
 
+  registerEvent(on: boolean): void {
+    for (const { tab } of HOMES) EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
+    for (const { tab, dot } of HOMES) {
+      if (dot && !(on && dot === GROWTH_DOT)) ReddotMgr.registerEvent(on, dot, this[tab].redImg);
+    }
+    GameWorld.control.register(on, MsgType.main_bottom_select_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.role_level_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.SCContent, this.#print, this);
+    if (on) this.refresh();
+  }
+
   #switch({ currentTarget }: UIEvent): void {
     const home = HOMES.find(({ tab }) => this[tab] === currentTarget);
     if (home && home.id !== GlobalCtrl.gInst().sysId) goHome(home.id);
     // The touch alone has selected the tab, wherever it leads.
-    this.#refresh();
+    this.refresh();
   }
 
   #print(text: string): void {

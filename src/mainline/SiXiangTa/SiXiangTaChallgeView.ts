@@ -60,6 +60,12 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.#askForRanking();
   }
 
+  refresh(): void {
+    this.#challenging.end();
+    this.#askForRanking();
+    this.#draw();
+  }
+
   close(): void {
     this.#stopClimb();
     SiXiangTaVo.gInst().isAutoChallenge = false;
@@ -68,7 +74,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
-    control.register(on, MsgType.sixiangtaInfo_update, this.#showProgress, this);
+    control.register(on, MsgType.sixiangtaInfo_update, this.refresh, this);
     control.register(on, MsgType.sixiangta_autoBox_update, this.#followSwitch, this);
     control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#drawHelper, this);
     control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#drawHelper, this);
@@ -84,12 +90,6 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
 
   get #floors() {
     return SiXiangTaVo.gInst().getChallengeId(this.taType);
-  }
-
-  #showProgress(): void {
-    this.#challenging.end();
-    this.#askForRanking();
-    this.#draw();
   }
 
   #askForRanking(): void {

@@ -34,9 +34,18 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
     this.#show(type);
   }
 
+  refresh(): void {
+    const vo = SiXiangTaVo.gInst();
+    for (const [index, { ID }] of towers().entries()) {
+      const tab = this.tabList.rowAt(index);
+      if (tab) tab.redImg.visible = vo.hasGift(ID);
+    }
+    this.list_target.show(shownGifts(vo.getSXTTaskRewardArr(this.taType)), (row, gift) => row.setData(gift));
+  }
+
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.sixiangtaInfo_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.sixiangta_Task_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.sixiangtaInfo_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.sixiangta_Task_update, this.refresh, this);
   }
 
   #turn(): void {
@@ -46,7 +55,7 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
 
   #show(type: number): void {
     this.taType = type;
-    this.#draw();
+    this.refresh();
     this.list_target.scroll.toStart();
     this.#raiseRows();
   }
@@ -61,14 +70,5 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
         .wait(0.05 * index)
         .to({ y, alpha: 1 }, 0.2, 'cubicOut');
     }
-  }
-
-  #draw(): void {
-    const vo = SiXiangTaVo.gInst();
-    for (const [index, { ID }] of towers().entries()) {
-      const tab = this.tabList.rowAt(index);
-      if (tab) tab.redImg.visible = vo.hasGift(ID);
-    }
-    this.list_target.show(shownGifts(vo.getSXTTaskRewardArr(this.taType)), (row, gift) => row.setData(gift));
   }
 }

@@ -35,6 +35,10 @@ export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youl
     this.#tick = SchedulerManager.gInst().schedule(() => this.#passSecond(), 1);
   }
 
+  refresh(): void {
+    YouliCtrl.gInst().CS_30609();
+  }
+
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
   }

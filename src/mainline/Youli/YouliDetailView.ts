@@ -53,6 +53,13 @@ export class YouliDetailView extends component<typeof Youli.YouliDetailView>('Yo
     this.#updateGrey();
   }
 
+  /** Pets that are still at home stay chosen. */
+  refresh(): void {
+    this.#choose(this.#chosen.filter(({ id }) => !YouliCtrl.gInst().isAway(id)));
+    this.#listPets();
+    this.#updateGrey();
+  }
+
   close(): void {
     for (const stand of this.#stands) stand.setData(0);
   }

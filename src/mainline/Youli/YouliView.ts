@@ -50,16 +50,20 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
   }
 
   open(): void {
-    const store = YouliCtrl.gInst();
-    if (store.infoList.length) this.updateView(store.infoList);
-    store.CS_30609();
-    store.checkArrAuto = loadQualities();
+    this.refresh();
+    YouliCtrl.gInst().checkArrAuto = loadQualities();
     this.timeGro.visible = false;
     this.isCd = true;
     this.#tick = SchedulerManager.gInst().schedule(() => this.#passSecond(), 1);
     this.autoBtn.selected = isAutomatic();
     this.spineComp.setModel({ id: idleModel() });
     this.gro1.visible = !CommonUtils.isIosHide();
+  }
+
+  refresh(): void {
+    const store = YouliCtrl.gInst();
+    if (store.infoList.length) this.updateView(store.infoList);
+    store.CS_30609();
   }
 
   close(): void {

@@ -23,6 +23,9 @@ export class ZhuzhenView extends component<typeof ZhuZhen.ZhuzhenView>('ZhuZhen'
     this.spineEff.setUIEff(ELIXIR);
   }
 
+  /** Its ways are always the same. */
+  refresh(): void {}
+
   close(): void {
     this.spineEff.clearSpineEff();
   }

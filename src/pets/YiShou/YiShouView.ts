@@ -9,6 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ScreenClass } from '@/ui/framework/view/Screen';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import { gradeAt, pictureAt } from '@/ui/widgets/pets/petMarks';
 import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
@@ -62,6 +63,11 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   open({ vo, camp }: Opening): void {
     CommonManager.setBg(this.bg1, 'comBg');
     this.#list(vo, camp);
+  }
+
+  refresh(): void {
+    if (this.#pet && YiShouCtrl.gInst().getVo(this.#pet.id)) this.#draw();
+    else ViewMgr.close(UIConstEnum.yishou_level);
   }
 
   close(): void {

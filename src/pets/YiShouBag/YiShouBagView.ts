@@ -49,8 +49,19 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
     CommonManager.setBg(this.bg, 'petsBg');
     this.tabCtrl.selectedIndex = Tab.Pets;
     this.#isOpening = true;
-    this.#draw();
+    this.refresh();
     this.#isOpening = false;
+  }
+
+  refresh(): void {
+    const isPictorial = this.tabCtrl.selectedIndex === Tab.Pictorial;
+    this.campList.show(CAMPS, (tab, camp) => {
+      tab.setData(camp);
+      tab.checkNotice = isPictorial && YiShouCtrl.gInst().checkTjByCamp(camp);
+      tab.visible = camp !== hundun_realm || isChaosOpen();
+    });
+    this.campList.selectedIndex = this.#camp;
+    this.#drawTab();
   }
 
   close(): void {
@@ -63,7 +74,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
     if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
     else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#turn, this);
     for (const event of [MsgType.yishou_update, MsgType.tujian_update, MsgType.yishou_skin_update]) {
-      GameWorld.control.register(on, event, this.#draw, this);
+      GameWorld.control.register(on, event, this.refresh, this);
     }
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_level, this.tab0.redImg);
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_tujian, this.tab1.redImg);
@@ -84,18 +95,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
 
   #turn(): void {
     this.list.scroll.toStart();
-    this.#draw();
-  }
-
-  #draw(): void {
-    const isPictorial = this.tabCtrl.selectedIndex === Tab.Pictorial;
-    this.campList.show(CAMPS, (tab, camp) => {
-      tab.setData(camp);
-      tab.checkNotice = isPictorial && YiShouCtrl.gInst().checkTjByCamp(camp);
-      tab.visible = camp !== hundun_realm || isChaosOpen();
-    });
-    this.campList.selectedIndex = this.#camp;
-    this.#drawTab();
+    this.refresh();
   }
 
   #drawTab(): void {

@@ -42,13 +42,13 @@ test('a new level leaves an open board, its title and its order as they are', as
   await game.wait(ENTRANCE);
   await scrollToEnd();
   await scrollToEnd();
-  const shown = () => game.read('RankDetailView');
+  const shown = () => ['columnLb', 'list'].map((part) => game.read(`RankDetailView.${part}`));
   const before = shown();
   expect(game.get(RankDetailView).list.numItems).toBe(57);
   game.player.setLevel(60);
   await game.wait(1);
   await game.tapBeside();
-  expect(shown()).toBe(before);
+  expect(shown()).toEqual(before);
 });
 
 test('whoever leads can be liked, and only once', async () => {

@@ -90,6 +90,12 @@ export class RankDetailView extends component<typeof Rank.RankDetailView>('Rank'
     this.#show(row.key, row.gnkqid);
   }
 
+  /** The pages that the player has scrolled through stay. */
+  refresh(): void {
+    RankCtrl.gInst().CS_1451(this.#type, 1);
+    if (this.#isWaiting && this.#page > 1) this.#ask(this.#page);
+  }
+
   close(): void {
     RankCtrl.gInst().isOpenDetail = 0;
     this.#entrance?.stop();
@@ -112,7 +118,9 @@ export class RankDetailView extends component<typeof Rank.RankDetailView>('Rank'
     this.#ask(1);
     this.list.scroll.toStart();
     this.#entrance?.begin();
-    this.#drawFirst(RankCtrl.gInst().getTankData(type)?.rankList ?? []);
+    const known = RankCtrl.gInst().getTankData(type)?.rankList ?? [];
+    this.#drawBest(known);
+    this.#drawFirst(known);
   }
 
   #ask(page: number): void {
@@ -130,20 +138,25 @@ export class RankDetailView extends component<typeof Rank.RankDetailView>('Rank'
 
   /** Other boards, and pages that are in view already, arrive too: after a new level, or a won fight. */
   #hear({ type, page, rankList }: SC_1452): void {
-    if (type !== this.#type || page !== this.#page || !(this.#isWaiting || page === 1)) return;
+    if (type !== this.#type) return;
+    if (page === 1) this.#drawBest(rankList);
+    if (page !== this.#page || !(this.#isWaiting || page === 1)) return;
     this.#isWaiting = false;
     this.#hasMore = rankList.length > 0;
     if (page === 1) this.#drawFirst(rankList);
     else if (this.#hasMore) this.#drawList([...this.#entries, ...rankList]);
   }
 
-  #drawFirst(entries: readonly RankStruct[]): void {
+  #drawBest(entries: readonly RankStruct[]): void {
     [this.role1, this.role2, this.role3].forEach((role, index) => {
       role.setData(entries[index] ?? null, this.#type, index + 1);
     });
+    this.myItem.setData(RankCtrl.gInst().getTankData(this.#type)?.myrank ?? null, this.#type, true);
+  }
+
+  #drawFirst(entries: readonly RankStruct[]): void {
     this.#drawList(entries.slice(PODIUM));
     this.#entrance?.play();
-    this.myItem.setData(RankCtrl.gInst().getTankData(this.#type)?.myrank ?? null, this.#type, true);
   }
 
   #drawList(entries: readonly RankStruct[]): void {

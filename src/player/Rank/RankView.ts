@@ -49,6 +49,10 @@ export class RankView extends component<typeof Rank.RankView>('Rank', 'RankView'
     this.#turn();
   }
 
+  refresh(): void {
+    RankCtrl.gInst().init();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.rank, this.#draw, this);
     EventUtil.register(on, this.baseBg.tabList, UIEvent.CLICK_ITEM, this.#turn, this);

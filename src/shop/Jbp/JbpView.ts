@@ -41,23 +41,10 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
     this.privilegeBtn.visible = FuncOpenCtrl.gInst().isOpen(meiri_tequan);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
     this.#showTime();
-    this.#draw();
+    this.refresh();
   }
 
-  close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.jbp, this.#draw, this);
-    ReddotMgr.registerEvent(on, ReddotEnum.jbp, this.claimBtn1.redImg);
-  }
-
-  #showTime(): void {
-    this.timeLb.title = `${DateUtil.formatUsedTime(DateUtil.getSecondsTarget(RESET_HOUR))} 后重置`;
-  }
-
-  #draw(): void {
+  refresh(): void {
     const { level = 0, vipLevel = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
     const band = bandOf(Object.values(Config.yqs_220), level);
     if (!band) return;
@@ -65,6 +52,19 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
     const bonus = VipCtrl.gInst().getTqCfgByLvAndType(vipLevel, TeQuanType.jbp)?.jtsz ?? 0;
     this.vipLb.text = `当前: 至尊等级${lit(vipLevel)}，产出 ${lit(`+${bonus}%`)}`;
     this.contentLb.text = `提升${lit('至尊')}等级，可提高每次灵石产出`;
+  }
+
+  close(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.jbp, this.refresh, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.jbp, this.claimBtn1.redImg);
+  }
+
+  #showTime(): void {
+    this.timeLb.title = `${DateUtil.formatUsedTime(DateUtil.getSecondsTarget(RESET_HOUR))} 后重置`;
   }
 
   #drawClaim(claim: Claim, amount: number): void {

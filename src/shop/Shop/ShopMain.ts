@@ -63,7 +63,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     this.tabList.on(UIEvent.CLICK_ITEM, () => this.#showKind(this.tabList.selectedIndex));
     this.smallTabList.on(UIEvent.CLICK_ITEM, () => this.#showShop(this.smallTabList.selectedIndex));
     this.refBt.onClick(() => ShopCtrl.gInst().CS_1183(this.#shop.id));
-    this.moneyBt.onClick(this.#refresh, this);
+    this.moneyBt.onClick(this.#payForOthers, this);
     this.autoBt.onClick(this.#switchAuto, this);
     this.linkBt.onClick(() => {
       if (mayBuyAutomatically()) ViewMgr.open(UIConstEnum.shop_auto_buy, this.#shop);
@@ -81,6 +81,17 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     this.tabList.scrollTo(this.tabList.selectedIndex);
   }
 
+  refresh(): void {
+    // Until it is known: the question can be lost with the connection.
+    if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
+    this.#drawTabs();
+    const [[first, second]] = this.#shop.hb;
+    this.money0.showMoney(first);
+    this.money1.showMoney(second);
+    this.#drawGoods(this.#data?.shopItems ?? []);
+    if (this.#data && this.#shop.shuaxin.length) this.#drawRefresh(this.#data);
+  }
+
   close(): void {
     this.#reset.stop();
     this.spineComp.clearData();
@@ -88,9 +99,9 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
-    control.register(on, MsgType.shop_update, this.#draw, this);
-    control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
-    control.register(on, MsgType.update_role_attribute, this.#draw, this);
+    control.register(on, MsgType.shop_update, this.refresh, this);
+    control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
+    control.register(on, MsgType.update_role_attribute, this.refresh, this);
   }
 
   #showKind(kind: number, shopId?: number): void {
@@ -110,7 +121,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     CommonManager.setShopIcon(this.keeper, `keeper${this.#shop.type}`);
     this.#awaitReset();
     this.#isEntering = true;
-    this.#draw();
+    this.refresh();
   }
 
   get #data(): ShopData | undefined {
@@ -122,17 +133,6 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     this.timeGroup.visible = resetTime !== undefined;
     if (resetTime) this.#reset.startUntil(resetTime());
     else this.#reset.stop();
-  }
-
-  #draw(): void {
-    // Until it is known: the question can be lost with the connection.
-    if (!this.#data) ShopCtrl.gInst().CS_1181(this.#shop.id);
-    this.#drawTabs();
-    const [[first, second]] = this.#shop.hb;
-    this.money0.showMoney(first);
-    this.money1.showMoney(second);
-    this.#drawGoods(this.#data?.shopItems ?? []);
-    if (this.#data && this.#shop.shuaxin.length) this.#drawRefresh(this.#data);
   }
 
   #drawTabs(): void {
@@ -170,7 +170,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     this.autoBt.selected = data.auto === 1;
   }
 
-  #refresh(): void {
+  #payForOthers(): void {
     const cost = CommonUtils.makeItemListArr(this.#shop.shuaxin);
     if (CommonUtils.checkCost(cost, true)) ShopCtrl.gInst().CS_1183(this.#shop.id);
   }

@@ -47,6 +47,17 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
     this.#list();
   }
 
+  /** The chosen ability may have moved. */
+  refresh(): void {
+    const shown = this.#chosen?.cfg;
+    this.#list();
+    this.cardList.selectedIndex = Math.max(
+      0,
+      this.#entries.findIndex(({ cfg }) => cfg === shown),
+    );
+    this.#showChosen();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.#list, this);
     GameWorld.control.register(on, MsgType.shen_yanxi_bind_update, this.#showHolders, this);

@@ -28,8 +28,8 @@ const RULES = 3802;
 @registered
 export class ShenYanxiView extends component<typeof ShenTong.ShenYanxiView>('ShenTong', 'ShenYanxiView') {
   override onConstruct(): void {
-    this.gujiTab.onClick(this.#draw, this);
-    this.tianshuTab.onClick(this.#draw, this);
+    this.gujiTab.onClick(this.refresh, this);
+    this.tianshuTab.onClick(this.refresh, this);
     this.drawBtn1.onClick(() => this.#study(1));
     this.drawBtn10.onClick(() => this.#study(MANY_DRAWS));
     this.addBtn.onClick(chooseWish);
@@ -43,24 +43,10 @@ export class ShenYanxiView extends component<typeof ShenTong.ShenYanxiView>('She
     this.tabCtrl.selectedPage = 'tianshu';
     const { militaryRank = 1 } = RoleCtrl.gInst().getRoleInfo() ?? {};
     this.spineComp.setLiHui({ id: Config.jhrw_113[militaryRank]?.mxid ?? 0 });
-    this.#draw();
+    this.refresh();
   }
 
-  close(): void {
-    this.topItem.close();
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.shen_yanxi_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.shen_yanxi_wish_update, this.#draw, this);
-    ReddotMgr.registerEvent(on, ReddotEnum.shentong_yanxi_gift, this.giftBtn.redImg);
-  }
-
-  get #isTianshu(): boolean {
-    return this.tabCtrl.selectedPage === 'tianshu';
-  }
-
-  #draw(): void {
+  refresh(): void {
     const store = ShenTongCtrl.gInst();
     const item = this.#isTianshu ? store.tianshuCostId : store.gujiCostId;
     const isRich = CommonUtils.getItemCount(item) >= MANY_DRAWS;
@@ -74,6 +60,20 @@ export class ShenYanxiView extends component<typeof ShenTong.ShenYanxiView>('She
     this.costLb10.setData(ItemVo.create(item, MANY_DRAWS));
     if (this.#isTianshu) this.#drawWish();
     else this.#drawFeatured();
+  }
+
+  close(): void {
+    this.topItem.close();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.shen_yanxi_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.shen_yanxi_wish_update, this.refresh, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.shentong_yanxi_gift, this.giftBtn.redImg);
+  }
+
+  get #isTianshu(): boolean {
+    return this.tabCtrl.selectedPage === 'tianshu';
   }
 
   #drawWish(): void {

@@ -20,6 +20,10 @@ export class KuaFuMainView extends component<typeof YiJie.KuaFuMainView>('YiJie'
     this.#cards.open();
   }
 
+  refresh(): void {
+    this.#cards.refresh();
+  }
+
   close(): void {
     this.#cards.close();
   }

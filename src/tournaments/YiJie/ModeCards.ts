@@ -24,6 +24,10 @@ export class ModeCards {
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTimes(), 1);
   }
 
+  refresh(): void {
+    for (const card of this.#cards) card.refresh();
+  }
+
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
     for (const card of this.#cards) card.t0.stop();

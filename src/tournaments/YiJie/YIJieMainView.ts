@@ -17,6 +17,10 @@ export class YIJieMainView extends component<typeof YiJie.YIJieMainView>('YiJie'
     this.#cards.open();
   }
 
+  refresh(): void {
+    this.#cards.refresh();
+  }
+
   close(): void {
     this.#cards.close();
   }

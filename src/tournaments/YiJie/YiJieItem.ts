@@ -29,9 +29,13 @@ export class YiJieItem extends component<typeof YiJie.YiJieItem, NoticeButton>(
   setData(mode: Mode | undefined, position: number): void {
     this.#mode = mode;
     this.touchable = mode !== undefined;
-    if (mode) this.#show(mode);
-    else this.state.selectedPage = 'toCome';
+    this.refresh();
     this.t0.play(null, SECONDS_BETWEEN * position);
+  }
+
+  refresh(): void {
+    if (this.#mode) this.#show(this.#mode);
+    else this.state.selectedPage = 'toCome';
   }
 
   showTime(): void {

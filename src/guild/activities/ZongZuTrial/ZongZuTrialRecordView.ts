@@ -17,4 +17,7 @@ export class ZongZuTrialRecordView extends component<typeof ZongZuTrial.ZongZuTr
     this.emptyTip.visible = !sorted.length;
     this.list.show(sorted, (row, battle, index) => row.setData(battle, index === 0));
   }
+
+  /** Reports stay as they were told. */
+  refresh(): void {}
 }

@@ -48,12 +48,16 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   }
 
   open(): void {
-    trial().CS_21011();
     CommonManager.setBg(this.arena.bg, 'zongzu_trialBg');
-    trial().CS_21013();
-    this.#draw();
+    this.refresh();
     this.#timer ??= SchedulerManager.gInst().schedule(() => this.#countDown(), 1);
     this.timeLb.text = '';
+  }
+
+  refresh(): void {
+    trial().CS_21011();
+    trial().CS_21013();
+    this.#draw();
   }
 
   close(): void {

@@ -39,6 +39,10 @@ export class ZongZuCreate extends component<typeof ZongZuBase.ZongZuCreate>('Zon
   open(): void {
     const flags = emblems();
     this.#wear(flags[MathUtils.randomInt(0, flags.length)] ?? 0);
+    this.refresh();
+  }
+
+  refresh(): void {
     const [price] = CommonUtils.getConstItems(PRICE);
     if (price) this.costLb.setData(price, AMOUNT_ALONE);
     this.rechargeLb.setVar('num', CommonUtils.getConstNum(RECHARGE));

@@ -67,6 +67,18 @@ export class ChildFuSangFenjie extends component<typeof FuSangShu.ChildFuSangFen
     this.#begin();
   }
 
+  refresh(): void {
+    const chosen = new Map([...this.#counts].map(([{ id }, count]) => [id, count]));
+    this.#begin();
+    for (const item of this.#offer) {
+      const count = chosen.get(item.id);
+      if (!count) continue;
+      this.#toggle(item);
+      this.#counts.set(item, Math.min(count, item.count));
+    }
+    this.#draw();
+  }
+
   close(): void {
     this.spineComp.removeModel();
     FuSangShuCtrl.gInst().clearFenjieFrament();

@@ -47,6 +47,12 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
     this.#begin();
   }
 
+  refresh(): void {
+    const chosen = this.#chosen;
+    this.#begin();
+    this.#choose(this.#pets.filter((pet) => chosen.includes(pet)));
+  }
+
   close(): void {
     this.spineComp.removeModel();
   }

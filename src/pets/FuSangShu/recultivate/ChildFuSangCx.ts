@@ -41,6 +41,12 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
     this.#begin();
   }
 
+  refresh(): void {
+    const hero = this.#hero;
+    this.#begin();
+    if (hero && this.#pets.includes(hero)) this.#choose(hero);
+  }
+
   close(): void {
     this.roleComp.removeModel();
   }

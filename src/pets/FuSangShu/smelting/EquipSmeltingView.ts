@@ -37,7 +37,12 @@ export class EquipSmeltingView extends component<typeof FuSangShu.EquipSmeltingV
 
   open(): void {
     showHost(this.bg, this.spineComp, FuSangShuCtrl.gInst().getTabIndexModel(HOST));
-    this.#begin();
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.#offer = usable();
+    this.#draw();
   }
 
   close(): void {
@@ -46,13 +51,8 @@ export class EquipSmeltingView extends component<typeof FuSangShu.EquipSmeltingV
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.equip_update, this.#begin, this);
-    GameWorld.control.register(on, MsgType.fusangshu_Ronglianupdate, this.#begin, this);
-  }
-
-  #begin(): void {
-    this.#offer = usable();
-    this.#draw();
+    GameWorld.control.register(on, MsgType.equip_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.fusangshu_Ronglianupdate, this.refresh, this);
   }
 
   #toggle(piece: EquipVo): void {

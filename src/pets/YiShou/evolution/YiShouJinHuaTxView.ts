@@ -58,6 +58,12 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
     this.shouzhi_txComp.setUIEff(TAP_HERE);
   }
 
+  /** The answer may have been lost with the line: another pet has the place of one that has evolved. */
+  refresh(): void {
+    if (!YiShouCtrl.gInst().getVo(this.#pet.id)) this.#celebrate();
+    else this.#letLeave();
+  }
+
   close(): void {
     this.#stop();
     for (const effect of [this.shouzhi_txComp, this.jindu_txComp, this.txComp]) {

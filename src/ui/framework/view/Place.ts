@@ -29,7 +29,8 @@ export class Place {
     if (object._scroller) this.#positions.set(object._scroller, object._scroller.position);
     if (object instanceof UIInput) this.#texts.set(object, object.text);
     if (object instanceof UIButton && object._isOpen) this.#tabs.push(object);
-    if (object instanceof UIList && object.selection.turnsPages) this.#strips.set(object, object.selectedIndex);
+    if (object instanceof UIList && object.selection.turnsPages)
+      this.#strips.set(object, object.selectedIndex);
     if (object instanceof UIComponent) for (const child of object.children) this.#note(child);
   }
 }

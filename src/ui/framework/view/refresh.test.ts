@@ -1,0 +1,119 @@
+import { heard, sampleScreen, startScreens } from '@test/sampleScreens';
+import { beforeEach, expect, test } from 'vitest';
+import { input, layout, list, use } from '@/layer/layout';
+import { component } from '@/layer/layout/component';
+import { PageController } from '@/layer/pages/PageController';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import { TabController } from '../tabs/TabController';
+import { OrvaneViewReg } from './OrvaneDecorator';
+import type { ViewMgr } from './ViewMgr';
+
+enum Id {
+  Bag = 900_001,
+  Shop,
+  Reward,
+  Guild,
+  Hall,
+}
+
+const Pages = layout({
+  size: [720, 1280],
+  controllers: { tabCtrl: ['items', 'gifts'] },
+  children: {
+    giftsTab: use('Sample/CloseBt', { opens: { tabCtrl: 'gifts' } }),
+    rows: list('Sample/CloseBt', { size: [80, 200] }),
+    nameInput: input({ size: [300, 40] }),
+  },
+});
+
+/** The state that the screens show. */
+let count: number;
+
+/** Begins anew with each opening. */
+@OrvaneViewReg(Id.Bag)
+class BagView extends component<typeof Pages>('Sample', 'Pages') {
+  open(page: string): void {
+    this.tabCtrl.selectedPage = page;
+    this.nameInput.text = '';
+    this.rows.numItems = count;
+    this.rows.scroll.toStart();
+  }
+}
+
+@OrvaneViewReg(Id.Shop)
+class ShopView extends sampleScreen('Full') {
+  refresh(): void {
+    heard.push('ShopView refresh');
+  }
+}
+
+@OrvaneViewReg(Id.Reward)
+class RewardView extends sampleScreen('Full') {
+  override onConstruct(): void {
+    this.addChild(Object.assign(new UIComponent(), { isNews: true }));
+  }
+}
+
+@OrvaneViewReg(Id.Guild)
+class GuildView extends sampleScreen('Full') {
+  static checkOpen = () => count > 0;
+}
+
+class GuildPage extends sampleScreen('Full') {}
+
+@OrvaneViewReg(Id.Hall)
+class HallView extends sampleScreen('Full') {
+  readonly pages = new TabController();
+
+  override open(): void {
+    this.pages.initView(this, new PageController('pages', ['guild'], -1), [{}]);
+    this.pages.setPanelClassMap([GuildPage]);
+    this.pages.registerEvent(true);
+    this.pages.selectedIndex = 0;
+  }
+}
+
+let views: ViewMgr;
+
+beforeEach(async () => {
+  count = 10;
+  views = await startScreens({ Pages });
+});
+
+test('a screen opens again with its data, and the player stays where he is', () => {
+  views.open(Id.Bag, 'items');
+  const bag = views.getViewById(Id.Bag)?.view as BagView;
+  bag.tabCtrl.selectedPage = 'gifts';
+  bag.rows.scroll.position = 300;
+  bag.nameInput.text = '梅';
+  count = 20;
+  views.refresh();
+  expect(bag.rows.numItems).toBe(20);
+  expect([bag.tabCtrl.selectedPage, bag.rows.scroll.position, bag.nameInput.text]).toEqual([
+    'gifts',
+    300,
+    '梅',
+  ]);
+});
+
+test('what a screen says of itself holds; news stay as they are', () => {
+  views.open(Id.Shop);
+  views.open(Id.Reward);
+  views.refresh();
+  expect(heard).toEqual([`${ShopView.name} open`, `${RewardView.name} open`, 'ShopView refresh']);
+});
+
+test('a screen closes when what it shows is gone', () => {
+  views.open(Id.Guild);
+  count = 0;
+  views.refresh();
+  expect([heard, views.isShowById(Id.Guild)]).toEqual([[`${GuildView.name} open`, 'GuildView close'], false]);
+});
+
+test('of a screen with pages the shown one is refreshed', () => {
+  views.open(Id.Hall);
+  views.refresh();
+  views.close(Id.Hall);
+  views.refresh();
+  expect(heard).toEqual([`${GuildPage.name} open`, 'GuildPage open', `${HallView.name} close`]);
+});
