@@ -1,5 +1,7 @@
 /** A pet on its seat, 1 to 6. */
 export interface Warrior {
+  /** Its owner's id of it: see `Wounds`. */
+  readonly guid?: number;
   readonly site: number;
   readonly gid: number;
   readonly level: number;
@@ -7,6 +9,8 @@ export interface Warrior {
   readonly skinId?: number;
   readonly skinStarLevel?: number;
   readonly life: number;
+  /** What it has of its life at the beginning: all, unless it is said. */
+  readonly left?: number;
   readonly attack: number;
   readonly defence: number;
 }

@@ -27,7 +27,7 @@ export class Unit {
     this.normal = planOf(pet?.normal);
     this.great = planOf(pet?.anger);
     this.talent = pet?.talent ? planOf(pet.talent).sort : undefined;
-    this.life = warrior.life;
+    this.life = warrior.left ?? warrior.life;
     this.shield = this.talent === 'tough' ? Math.round(warrior.life * SHIELD_OF_THE_TOUGH) : 0;
   }
 

@@ -5,6 +5,7 @@ import { table } from '../tables';
 import { Battle, FIGURE, idOf } from './Battle';
 import type { Team } from './Team';
 import type { Unit } from './Unit';
+import { keepWounds, type Wounds, woundedTeam } from './wounds';
 
 export interface Terms {
   /** The system that fights. */
@@ -15,18 +16,23 @@ export interface Terms {
   readonly seed: number;
   /** Only the damage counts: the attackers win however it ends. */
   readonly isTrial?: boolean;
+  /** With these the attackers begin, and the battle changes them: for modes whose wounds last. */
+  readonly wounds?: Wounds;
 }
 
 const PLAYERS_FIGURE = 1001;
 const USUAL_LIMIT = 15;
 
 /** Lets two teams fight, the attackers first, and gives the whole report. */
-export function fight(teams: readonly [attacker: Team, defender: Team], terms: Terms): Values<SC_690> {
+export function fight([attacker, defender]: readonly [Team, Team], terms: Terms): Values<SC_690> {
+  const { wounds } = terms;
+  const teams = [wounds ? woundedTeam(attacker, wounds) : attacker, defender];
   const chance = new Random();
   chance.seed(terms.seed);
   const battle = new Battle(teams, chance);
   const before = battle.units.map(unitToForm);
   battle.fight(table('zdlx_008')[terms.type]?.huihe ?? USUAL_LIMIT);
+  if (wounds) keepWounds(battle.units, wounds);
   const hasWon = battle.hasWon || terms.isTrial === true;
   const wins = [hasWon, !hasWon];
   return {
@@ -54,9 +60,9 @@ export function fight(teams: readonly [attacker: Team, defender: Team], terms: T
   };
 }
 
-function unitToForm({ id, warrior, shield }: Unit) {
-  const { site, gid, level, star, skinId, skinStarLevel, life } = warrior;
-  return { puid: id, site, gid, level, star, skinId, skinStarLevel, hpMax: life, nowHp: life, hudun: shield };
+function unitToForm({ id, warrior, life: nowHp, shield: hudun }: Unit) {
+  const { site, gid, level, star, skinId, skinStarLevel, life: hpMax } = warrior;
+  return { puid: id, site, gid, level, star, skinId, skinStarLevel, hpMax, nowHp, hudun };
 }
 
 function countsOf({ id, warrior, counts }: Unit) {

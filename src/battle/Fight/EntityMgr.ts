@@ -9,6 +9,7 @@ import type { FightField } from './FightField';
 import type { FightRole } from './FightRole';
 import type { FightSkin } from './FightSkin';
 import { HeldPictures } from './HeldPictures';
+import { lifeAfter } from './lifeAfter';
 import { RoundFightAiMgr } from './RoundFightAiMgr';
 
 const OWN_CAMP = 1;
@@ -26,6 +27,8 @@ export class EntityMgr extends Singleton {
   readonly #pictures = new HeldPictures();
   /** Counts the battles: what one of them loads is nothing to the next. */
   #battle = 0;
+  /** The own side has won and stands on the field until the next fight begins. */
+  #hasVictors = false;
 
   initRoundFightNode(scene: FightSkin): void {
     console.log('初始化战斗');
@@ -76,9 +79,12 @@ export class EntityMgr extends Singleton {
     if (battle !== this.#battle) return;
     await Promise.all([this.#pictures.hold(figures), scene.loadPictures()]);
     if (battle !== this.#battle) return;
+    scene.field.clear();
     for (const side of sides) {
-      for (const unit of unitsOf(side)) scene.field.addBonesActor(unit, side.camp === OWN_CAMP);
+      const isSelf = side.camp === OWN_CAMP;
+      for (const unit of unitsOf(side)) scene.field.addBonesActor(unit, isSelf, isSelf && this.#hasVictors);
     }
+    this.#hasVictors = false;
     scene.loadBodyComp(true, () => this.enterFightFromShow());
   }
 
@@ -121,21 +127,35 @@ export class EntityMgr extends Singleton {
   /** Ends whatever is being played, and clears the field. */
   stopFight(): void {
     RoundFightAiMgr.gInst().stopAi();
-    this.m_roundFightNode?.resetView();
+    if (!this.#hasVictors) this.m_roundFightNode?.resetView();
     this.#isFighting = false;
   }
 
-  /** Hides the scene between two fights, when the first has ended by itself. */
+  /** Lets those who have won the latest fight stand on the field, as it has left them. */
+  showVictors(): void {
+    const { fightData } = FightCtrl.gInst();
+    const side = fightData?.campData.find(({ camp }) => camp === OWN_CAMP);
+    if (!fightData || !side || this.#hasVictors) return;
+    this.#hasVictors = true;
+    const left = lifeAfter(fightData.roundSkillStruct);
+    for (const unit of unitsOf(side)) {
+      const nowHp = left.get(unit.puid) ?? unit.nowHp;
+      if (left.get(unit.puid) !== 0) this.field?.addBonesActor({ ...unit, nowHp }, true, true);
+    }
+  }
+
+  /** Hides the scene between two fights, unless the next one is awaited on it. */
   figthRoundClear(): void {
-    this.m_roundFightNode?.hideFightScene();
+    if (!FightCtrl.gInst().isNext) this.m_roundFightNode?.hideFightScene();
   }
 
   /** Leaves the scene, whatever is being played there. */
   fightPassClear(): void {
+    this.#hasVictors = false;
     this.stopFight();
     this.#battle++;
     this.#pictures.release();
-    this.m_roundFightNode?.hideFightScene();
+    this.figthRoundClear();
   }
 
   /** The last to die is seen falling. */

@@ -90,11 +90,12 @@ export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occas
     type = battleTypeOf(system),
     seed = battles.size + 1,
     isTrial,
+    wounds,
     details = {},
     rewards = [],
     consolation = [],
   } = occasion;
-  const fought = fight([own, enemy], { system, type, seed, isTrial });
+  const fought = fight([own, enemy], { system, type, seed, isTrial, wounds });
   const isWon = hasWon(fought);
   const said = typeof details === 'function' ? details(isWon, fought) : details;
   const report = {
@@ -171,7 +172,8 @@ function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
     const [life = 1, attack = 1, defence = 0] = ATTRIBUTES.map(
       (key) => attributes.get(key) ?? usual.get(key),
     );
-    return { site, gid, level, star, skinId: skin, skinStarLevel: skinStar, life, attack, defence };
+    const looks = { skinId: skin, skinStarLevel: skinStar };
+    return { guid: generalOnlyKey, site, gid, level, star, ...looks, life, attack, defence };
   });
 }
 

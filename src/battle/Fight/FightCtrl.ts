@@ -90,10 +90,11 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   }
 
   battle_result_close(): void {
-    EntityMgr.gInst().fightPassClear();
     this.removeTimeH();
-    if (this.isNext) this.awaitNext();
-    else this.#leave();
+    if (this.isNext) {
+      EntityMgr.gInst().fightPassClear();
+      this.awaitNext();
+    } else this.#leave();
   }
 
   /** The next battle has been asked for: until it comes, the player does not leave. */
@@ -202,6 +203,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
 
   #leave(): void {
     this.removeTimeH();
+    this.isNext = false;
+    EntityMgr.gInst().fightPassClear();
     this.#fightType = ERoundFightType.none;
     ViewMgr.gInst().enterBattle(false);
     this.notifyGlobal(MsgType.leave_battle);

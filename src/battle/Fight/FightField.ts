@@ -97,8 +97,8 @@ export class FightField extends component<typeof Fight.FightField>('Fight', 'Fig
     }
   }
 
-  /** Gives a unit its place, beside which it waits until all run in. */
-  addBonesActor(unit: FormStrut, isSelf: boolean): void {
+  /** Gives a unit its place. Unless it stands there already, it waits beside it until all run in. */
+  addBonesActor(unit: FormStrut, isSelf: boolean, isThere = false): void {
     const actor = this.#seat(unit.site, isSelf);
     const home = this.getPosDataByPos(unit.site, isSelf);
     if (!actor || !home) {
@@ -107,14 +107,15 @@ export class FightField extends component<typeof Fight.FightField>('Fight', 'Fig
     }
     actor.isSelf = isSelf;
     actor.posData = home;
-    actor.setPosition(home.x + (isSelf ? -RUN_UP : RUN_UP), home.y);
+    const runUp = isThere ? 0 : RUN_UP;
+    actor.setPosition(home.x + (isSelf ? -runUp : runUp), home.y);
     actor.setData(unit);
-    actor.visible = false;
+    actor.visible = isThere;
   }
 
-  /** All units run in; they arrive together. */
+  /** All who don't stand there yet run in; they arrive together. */
   runIn(done: () => void): void {
-    const units = this.m_bonesActorGroup.filter((actor) => actor.pro);
+    const units = this.m_bonesActorGroup.filter((actor) => actor.pro && !actor.visible);
     for (const [index, unit] of units.entries()) {
       unit.visible = true;
       unit.playRun(unit.posData, index === 0 ? done : undefined);
