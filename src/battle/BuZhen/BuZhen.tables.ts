@@ -6,7 +6,6 @@ declare module '@/tables/Tables' {
     buzhen_215: buzhen_215;
     buzhendw_215: buzhendw_215;
     zhenying_603: zhenying_603;
-    xxzl_216: xxzl_216;
     ylmjlx_271: ylmjlx_271;
     zlzzgk_222: zlzzgk_222;
     zlsx_222: zlsx_222;
@@ -26,13 +25,6 @@ declare module '@/tables/Tables' {
   interface zhuxian_601 {
     /** The kind of battle, which says where it is fought. */
     readonly fightid: number;
-  }
-
-  /** Stages of the westward road. */
-  interface xxzl_216 {
-    readonly id: number;
-    /** Seats that the stage marks. */
-    readonly sxzw: readonly number[];
   }
 
   /** Realms of demon spirits. */
@@ -87,7 +79,7 @@ const MODES: readonly (readonly [type: BuzhenType, scene: string, tab?: string])
   [BuzhenType.Wendingsanjie, 'snow', '问鼎'],
   [BuzhenType.wanjiebazhu, 'demon', '霸主'],
   [BuzhenType.TowerOfNine, 'demon'],
-  [BuzhenType.XiXingzhilu, 'snow'],
+  [BuzhenType.XiXingzhilu, 'fire'],
   [BuzhenType.DailyTrial, 'bamboo'],
   [BuzhenType.Lingxiao, 'palace'],
   [BuzhenType.zzdssShiLian, 'fire'],

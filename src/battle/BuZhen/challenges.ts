@@ -1,3 +1,4 @@
+import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
@@ -5,10 +6,6 @@ import type { BuzhenMapConfig, HeldPlace } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 
 type Operations = Readonly<Record<string, (...args: unknown[]) => void>>;
-
-interface WestwardRoad {
-  getChallengeGuankaId(): number;
-}
 
 interface SwordFormation {
   /** The boss is to be fought, not what a cell holds. */
@@ -26,7 +23,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
   [BuzhenType.TowerOfNine]: () => ask('DemonTowerCtrl', 'CS_901'),
   [BuzhenType.Arena]: () => ask('TiandiBangCtrl', 'CS_20203'),
   [BuzhenType.XiXingzhilu]: () => {
-    const stage = findInstance<WestwardRoad>('XiXingZhiLuVo')?.getChallengeGuankaId();
+    const stage = findInstance<XiXingZhiLuVo>('XiXingZhiLuVo')?.getChallengeGuankaId();
     ask('XiXingZhiLuCtrl', 'CS20001', stage);
   },
   [BuzhenType.DailyTrial]: () => ask('DailyTrialCtrl', 'CS_30403'),

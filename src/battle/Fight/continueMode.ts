@@ -1,16 +1,13 @@
 import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
+import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { type DemonWar, type DemonWarCtrl, isCaptain } from './demonWar';
 
-interface WestRoad {
-  finishFightChuli(isSkipped: boolean): void;
-}
-
 type Next = (isSkipped: boolean) => void;
 
-const walkOn: Next = (isSkipped) => findInstance<WestRoad>('XiXingZhiLuVo')?.finishFightChuli(isSkipped);
+const walkOn: Next = (isSkipped) => findInstance<XiXingZhiLuVo>('XiXingZhiLuVo')?.finishFightChuli(isSkipped);
 
 const NEXT: Readonly<Record<number, Next>> = {
   [UIConstEnum.XixingZhiluPutong]: walkOn,

@@ -8,7 +8,6 @@ declare module '@/tables/Tables' {
   interface Tables {
     pxb_102: pxb_102;
     p_103: p_103;
-    xxzlbs_216: xxzlbs_216;
   }
 
   /** Boards, by their types. */
@@ -35,14 +34,6 @@ declare module '@/tables/Tables' {
     /** The figure that reaches it, which only the server reads. */
     readonly mubiao: number;
     readonly reward: GoodsList;
-  }
-
-  /** Levels of the westward road. */
-  interface xxzlbs_216 {
-    readonly id: number;
-    /** Its difficulty, from 1 on. */
-    readonly nd: number;
-    readonly gk: number;
   }
 }
 

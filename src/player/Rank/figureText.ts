@@ -1,9 +1,8 @@
+import { DifficultType } from '@/challenges/XiXingZhiLu/DifficultType';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { Config } from '@/tables/Config';
 import type { RankStruct } from './Rank.messages';
 import { rankType } from './RankConst';
-
-const DIFFICULTIES = ['', '普通', '困难', '噩梦'];
 
 type Ranked = Pick<RankStruct, 'value' | 'playerInfo'>;
 
@@ -28,8 +27,8 @@ const TEXTS: Readonly<Record<rankType, (entry: Ranked) => string | undefined>> =
   [rankType.hae]: score,
   [rankType.zhuolu]: ({ value }) => `总星数：${value}`,
   [rankType.loadWest]({ value }) {
-    const row = Config.xxzlbs_216?.[value];
-    return row && `${DIFFICULTIES[row.nd]}·${row.gk}难`;
+    const row = Config.xxzlbs_216[value];
+    return row && `${DifficultType[row.nd]}·${row.gk}难`;
   },
   [rankType.qinglongta]: towerFloor,
   [rankType.baihuta]: towerFloor,

@@ -1,14 +1,10 @@
+import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { commonRules } from './commonRules';
 import type { SeatRules } from './SeatRules';
 
-interface WestwardRoad {
-  xixingZhiluBuzhenLimitNum(): number;
-  getChallengeGuankaId(): number;
-}
-
-const road = () => findInstance<WestwardRoad>('XiXingZhiLuVo');
+const road = () => findInstance<XiXingZhiLuVo>('XiXingZhiLuVo');
 
 /** The team is as large as the stage allows, and always the strongest. */
 export const westwardRoad: Partial<SeatRules> = {

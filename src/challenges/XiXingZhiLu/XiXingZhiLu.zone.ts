@@ -1,0 +1,109 @@
+import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
+import { isNeighbour } from '@zone/core/neighbours';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
+import { award } from '@/player/Bag/Bag.zone';
+import { rankBy } from '@/player/Rank/Rank.zone';
+import { rankType } from '@/player/Rank/RankConst';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
+import { BLESSINGS } from './blessings';
+import { keeperOf, LEVELS_A_STAGE } from './keepers';
+import { FIRST_STAGE, FIRST_WAVE, WAVES, waveAt } from './road';
+import { CS_20003, CS_20009, SC_20000, SC_20004, SC_20010, SC_20012 } from './XiXingZhiLu.messages';
+
+type Wave = Row<'xxzlbs_216'>;
+
+const [NOT_CLEARED, TOO_EARLY] = [20_004, 20_012];
+const REASONS = [1, 2, 3];
+const HOUR = 3600;
+
+export const progressOf = playerState(() => ({
+  /** The last wave cleared; 0 before the first. */
+  waveId: 0,
+  /** The waves whose node reward is claimed. */
+  claimed: [] as number[],
+}));
+const today = dailyState(() => ({ isClaimed: false }));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  rankBy(zone, rankType.loadWest, (player) => {
+    const wave = isNeighbour(player) ? waveFor(player.role.level) : progressOf(player).waveId;
+    return wave ? { value: wave } : null;
+  });
+  zone.on(CS_20003, claimNodes);
+  zone.on(CS_20009, recommend);
+  zone.on(NProtoNum.CS_20011, claimDay);
+};
+
+/** Lets a player stand behind a wave, as if he had cleared it. */
+export function travelTo(player: Player, waveId: number): void {
+  progressOf(player).waveId = waveId;
+  tell(player);
+}
+
+export const waveCalled = (id: number): Wave | undefined => table('xxzlbs_216')[id];
+
+/** With which the next run begins; nothing once the road is cleared. */
+export function firstWaveOf(player: Player): Wave | undefined {
+  const last = waveCalled(progressOf(player).waveId);
+  const next = waveCalled(last ? last.next : FIRST_WAVE);
+  return next && waveCalled(waveAt(next.dygk, 1));
+}
+
+function tell(player: Player): void {
+  const { waveId, claimed } = progressOf(player);
+  player.send(SC_20000, { waveId, waveReceiveId: claimed, dailyReward: Number(today(player).isClaimed) });
+}
+
+/** How far somebody made up has come. */
+function waveFor(level: number): number {
+  return waveAt(FIRST_STAGE + Math.floor(level / LEVELS_A_STAGE), 1 + (level % WAVES));
+}
+
+function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): void {
+  const { waveId, claimed } = progressOf(player);
+  const ready = wanted.filter((id) => id <= waveId && !claimed.includes(id));
+  if (!ready.length) {
+    player.refuse(NOT_CLEARED);
+    return;
+  }
+  claimed.push(...ready);
+  award(
+    player,
+    ready.flatMap((id) => waveCalled(id)?.ex_reward ?? []),
+  );
+  player.send(SC_20004, { waveReceiveId: claimed });
+}
+
+/** It grows with the stage of the last cleared wave, once the first stage is passed. */
+function claimDay(player: Player): void {
+  const { waveId } = progressOf(player);
+  if (waveId < waveAt(FIRST_STAGE, WAVES)) player.refuse(TOO_EARLY);
+  if (waveId < waveAt(FIRST_STAGE, WAVES) || today(player).isClaimed) return;
+  today(player).isClaimed = true;
+  award(player, table('xxzl_216')[waveCalled(waveId)?.dygk ?? 0]?.reward ?? []);
+  player.send(SC_20012, { dailyReward: 1 });
+}
+
+/** Whom it recommends is made up. */
+function recommend(player: Player, { id: stage }: Of<typeof CS_20009>): void {
+  const { level } = keeperOf(waveAt(stage, WAVES));
+  const travellers = chooseSome(contestantsOf(player.zone), REASONS.length, stage);
+  const lineup = travellers.map(({ role, id }, index) => ({
+    type: REASONS[index],
+    playerName: role.name,
+    playerHead: role.icon,
+    playerHeadFrame: role.frame,
+    playerLevel: role.level,
+    time: player.zone.time - HOUR * (1 + 7 * index),
+    lineup: madeUpTeam(id, level).slice(0, table('xxzl_216')[stage]?.slxz),
+    buff: [0, 1, 2, 3].map((pick) => 1 + ((id + 5 * pick) % BLESSINGS.length)),
+  }));
+  player.send(SC_20010, { lineup });
+}
