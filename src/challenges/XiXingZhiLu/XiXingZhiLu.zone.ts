@@ -1,5 +1,6 @@
 import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import { isNeighbour } from '@zone/core/neighbours';
+import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -68,27 +69,22 @@ function waveFor(level: number): number {
 
 function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): void {
   const { waveId, claimed } = progressOf(player);
-  const ready = wanted.filter((id) => id <= waveId && !claimed.includes(id));
-  if (!ready.length) {
-    player.refuse(NOT_CLEARED);
-    return;
-  }
-  claimed.push(...ready);
-  award(
-    player,
-    ready.flatMap((id) => waveCalled(id)?.ex_reward ?? []),
-  );
-  player.send(SC_20004, { waveReceiveId: claimed });
+  const nodes = Object.values(table('xxzlbs_216'))
+    .filter(({ id, ex_reward }) => wanted.includes(id) && id <= waveId && ex_reward.length)
+    .map(({ id, ex_reward: reward }) => ({ id, reward }));
+  if (!nodes.length) player.refuse(NOT_CLEARED);
+  else if (claimOnce(player, claimed, nodes)) player.send(SC_20004, { waveReceiveId: claimed });
 }
 
 /** It grows with the stage of the last cleared wave, once the first stage is passed. */
 function claimDay(player: Player): void {
   const { waveId } = progressOf(player);
   if (waveId < waveAt(FIRST_STAGE, WAVES)) player.refuse(TOO_EARLY);
-  if (waveId < waveAt(FIRST_STAGE, WAVES) || today(player).isClaimed) return;
-  today(player).isClaimed = true;
-  award(player, table('xxzl_216')[waveCalled(waveId)?.dygk ?? 0]?.reward ?? []);
-  player.send(SC_20012, { dailyReward: 1 });
+  else if (!today(player).isClaimed) {
+    today(player).isClaimed = true;
+    award(player, table('xxzl_216')[waveCalled(waveId)?.dygk ?? 0]?.reward ?? []);
+    player.send(SC_20012, { dailyReward: 1 });
+  }
 }
 
 /** Whom it recommends is made up. */
