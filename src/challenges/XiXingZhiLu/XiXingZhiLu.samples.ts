@@ -2,7 +2,7 @@ import type { Samples } from '@test/samples';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
-import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
+import { BattleCountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -61,8 +61,7 @@ function settle(): void {
 }
 
 function resultAfter(curBoshu: number): RunResult {
-  const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
-  const generalCountStruct = [GeneralCountStruct.create({ gid: QINGLONG, countStruct })];
+  const generalCountStruct = [GeneralCountStruct.create({ gid: QINGLONG })];
   const data = SC_690.create({
     battleCountStruct: [BattleCountStruct.create({ camp: 1, generalCountStruct })],
   });

@@ -12,24 +12,17 @@ import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import { RuleView } from '@/ui/widgets/help/RuleView';
-import { SYSTEMS } from './road';
-import { XiXingZhiLuVo } from './XiXingZhiLuVo';
+import { DIFFICULTIES, SYSTEMS } from './road';
+import { DOTS, XiXingZhiLuVo } from './XiXingZhiLuVo';
 import type * as XiXingZhilu from './XiXingZhilu.pkg';
 
-const { XixingZhiluPutong, XixingZhiluKunNam, XixingZhiluEmeng } = UIConstEnum;
-/** The hardest first. */
-const TABS = [XixingZhiluEmeng, XixingZhiluKunNam, XixingZhiluPutong];
-const DOTS = [
-  ReddotEnum.xixizhiluRed_shoutongemengRed,
-  ReddotEnum.xixizhiluRed_shoutongkunanRed,
-  ReddotEnum.xixizhiluRed_shoutongputongRed,
-];
+/** The difficulties of the tabs. */
+const TABS = DIFFICULTIES.toReversed();
 const NIGHTMARE = 0;
 const AFTER_NORMAL = 2;
 const LOCKED: Readonly<Record<number, string>> = {
@@ -40,7 +33,7 @@ const RULES = 1701;
 const PLACES = [1, 2, 3];
 
 /** Where the player stands on the westward road, and what comes next. */
-@OrvaneViewReg(XixingZhiluPutong)
+@OrvaneViewReg(UIConstEnum.XixingZhiluPutong)
 export class XiXingZhiLuView extends component<typeof XiXingZhilu.XiXingZhiLuView>(
   'XiXingZhilu',
   'XiXingZhiLuView',
@@ -50,7 +43,7 @@ export class XiXingZhiLuView extends component<typeof XiXingZhilu.XiXingZhiLuVie
 
   override onConstruct(): void {
     CommonManager.setBg(this.img_bg, 'XixingzhiluBg');
-    this.baseBg.setData(TABS);
+    this.baseBg.setData(TABS.map((difficulty) => SYSTEMS[difficulty] ?? 0));
     this.help_btn.onClick(() => RuleView.showRule(RULES));
     this.btn_openRank.onClick(() => ViewMgr.open(UIConstEnum.rank_loadWest));
     this.btn_jlyl.onClick(() => ViewMgr.open(UIConstEnum.XiXingZhiLuRewardPre, this.CurKunNanDu));
@@ -78,16 +71,17 @@ export class XiXingZhiLuView extends component<typeof XiXingZhilu.XiXingZhiLuVie
     control.register(on, MsgType.xxzlshoutongReward_up, this.#drawDot, this);
     control.register(on, MsgType.xixizhiluMeireReaward_up, this.#drawDot, this);
     control.register(on, MsgType.rank, this.#drawLeaders, this);
-    ReddotMgr.registerRows(on, DOTS, this.baseBg.tabList);
+    const dots = TABS.flatMap((difficulty) => DOTS[difficulty] ?? []);
+    ReddotMgr.registerRows(on, dots, this.baseBg.tabList);
     EventUtil.register(on, this.baseBg.tabList, UIEvent.CLICK_ITEM, this.#chooseTab, this);
   }
 
   #selectTab(): void {
-    this.baseBg.tabList.selectedIndex = TABS.length - this.CurKunNanDu;
+    this.baseBg.tabList.selectedIndex = TABS.indexOf(this.CurKunNanDu);
   }
 
   #chooseTab(): void {
-    const difficulty = TABS.length - this.baseBg.tabList.selectedIndex;
+    const difficulty = TABS[this.baseBg.tabList.selectedIndex] ?? 0;
     if (this.#mayShow(difficulty)) this.CurKunNanDu = difficulty;
     this.#selectTab();
     this.#drawStages();

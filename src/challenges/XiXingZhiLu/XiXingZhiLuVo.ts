@@ -29,8 +29,8 @@ export interface RunResult extends ResultRecord {
   readonly curBoshu?: number;
 }
 
-/** By difficulty. */
-const DOTS: Readonly<Record<number, ReddotEnum>> = {
+/** Of the rewards that wait, by difficulty. */
+export const DOTS: Readonly<Record<number, ReddotEnum>> = {
   1: ReddotEnum.xixizhiluRed_shoutongputongRed,
   2: ReddotEnum.xixizhiluRed_shoutongkunanRed,
   3: ReddotEnum.xixizhiluRed_shoutongemengRed,
