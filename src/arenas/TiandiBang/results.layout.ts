@@ -1,9 +1,9 @@
-import { image, layout, list, middle, text, use } from '@/layer/layout';
+import { gained } from '@/battle/JieSuan/gained.layout';
+import { layout, middle, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import type { GridCom } from '@/ui/widgets/items/GridCom';
 
 const GAIN = '#0b6000';
 const LOSS = '#d86362';
@@ -27,26 +27,12 @@ const sides = (top: number) => ({
   gainRightLb: text({ ...look.section, color: LOSS, ...words(RIGHT, top + 218) }),
 });
 
-const rewards = {
-  left: image('rule-l', { at: [56, 918] }),
-  descLb: text({ ...look.section, text: '获得奖励', centerX: 0, top: 908 }),
-  right: image('rule-r', { at: [452, 918] }),
-  rewardList: list<GridCom>('Common/GridCom', {
-    at: [56, 952],
-    size: [608, 112],
-    rows: 'across',
-    align: 'middle',
-    gap: 12,
-    selection: 'none',
-  }),
-};
-
 const page = { size: [720, 1280], opaque: false } as const;
 const title = { ...look.sign, at: [56, 572], size: [608, 56] } as const;
 
 export const TiandiBangBattleView = layout({
   ...page,
-  children: middle({ titleLb: text({ ...title, text: '斗法得胜' }), ...sides(640), ...rewards }),
+  children: middle({ titleLb: text({ ...title, text: '斗法得胜' }), ...sides(640), ...gained(908) }),
 });
 
 export const TiandiFailView = layout({
@@ -54,7 +40,7 @@ export const TiandiFailView = layout({
   children: middle({
     titleLb: text({ ...title, text: '惜败一招，积分未损' }),
     ...sides(640),
-    ...rewards,
+    ...gained(908),
     closeBtn: use<ComBtn1>('Common/ComBtn1', { at: [92, 1124], title: '确定' }),
     nextBtn: use<ComBtn0>('Common/ComBtn0', { at: [308, 1124], size: [320, 72], title: '返回玩法' }),
   }),
