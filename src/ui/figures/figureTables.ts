@@ -9,6 +9,8 @@ import { type Looks, personFigure } from './personFigure';
 export interface FigureTable {
   /** By the number of the model, which is that of the portrait and of the head for cells as well. */
   readonly beasts?: Readonly<Record<string, Beast>>;
+  /** Beasts in the water: they have no ground below them, and neither heads for cells nor cards. */
+  readonly swimmers?: Readonly<Record<string, Beast>>;
   /** A person, or a mixture of the parts of several. */
   readonly people?: Readonly<Record<string, Person | Looks>>;
   /** By the whole path: "UI/121", "buff/1801", "SkillEffect/12". */
@@ -42,8 +44,8 @@ export function allPeople(): [id: string, person: Person | Looks][] {
 
 /** Where all skeletons are found. */
 export function figurePaths(): string[] {
-  return tables.flatMap(({ beasts, people, effects }) => [
-    ...Object.keys({ ...beasts, ...people }).flatMap((id) => [`Monster/${id}`, `lihui/${id}`]),
+  return tables.flatMap(({ beasts, swimmers, people, effects }) => [
+    ...Object.keys({ ...beasts, ...swimmers, ...people }).flatMap((id) => [`Monster/${id}`, `lihui/${id}`]),
     ...Object.keys({ ...effects }),
   ]);
 }
@@ -62,8 +64,16 @@ function being(id: string, size: 'model' | 'portrait'): SkeletonData | undefined
   const strikes: Strikes = Object.assign({}, ...tables.map((table) => table.strikes));
   const person = find('people', id);
   if (person) return new SkeletonData(personFigure(person, size, strikes));
-  const beast = find('beasts', id);
-  return beast && makeBeast ? new SkeletonData(makeBeast(beast, size, strikes)) : undefined;
+  const swimmer = find('swimmers', id);
+  const beast = swimmer ?? find('beasts', id);
+  const figure = beast && makeBeast?.(beast, size, strikes);
+  return figure && new SkeletonData(swimmer ? withoutGround(figure) : figure);
+}
+
+const ON_THE_GROUND = ['shadow', 'extra'];
+
+function withoutGround({ bones, ...figure }: SkeletonSpec): SkeletonSpec {
+  return { ...figure, bones: bones.filter(({ name }) => !ON_THE_GROUND.includes(name)) };
 }
 
 function find<K extends keyof FigureTable>(

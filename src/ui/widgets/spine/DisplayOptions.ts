@@ -1,6 +1,7 @@
 /** What a display shows, and how. */
 export interface DisplayOptions {
-  readonly id: number;
+  /** Portraits and models can have names. */
+  readonly id: number | string;
   readonly skinId?: number;
   readonly skinStar?: number;
   /** Shows the skin that the pet wears. */
@@ -17,4 +18,8 @@ export interface DisplayOptions {
   readonly posY?: number;
   /** Called once the skeleton is in place. */
   readonly onComplete?: () => void;
+}
+
+export interface PetDisplayOptions extends DisplayOptions {
+  readonly id: number;
 }

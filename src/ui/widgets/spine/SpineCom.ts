@@ -2,7 +2,7 @@ import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import type * as Common from '../Common.pkg';
-import type { DisplayOptions } from './DisplayOptions';
+import type { DisplayOptions, PetDisplayOptions } from './DisplayOptions';
 import type { UIRoleSpine } from './UIRoleSpine';
 
 interface Skins {
@@ -13,7 +13,7 @@ interface Skins {
 
 /** The portrait of a pet and, once that stands, its aura. */
 export class SpineCom extends component<typeof Common.SpineCom>('Common', 'SpineCom') {
-  setData(options: DisplayOptions): void {
+  setData(options: PetDisplayOptions): void {
     const { portrait, aura } = looksOf(options);
     const onComplete = () => {
       this.#showAura(aura, options);
@@ -61,7 +61,7 @@ function place(display: UIRoleSpine, { posX = 0, posY = 0 }: DisplayOptions): vo
   display.setPosition(posX, posY);
 }
 
-function looksOf({ id, skinId, isSkin }: DisplayOptions): { portrait: number; aura: number } {
+function looksOf({ id, skinId, isSkin }: PetDisplayOptions): { portrait: number; aura: number } {
   const skins = isSkin && !skinId ? findInstance<Skins>('YiShouSkinCtrl') : undefined;
   if (skins) return { portrait: skins.getLiHuiId(id), aura: skins.getEffectId(id) };
   const skin = skinId ? Config.yspf_209?.[skinId] : undefined;

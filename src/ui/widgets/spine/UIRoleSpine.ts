@@ -22,7 +22,7 @@ export class UIRoleSpine extends component<typeof Common.UIRoleSpine, SpineDispl
   SpineDisplay,
 ) {
   /** What is shown; 0 for nothing. */
-  baseId = 0;
+  baseId: number | string = 0;
   /** What the figure holds in its hand, and the node that follows the hand. */
   attachImg: FguiLoader | null = null;
   socNode: SceneNode | null = null;

@@ -13,7 +13,7 @@ const MINI_GAMES: ReadonlySet<string> = new Set([
 ]);
 
 /** Some portraits have a variant. */
-export function portraitFolder(id: number): 'lihui' | 'lihui_hx' {
+export function portraitFolder(id: number | string): 'lihui' | 'lihui_hx' {
   const hasVariant = Config.yshx_209?.[id]?.hx === 1;
   return hasVariant && !MINI_GAMES.has(LoginParams.gInst().platformName) ? 'lihui_hx' : 'lihui';
 }
