@@ -6,7 +6,8 @@ import type { ResultRecord } from './ResultRecord';
 const FENGHUANG = 404080;
 const YOULANG = 404540;
 
-function resultOf(isWin: boolean, gid: number): ResultRecord {
+/** With the pet that has done most. */
+export function resultOf(isWin: boolean, gid: number): ResultRecord {
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
   const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
   const battleCountStruct = [BattleCountStruct.create({ camp: 1, generalCountStruct })];

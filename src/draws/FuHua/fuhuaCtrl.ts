@@ -2,6 +2,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { findInstance } from '@/layer/classes';
+import { NorthFishVo } from '@/minigames/NorthFish/NorthFishVo';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -60,7 +61,7 @@ export class fuhuaCtrl extends CtrlBase<typeof messages> {
     const pavilion = findInstance<{ upJianZaoRed(): void; upduihuanRed(): void }>('PengLaiGeVo');
     pavilion?.upJianZaoRed();
     pavilion?.upduihuanRed();
-    findInstance<{ upNorthFishDuiHuanRed(): void }>('NorthFishVo')?.upNorthFishDuiHuanRed();
+    NorthFishVo.gInst().upNorthFishDuiHuanRed();
   }
 }
 

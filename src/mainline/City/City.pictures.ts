@@ -25,6 +25,7 @@ export default {
     [`mainBtn/${UIConstEnum.kaifu_qingdian}`]: great('places/hero'),
     [`mainBtn/${UIConstEnum.kaifu_qingdian}_1`]: great('pieces/wish-lamp'),
     [`mainBtn/${UIConstEnum.north_fish_main}_1`]: great('places/kun'),
+    [`mainBtn/${UIConstEnum.north_fish_main}_2`]: great('places/kun'),
   },
   fgui: { 'bg/cityBg': sprite('city'), 'bg/cityBg1': sprite('places/night') },
   '': {

@@ -1,6 +1,6 @@
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ACTIVITIES, ENTRIES } from './events';
+import { ENTRIES } from './events';
 
 declare module '@/tables/Tables' {
   interface xitong_204 {
@@ -30,13 +30,6 @@ export default {
       ...(name && { name, ios: 1 }),
     })),
   ],
-  huodong_209: ACTIVITIES.map(({ id, system, entry }) => ({
-    id,
-    type: system,
-    main_icon: entry,
-    main_icon2: '',
-    duli: 0,
-  })),
   // In the world's towns it is day from 6 to 18 o'clock.
   xtcs_206: [{ id: 215201, other: [[18, 6]] }],
 } satisfies TableRows;

@@ -6,6 +6,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { TianMingQianChouCtrl } from '@/draws/QianChou/TianMingQianChouCtrl';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { MainActIcon } from './MainActIcon';
 import { MainActView } from './MainActView';
@@ -44,6 +45,7 @@ test('what is on stands in its area, by rank, and opens its system with its acti
 test('the great events take turns every three seconds, each with its dot, also when the city is opened again', async () => {
   await game.open(UIConstEnum.main_city);
   const { bigAct } = game.get(MainActView);
+  ReddotMgr.gInst().setValue(UIConstEnum.north_fish_main, 0, true);
   const turns = [];
   for (let turn = 0; turn < 3; turn++) {
     turns.push([bigAct.title, bigAct.checkNotice]);

@@ -21,8 +21,3 @@ export const ENTRIES: readonly Entry[] = [
   { id: UIConstEnum.ChongZhiPaiHang, name: '冲榜', area: MAIN_TYPE.RIGHTUP_TYPE },
   { id: UIConstEnum.treasure_main, name: '寻宝', area: MAIN_TYPE.LEFTUP_BOTTOM_0 },
 ];
-
-/** What the local zone announces: an activity of a system, under an entry of the city. */
-export const ACTIVITIES = [
-  { id: 3005, system: UIConstEnum.north_fish, entry: UIConstEnum.north_fish_main, days: 5 },
-] as const;

@@ -1,6 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { findInstance } from '@/layer/classes';
+import { fishPeriod } from '@/minigames/NorthFish/fishPeriod';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { FIRST_DAYS } from './entryPicture';
@@ -62,10 +62,3 @@ const greatFish: GreatEvent = {
   looks: () => ({ picture: `${north_fish_main}_${fishPeriod()}`, effect: BRIGHT_GLOW }),
   open: () => ViewMgr.open(north_fish_main),
 };
-
-/** Until its own data has come, the announcement tells the period. */
-export function fishPeriod(): number | undefined {
-  const current = findInstance<{ curQs: number }>('NorthFishCtrl')?.curQs;
-  const fish = findInstance<{ getduihuanInfo(): { qs: number } | undefined }>('NorthFishVo');
-  return current || fish?.getduihuanInfo()?.qs || activities().getActVoBySysId(north_fish)[0]?.qishu;
-}

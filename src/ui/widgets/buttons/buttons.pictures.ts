@@ -9,6 +9,7 @@ export default {
     'function-records': glyph('scroll-unfurled'),
     'function-replay': glyph('play-button'),
     'function-rewards': glyph('open-treasure-chest'),
+    'function-gifts': glyph('present'),
     'function-guide': glyph('open-book'),
     'function-shop': glyph('shop'),
     'function-exchange': glyph('swap-bag'),

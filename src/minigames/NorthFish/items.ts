@@ -1,0 +1,4 @@
+/** What the creature eats, and the event's currency. */
+export const FEED = 3_108_201;
+export const FINE_FEED = 3_108_202;
+export const SCALE = 3_108_203;
