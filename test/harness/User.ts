@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { UIInput } from '@/layer/text/UIInput';
+import { LastTap } from '@/layer/touch/LastTap';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { pass } from '../pass';
@@ -10,6 +11,7 @@ import { textOf } from './textOf';
 const SETTLED_MS = 300;
 const FRAME_MS = 1000 / 60;
 const DOUBLE_TAP_MS = 150;
+const LOOK_MS = 50;
 const LONG_PRESS_MS = 1100;
 const DRAG_STEPS = 10;
 const FINGER = 1;
@@ -38,6 +40,7 @@ export class User {
 
   /** Twice in quick succession at one place, whatever lies there by then. */
   async doubleTap(target: Target): Promise<void> {
+    await this.#look(() => reach(target));
     this.press(target);
     TouchInput.gInst().end(FINGER);
     await pass(DOUBLE_TAP_MS);
@@ -46,6 +49,7 @@ export class User {
   }
 
   async hold(target: Target, ms = LONG_PRESS_MS): Promise<void> {
+    await this.#look(() => reach(target));
     this.press(target);
     await pass(ms);
     await this.lift();
@@ -53,13 +57,17 @@ export class User {
 
   /** Taps a link of a text, by what it leads to. */
   async follow(target: Target, link: string): Promise<void> {
-    this.#pressAt(reach(target, placeOfLink(find(target), link)));
+    const place = () => reach(target, placeOfLink(find(target), link));
+    await this.#look(place);
+    this.#pressAt(place());
     await this.lift();
   }
 
   /** On the ground beside every pop-up, which closes the topmost one. */
   async tapBeside(): Promise<void> {
-    this.#pressAt({ x: EDGE, y: EDGE });
+    const edge = { x: EDGE, y: EDGE };
+    await this.#look(() => edge);
+    this.#pressAt(edge);
     await this.lift();
   }
 
@@ -125,6 +133,11 @@ export class User {
     if (!object) return false;
     while (object?._shown) object = object.parent;
     return object === null;
+  }
+
+  /** People see what has come under their finger before they tap it. */
+  async #look(place: () => PointData): Promise<void> {
+    while (!LastTap.gInst().isMeant(place())) await pass(LOOK_MS);
   }
 
   #pressAt(point: PointData): void {

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIEvent } from '../events/UIEvent';
 import { layout } from '../layout/layout';
-import { list, listOf, use } from '../layout/parts';
+import { list, listOf, text, use } from '../layout/parts';
 import { providePackages, UIPackages } from '../layout/UIPackages';
 import { PageController } from '../pages/PageController';
 import { dropRun } from '../run';
 import { UIRoot } from '../stage/UIRoot';
+import type { UIText } from '../text/UIText';
 import { Clock } from '../time/Clock';
 import { TouchInput } from '../touch/TouchInput';
 import type { UIComponent } from '../tree/UIComponent';
@@ -18,10 +19,11 @@ type Rows = UIList<UIButton>;
 
 const Row = layout({ kind: 'button', size: [100, 50], children: {} });
 const Tall = layout({ size: [100, 120], children: {} });
+const Player = layout({ size: [100, 50], children: { nameLb: text({ size: [100, 50] }) } });
 
 beforeEach(async () => {
   dropRun();
-  providePackages({ Sample: () => Promise.resolve({ Row, Tall }) });
+  providePackages({ Sample: () => Promise.resolve({ Row, Tall, Player }) });
   UIPackages.gInst().load('Sample', () => {});
   await frames(2);
 });
@@ -299,4 +301,21 @@ test('a content that gets shorter tells of the position that it takes along', as
   Object.assign(rows.rowAt(5) ?? {}, { visible: false });
   rows.height += 20;
   expect(positions).toEqual([50, 30]);
+});
+
+test('a quick second tap reaches its own row as often as that changes, but none that has moved up', async () => {
+  const rows = list('Sample/Player', { size: [300, 200] });
+  const panel = await shown({ Panel: layout({ size: [720, 1280], children: { rows } }) });
+  const players = panel.getChild('rows') as UIList;
+  const taps: string[] = [];
+  const show = (names: string[]) =>
+    players.show(names, (row, name) => {
+      Object.assign(row.getChild('nameLb') as UIText, { text: name });
+      row.onClick(() => taps.push(name));
+    });
+  for (const names of [['云客 7', '云客 12'], ['云客 8', '云客 12'], ['云客 12']]) {
+    show(names);
+    drag(20);
+  }
+  expect(taps).toEqual(['云客 7', '云客 8']);
 });

@@ -5,8 +5,9 @@ import type { UIObject } from '../tree/UIObject';
 import { Drag } from './Drag';
 import type { Gesture } from './Gesture';
 import { hitTest, pathFrom } from './hitTest';
-import { type Aim, aimAt, QuickTaps } from './QuickTaps';
+import { LastTap } from './LastTap';
 import type { Scroller } from './Scroller';
+import { isSame, type Sight, sightOf } from './sightOf';
 
 /** A finger that trembles less than this still taps. */
 const TREMOR = 12;
@@ -16,7 +17,8 @@ export class Touch {
   gesture: Gesture | null = null;
 
   readonly #target: UIObject | null;
-  readonly #aim: Aim;
+  readonly #sight: Sight;
+  readonly #isMeant: boolean;
   /** Stands from the begin on, whatever becomes of the objects. */
   #path: readonly UIObject[];
   /** Who hears the touch to its end, stopped or not. */
@@ -35,7 +37,8 @@ export class Touch {
   ) {
     this.#at = from;
     this.#target = hitTest(from);
-    this.#aim = QuickTaps.gInst().aimOf(from, this.#target);
+    this.#sight = sightOf(this.#target);
+    this.#isMeant = LastTap.gInst().isMeant(from);
     this.#path = listening(this.#target);
     this.#scrollers = this.#path.flatMap(({ _scroller }) => _scroller ?? []);
   }
@@ -57,16 +60,11 @@ export class Touch {
   end(): void {
     const under = hitTest(this.#at);
     const isTap = under === this.#target && !under?._disabled && !this.gesture && !this.#halting;
-    const isClick = isTap && this.#isMeant(under);
+    const isClick = isTap && this.#isMeant && isSame(this.#sight, sightOf(under));
     this.#letGo(false);
+    if (isClick) LastTap.gInst().watch(this.#at, this.#sight);
     this.#raise(UIEvent.TOUCH_END, this.gesture ? [] : listening(under));
     if (under && isClick) this.#click(under);
-  }
-
-  #isMeant(under: UIObject | null): boolean {
-    const { object, words } = aimAt(under);
-    QuickTaps.gInst().remember(this.#at, this.#aim);
-    return object === this.#aim.object && words === this.#aim.words;
   }
 
   cancel(): void {
@@ -100,6 +98,7 @@ export class Touch {
     this.#followers = new Set([root]);
     this.#path = [];
     this.gesture = gesture;
+    LastTap.gInst().forget();
     gesture.begin?.();
   }
 

@@ -108,20 +108,48 @@ test('the root hears every begin, the end goes to what lies under the finger and
 
 test.each<[string, (button: UIButton) => unknown]>([
   ['says something else', (button) => (button.title = '删除')],
+  ['costs more', (button) => (button.title = '50')],
   ['has given way to another', () => box(root, new UIButton(), 'other')],
-])('the second tap of a quick pair does nothing to a button that %s since the first', async (_, change) => {
+])('a button that %s since the last tap is meant once it was there to be seen', async (_, change) => {
   const button = box(root, new UIButton(), 'button');
-  button.title = '领取(2)';
+  button.title = '20';
   root.on(CLICK, () => heard.push('click'));
   tap(20, 20);
-  button.title = '领取(1)';
-  tap(20, 20);
+  await pass(200);
   change(button);
-  tap(20, 20);
-  expect(heard).toHaveLength(2);
-  await pass(300);
-  tap(20, 20);
+  for (const clicks of [1, 1, 1, 2, 3]) {
+    tap(20, 20);
+    expect(heard).toHaveLength(clicks);
+    await pass(200);
+  }
+});
+
+test('quick taps on a button that counts down all count, also after something has passed over it', async () => {
+  const button = box(root, new UIButton(), 'button');
+  root.on(CLICK, () => heard.push('click'));
+  for (const left of [3, 2, 1]) {
+    button.title = `领取(${left})`;
+    tap(20, 20);
+    const flash = box(root, new UIButton(), 'flash');
+    await pass(100);
+    flash.dispose();
+  }
   expect(heard).toHaveLength(3);
+});
+
+test('a tap beside the last one, or after a drag, is meant at once', () => {
+  const page = box(root, new UIComponent(), 'page', 0, 0, 400);
+  page.draggable = true;
+  page.onClick(() => box(root, new UIButton(), 'new').onClick(() => heard.push('click')));
+  tap(20, 20);
+  tap(20, 20);
+  expect(heard).toHaveLength(0);
+  tap(80, 20);
+  expect(heard).toHaveLength(1);
+  box(root, new UIButton(), 'newer').onClick(() => heard.push('click'));
+  drag([200, 200], [200, 300]);
+  tap(80, 20);
+  expect(heard).toHaveLength(2);
 });
 
 test('a link is told before the click, which still rises', () => {

@@ -1,28 +1,36 @@
+import { guarded } from '../guarded';
 import { Singleton } from '../run';
 import type { UIObject } from '../tree/UIObject';
 import { UIButton } from '../widgets/UIButton';
 import { hitTest, pathFrom } from './hitTest';
+import { LastTap } from './LastTap';
 import { Popups } from './Popups';
 import { Touch } from './Touch';
 
 /** The fingers on the screen and the mouse. The page feeds it, and so do tests; all places are the root's. */
 export class TouchInput extends Singleton {
   #touches = new Map<number, Touch>();
+  #isActing = false;
+
+  /** Whether what runs now was done by a finger, and not by time or by the server. */
+  get isActing(): boolean {
+    return this.#isActing;
+  }
 
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
     Popups.gInst().closeOutside({ x, y });
     const touch = new Touch(id, { x, y }, (object) => this.#moves(object));
     this.#touches.set(id, touch);
-    touch.begin();
+    this.#act(() => touch.begin());
   }
 
   move(id: number, x: number, y: number): void {
-    this.#touches.get(id)?.move({ x, y });
+    this.#act(() => this.#touches.get(id)?.move({ x, y }));
   }
 
   end(id: number): void {
-    this.#take(id)?.end();
+    this.#act(() => this.#take(id)?.end());
   }
 
   /** The system takes the touch away: neither a click nor a drop follows. */
@@ -33,6 +41,7 @@ export class TouchInput extends Singleton {
   /** A wheel turns what lies under the mouse, the innermost first; one that turns only downwards, rows across too. */
   wheel(x: number, y: number, byX: number, byY: number): void {
     const scrollers = pathFrom(hitTest({ x, y })).flatMap(({ _scroller }) => _scroller ?? []);
+    LastTap.gInst().forget();
     scrollers.some((scroller) => scroller._turn(byX, byY)) ||
       scrollers.some((scroller) => scroller._turn(byY, byX));
   }
@@ -45,6 +54,12 @@ export class TouchInput extends Singleton {
     return (
       hit._linkAt(place.x, place.y) !== null || pathFrom(hit).some((object) => object instanceof UIButton)
     );
+  }
+
+  #act(handle: () => void): void {
+    this.#isActing = true;
+    guarded(handle);
+    this.#isActing = false;
   }
 
   #take(id: number): Touch | undefined {

@@ -96,10 +96,8 @@ test('whom the player spares stays spared, and a friend, when somebody comes onl
 
 test('a second quick tap does not answer the next request', async () => {
   await turnTo(1);
-  await game.tap('FriendView.list[0].argeeBtn');
-  await game.tap('FriendView.list[0].argeeBtn');
+  await game.doubleTap('FriendView.list[0].argeeBtn');
   expect(shown()).toBe(1);
-  await game.wait(1);
   await game.tap('FriendView.list[0].rejectBtn');
   expect(shown()).toBe(0);
 });
