@@ -1,4 +1,4 @@
-import { type RequestChannel, SendResult } from '@/core/ctrl/Requests';
+import { type RequestChannel, Requests, SendResult } from '@/core/ctrl/Requests';
 import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -148,6 +148,7 @@ export class NetNode implements RequestChannel {
     this.#awaitNext();
     const { id, body } = unframe(frame);
     if (id !== NProtoNum.SC_252) CommonUtils.print({ title: '收到协议', stringFormat: String(id) });
+    Requests.gInst().receive(id);
     const message = decode(id, body);
     if (!message) return;
     if (LoginParams.gInst().isOpenPro) {
@@ -172,6 +173,7 @@ export class NetNode implements RequestChannel {
     this.#heartbeat = undefined;
     this.#state = NetNodeState.Closed;
     GlobalCtrl.gInst().echo.lose();
+    Requests.gInst().forget();
     if (!this.isDisconnect) {
       console.warn('断开连接');
       return;

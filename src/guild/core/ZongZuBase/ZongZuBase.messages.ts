@@ -173,6 +173,8 @@ export const SC_30056 = message('SC_30056', { inviteList: repeated(1, InviteMemb
 export const CS_30057 = message('CS_30057', { auto: int(1) });
 export const SC_30058 = message('SC_30058', { auto: int(1) });
 
+/** Calls for members in the chat. */
+export const CS_30031 = message('CS_30031', {}, 'SC_30090');
 export const SC_30090 = message('SC_30090', { nextRecruitTime: int(1) });
 
 /** The guild's activity. */
