@@ -8,6 +8,7 @@ import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { registered } from '@/layer/classes';
 import { dropRun, Singleton } from '@/layer/run';
+import { Clock } from '@/layer/time/Clock';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_108 } from '@/protocol/role.messages';
 import { Config } from '@/tables/Config';
@@ -75,6 +76,22 @@ test('at most one purchase a second goes out', () => {
   GlobalCtrl.gInst().serverTime++;
   ctrl.CS_135(PACK);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('an ordered product can be ordered again when it is paid, or after some seconds of play', async () => {
+  const order = (chargeId: number) => {
+    GlobalCtrl.gInst().serverTime++;
+    ctrl.CS_135(chargeId);
+    post(NProtoNum.SC_136, { rtn: 1, chargeId, orderId: 'order' });
+    return send.mock.calls.length;
+  };
+  expect([order(PACK), order(PACK), order(SPECIAL_PACK)]).toEqual([1, 1, 2]);
+  post(NProtoNum.SC_138, { totalRecharge: 0, chargeInfo: [] });
+  expect(order(PACK)).toBe(2);
+  post(NProtoNum.SC_138, { totalRecharge: PRICE, chargeInfo: [] });
+  expect([order(PACK), order(PACK)]).toEqual([3, 3]);
+  await Clock.gInst().advance(10_000);
+  expect(order(PACK)).toBe(4);
 });
 
 test.each([

@@ -23,6 +23,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Orders } from './Orders';
 import { RoleInfo } from './RoleInfo';
 import { voucherKinds } from './voucherKinds';
 
@@ -43,6 +44,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   playerInfo: Partial<PlayerCard> | undefined;
   /** The server second of the latest purchase. */
   chargeTime = 0;
+  readonly #orders = new Orders();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -82,10 +84,14 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
     }
   }
 
-  /** Buys a product, at most one a second. */
+  /** Buys a product, at most one a second, and none again before it is paid. */
   CS_135(chargeId: number, speAgr = ''): void {
     const { serverTime } = GlobalCtrl.gInst();
     if (serverTime - this.chargeTime < 1) return;
+    if (this.#orders.isWaiting(chargeId)) {
+      ViewMgr.gInst().showTips('订单处理中，请稍候');
+      return;
+    }
     this.chargeTime = serverTime;
     const price = Config.chongzhi_602?.[chargeId]?.price ?? 0;
     const buy = () => this.sendSocket(NProtoNum.CS_135, { chargeId, speAgr });
@@ -100,11 +106,13 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
     if (rtn !== 1) return;
+    this.#orders.add(chargeId);
     platform()?.pay({ pay_id: chargeId, orderId });
     this.notifyGlobal(MsgType.recharge_update);
   }
 
   SC_138({ vipLevel, vipExp, totalRecharge, chargeInfo }: Of<typeof messages.SC_138>): void {
+    this.#orders.pay(totalRecharge - (this.roleData?.totalRecharge ?? 0));
     if (this.roleData) Object.assign(this.roleData, { vipLevel, vip_exp: vipExp, totalRecharge });
     for (const { chargeId, hadFirst } of chargeInfo) this.rechargeData[chargeId] = hadFirst;
     this.notifyGlobal(MsgType.recharge_update);

@@ -1,0 +1,25 @@
+import { Clock } from '@/layer/time/Clock';
+import { Config } from '@/tables/Config';
+
+/** Of play: while a platform's cashier covers the game, it stands still. */
+const LONGEST_WAIT_MS = 10_000;
+
+/** What was ordered for money, until it is paid, or the player has closed the cashier and plays on. */
+export class Orders {
+  #orderedAt = new Map<number, number>();
+
+  add(chargeId: number): void {
+    this.#orderedAt.set(chargeId, Clock.gInst().running);
+  }
+
+  isWaiting(chargeId: number): boolean {
+    const orderedAt = this.#orderedAt.get(chargeId) ?? Number.NEGATIVE_INFINITY;
+    return Clock.gInst().running - orderedAt < LONGEST_WAIT_MS;
+  }
+
+  /** The server tells only how much was paid, not for what. */
+  pay(amount: number): void {
+    for (const chargeId of this.#orderedAt.keys())
+      if (Config.chongzhi_602[chargeId].price <= amount) this.#orderedAt.delete(chargeId);
+  }
+}
