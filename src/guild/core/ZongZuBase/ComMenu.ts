@@ -1,8 +1,11 @@
+import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { Popups } from '@/layer/touch/Popups';
 import type { UIObject } from '@/layer/tree/UIObject';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as Common from './Common.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 import { ZongZuConst } from './ZongZuConst';
@@ -16,6 +19,12 @@ const TEXTS: Readonly<Record<number, string>> = {
   [ZongZuConst.zhanglao]: '任命长老',
   [ZongZuConst.memb]: '撤销职位',
   [REMOVE]: '请离宗族',
+};
+
+/** What nobody should do by mistake. */
+const QUESTIONS: Readonly<Record<number, string>> = {
+  [ZongZuConst.zuzhang]: '确认转让族长之位？',
+  [REMOVE]: '确认将该成员请离宗族？',
 };
 
 /** What a leader may give and take, by his own position. */
@@ -47,9 +56,12 @@ export class ComMenu extends component<typeof Common.ComMenu>('Common', 'ComMenu
     this.height = this.list.scroll.contentLength + this.list.y * 2;
   }
 
+  /** Below it, or above where there is no room: never under the finger. */
   showBy(object: UIObject): void {
-    const { width, height } = object;
-    Popups.gInst().show(this, object.toRoot({ x: (width - this.width) / 2, y: height }));
+    const x = (object.width - this.width) / 2;
+    const below = object.toRoot({ x, y: object.height });
+    const fits = below.y + this.height <= UIRoot.gInst().view.height;
+    Popups.gInst().show(this, fits ? below : object.toRoot({ x, y: -this.height }));
   }
 
   hide(): void {
@@ -57,9 +69,15 @@ export class ComMenu extends component<typeof Common.ComMenu>('Common', 'ComMenu
   }
 
   #choose(button: UIButton): void {
-    const entry = this.#entries[this.list.indexOf(button)];
-    if (entry === REMOVE) ZongZuBaseCtrl.gInst().CS_30037(this.#target);
-    else if (entry !== undefined) ZongZuBaseCtrl.gInst().CS_30039(this.#target, entry);
+    const entry = this.#entries[this.list.indexOf(button)] ?? REMOVE;
+    const target = this.#target;
+    const act = () => {
+      if (entry === REMOVE) ZongZuBaseCtrl.gInst().CS_30037(target);
+      else ZongZuBaseCtrl.gInst().CS_30039(target, entry);
+    };
+    const text = QUESTIONS[entry];
+    if (text) CommonUtils.openComAlert({ text, onOK: Handler.create(null, act) });
+    else act();
     this.hide();
   }
 }

@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { UIComponent } from '@/layer/tree/UIComponent';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -91,8 +93,10 @@ test('the leadership changes hands, and the founder leaves for another guild', a
   guild().CS_30037(role()?.heroId ?? 0);
   await game.settle();
   expect(game.read('FloatTipsView')).toContain('请先转让族长之位');
-  guild().CS_30039(plum, zuzhang);
-  await game.settle();
+  await game.tap('ChildZongZuMember.list[1].powerLb');
+  await game.tap('ComMenu.list[0]');
+  expect(guild().myData?.personData.job).toBe(zuzhang);
+  await game.tap('ViewComAlert.okBt');
   expect([guild().getRoleByPos(zuzhang)[0]?.info?.rid, guild().myData?.personData.job]).toEqual([plum, memb]);
   expect(friend.latest(SC_30040)).toEqual({ memberId: plum, job: zuzhang });
   await game.tap('ChildZongZuMember.list[0].powerLb');
@@ -179,6 +183,18 @@ test.each([
   const menu = ComMenu.createInstance();
   menu.setData(job, target, 1);
   expect(game.read(menu)).toBe(entries);
+});
+
+test.each([
+  ['below a row', 300, 400],
+  ['above one at the foot', 1160, 840],
+])('the menu opens %s', (_, top, place) => {
+  const row = UIRoot.gInst().view.addChild(new UIComponent());
+  row.setSize(720, 100);
+  row.setPosition(0, top);
+  const menu = ComMenu.createInstance();
+  menu.showBy(row);
+  expect(menu.y).toBe(place);
 });
 
 test('worship and activity have their dots', async () => {
