@@ -19,7 +19,7 @@ export const XiXingZhiLuBuZhenCom = layout({
     ...foot({
       disc: image('disc-plain', { at: [314, 330], size: [92, 92] }),
       img_desc: loader({ at: [326, 340], size: [68, 68] }),
-      txt_desc1: text({ ...note, at: [300, 422] }),
+      txt_desc1: text({ ...note, markup: true, at: [300, 422] }),
       txt_desc2: text({ ...note, at: [300, 478] }),
     }),
   },
@@ -46,7 +46,7 @@ export const ComXiXingZhiLutuijian = layout({
   children: {
     paper: image('row', { fill: 0 }),
     head: use<HeadCom>('Common/HeadCom', { at: [16, 12], scale: 0.8 }),
-    nameLb: text({ ...look.section, literal: true, at: [112, 20], size: [330, 32] }),
+    nameLb: text({ ...look.section, at: [112, 20], size: [330, 32] }),
     timeLb: text({ ...look.small, at: [112, 54], size: [330, 28] }),
     reason: use<UILabel>('Common/Flag', {
       right: 16,

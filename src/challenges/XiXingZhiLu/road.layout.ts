@@ -106,7 +106,7 @@ export const ComXiXingZhiLuAttr = layout({
   size: [180, 60],
   opaque: false,
   children: {
-    txt_name: text({ ...look.onPicture, fontSize: 20, lineHeight: 26, literal: true, at: [4, 0] }),
+    txt_name: text({ ...look.onPicture, fontSize: 20, lineHeight: 26, at: [4, 0] }),
     txt_desc: text({ ...look.onPicture, fontSize: 20, lineHeight: 26, at: [4, 26] }),
   },
 });

@@ -54,7 +54,7 @@ export const NorthFishFeedRankItem = layout({
   children: {
     ...place,
     head: use<HeadCom>('Common/HeadCom', { ...onRanks, at: [120, 12], size: [88, 88] }),
-    nameLb: text({ ...look.section, ...onOwn, ...onRanks, literal: true, at: [224, 40] }),
+    nameLb: text({ ...look.section, ...onOwn, ...onRanks, at: [224, 40] }),
     scoreLb: text({ ...look.section, ...onOwn, ...onRanks, right: 24, top: 40, align: 'right' }),
     rewardList: { ...goods([136, 18], 4), show: { c1: 'reward' } },
   },

@@ -30,6 +30,7 @@ test('the dot lights again each morning, until the privilege is bought', async (
   const game = await startGame();
   await game.open(meiri_tequan);
   const dots = [ReddotMgr.getValue(meiri_tequan)];
+  await game.tap('ActComView.baseBg.btnCloseBase');
   game.zone.calendar.time += 86_400;
   await game.wait(PAYING_SECONDS);
   dots.push(ReddotMgr.getValue(meiri_tequan));

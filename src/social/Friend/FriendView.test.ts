@@ -98,6 +98,7 @@ test('a second quick tap does not answer the next request', async () => {
   await turnTo(1);
   await game.doubleTap('FriendView.list[0].argeeBtn');
   expect(shown()).toBe(1);
+  await game.wait(1);
   await game.tap('FriendView.list[0].rejectBtn');
   expect(shown()).toBe(0);
 });
