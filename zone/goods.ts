@@ -46,6 +46,11 @@ export function gather(goods: readonly Goods[]): Goods[] {
   );
 }
 
+/** So many times the same. */
+export function times(goods: readonly Goods[], count: number): Goods[] {
+  return goods.map(([type, id, each]) => [type, id, each * count]);
+}
+
 /** As messages carry them. */
 export function structsOf(goods: readonly Goods[]) {
   return goods.map(([type, configId, num]) => ({ type, configId, num }));

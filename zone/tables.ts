@@ -2,6 +2,7 @@ import { ALL_TABLES } from '@/tables/allTables';
 import { decodeTable } from '@/tables/decodeTable';
 import type { Table } from '@/tables/Tables';
 import type { TableName } from '@/tables/tableNames';
+import type { Goods } from './goods';
 
 const decoded = new Map<TableName, Table>();
 
@@ -10,4 +11,9 @@ export function table<Name extends TableName>(name: Name): Table<Name> {
   const known = decoded.get(name) ?? decodeTable(ALL_TABLES[name] ?? { key: [], data: [] });
   decoded.set(name, known);
   return known as Table<Name>;
+}
+
+/** What a constant of the game lists. */
+export function goodsIn(constant: number): readonly Goods[] {
+  return (table('xtcs_206')[constant]?.other ?? []) as readonly Goods[];
 }

@@ -1,5 +1,5 @@
 import { JADE } from '@/tables/GoodsList';
-import type { Goods } from '../goods';
+import { type Goods, times } from '../goods';
 import type { Player } from '../Player';
 import { dailyState } from '../states';
 
@@ -29,7 +29,7 @@ export class Tickets {
 
   /** What so many fights take. */
   for(fights: number): Goods[] {
-    return this.terms.ticket().map(([type, id, each]) => [type, id, each * fights]);
+    return times(this.terms.ticket(), fights);
   }
 
   /** Takes what a fight costs, or refuses. */

@@ -5,8 +5,11 @@ import type { Player } from '../Player';
 
 export interface Place {
   readonly rank: number;
-  readonly value: number;
   readonly player: Player;
+}
+
+export interface RankedPlace extends Place {
+  readonly value: number;
 }
 
 /** What some places of a ladder bring. */
@@ -27,7 +30,7 @@ export function rank(
   players: readonly Player[],
   figureOf: (player: Player) => number,
   prizes: readonly Prize[] = [],
-): Place[] {
+): RankedPlace[] {
   let last = 0;
   return players
     .map((player) => ({ player, value: figureOf(player) }))
@@ -40,18 +43,27 @@ export function rank(
     });
 }
 
-export function placeOf(ladder: readonly Place[], player: Player): Place | undefined {
+/** The same for players whose order is known. */
+export function placesOf(players: readonly Player[]): Place[] {
+  return players.map((player, index) => ({ rank: index + 1, player }));
+}
+
+export function placeOf<P extends Place>(ladder: readonly P[], player: Player): P | undefined {
   return ladder.find((place) => place.player === player);
 }
 
 /** What stands on a page of a ladder, pages being counted from 1 on. */
-export function pageOf(ladder: readonly Place[], page: number, length = PAGE): Place[] {
+export function pageOf<P extends Pick<Place, 'rank'>>(
+  ladder: readonly P[],
+  page: number,
+  length = PAGE,
+): P[] {
   return ladder.filter(({ rank }) => Math.ceil(rank / length) === page);
 }
 
 /** Sends by mail what the places on a ladder bring; nobody writes to who is made up. */
 export function payPlaces(
-  places: readonly Pick<Place, 'rank' | 'player'>[],
+  places: readonly Place[],
   prizes: readonly Prize[],
   { title, ladder }: { readonly title: string; readonly ladder: string },
 ): void {

@@ -1,8 +1,7 @@
 import { startActivity } from '@zone/core/activities';
-import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { claimTasks, keepTasks, recordsOf, tellTasks } from '@/player/Task/taskBook.zone';
@@ -43,6 +42,6 @@ function claimTask(player: Player, id: number): void {
 function claimGreatReward(player: Player): void {
   if (claimed(player).size !== Object.keys(table('rhjl_225')).length) return;
   claimed(player).add(0);
-  award(player, table('xtcs_206')[GREAT_REWARD].other as readonly Goods[]);
+  award(player, goodsIn(GREAT_REWARD));
   tell(player);
 }

@@ -1,13 +1,12 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { claimTasks, keepTasks, report, type Task, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_22605, CS_22607, SC_22600, SC_22604 } from './GameClub.messages';
 
@@ -68,7 +67,7 @@ function draw(player: Player): void {
   if (state.won.length === SLOTS) state.won = [];
   const left = Array.from({ length: SLOTS }, (_, index) => index).filter((slot) => !state.won.includes(slot));
   const index = Random.gInst().pick(left);
-  const prize = (table('xtcs_206')[PRIZES].other as GoodsList)[index];
+  const prize = goodsIn(PRIZES)[index];
   state.won.push(index);
   if (prize) player.grant([prize]);
   tellWheel(player);

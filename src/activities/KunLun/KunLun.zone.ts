@@ -1,11 +1,12 @@
 import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { sell } from '@zone/core/payments';
-import { type Place, type Prize, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { times } from '@zone/goods';
+import { type Prize, pageOf, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
@@ -135,14 +136,14 @@ function openPasses(player: Player): number[] {
 
 /** A box for every so many points beyond the pass. */
 function openBox(player: Player): void {
-  const { num, other } = table('xtcs_206')[BOX];
+  const { num } = table('xtcs_206')[BOX];
   const state = states(player);
   const last = rowsNow(player.zone, table('klzl_614')).at(-1)?.jf ?? 0;
   const from = Math.max(last, state.boxes);
   const boxes = Math.floor((pointsOf(player) - from) / num);
   if (!openPasses(player).length || boxes < 1 || pass.claimedUpTo(player) < last) return;
   state.boxes = from + boxes * num;
-  award(player, Array.from({ length: boxes }, () => other as Row<'klzl_614'>['reward1']).flat());
+  award(player, times(goodsIn(BOX), boxes));
   tell(player);
 }
 
@@ -154,7 +155,11 @@ function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
     return { places: [s_rank, b_rank], least, reward };
   });
   const ladder = rank(player.zone.players, countOf, prizes);
-  const entryOf = ({ rank, value, player: { card: playerInfo } }: Place) => ({ rank, value, playerInfo });
+  const entryOf = ({ rank, value, player: { card: playerInfo } }: RankedPlace) => ({
+    rank,
+    value,
+    playerInfo,
+  });
   const own = placeOf(ladder, player);
   player.send(SC_31724, { page, ranks: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
 }

@@ -1,7 +1,7 @@
-import { type Goods, ITEM } from '@zone/goods';
+import { ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -29,7 +29,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_23701, (player) => {
     if (gifts(player).review !== ReviewState.Visited) return;
     gifts(player).review = ReviewState.Claimed;
-    award(player, table('xtcs_206')[GIFT]?.other as readonly Goods[]);
+    award(player, goodsIn(GIFT));
     tellReview(player);
   });
 };

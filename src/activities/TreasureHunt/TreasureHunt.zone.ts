@@ -7,13 +7,13 @@ import { placeOf, rank } from '@zone/kit/ladder';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { JADE, STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -138,7 +138,7 @@ function tell(player: Player): void {
 function smash(player: Player, position: number): Goods | undefined {
   const { smashed } = hunts(player);
   const isWhole = position >= 0 && position < EGGS && !smashed.includes(position);
-  const price = table('xtcs_206')[HAMMER].other as GoodsList;
+  const price = goodsIn(HAMMER);
   if (!isWhole || isCleared(player) || !periodOf(player.zone, treasure_hunt) || !player.charge(price)) return;
   smashed.push(position);
   return Random.gInst().pick(FINDS);

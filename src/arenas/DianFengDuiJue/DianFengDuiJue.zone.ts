@@ -1,15 +1,14 @@
-import { isMadeUp } from '@zone/arenas/contestants';
 import { keepSeasons } from '@zone/arenas/Season';
+import { claimOnce } from '@zone/kit/claimOnce';
+import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31765, SC_31766, SC_31772, SC_31774 } from './DianFengDuiJue.messages';
-import { beginSeason, rankOf, standingOf } from './ladder.zone';
+import { beginSeason, placesIn, standingOf } from './ladder.zone';
 import { today } from './matches.zone';
 import { pass, passOf, tell } from './tell.zone';
 import { TIER } from './tiers';
@@ -36,24 +35,16 @@ export default (zone: Zone): void => {
 function claimTier(player: Player, { id }: Of<typeof CS_31765>): void {
   const row = table('dfdw_257')[id];
   const { best, rewardIds } = standingOf(player);
-  if (!row || best < id * TIER || rewardIds.includes(id)) return;
-  rewardIds.push(id);
-  award(player, row.reward);
-  player.send(SC_31766, { rewardIds });
+  const isReached = row && best >= id * TIER;
+  if (isReached && claimOnce(player, rewardIds, [{ id, reward: row.reward }]))
+    player.send(SC_31766, { rewardIds });
 }
 
 function claimBoxes(player: Player): void {
   const { count, dayReward } = today(player);
-  const due = Object.values(table('dfmrjl_257')).filter(
-    ({ win }) => win <= count && !dayReward.includes(win),
-  );
-  if (!due.length) return;
-  dayReward.push(...due.map(({ win }) => win));
-  award(
-    player,
-    due.flatMap(({ reward }) => reward),
-  );
-  player.send(SC_31772, { dayReward });
+  const reached = Object.values(table('dfmrjl_257')).filter(({ win }) => win <= count);
+  const boxes = reached.map(({ win: id, reward }) => ({ id, reward }));
+  if (claimOnce(player, dayReward, boxes)) player.send(SC_31772, { dayReward });
 }
 
 function tellPass(player: Player): void {
@@ -61,13 +52,6 @@ function tellPass(player: Player): void {
 }
 
 function paySeason(zone: Zone): void {
-  for (const player of zone.players) {
-    const rank = rankOf(player);
-    const row = Object.values(table('dfpm_257')).find(
-      ({ pmqj: [first, last] }) => first <= rank && rank <= last,
-    );
-    if (!row || isMadeUp(player)) continue;
-    const content = `你在巅峰对决位列第${rank}名，特此嘉奖。`;
-    sendMail(player, { title: '巅峰对决赛季奖励', content }, row.reward);
-  }
+  const prizes = Object.values(table('dfpm_257')).map(({ pmqj: places, reward }) => ({ places, reward }));
+  payPlaces(placesIn(zone), prizes, { title: '巅峰对决赛季奖励', ladder: '巅峰对决' });
 }

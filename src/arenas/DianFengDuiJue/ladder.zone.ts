@@ -1,4 +1,5 @@
 import { contestantsOf, crossCard, isMadeUp } from '@zone/arenas/contestants';
+import { type Place, pageOf, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -8,7 +9,6 @@ import { FIRST_SCORE, TIER, TIERS } from './tiers';
 
 /** So many stars a tier takes before the next one; the last has no end. */
 const STARS = 3;
-const PAGE = 10;
 const LEADERS = 3;
 /** Opponents stand at most so many places away. */
 const REACH = 4;
@@ -58,15 +58,15 @@ export function standingOf(player: Player): Standing {
   return standing;
 }
 
-/** Whoever has played, the best first. */
-function ranking(zone: Zone): Player[] {
-  const placed = [...standings(zone)].filter(([, { challenges }]) => challenges);
-  return placed.sort(([, a], [, b]) => b.score - a.score).map(([player]) => player);
+/** Whoever has played. */
+export function placesIn(zone: Zone): Place[] {
+  const all = standings(zone);
+  return rank([...all.keys()], (player) => (all.get(player)?.challenges ? standingOf(player).score : 0));
 }
 
 /** 0 before the first match. */
 export function rankOf(player: Player): number {
-  return ranking(player.zone).indexOf(player) + 1;
+  return placeOf(placesIn(player.zone), player)?.rank ?? 0;
 }
 
 export function entryOf(player: Player) {
@@ -74,12 +74,13 @@ export function entryOf(player: Player) {
 }
 
 export function leadersOf(zone: Zone) {
-  return ranking(zone).slice(0, LEADERS).map(entryOf);
+  const leaders = placesIn(zone).slice(0, LEADERS);
+  return leaders.map(({ player }) => entryOf(player));
 }
 
 /** Somebody of about the same tier, another one each time. */
 export function rivalOf(player: Player): Player | undefined {
-  const places = ranking(player.zone);
+  const places = placesIn(player.zone).map((place) => place.player);
   const own = places.indexOf(player);
   const place = own < 0 ? places.length : own;
   const near = places
@@ -99,9 +100,7 @@ export function scoreAfter(score: number, isWon: boolean): number {
 function tellPage(player: Player, { page }: Of<typeof CS_31763>): void {
   player.send(SC_31764, {
     page,
-    ranks: ranking(player.zone)
-      .slice((page - 1) * PAGE, page * PAGE)
-      .map(entryOf),
+    ranks: pageOf(placesIn(player.zone), page).map((place) => entryOf(place.player)),
     myRank: rankOf(player) ? entryOf(player) : null,
   });
 }

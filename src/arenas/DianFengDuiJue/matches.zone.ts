@@ -1,8 +1,10 @@
 import { crossCard } from '@zone/arenas/contestants';
 import { seasonOf } from '@zone/arenas/Season';
+import { keepLatest } from '@zone/kit/keepLatest';
+import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -12,7 +14,6 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_31761,
@@ -47,17 +48,23 @@ const [WINNERS, LOSERS] = [20, 10];
 /** The results of a match and of its fights. */
 const [WON, LOST] = [1, 2];
 
+const tickets = new Tickets({
+  ticket: () => goodsIn(TICKET),
+  price: () => goodsIn(PRICE)[0]?.[2] ?? 0,
+  forSale: () => BOUGHT_A_DAY,
+  free: () => table('xtcs_206')[FREE_A_DAY]?.num ?? 0,
+});
 export const today = dailyState(() => ({
   count: 0,
-  freeCount: table('xtcs_206')[FREE_A_DAY]?.num ?? 0,
-  canBuyCount: BOUGHT_A_DAY,
   /** The boxes that are claimed. */
   dayReward: [] as number[],
 }));
 const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));
 
 export default (zone: Zone): void => {
-  zone.on(CS_31761, buyTickets);
+  zone.on(CS_31761, (player, { count }) => {
+    if (tickets.buy(player, count)) player.send(SC_31762, ticketsOf(player));
+  });
   zone.on(NProtoNum.CS_31767, findOpponent);
   zone.on(CS_31769, playNext);
   zone.on(NProtoNum.CS_31775, (player) => {
@@ -66,16 +73,9 @@ export default (zone: Zone): void => {
   zone.on(CS_31779, playRecorded);
 };
 
-const goodsIn = (id: number) => (table('xtcs_206')[id]?.other ?? []) as GoodsList;
-
-function buyTickets(player: Player, { count }: Of<typeof CS_31761>): void {
-  const state = today(player);
-  if (count < 1 || count > state.canBuyCount) return;
-  const price = goodsIn(PRICE)[0]?.[2] ?? 0;
-  if (!player.charge([[JADE, 0, count * price]])) return;
-  state.canBuyCount -= count;
-  player.grant(goodsIn(TICKET).map(([type, id, each]) => [type, id, each * count]));
-  player.send(SC_31762, { canBuyCount: state.canBuyCount });
+/** What is left of them today. */
+export function ticketsOf(player: Player) {
+  return { freeCount: tickets.freeOf(player), canBuyCount: BOUGHT_A_DAY - tickets.boughtBy(player) };
 }
 
 function findOpponent(player: Player): void {
@@ -83,26 +83,17 @@ function findOpponent(player: Player): void {
   const hasTeams = TEAM_LIMITS.every((_, team) => teamOf(player, team).warriors.length);
   if (seasonOf(player.zone, SYSTEM).stage) player.refuse(SEASON_OVER);
   else if (!hasTeams) player.refuse(NO_TEAMS);
-  else if (rival && payEntry(player)) begin(player, rival);
-}
-
-function payEntry(player: Player): boolean {
-  const state = today(player);
-  if (!state.freeCount) return player.charge(goodsIn(TICKET));
-  state.freeCount--;
-  return true;
+  else if (rival && tickets.payFight(player)) begin(player, rival);
 }
 
 /** The whole match is fought at once, and shown fight by fight. */
 function begin(player: Player, rival: Player): void {
-  player.send(SC_31768, { freeCount: today(player).freeCount, playerData: entryOf(rival) });
+  player.send(SC_31768, { freeCount: tickets.freeOf(player), playerData: entryOf(rival) });
   today(player).count++;
   standingOf(player).challenges++;
   report(player, TaskKind.Battle);
   const match = fightMatch(player, rival);
-  const { matches } = history(player);
-  matches.unshift(match);
-  matches.splice(KEPT_MATCHES);
+  keepLatest(history(player).matches, match, KEPT_MATCHES);
   history(player).coming = [...match.fights];
   settle(player, rival, match.record.win === 1);
 }

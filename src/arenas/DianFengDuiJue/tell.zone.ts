@@ -10,7 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31760 } from './DianFengDuiJue.messages';
 import { leadersOf, rankOf, standingOf } from './ladder.zone';
-import { today } from './matches.zone';
+import { ticketsOf, today } from './matches.zone';
 
 const SYSTEM = UIConstEnum.DianFengDuiJue_Main;
 const MATCHES = 0;
@@ -47,6 +47,7 @@ export function tell(player: Player): void {
   const season = seasonOf(player.zone, SYSTEM);
   player.send(SC_31760, {
     ...today(player),
+    ...ticketsOf(player),
     score,
     historyScore: best,
     myRank: rankOf(player),

@@ -2,7 +2,7 @@ import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claimOnce';
 import { keepLatest } from '@zone/kit/keepLatest';
-import { type Prize, payPlaces } from '@zone/kit/ladder';
+import { type Prize, payPlaces, placesOf } from '@zone/kit/ladder';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
@@ -166,8 +166,10 @@ function payForDay(player: Player): void {
 }
 
 function endSeason(zone: Zone): void {
-  const places = ladderOf(zone).map((player, index) => ({ player, rank: index + 1 }));
-  payPlaces(places, prizesIn(table('T_104')), { title: '天地榜赛季奖励', ladder: '天地榜' });
+  payPlaces(placesOf(ladderOf(zone)), prizesIn(table('T_104')), {
+    title: '天地榜赛季奖励',
+    ladder: '天地榜',
+  });
   for (const player of zone.players) {
     Object.assign(standing(player), { score: firstScoreOf(player), levelReceive: [] });
   }

@@ -1,18 +1,17 @@
-import { isMadeUp } from '@zone/arenas/contestants';
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
+import { claimOnce } from '@zone/kit/claimOnce';
+import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { clearPlaces, opponentsOf, podiumOf, rankOf, standing } from './places.zone';
-import { boughtToday, giveFreeTickets } from './tickets.zone';
+import { clearPlaces, opponentsOf, placesIn, podiumOf, rankOf, standing } from './places.zone';
+import { giveFreeTickets, tickets } from './tickets.zone';
 import { CS_31751, CS_31755, SC_31740, SC_31752, SC_31756, SC_31788 } from './XiuLuoZhanChang.messages';
 
 const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
@@ -48,7 +47,7 @@ function tell(player: Player): void {
   player.send(SC_31788, { seasonEndTime: season.endOf(FIGHTS), beginTime: season.begin });
   player.send(SC_31740, {
     ...standing(player),
-    ...boughtToday(player),
+    buyTime: tickets.boughtBy(player),
     myRank: rankOf(player),
     enemys: opponentsOf(player),
     rankList: podiumOf(zone),
@@ -65,27 +64,25 @@ function skip(player: Player, { status }: Of<typeof CS_31751>): void {
 function claim(player: Player, { id }: Of<typeof CS_31755>): void {
   const band = table('xlzcpm_615')[id];
   const { historyRank, ids } = standing(player);
-  if (!band || !historyRank || historyRank > band.up || ids.includes(id)) return;
-  ids.push(id);
-  award(player, band.cj_award);
-  player.send(SC_31756, { ids });
+  const isReached = band && historyRank && historyRank <= band.up;
+  if (isReached && claimOnce(player, ids, [{ id, reward: band.cj_award }])) player.send(SC_31756, { ids });
 }
 
 function payEvening(player: Player): void {
   const state = evening(player);
   if (state.isPaid || player.zone.time % DAY < EVENING) return;
   state.isPaid = true;
-  payForRank(player, '修罗战场每日奖励', ({ d_award }) => d_award);
+  const prizes = prizesBy(({ d_award }) => d_award);
+  payPlaces([{ rank: rankOf(player), player }], prizes, { title: '修罗战场每日奖励', ladder: '修罗战场' });
 }
 
 function paySeason(zone: Zone): void {
-  for (const player of zone.players) {
-    if (!isMadeUp(player)) payForRank(player, '修罗战场赛季奖励', (band) => band.award);
-  }
+  const prizes = prizesBy(({ award }) => award);
+  payPlaces(placesIn(zone), prizes, { title: '修罗战场赛季奖励', ladder: '修罗战场' });
 }
 
-function payForRank(player: Player, title: string, awardOf: (band: Row<'xlzcpm_615'>) => GoodsList): void {
-  const rank = rankOf(player);
-  const band = Object.values(table('xlzcpm_615')).find(({ low, up }) => low <= rank && rank <= up);
-  if (band) sendMail(player, { title, content: `你在修罗战场位列第${rank}名，特此嘉奖。` }, awardOf(band));
+function prizesBy(rewardOf: (band: Row<'xlzcpm_615'>) => GoodsList): Prize[] {
+  return Object.values(table('xlzcpm_615')).map((band) => {
+    return { places: [band.low, band.up], reward: rewardOf(band) };
+  });
 }

@@ -1,8 +1,10 @@
 import { crossCard, isMadeUp } from '@zone/arenas/contestants';
 import { seasonOf } from '@zone/arenas/Season';
-import { type Goods, structsOf } from '@zone/goods';
+import { structsOf, times } from '@zone/goods';
+import { keepLatest } from '@zone/kit/keepLatest';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
+import { goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -25,14 +27,13 @@ import {
   tellOpponents,
   tellPlace,
 } from './places.zone';
-import { goodsIn, ticketsFor } from './tickets.zone';
+import { tickets } from './tickets.zone';
 import { CS_31743, CS_31745, CS_31759, SC_31746, type XiuLuoReport } from './XiuLuoZhanChang.messages';
 
 const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
 /** The constant that lists what every battle brings. */
 const REWARDS = 212307;
 const MOST_SWEPT = 5;
-const KEPT_REPORTS = 30;
 /** Somebody attacks a player who has a place, so many seconds after the last time. */
 const PEACE = 600;
 const FIGHTS = 0;
@@ -43,14 +44,14 @@ enum Side {
 }
 
 const history = playerState(({ zone }) => ({
-  reports: { [Side.Attack]: [], [Side.Defence]: [] } as Record<number, Values<XiuLuoReport>[]>,
+  reports: { [Side.Attack]: [], [Side.Defence]: [] } as Record<Side, Values<XiuLuoReport>[]>,
   attackedAt: zone.time,
 }));
 
 export default (zone: Zone): void => {
   zone.on(CS_31743, challenge);
   zone.on(CS_31745, (player, { type }) => {
-    player.send(SC_31746, { type, reports: history(player).reports[type] });
+    player.send(SC_31746, { type, reports: history(player).reports[type as Side] });
   });
   zone.on(CS_31759, avenge);
   zone.onBeat(attackNowAndThen);
@@ -71,18 +72,15 @@ function challenge(player: Player, { rank, sweep }: Of<typeof CS_31743>): void {
 /** Several victories at once over somebody behind the player, as long as his tickets last. */
 function sweepPast(player: Player, rival: Player): void {
   let count = MOST_SWEPT;
-  while (count > 1 && !player.canPay(ticketsFor(count))) count--;
-  if (standOf(player) > rankOf(rival) || !player.charge(ticketsFor(count))) return;
+  while (count > 1 && !player.canPay(tickets.for(count))) count--;
+  if (standOf(player) > rankOf(rival) || !player.charge(tickets.for(count))) return;
   standing(player).totalTime += count;
-  award(
-    player,
-    goodsIn(REWARDS).map(([type, id, each]): Goods => [type, id, each * count]),
-  );
+  award(player, times(goodsIn(REWARDS), count));
   goOn(player, rival);
 }
 
 function fight(player: Player, rival: Player): void {
-  if (!player.charge(ticketsFor(1))) return;
+  if (!tickets.payFight(player)) return;
   const { name, icon, frame } = rival.role;
   const rank = rankOf(rival);
   const isBetter = rank < standOf(player);
@@ -114,22 +112,16 @@ function settle(attacker: Player, defender: Player, battle: Values<SC_690>): voi
   const { time } = attacker.zone;
   const players = { playerData: crossCard(attacker), enemyData: crossCard(defender) };
   const record = { time, report: battle.battleUid, ...players };
-  keepReport(attacker, Side.Attack, { ...record, result: Number(isWon) });
-  keepReport(defender, Side.Defence, { ...record, result: Number(!isWon) });
+  keepLatest(history(attacker).reports[Side.Attack], { ...record, result: Number(isWon) });
+  keepLatest(history(defender).reports[Side.Defence], { ...record, result: Number(!isWon) });
   defender.send(NProtoNum.SC_31790);
   tellPlace(defender);
 }
 
-function keepReport(player: Player, side: Side, record: Values<XiuLuoReport>): void {
-  const reports = history(player).reports[side];
-  reports?.unshift(record);
-  reports?.splice(KEPT_REPORTS);
-}
-
 /** Only on who has beaten the player. */
 function avenge(player: Player, { hid }: Of<typeof CS_31759>): void {
-  const defeats = history(player).reports[Side.Defence]?.filter(({ result }) => !result);
-  const rival = defeats?.some(({ playerData }) => playerData?.rid === hid) && player.zone.find(hid);
+  const defeats = history(player).reports[Side.Defence].filter(({ result }) => !result);
+  const rival = defeats.some(({ playerData }) => playerData?.rid === hid) && player.zone.find(hid);
   if (rival && isRunning(player)) fight(player, rival);
 }
 

@@ -1,4 +1,5 @@
 import { chooseSome, contestantsOf, crossCard } from '@zone/arenas/contestants';
+import { type Place, pageOf, placeOf, placesOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -8,7 +9,6 @@ import type { Of } from '@/protocol/message';
 import { CS_31741, CS_31747, SC_31742, SC_31744, SC_31748 } from './XiuLuoZhanChang.messages';
 
 const PODIUM = 3;
-const PAGE = 10;
 const OFFERED = 5;
 /** So many of them are better than a player who has a place. */
 const BETTER = 3;
@@ -70,10 +70,15 @@ export function swap(winner: Player, loser: Player): void {
   state.historyRank = Math.min(state.historyRank || to + 1, to + 1);
 }
 
-const placeOf = (holder: Player) => ({ rank: rankOf(holder), playerData: crossCard(holder) });
+/** Everybody who has a place. */
+export function placesIn(zone: Zone): Place[] {
+  return placesOf(ladder(zone).places);
+}
+
+const structOf = (holder: Player) => ({ rank: rankOf(holder), playerData: crossCard(holder) });
 
 export function podiumOf(zone: Zone) {
-  return ladder(zone).places.slice(0, PODIUM).map(placeOf);
+  return ladder(zone).places.slice(0, PODIUM).map(structOf);
 }
 
 /** Chooses new opponents, without the latest one: some who are better, and the others behind the player. */
@@ -95,7 +100,7 @@ export function opponentsOf(player: Player) {
   const { offered } = standing(player);
   if (!offered.length || !offered.every(rankOf)) chooseOpponents(player);
   return standing(player)
-    .offered.map(placeOf)
+    .offered.map(structOf)
     .sort((a, b) => a.rank - b.rank);
 }
 
@@ -108,11 +113,8 @@ export function tellPlace(player: Player): void {
 }
 
 function tellPage(player: Player, { page }: Of<typeof CS_31747>): void {
-  const { places } = ladder(player.zone);
-  const entryOf = (holder: Player) => ({ rank: rankOf(holder), playerInfo: crossCard(holder) });
-  player.send(SC_31748, {
-    page,
-    ranks: places.slice((page - 1) * PAGE, page * PAGE).map(entryOf),
-    myRank: rankOf(player) ? entryOf(player) : null,
-  });
+  const places = placesIn(player.zone);
+  const entryOf = ({ rank, player }: Place) => ({ rank, playerInfo: crossCard(player) });
+  const own = placeOf(places, player);
+  player.send(SC_31748, { page, ranks: pageOf(places, page).map(entryOf), myRank: own && entryOf(own) });
 }

@@ -1,5 +1,5 @@
 import { dailyPrivilege } from '@zone/core/role';
-import type { Goods } from '@zone/goods';
+import { times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -128,8 +128,4 @@ export function draw(type: IncubationType): number {
 function hatches({ zhenying }: Pet, type: IncubationType): boolean {
   const isOfOneCamp = type >= CampXuanyuan && type <= CampGuShen;
   return isOfOneCamp ? zhenying === type - CampXuanyuan + 1 : zhenying !== CHAOS;
-}
-
-function times(goods: readonly Goods[], count: number): Goods[] {
-  return goods.map(([type, id, each]) => [type, id, each * count]);
 }

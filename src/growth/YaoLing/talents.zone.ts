@@ -1,6 +1,6 @@
-import { ITEM } from '@zone/goods';
+import { ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import type { Of } from '@/protocol/message';
@@ -64,16 +64,9 @@ function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
   const free = spirit?.entryList.filter(({ lock }) => !lock) ?? [];
   if (!spirit || !price || !extra || !free.length) return;
   const kept = spirit.entryList.length - free.length;
-  const surcharge = goodsOf(extra).map(([kind, item, count]) => [kind, item, count * kept] as const);
-  if (!player.charge([...goodsOf(price), ...surcharge])) return;
+  if (!player.charge([...goodsIn(price), ...times(goodsIn(extra), kept)])) return;
   for (const entry of free) Object.assign(entry, roll(type));
   player.send(SC_23908, { struct: spirit, ...resonancesOf(player) });
-}
-
-function goodsOf(constant: number) {
-  return table('xtcs_206')[constant].other.map(
-    ([kind = 0, item = 0, count = 0]) => [kind, item, count] as const,
-  );
 }
 
 function roll(mode: number): Partial<DemonSpiritEntryStruct> {

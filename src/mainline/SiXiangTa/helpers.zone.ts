@@ -2,7 +2,7 @@ import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import type { Team } from '@zone/battle/Team';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -10,7 +10,6 @@ import { teamWith } from '@/battle/Fight/Fight.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { GoodsList } from '@/tables/GoodsList';
 import {
   CS_31833,
   CS_31837,
@@ -100,7 +99,7 @@ function invite(player: Player, { hid }: Of<typeof CS_31837>): void {
     player.refuse(NO_INVITATION_LEFT);
     return;
   }
-  if (!player.charge(table('xtcs_206')[INVITATION].other as GoodsList)) return;
+  if (!player.charge(goodsIn(INVITATION))) return;
   today(helper).invitations--;
   today(player).fights = table('xtcs_206')[FIGHTS].num;
   Object.assign(invitation, { helper, fights: true });

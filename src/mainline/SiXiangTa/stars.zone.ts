@@ -1,12 +1,11 @@
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { GoodsList } from '@/tables/GoodsList';
 import { SC_31822, SC_31824, SC_31842 } from './SiXiangTa.messages';
 
 const GAZES = 3;
@@ -89,7 +88,7 @@ function redraw(player: Player): void {
   else if (!day.paid) {
     player.refuse(NO_REDRAW);
     return;
-  } else if (player.charge(table('xtcs_206')[REDRAW].other as GoodsList)) day.paid--;
+  } else if (player.charge(goodsIn(REDRAW))) day.paid--;
   else return;
   draw(player);
 }

@@ -2,7 +2,7 @@ import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { Random } from '@/layer/Random';
@@ -86,7 +86,7 @@ function dropSurplus(player: Player): void {
 
 /** The currency, and how much of it a job takes. */
 function pointsOfJob(): Goods {
-  return table('xtcs_206')[TourConst.Points]?.other[0] as Goods;
+  return goodsIn(TourConst.Points)[0] as Goods;
 }
 
 const pointsOf = (player: Player) => purse.count(player, pointsOfJob()[0]);

@@ -1,7 +1,7 @@
-import { type Goods, gather, ITEM } from '@zone/goods';
+import { gather, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { takePieces } from '@/player/Equip/Equip.zone';
@@ -95,7 +95,7 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
     player.refuse(PET_IN_USE);
     return;
   }
-  const each = table('xtcs_206')[OF_A_DISMISSED].other as readonly Goods[];
+  const each = goodsIn(OF_A_DISMISSED);
   removePets(player, guidList);
   if (guidList.length) award(player, gather(guidList.flatMap(() => each)));
   player.send(SC_1374, {});
@@ -106,7 +106,7 @@ export function keepHatched(player: Player, kinds: readonly number[]): readonly 
   if (!hub(player).dismissesHatched) return kinds;
   const most = table('xtcs_206')[MOST_STARS].num;
   const released = kinds.filter((kind) => table('yishou_209')[kind].star <= most);
-  player.grant(released.flatMap(() => table('xtcs_206')[OF_A_DISMISSED].other as readonly Goods[]));
+  player.grant(released.flatMap(() => goodsIn(OF_A_DISMISSED)));
   return kinds.filter((kind) => !released.includes(kind));
 }
 
@@ -114,9 +114,7 @@ function decompose(player: Player, { sysType, itemStruct }: Of<typeof CS_1379>):
   const given = itemStruct.map(({ configId, num }) => ({ row: table('fbspfj_250')[configId], num }));
   if (!given.every(({ row, num }) => row?.sxxt === sysType && num > 0)) return;
   if (!player.charge(itemStruct.map(({ configId, num }) => [ITEM, configId, num]))) return;
-  const gains = given.flatMap(({ row, num }) =>
-    row.reward.slice(0, 1).map(([type, id, each]) => [type, id, each * num] as const),
-  );
+  const gains = given.flatMap(({ row, num }) => times(row.reward.slice(0, 1), num));
   if (gains.length) award(player, gains);
   player.send(SC_1380, {});
 }
@@ -129,7 +127,7 @@ function recultivate(player: Player, pet: GeneralStrut): void {
     player.refuse(PET_IN_USE);
     return;
   }
-  if (!player.charge(table('xtcs_206')[PRICE].other as readonly Goods[])) return;
+  if (!player.charge(goodsIn(PRICE))) return;
   const { pets, items } = returnsOf(pet);
   const level = Math.min(pet.level, table('ysstar_209')[kept].level_max);
   Object.assign(pet, { star: kept, level, godLevel: [], potencyList: [] });

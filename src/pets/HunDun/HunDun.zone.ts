@@ -1,6 +1,5 @@
-import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import type { Of } from '@/protocol/message';
@@ -34,7 +33,7 @@ function unlink(player: Player, { fromGuid }: Of<typeof CS_10003>): void {
   const pet = petsOf(player).get(fromGuid);
   const partner = pet && petsOf(player).get(pet.linkGuid);
   if (!partner || kindOf(pet).zhenying < hundun_realm) return;
-  if (!player.charge(table('xtcs_206')[PRICE].other as readonly Goods[])) return;
+  if (!player.charge(goodsIn(PRICE))) return;
   Object.assign(pet, { level: 1, stageLevel: 0, star: kindOf(pet).star, linkGuid: 0 });
   partner.linkGuid = 0;
   player.send(SC_10004, { fromGuid });

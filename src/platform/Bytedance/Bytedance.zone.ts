@@ -1,7 +1,6 @@
-import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_24103, SC_24100, SC_24102, ShortcutReward } from './Bytedance.messages';
@@ -23,7 +22,7 @@ export default (zone: Zone) => {
 function claim(player: Player, reward: keyof typeof REWARDS): void {
   if (states(player)[reward] === CLAIMED) return;
   states(player)[reward] = CLAIMED;
-  player.grant(table('xtcs_206')[REWARDS[reward]]?.other as readonly Goods[]);
+  player.grant(goodsIn(REWARDS[reward]));
   tell(player);
 }
 

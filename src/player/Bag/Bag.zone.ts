@@ -1,4 +1,4 @@
-import { type Goods, GoodsKind, gather, ITEM, type Keeper, structsOf } from '@zone/goods';
+import { type Goods, GoodsKind, gather, ITEM, type Keeper, structsOf, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -167,19 +167,15 @@ function gainsOf(row: Row<'daoju_201'>, count: number): Goods[] {
   const { reward } = row;
   return isPack(row, EPackType.Random)
     ? Array.from({ length: count }, () => Random.gInst().pick(reward))
-    : reward.map((one) => times(one, count));
+    : times(reward, count);
 }
 
 function openChoice(player: Player, { id, num, index }: Of<typeof CS_205>): void {
   const row = table('daoju_201')[id];
   const chosen = isPack(row, EPackType.NSelectOne) && row?.reward[index];
   if (num < 1 || !chosen || !player.charge([[ITEM, id, num]])) return;
-  award(player, [times(chosen, num)]);
+  award(player, times([chosen], num));
   report(player, TaskKind.UseItem, num);
-}
-
-function times([type, id, each]: Goods, count: number): Goods {
-  return [type, id, each * count];
 }
 
 function composeOne(player: Player, { id, num }: Of<typeof CS_213>): void {

@@ -1,3 +1,4 @@
+import { pageOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -66,7 +67,7 @@ function tellPage(player: Player, { type, page }: Of<typeof CS_1451>): void {
     type,
     page,
     myrank: places.find(({ playerInfo }) => playerInfo.rid === player.id),
-    rankList: places.slice((page - 1) * PAGE, page * PAGE),
+    rankList: pageOf(places, page, PAGE),
     firstList: firstsOn(player.zone, type),
     rewards: claimedOn(player, type),
     zhanList: [...liked(player)],

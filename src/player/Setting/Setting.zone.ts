@@ -2,7 +2,7 @@ import type { Goods } from '@zone/goods';
 import { faultOf } from '@zone/login';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { award, onUse } from '../Bag/Bag.zone';
@@ -88,7 +88,7 @@ function rename(player: Player, { name }: Of<typeof CS_143>): void {
   const refusal = faultOf(name, player.zone);
   const state = profile(player);
   if (refusal) player.refuse(refusal);
-  else if (!state.hasChosenName || player.charge(table('xtcs_206')[101301].other as readonly Goods[])) {
+  else if (!state.hasChosenName || player.charge(goodsIn(101301))) {
     state.hasChosenName = true;
     player.role.name = name;
     player.send(SC_144, { name });

@@ -1,10 +1,9 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { award } from '../Bag/Bag.zone';
 import { passOf, tellActivity, today } from './activity.zone';
@@ -61,7 +60,7 @@ function openDailyChest(player: Player): void {
   const price = table('xtcs_206')[CHEST_PRICE].num;
   if (state.active < price) return;
   state.active -= price;
-  award(player, table('xtcs_206')[CHEST].other as unknown as GoodsList);
+  award(player, goodsIn(CHEST));
   player.send(SC_20306, state);
 }
 

@@ -1,7 +1,7 @@
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
@@ -94,7 +94,7 @@ function claimBonus(funds: ReturnType<typeof daily>): GoodsList {
   const hasBoth = funds.super.buyProductIdList.length > 0 && funds.luxury.buyProductIdList.length > 0;
   if (!hasBoth || funds.isGetActivate) return [];
   funds.isGetActivate = true;
-  return table('xtcs_206')[BOTH_FUNDS]?.other as unknown as GoodsList;
+  return goodsIn(BOTH_FUNDS);
 }
 
 /** One row, or those of a whole stage. */

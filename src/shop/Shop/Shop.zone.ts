@@ -1,4 +1,4 @@
-import { type Goods, ITEM } from '@zone/goods';
+import { type Goods, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -131,8 +131,7 @@ function refresh(player: Player, { shopId }: Of<typeof CS_1183>): void {
 /** Takes the price, and says whether the player has bought. */
 function buy(player: Player, good: Good, count: number): boolean {
   const most = good.limit.length ? leftOf(player, good) : MOST_AT_ONCE;
-  const price = good.cost.map(([type, id, each]): Goods => [type, id, each * count]);
-  if (count < 1 || count > most || !player.charge(price)) return false;
+  if (count < 1 || count > most || !player.charge(times(good.cost, count))) return false;
   const position = goodsIn(player, good.shop).indexOf(good) + 1;
   const { bought } = customer(player);
   bought.set(good.id, { period: periodOf(player, good), count: boughtOf(player, good) + count });

@@ -1,8 +1,8 @@
-import type { Goods } from '@zone/goods';
+import { type Goods, times } from '@zone/goods';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -49,7 +49,7 @@ function wish(player: Player, { wishId }: Of<typeof CS_31907>): void {
 function draw(player: Player, { type, count }: Of<typeof CS_31911>): void {
   const pool = table('styx_266')[type];
   if (!pool || !COUNTS.includes(count) || (type === Pool.Tianshu && !draws(player).wishId)) return;
-  if (!player.charge(pool.dcxh.map(([kind, id, price]) => [kind, id, price * count]))) return;
+  if (!player.charge(times(pool.dcxh, count))) return;
   award(player, Array.from({ length: count }, () => prizeOf(player, type)).flat());
   tellDraws(player);
 }
@@ -64,10 +64,9 @@ function prizeOf(player: Player, pool: Pool): readonly Goods[] {
 }
 
 function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
-  const [pack, price] = table('xtcs_206')[PACK_OF_DRAWS].other as readonly Goods[];
+  const [pack, price] = goodsIn(PACK_OF_DRAWS);
   if (!pack || !price || !Number.isSafeInteger(buyCount) || buyCount < 1) return;
-  const times = ([kind, id, count]: Goods): Goods => [kind, id, count * buyCount];
-  if (player.charge([times(price)])) player.grant([times(pack)]);
+  if (player.charge(times([price], buyCount))) player.grant(times([pack], buyCount));
 }
 
 function give(player: Player, pack: Row<'styxlb_266'> | undefined): void {

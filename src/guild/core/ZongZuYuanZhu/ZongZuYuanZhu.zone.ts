@@ -1,7 +1,6 @@
-import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { award } from '@/player/Bag/Bag.zone';
@@ -87,8 +86,7 @@ function payHelp(player: Player): boolean {
   const { helpCount } = todayOf(player);
   const free = constants[FREE_HELPS].num;
   if (helpCount < free) return true;
-  if (helpCount < free + constants[PAID_HELPS].num)
-    return player.charge(constants[PRICE].other as readonly Goods[]);
+  if (helpCount < free + constants[PAID_HELPS].num) return player.charge(goodsIn(PRICE));
   player.refuse(NO_HELP_LEFT);
   return false;
 }
