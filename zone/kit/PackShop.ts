@@ -1,59 +1,88 @@
+import { award } from '@/player/Bag/Bag.zone';
 import type { GoodsList } from '@/tables/GoodsList';
 import { sell } from '../core/payments';
 import type { Player } from '../Player';
-import { dailyState, weeklyState } from '../states';
+import { playerState } from '../states';
 import type { Zone } from '../Zone';
 
-interface Pack {
+/** Something that a player can have so many times. */
+export interface Pack {
+  readonly id: number;
+  readonly limit: number;
+  /** The number of the present day, week or whatever else the limit holds for. */
+  readonly period: number;
+  /** The product that is paid with money, or 0. */
+  readonly product: number;
+  readonly cost?: GoodsList;
+  readonly reward: GoodsList;
+}
+
+interface Row {
   readonly id: number;
   /** 1 for a limit a day, else a week. */
   readonly czlx: number;
   readonly xgcs: number;
-  /** The product that is paid with money, or 0. */
   readonly czsp: number;
   readonly cost: GoodsList;
+  readonly reward: GoodsList;
 }
 
 const DAILY = 1;
 
-/** Counts the packs that players take from a table, each in its day or week. */
-export class PackShop<P extends Pack> {
-  readonly #today = dailyState(() => new Map<number, number>());
-  readonly #thisWeek = weeklyState(() => new Map<number, number>());
+/** The packs of a draw, as its table lists them. */
+export function packsOf({ zone: { calendar } }: Player, rows: readonly Row[]): Pack[] {
+  return rows.map(({ id, czlx, xgcs, czsp, cost, reward }) => {
+    const period = czlx === DAILY ? calendar.open08Days : calendar.week;
+    return { id, limit: xgcs, period, product: czsp, cost, reward };
+  });
+}
 
-  constructor(private readonly packsFor: (player: Player) => readonly P[]) {}
+/** Sells packs for money or goods, and counts them. */
+export class PackShop {
+  readonly #counts = playerState(() => new Map<string, number>());
 
-  /** Those for money; `give` hands them over. */
-  sellIn(zone: Zone, give: (player: Player, pack: P) => void): void {
+  /** `tell` says what the player has bought. */
+  constructor(
+    private readonly offeredTo: (player: Player) => readonly Pack[],
+    private readonly tell: (player: Player, pack: Pack) => void,
+  ) {}
+
+  /** For those that cost money. */
+  serve(zone: Zone): void {
     sell(zone, {
-      rowsFor: this.packsFor,
-      product: 'czsp',
+      rowsFor: this.offeredTo,
+      product: 'product',
       canBuy: (player, pack) => this.#isLeft(player, pack),
-      give: (player, pack) => give(player, this.#count(player, pack)),
+      give: (player, pack) => this.#give(player, pack),
     });
   }
 
-  boughtOf(player: Player, pack: Pack): number {
-    return this.#counts(player, pack).get(pack.id) ?? 0;
+  /** For those that cost goods or nothing; says whether the player has got one. */
+  take(player: Player, id: number): boolean {
+    const pack = this.offeredTo(player).find((one) => one.id === id);
+    const canTake = pack && !pack.product && this.#isLeft(player, pack) && player.charge(pack.cost ?? []);
+    if (canTake) this.#give(player, pack);
+    return !!canTake;
   }
 
-  /** What the player gets for goods, or for nothing. */
-  sell(player: Player, id: number): P | undefined {
-    const pack = this.packsFor(player).find((one) => one.id === id);
-    if (!pack || pack.czsp || !this.#isLeft(player, pack)) return undefined;
-    return player.charge(pack.cost) ? this.#count(player, pack) : undefined;
+  /** How often the player has had each pack that is offered, by its id. */
+  countsOf(player: Player): [id: number, count: number][] {
+    return this.offeredTo(player).map((pack) => [pack.id, this.countOf(player, pack)]);
   }
 
-  #isLeft(player: Player, pack: P): boolean {
-    return this.boughtOf(player, pack) < pack.xgcs;
+  countOf(player: Player, pack: Pack): number {
+    return this.#counts(player).get(keyOf(pack)) ?? 0;
   }
 
-  #counts(player: Player, { czlx }: Pack): Map<number, number> {
-    return czlx === DAILY ? this.#today(player) : this.#thisWeek(player);
+  #isLeft(player: Player, pack: Pack): boolean {
+    return this.countOf(player, pack) < pack.limit;
   }
 
-  #count(player: Player, pack: P): P {
-    this.#counts(player, pack).set(pack.id, this.boughtOf(player, pack) + 1);
-    return pack;
+  #give(player: Player, pack: Pack): void {
+    this.#counts(player).set(keyOf(pack), this.countOf(player, pack) + 1);
+    award(player, pack.reward);
+    this.tell(player, pack);
   }
 }
+
+const keyOf = ({ id, period }: Pack) => `${id} ${period}`;

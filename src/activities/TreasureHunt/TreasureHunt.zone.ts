@@ -1,12 +1,11 @@
 import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
-import { sell } from '@zone/core/payments';
 import type { Goods } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claimOnce';
 import { placeOf, rank } from '@zone/kit/ladder';
+import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
@@ -14,7 +13,6 @@ import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { JADE, STONES } from '@/tables/GoodsList';
-import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_23201,
@@ -57,11 +55,20 @@ const hunts = activityState(treasure_hunt)(() => ({
   smashed: [] as number[],
   chosen: new Map<number, number>(),
   floors: [] as number[],
-  gifts: new Map<number, number>(),
   charge: 0,
   goals: [] as number[],
 }));
-const giftsToday = dailyState(() => new Map<number, number>());
+
+const gifts = new PackShop(
+  ({ zone }) =>
+    rowsNow(zone, table('lytbdb_617')).map(
+      ({ key: id, type, cs: limit, czid: product, item: cost, reward }) => {
+        const period = type === DAILY ? zone.calendar.open08Days : periodOf(zone, treasure_hunt);
+        return { id, limit, period, product, cost, reward };
+      },
+    ),
+  tell,
+);
 
 const passesIn = (period: number) =>
   Object.values(table('zl_010')).filter(({ lx, qs }) => lx === PASS && qs === period);
@@ -91,7 +98,7 @@ export default (zone: Zone): void => {
   zone.on(CS_23205, goUp);
   zone.on(CS_23207, claimFloor);
   zone.on(CS_23209, tellRanks);
-  zone.on(CS_23211, takeGift);
+  zone.on(CS_23211, (player, { cfgId }) => gifts.take(player, cfgId));
   zone.on(CS_23213, claimGoal);
   zone.on(CS_23215, (player) => {
     if (pass.claim(player).length) player.send(SC_23216, { token: passOf(player) });
@@ -103,12 +110,7 @@ export default (zone: Zone): void => {
     tell(player);
   });
   pass.serve(zone, tell);
-  sell(zone, {
-    rowsFor: () => Object.values(table('lytbdb_617')),
-    product: 'czid',
-    canBuy: isLeft,
-    give,
-  });
+  gifts.serve(zone);
 };
 
 const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
@@ -123,13 +125,12 @@ function tasksNow({ zone }: Player) {
 }
 
 function tell(player: Player): void {
-  const { floor, smashed, chosen, floors, gifts, charge, goals } = hunts(player);
-  const asPairs = (counts: ReadonlyMap<number, number>) =>
-    [...counts].map(([key, value]) => ({ key, value }));
+  const { floor, smashed, chosen, floors, charge, goals } = hunts(player);
+  const asPairs = (counts: Iterable<[number, number]>) => [...counts].map(([key, value]) => ({ key, value }));
   player.send(SC_23200, {
     ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
     ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), csRewardList: floors },
-    ...{ lbRewardList: asPairs(new Map([...gifts, ...giftsToday(player)])), charge, lcRewardList: goals },
+    ...{ lbRewardList: asPairs(gifts.countsOf(player)), charge, lcRewardList: goals },
     token: passOf(player),
   });
 }
@@ -197,29 +198,6 @@ function tellRanks(player: Player): void {
     rank: placeOf(ladder, player)?.rank,
     rankList: ladder.map((place) => ({ rank: place.rank, cs: place.value, player: place.player.card })),
   });
-}
-
-function takenOf(player: Player, { key, type }: Row<'lytbdb_617'>): Map<number, number> {
-  const counts = type === DAILY ? giftsToday(player) : hunts(player).gifts;
-  if (!counts.has(key)) counts.set(key, 0);
-  return counts;
-}
-
-function give(player: Player, gift: Row<'lytbdb_617'>): void {
-  const counts = takenOf(player, gift);
-  counts.set(gift.key, (counts.get(gift.key) ?? 0) + 1);
-  award(player, gift.reward);
-  tell(player);
-}
-
-function isLeft(player: Player, gift: Row<'lytbdb_617'>): boolean {
-  const isOffered = gift.qs === periodOf(player.zone, treasure_hunt);
-  return isOffered && (takenOf(player, gift).get(gift.key) ?? 0) < gift.cs;
-}
-
-function takeGift(player: Player, { cfgId }: Of<typeof CS_23211>): void {
-  const gift = table('lytbdb_617')[cfgId];
-  if (gift && !gift.czid && isLeft(player, gift) && player.charge(gift.item)) give(player, gift);
 }
 
 function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {

@@ -1,5 +1,5 @@
 import { type Goods, ITEM } from '@zone/goods';
-import { PackShop } from '@zone/kit/PackShop';
+import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -26,24 +26,24 @@ const TEN = 2;
 
 const draws = playerState(() => ({ wishWeaPonId: 0, progress: 0 }));
 const today = dailyState(() => ({ freeNum: 1 }));
-const packs = new PackShop(() => Object.values(table('fblzlb_251')));
+const packs = new PackShop(
+  (player) => packsOf(player, Object.values(table('fblzlb_251'))),
+  (player, pack) => player.send(SC_10356, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_10351, wish);
   zone.on(CS_10353, draw);
-  zone.on(CS_10355, (player, { giftId }) => give(player, packs.sell(player, giftId)));
-  packs.sellIn(zone, give);
+  zone.on(CS_10355, (player, { giftId }) => packs.take(player, giftId));
+  packs.serve(zone);
 };
 
 function tell(player: Player): void {
   player.send(SC_10350, {
     ...draws(player),
     ...today(player),
-    weaponGiftInfo: Object.values(table('fblzlb_251')).map((pack) => ({
-      giftId: pack.id,
-      buyNum: packs.boughtOf(player, pack),
-    })),
+    weaponGiftInfo: packs.countsOf(player).map(([giftId, buyNum]) => ({ giftId, buyNum })),
   });
 }
 
@@ -75,9 +75,3 @@ function drawnBy(player: Player): Goods {
 }
 
 const shards = ({ item }: Row<'fabao_250'>, count: number): Goods => [ITEM, item, count];
-
-function give(player: Player, pack: Row<'fblzlb_251'> | undefined): void {
-  if (!pack) return;
-  award(player, pack.reward);
-  player.send(SC_10356, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
-}

@@ -1,5 +1,5 @@
 import { type Goods, ITEM } from '@zone/goods';
-import { PackShop } from '@zone/kit/PackShop';
+import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -19,7 +19,6 @@ import {
   SC_10190,
   SC_10192,
   SC_10194,
-  SC_10196,
   SC_10198,
 } from './YuanShengChoujiang.messages';
 
@@ -38,14 +37,20 @@ const draws = playerState(() => ({
   nomalProgress: 0,
 }));
 const today = dailyState(() => ({ freeNum: 1 }));
-const packs = new PackShop((player) => packsOf(periodOf(player)));
+const packs = new PackShop(
+  (player) => {
+    const rows = Object.values(table('Y_122')).filter(({ qs }) => qs === periodOf(player));
+    return packsOf(player, rows.map(packOf));
+  },
+  (player, pack) => player.send(SC_10198, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_10191, wish);
   zone.on(CS_10193, draw);
-  zone.on(CS_10195, sell);
-  packs.sellIn(zone, deliver);
+  zone.on(CS_10195, (player, { giftId }) => packs.take(player, giftId));
+  packs.serve(zone);
 };
 
 const periodOf = ({ zone }: Player) => (zone.calendar.week % PERIODS) + 1;
@@ -58,14 +63,8 @@ function tell(player: Player): void {
     qs,
     goal: GOAL,
     endTime: player.zone.calendar.weekEnd,
-    giftInfo: packsOf(qs).map((pack) => ({ giftId: pack.id, buyNum: packs.boughtOf(player, pack) })),
+    giftInfo: packs.countsOf(player).map(([giftId, buyNum]) => ({ giftId, buyNum })),
   });
-}
-
-function packsOf(period: number) {
-  return Object.values(table('Y_122'))
-    .filter(({ qs }) => qs === period)
-    .map(packOf);
 }
 
 function wish(player: Player, { selectIndex, itemId }: Of<typeof CS_10191>): void {
@@ -114,15 +113,4 @@ function wishedBy(player: Player): number {
   const [first, last] = table('Y_121')[periodOf(player)].csys;
   if (selectIndex === OWN_WISH) return Random.gInst().pick(itemId);
   return (selectIndex === 3 ? last : first)?.[1] ?? 0;
-}
-
-function sell(player: Player, { giftId }: Of<typeof CS_10195>): void {
-  const pack = packs.sell(player, giftId);
-  if (pack) award(player, pack.reward);
-  player.send(SC_10196, { result: Number(!!pack), giftId, buyNum: pack ? packs.boughtOf(player, pack) : 0 });
-}
-
-function deliver(player: Player, pack: ReturnType<typeof packOf>): void {
-  award(player, pack.reward);
-  player.send(SC_10198, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
 }

@@ -1,5 +1,5 @@
 import { type Goods, ITEM } from '@zone/goods';
-import { PackShop } from '@zone/kit/PackShop';
+import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -7,13 +7,15 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { Row } from '@/tables/Tables';
 import { CS_10451, CS_10455, SC_10450, SC_10452, SC_10454, SC_10456 } from './Faxiang.messages';
 
 const GRAND = 1;
 
 const board = playerState(() => ({ drawn: [] as number[], selectId: 0 }));
-const packs = new PackShop(() => Object.values(table('fxlb_618')));
+const packs = new PackShop(
+  (player) => packsOf(player, Object.values(table('fxlb_618'))),
+  (player, pack) => player.send(SC_10456, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -23,8 +25,8 @@ export default (zone: Zone): void => {
     player.send(SC_10452, { selectId });
   });
   zone.on(NProtoNum.CS_10453, draw);
-  zone.on(CS_10455, (player, { giftId }) => give(player, packs.sell(player, giftId)));
-  packs.sellIn(zone, give);
+  zone.on(CS_10455, (player, { giftId }) => packs.take(player, giftId));
+  packs.serve(zone);
 };
 
 function tell(player: Player): void {
@@ -33,10 +35,7 @@ function tell(player: Player): void {
     rewardId: drawn,
     drawNum: drawn.length,
     selectId,
-    LawFromGiftInfo: Object.values(table('fxlb_618')).map((pack) => ({
-      giftId: pack.id,
-      buyNum: packs.boughtOf(player, pack),
-    })),
+    LawFromGiftInfo: packs.countsOf(player).map(([giftId, buyNum]) => ({ giftId, buyNum })),
   });
 }
 
@@ -54,10 +53,4 @@ function draw(player: Player): void {
   if (isGrand) Object.assign(board(player), { drawn: [], selectId: 0 });
   else drawn.push(prize.key);
   player.send(SC_10454, { rewardId: prize.key });
-}
-
-function give(player: Player, pack: Row<'fxlb_618'> | undefined): void {
-  if (!pack) return;
-  award(player, pack.reward);
-  player.send(SC_10456, { giftId: pack.id, buyNum: packs.boughtOf(player, pack) });
 }

@@ -1,5 +1,5 @@
 import { type Goods, times } from '@zone/goods';
-import { PackShop } from '@zone/kit/PackShop';
+import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
@@ -7,7 +7,6 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
-import type { Row } from '@/tables/Tables';
 import {
   CS_31907,
   CS_31911,
@@ -25,15 +24,18 @@ const COUNTS = [1, 10];
 const PACK_OF_DRAWS = 214_603;
 
 const draws = playerState(() => ({ wishId: 0, baoDiNum: SURE }));
-const packs = new PackShop(() => Object.values(table('styxlb_266')));
+const packs = new PackShop(
+  (player) => packsOf(player, Object.values(table('styxlb_266'))),
+  (player) => player.send(SC_31916, { buyMap: buyMapOf(player) }),
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tellDraws);
   zone.on(CS_31907, wish);
   zone.on(CS_31911, draw);
   zone.on(CS_31913, buyDraws);
-  zone.on(CS_31915, (player, { giftId }) => give(player, packs.sell(player, giftId)));
-  packs.sellIn(zone, give);
+  zone.on(CS_31915, (player, { giftId }) => packs.take(player, giftId));
+  packs.serve(zone);
 };
 
 function tellDraws(player: Player): void {
@@ -69,15 +71,6 @@ function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
   if (player.charge(times([price], buyCount))) player.grant(times([pack], buyCount));
 }
 
-function give(player: Player, pack: Row<'styxlb_266'> | undefined): void {
-  if (!pack) return;
-  award(player, pack.reward);
-  player.send(SC_31916, { buyMap: buyMapOf(player) });
-}
-
 function buyMapOf(player: Player) {
-  return Object.values(table('styxlb_266')).map((pack) => ({
-    key: pack.id,
-    value: packs.boughtOf(player, pack),
-  }));
+  return packs.countsOf(player).map(([key, value]) => ({ key, value }));
 }
