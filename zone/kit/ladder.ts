@@ -52,6 +52,11 @@ export function placeOf<P extends Place>(ladder: readonly P[], player: Player): 
   return ladder.find((place) => place.player === player);
 }
 
+/** A place as most ladders show it. */
+export function entryOf({ rank, value, player }: RankedPlace) {
+  return { rank, value, playerInfo: player.card };
+}
+
 /** What stands on a page of a ladder, pages being counted from 1 on. */
 export function pageOf<P extends Pick<Place, 'rank'>>(
   ladder: readonly P[],

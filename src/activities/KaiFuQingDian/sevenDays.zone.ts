@@ -1,5 +1,6 @@
 import { periodOf } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -88,8 +89,6 @@ function give(player: Player, { id, reward }: Row<'kfqd_244'>): void {
 function claimMilestone(player: Player, { id }: Of<typeof CS_31525>): void {
   const state = stateOf(player);
   const row = table('kfqdmb_244')[id];
-  if (!row || row.qs !== state.period || row.jf > state.point || state.rewards.includes(id)) return;
-  state.rewards.push(id);
-  award(player, row.reward);
-  tellTargets(player);
+  const isReached = row?.qs === state.period && row.jf <= state.point;
+  if (isReached && claimOnce(player, state.rewards, id, row.reward)) tellTargets(player);
 }

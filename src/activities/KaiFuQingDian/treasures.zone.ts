@@ -1,10 +1,10 @@
-import { periodOf } from '@zone/core/activities';
+import { activityState, periodOf } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
+import { claimOnce } from '@zone/kit/claims';
+import { entryOf, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31401, CS_31403, SC_31400, SC_31404 } from './KaiFuQingDian.messages';
@@ -13,7 +13,7 @@ const PLACES = 50;
 /** Made-up players have gathered fewer than this. */
 const MOST = 27;
 
-const gathered = playerState(() => ({ time: 0, rewards: [] as number[] }));
+const gathered = activityState(UIConstEnum.jubao_haoli)(() => ({ time: 0, rewards: [] as number[] }));
 
 export default (zone: Zone): void => {
   zone.on(CS_31401, claim);
@@ -35,20 +35,14 @@ function claim(player: Player, { id }: Of<typeof CS_31401>): void {
   const tier = table('jbhl_242')[id];
   const { time, rewards } = gathered(player);
   const [needed = 0] = tier?.cs ?? [];
-  if (!tier || time < needed || rewards.includes(id)) return;
-  rewards.push(id);
-  award(player, tier.reward);
-  tellTreasures(player);
+  if (tier && time >= needed && claimOnce(player, rewards, id, tier.reward)) tellTreasures(player);
 }
 
 const countOf = (player: Player) =>
   isNeighbour(player) ? (player.role.level * 7) % MOST : gathered(player).time;
 
 function tellRank(player: Player): void {
-  const ranked = player.zone.players
-    .filter((one) => countOf(one) > 0)
-    .sort((a, b) => countOf(b) - countOf(a))
-    .map((one, index) => ({ rank: index + 1, value: countOf(one), playerInfo: one.card }));
-  const myrank = ranked.find(({ playerInfo }) => playerInfo.rid === player.id);
-  player.send(SC_31404, { rankList: ranked.slice(0, PLACES), myrank });
+  const ladder = rank(player.zone.players, countOf);
+  const own = placeOf(ladder, player);
+  player.send(SC_31404, { rankList: ladder.slice(0, PLACES).map(entryOf), myrank: own && entryOf(own) });
 }

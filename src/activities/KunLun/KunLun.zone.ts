@@ -2,7 +2,7 @@ import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { sell } from '@zone/core/payments';
 import { times } from '@zone/goods';
-import { type Prize, pageOf, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { entryOf, type Prize, pageOf, placeOf, rank } from '@zone/kit/ladder';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
@@ -155,11 +155,6 @@ function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
     return { places: [s_rank, b_rank], least, reward };
   });
   const ladder = rank(player.zone.players, countOf, prizes);
-  const entryOf = ({ rank, value, player: { card: playerInfo } }: RankedPlace) => ({
-    rank,
-    value,
-    playerInfo,
-  });
   const own = placeOf(ladder, player);
   player.send(SC_31724, { page, ranks: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
 }

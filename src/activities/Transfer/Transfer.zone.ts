@@ -1,8 +1,8 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { CS_24021, CS_24023, SC_24000, SC_24002 } from './Transfer.messages';
 
 /** From this day of the server on it welcomes players of others. */
@@ -23,18 +23,12 @@ export default (zone: Zone): void => {
   zone.on(CS_24021, (player, { id }) => {
     const { day, days } = moved(player);
     const row = table('zddl_269')[id];
-    if (!row || row.ts > day || days.includes(id)) return;
-    days.push(id);
-    award(player, row.reward);
-    tell(player);
+    if (row && row.ts <= day && claimOnce(player, days, id, row.reward)) tell(player);
   });
   zone.on(CS_24023, (player, { id }) => {
     const { recharge, goals } = moved(player);
     const row = table('zdlc_269')[id];
-    if (!row || row.lc > recharge || goals.includes(id)) return;
-    goals.push(id);
-    award(player, row.reward);
-    tell(player);
+    if (row && row.lc <= recharge && claimOnce(player, goals, id, row.reward)) tell(player);
   });
 };
 

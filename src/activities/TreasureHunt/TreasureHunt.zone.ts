@@ -1,7 +1,7 @@
 import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimOnce } from '@zone/kit/claims';
 import { placeOf, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
@@ -9,7 +9,6 @@ import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
-import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { JADE, STONES } from '@/tables/GoodsList';
@@ -182,10 +181,8 @@ function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
   const { floor, floors, chosen } = hunts(player);
   const row = table('lytbcsjl_617')[csCfgId];
   const prize = table('lytbzxjc_617')[chosen.get(csCfgId) ?? 0];
-  if (!row || !prize || row.cs >= floor || floors.includes(csCfgId)) return;
-  floors.push(csCfgId);
-  award(player, [...row.reward, ...prize.reward]);
-  tell(player);
+  if (!row || !prize || row.cs >= floor) return;
+  if (claimOnce(player, floors, csCfgId, [...row.reward, ...prize.reward])) tell(player);
 }
 
 function tellRanks(player: Player): void {
@@ -203,7 +200,7 @@ function tellRanks(player: Player): void {
 function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
   const { charge, goals } = hunts(player);
   const goal = table('lytblc_617')[cfgId];
-  if (goal && goal.jcz <= charge && claimOnce(player, goals, [{ ...goal, id: cfgId }])) tell(player);
+  if (goal && goal.jcz <= charge && claimOnce(player, goals, cfgId, goal.reward)) tell(player);
 }
 
 function passOf(player: Player) {

@@ -1,5 +1,5 @@
 import { keepSeasons } from '@zone/arenas/Season';
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimAll, claimOnce } from '@zone/kit/claims';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -36,15 +36,14 @@ function claimTier(player: Player, { id }: Of<typeof CS_31765>): void {
   const row = table('dfdw_257')[id];
   const { best, rewardIds } = standingOf(player);
   const isReached = row && best >= id * TIER;
-  if (isReached && claimOnce(player, rewardIds, [{ id, reward: row.reward }]))
-    player.send(SC_31766, { rewardIds });
+  if (isReached && claimOnce(player, rewardIds, id, row.reward)) player.send(SC_31766, { rewardIds });
 }
 
 function claimBoxes(player: Player): void {
   const { count, dayReward } = today(player);
   const reached = Object.values(table('dfmrjl_257')).filter(({ win }) => win <= count);
   const boxes = reached.map(({ win: id, reward }) => ({ id, reward }));
-  if (claimOnce(player, dayReward, boxes)) player.send(SC_31772, { dayReward });
+  if (claimAll(player, dayReward, boxes)) player.send(SC_31772, { dayReward });
 }
 
 function tellPass(player: Player): void {

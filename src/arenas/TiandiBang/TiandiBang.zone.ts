@@ -1,6 +1,6 @@
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimOnce } from '@zone/kit/claims';
 import { keepLatest } from '@zone/kit/keepLatest';
 import { type Prize, payPlaces, placesOf } from '@zone/kit/ladder';
 import { Tickets } from '@zone/kit/Tickets';
@@ -143,15 +143,14 @@ function claimMilestone(player: Player, { id }: Of<typeof CS_20211>): void {
   const row = table('T_106')[id];
   const { fightTimes, fightTimesReceive } = standing(player);
   const isReached = row && fightTimes >= row.tzcs;
-  if (isReached && claimOnce(player, fightTimesReceive, [row])) player.send(SC_20212, { id });
+  if (isReached && claimOnce(player, fightTimesReceive, id, row.reward)) player.send(SC_20212, { id });
 }
 
 function claimTier(player: Player, { id }: Of<typeof CS_20213>): void {
   const row = Object.values(table('T_107')).find(({ dw }) => Number(dw) === id);
   const { score, levelReceive } = standing(player);
   const isReached = row && score >= Number(row.dcjf);
-  if (isReached && claimOnce(player, levelReceive, [{ id, reward: row.reward }]))
-    player.send(SC_20214, { id });
+  if (isReached && claimOnce(player, levelReceive, id, row.reward)) player.send(SC_20214, { id });
 }
 
 const prizesIn = (rows: Readonly<Record<string, Row<'T_104'>>>) =>

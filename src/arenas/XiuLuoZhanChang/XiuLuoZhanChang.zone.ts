@@ -1,5 +1,5 @@
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimOnce } from '@zone/kit/claims';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
@@ -65,7 +65,7 @@ function claim(player: Player, { id }: Of<typeof CS_31755>): void {
   const band = table('xlzcpm_615')[id];
   const { historyRank, ids } = standing(player);
   const isReached = band && historyRank && historyRank <= band.up;
-  if (isReached && claimOnce(player, ids, [{ id, reward: band.cj_award }])) player.send(SC_31756, { ids });
+  if (isReached && claimOnce(player, ids, id, band.cj_award)) player.send(SC_31756, { ids });
 }
 
 function payEvening(player: Player): void {

@@ -1,4 +1,5 @@
 import { type Goods, gather, ITEM, structsOf } from '@zone/goods';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
@@ -151,8 +152,7 @@ function sweepAll(player: Player): void {
 function takeNode(player: Player, { type, node }: Of<typeof CS_30407>): void {
   const { level, getNodeList } = lineOf(player, type);
   const row = Object.values(table('mrsljdjl_112')).find((one) => one.type === type && one.jd === node);
-  if (!row || row.jd > level || getNodeList.includes(node)) return;
-  getNodeList.push(node);
-  award(player, row.award);
-  player.send(SC_30408, { type, getNodeList });
+  const isReached = row && row.jd <= level;
+  if (isReached && claimOnce(player, getNodeList, node, row.award))
+    player.send(SC_30408, { type, getNodeList });
 }

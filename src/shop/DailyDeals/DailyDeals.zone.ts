@@ -1,5 +1,6 @@
 import { startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
+import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -80,13 +81,12 @@ function offeredTo({ zone }: Player): Row<'M_117'>[] {
 function claim(player: Player, { cfgId }: Of<typeof CS_21801>): void {
   const { getList, buyList } = deals(player);
   const gifts = Object.values(table('M_117')).filter(({ id, spid, lbid }) => {
-    return (cfgId === ALL || lbid === cfgId) && (!spid || buyList.includes(id)) && !getList.includes(id);
+    return (cfgId === ALL || lbid === cfgId) && (!spid || buyList.includes(id));
   });
-  if (!gifts.length) return;
-  getList.push(...gifts.map(({ id }) => id));
-  award(
+  const isAny = claimAll(
     player,
-    gifts.flatMap(({ gmnr }) => gmnr),
+    getList,
+    gifts.map(({ id, gmnr: reward }) => ({ id, reward })),
   );
-  tell(player);
+  if (isAny) tell(player);
 }

@@ -1,8 +1,8 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { CS_10151, SC_10150, SC_10152, SC_10154 } from './JitianHaoLi.messages';
 
@@ -37,10 +37,7 @@ function beginNextRound(player: Player): void {
 function claim(player: Player, { id }: Of<typeof CS_10151>): void {
   const { rechargeDays, round, idList } = progress(player);
   const row = table('jthl_235')[id];
-  const isGranted = row?.lc === round && rechargeDays >= row.lcts && !idList.includes(id);
-  if (isGranted) {
-    idList.push(id);
-    award(player, row.reward);
-  }
+  const isReached = row?.lc === round && rechargeDays >= row.lcts;
+  const isGranted = isReached && claimOnce(player, idList, id, row.reward);
   player.send(SC_10152, { result: isGranted ? GRANTED : 0, id });
 }

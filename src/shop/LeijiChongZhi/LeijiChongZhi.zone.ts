@@ -1,8 +1,8 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
 
@@ -32,8 +32,6 @@ function tell(player: Player): void {
 function claim(player: Player, { id }: Of<typeof CS_21601>): void {
   const { totalRecharge, getList } = recharged(player);
   const row = table('L_118')[id];
-  if (!row || !endOf(player.zone) || totalRecharge < row.price || getList.includes(id)) return;
-  getList.push(id);
-  award(player, row.jlnr);
-  tell(player);
+  const isReached = row && endOf(player.zone) && totalRecharge >= row.price;
+  if (isReached && claimOnce(player, getList, id, row.jlnr)) tell(player);
 }

@@ -1,8 +1,8 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { CS_22401, SC_22400 } from './MeireShouChong.messages';
 
@@ -26,8 +26,5 @@ function claim(player: Player, { cfgId }: Of<typeof CS_22401>): void {
   const row = table('mrsc_234')[cfgId];
   const { openDays } = player.zone.calendar;
   if (!row || openDays < row.kfts[0] || openDays > row.kfts[1]) return;
-  if (rechargeNum < row.lced || getList.includes(cfgId)) return;
-  getList.push(cfgId);
-  award(player, row.reward);
-  tell(player);
+  if (rechargeNum >= row.lced && claimOnce(player, getList, cfgId, row.reward)) tell(player);
 }

@@ -1,4 +1,5 @@
 import { sell } from '@zone/core/payments';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -33,8 +34,6 @@ function tell(player: Player): void {
 function claim(player: Player, { rewardId }: Of<typeof CS_31501>): void {
   const { buyList, rewards } = packs(player);
   const pack = table('ztzg_246')[rewardId];
-  if (!pack || !buyList.includes(rewardId) || rewards.includes(rewardId)) return;
-  rewards.push(rewardId);
-  award(player, pack.reward);
-  tell(player);
+  const isBought = pack && buyList.includes(rewardId);
+  if (isBought && claimOnce(player, rewards, rewardId, pack.reward)) tell(player);
 }

@@ -1,5 +1,6 @@
 import { periodOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -62,10 +63,8 @@ function choose(player: Player, { qs, gid }: Of<typeof CS_22303>): void {
 function claim(player: Player, { cfgId }: Of<typeof CS_22301>): void {
   const { qs, maxStar, freeList } = choiceOf(player);
   const row = table('zxsx_245')[cfgId];
-  if (row?.qs !== qs || maxStar < row.star || freeList.includes(cfgId)) return;
-  freeList.push(cfgId);
-  award(player, row.reward1);
-  tell(player);
+  const isReached = row?.qs === qs && maxStar >= row.star;
+  if (isReached && claimOnce(player, freeList, cfgId, row.reward1)) tell(player);
 }
 
 /** For the pet that was chosen when it was ordered. */

@@ -1,4 +1,4 @@
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -70,7 +70,7 @@ function claim(player: Player): void {
   const reached = Object.values(table('zzssjl_217')).filter(
     ({ lx, shz }) => lx === type && shz <= trial.damageOf(player),
   );
-  if (claimOnce(player, getList, reached)) player.send(SC_21006, { getList });
+  if (claimAll(player, getList, reached)) player.send(SC_21006, { getList });
 }
 
 /** The type is the channel. */

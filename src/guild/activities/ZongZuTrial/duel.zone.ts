@@ -1,3 +1,4 @@
+import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -59,12 +60,13 @@ export function standingsOf(guild: Guild) {
 
 /** Everybody of both guilds who has fought, and where the player stands. */
 export function placesFor(player: Player, guild: Guild) {
-  const rankList = duellists(guild)
-    .flatMap(({ members }) => members)
-    .map((member) => ({ playerBase: member.card, totalDamage: damageOf(member) }))
-    .filter(({ totalDamage }) => totalDamage)
-    .sort((a, b) => b.totalDamage - a.totalDamage)
-    .map((place, index) => ({ ...place, rank: index + 1 }));
-  const own = rankList.find(({ playerBase }) => playerBase.rid === player.id);
-  return { rankList, rank: own?.rank ?? UNRANKED, totalDamage: damageOf(player) };
+  const members = duellists(guild).flatMap((one) => one.members);
+  const ladder = rank(members, damageOf);
+  return {
+    rankList: ladder.map((place) => {
+      return { rank: place.rank, totalDamage: place.value, playerBase: place.player.card };
+    }),
+    rank: placeOf(ladder, player)?.rank ?? UNRANKED,
+    totalDamage: damageOf(player),
+  };
 }

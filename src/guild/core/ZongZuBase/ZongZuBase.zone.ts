@@ -1,11 +1,11 @@
 import type { Goods } from '@zone/goods';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
@@ -257,10 +257,9 @@ function rename(player: Player, guild: Guild, { name }: Of<typeof messages.CS_30
 
 function giveLevelReward(player: Player, guild: Guild, { level }: Of<typeof messages.CS_30047>): void {
   const { rewardLevels } = personOf(player);
-  if (level < 1 || level > guild.level || rewardLevels.includes(level)) return;
-  rewardLevels.push(level);
-  player.send(messages.SC_30048, { level });
-  award(player, table('zzlv_217')[level].reward);
+  if (level < 1 || level > guild.level) return;
+  if (claimOnce(player, rewardLevels, level, table('zzlv_217')[level].reward))
+    player.send(messages.SC_30048, { level });
 }
 
 function openGates(player: Player, guild: Guild, { auto }: Of<typeof messages.CS_30057>): void {

@@ -1,7 +1,7 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -50,10 +50,8 @@ function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>
 function claimTier(player: Player, guild: Guild, { activeRewardId }: Of<typeof CS_30153>): void {
   const tier = Object.values(table('zzhyjl_217')).find(({ zhyz }) => zhyz === activeRewardId);
   const { activeReward } = weekOf(player);
-  if (!tier || activeReward.includes(activeRewardId) || activityOf(guild) < activeRewardId) return;
-  activeReward.push(activeRewardId);
-  player.send(SC_30154, { activeRewardId });
-  award(player, tier.reward);
+  if (!tier || activityOf(guild) < activeRewardId) return;
+  if (claimOnce(player, activeReward, activeRewardId, tier.reward)) player.send(SC_30154, { activeRewardId });
 }
 
 function tellRanks(player: Player, { members }: Guild): void {

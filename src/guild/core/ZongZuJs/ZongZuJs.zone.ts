@@ -1,3 +1,4 @@
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -45,8 +46,6 @@ function worship(player: Player, guild: Guild, { type }: Of<typeof CS_30043>): v
 function openBox(player: Player, guild: Guild, { id }: Of<typeof CS_30045>): void {
   const box = table('zzljjs_217')[id];
   const { rewards } = todayOf(player);
-  if (!box || rewards.includes(id) || worshipsOf(guild) < box.cs) return;
-  rewards.push(id);
-  player.send(SC_30046, { id });
-  award(player, box.reward);
+  const isReached = box && worshipsOf(guild) >= box.cs;
+  if (isReached && claimOnce(player, rewards, id, box.reward)) player.send(SC_30046, { id });
 }
