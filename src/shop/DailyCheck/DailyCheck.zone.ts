@@ -1,13 +1,18 @@
 import { loginDays } from '@zone/core/loginDays';
+import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
-import { dailyState, playerState } from '@zone/states';
+import { dailyState, periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { CS_21401, CS_21403, SC_21400 } from './DailyCheck.messages';
 import { SECOND_REWARD, SecondReward } from './SecondReward';
 
-const claims = playerState(() => ({ lap: 0, days: new Set<number>(), streaks: new Set<number>() }));
+/** The rounds follow each other, and after the last one comes the first again. */
+const roundLength = () => Math.max(...Object.values(table('mrqd_114')).map(({ ts }) => ts));
+const lapOf = (player: Player) => Math.floor((loginDays(player).days - 1) / roundLength());
+
+const claims = periodStates(lapOf)(() => ({ days: [] as number[], streaks: [] as number[] }));
 const today = dailyState(() => ({ second: SecondReward.NeedsPayment }));
 
 export default (zone: Zone): void => {
@@ -29,31 +34,25 @@ export default (zone: Zone): void => {
   });
 };
 
-/** Where the player stands: the rounds follow each other, and after the last one comes the first again. */
+/** Where the player stands. */
 function progress(player: Player) {
-  const rows = Object.values(table('mrqd_114'));
   const { days, inARow } = loginDays(player);
-  const length = Math.max(...rows.map(({ ts }) => ts));
-  const lap = Math.floor((days - 1) / length);
-  const day = days - lap * length;
-  const claimed = claims(player);
-  if (claimed.lap !== lap) Object.assign(claimed, { lap, days: new Set(), streaks: new Set() });
-  const round = (lap % Math.max(...rows.map(({ gk }) => gk))) + 1;
-  return { round, day, streak: Math.min(inARow, day), claimed };
+  const lap = lapOf(player);
+  const day = days - lap * roundLength();
+  const round = (lap % Math.max(...Object.values(table('mrqd_114')).map(({ gk }) => gk))) + 1;
+  return { round, day, streak: Math.min(inARow, day), claimed: claims(player) };
 }
 
 function claimDay(player: Player, id: number): void {
   const { round, day, claimed } = progress(player);
   const row = table('mrqd_114')[id];
-  if (row?.gk !== round || row.ts > day || claimed.days.has(id)) return;
-  claimed.days.add(id);
-  award(player, row.reward);
+  if (row?.gk === round && row.ts <= day) claimOnce(player, claimed.days, id, row.reward);
 }
 
 function claimSecond(player: Player): void {
   const { round, day, claimed } = progress(player);
   const row = Object.values(table('mrqd_114')).find(({ gk, ts }) => gk === round && ts === day);
-  if (!row || !claimed.days.has(row.id) || today(player).second !== SecondReward.Ready) return;
+  if (!row || !claimed.days.includes(row.id) || today(player).second !== SecondReward.Ready) return;
   today(player).second = SecondReward.Taken;
   award(player, row.reward);
 }
@@ -61,9 +60,7 @@ function claimSecond(player: Player): void {
 function claimStreak(player: Player, id: number): void {
   const { round, streak, claimed } = progress(player);
   const row = table('mrqdjl_114')[id];
-  if (row?.lc !== round || row.ljts > streak || claimed.streaks.has(id)) return;
-  claimed.streaks.add(id);
-  award(player, row.reward);
+  if (row?.lc === round && row.ljts <= streak) claimOnce(player, claimed.streaks, id, row.reward);
 }
 
 function tell(player: Player): void {
@@ -71,10 +68,10 @@ function tell(player: Player): void {
   player.send(SC_21400, {
     round,
     day,
-    rewardList: [...claimed.days],
+    rewardList: claimed.days,
     doubleReward: today(player).second,
     continuousRound: round,
     continuousDay: streak,
-    continuousList: [...claimed.streaks],
+    continuousList: claimed.streaks,
   });
 }

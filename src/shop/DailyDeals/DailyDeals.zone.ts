@@ -2,7 +2,7 @@ import { startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -18,7 +18,15 @@ const ALL = 0;
 /** They never end. */
 const DAYS = 36_500;
 
-const latest = playerState(() => ({ day: 0, getList: [] as number[], buyList: [] as number[] }));
+/** What was paid the day before and not claimed comes by mail. */
+const deals = dailyState(
+  () => ({ getList: [] as number[], buyList: [] as number[] }),
+  (player, { getList, buyList }) => {
+    const forgotten = buyList.filter((id) => !getList.includes(id)).flatMap((id) => table('M_117')[id].gmnr);
+    const letter = { title: '每日特惠', content: '昨日购得的礼包尚未领取，随信奉上。' };
+    if (forgotten.length) sendMail(player, letter, forgotten);
+  },
+);
 
 export default (zone: Zone): void => {
   startActivity(zone, daily_deals, tell, { days: DAYS });
@@ -34,20 +42,6 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_21801, claim);
 };
-
-/** Every day begins anew; what was paid the day before and not claimed comes by mail. */
-function deals(player: Player) {
-  const today = latest(player);
-  const { openDays: day } = player.zone.calendar;
-  if (today.day === day) return today;
-  const { getList, buyList } = today;
-  Object.assign(today, { day, getList: [], buyList: [] });
-  const forgotten = buyList.filter((id) => !getList.includes(id)).flatMap((id) => table('M_117')[id].gmnr);
-  if (forgotten.length) {
-    sendMail(player, { title: '每日特惠', content: '昨日购得的礼包尚未领取，随信奉上。' }, forgotten);
-  }
-  return today;
-}
 
 function tell(player: Player): void {
   const { getList, buyList } = deals(player);

@@ -1,8 +1,7 @@
-import { periodOf, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -12,7 +11,10 @@ import type { Row } from '@/tables/Tables';
 import { CHOSEN_STAR, isCandidate, paidReward } from './chosenStar';
 import { CS_22301, CS_22303, SC_22300 } from './ZiXuanShenXing.messages';
 
-const choices = playerState(() => SC_22300.create());
+/** Every period begins without a pet. */
+const choices = activityState(CHOSEN_STAR)(({ zone }) =>
+  SC_22300.create({ qs: periodOf(zone, CHOSEN_STAR) }),
+);
 
 export default (zone: Zone): void => {
   startActivity(zone, CHOSEN_STAR, tell);
@@ -36,11 +38,8 @@ export default (zone: Zone): void => {
   });
 };
 
-/** Every period begins without a pet. */
 function choiceOf(player: Player): SC_22300 {
   const choice = choices(player);
-  const qs = periodOf(player.zone, CHOSEN_STAR);
-  if (choice.qs !== qs) Object.assign(choice, SC_22300.create({ qs }));
   const stars = [...petsOf(player).values()].filter(({ gid }) => gid === choice.gid).map(({ star }) => star);
   choice.maxStar = Math.max(choice.maxStar, ...stars);
   return choice;
