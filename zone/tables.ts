@@ -17,3 +17,11 @@ export function table<Name extends TableName>(name: Name): Table<Name> {
 export function goodsIn(constant: number): readonly Goods[] {
   return (table('xtcs_206')[constant]?.other ?? []) as readonly Goods[];
 }
+
+/** The rows of a table that belong to a period. */
+export function rowsIn<Row extends { readonly qs: number }>(
+  period: number,
+  rows: Readonly<Record<number, Row>>,
+): Row[] {
+  return Object.values(rows).filter(({ qs }) => qs === period);
+}

@@ -1,6 +1,7 @@
 import { type ActivityStruct, CS_6603, SC_6600, SC_6602 } from '@/protocol/activity.messages';
 import type { Player } from '../Player';
 import { periodStates, zoneState } from '../states';
+import { rowsIn } from '../tables';
 import { Turn, type Zone } from '../Zone';
 
 type Push = (player: Player) => void;
@@ -91,9 +92,23 @@ export function periodOf(zone: Zone, cfgId: number): number {
   return activities(zone).get(cfgId)?.record.qs ?? 0;
 }
 
-/** A player's state in an activity, made anew whenever it begins, also if its period has had that number before. */
+/** The rows of a table that belong to an activity's present period. */
+export function rowsNow<Row extends { readonly qs: number }>(
+  zone: Zone,
+  cfgId: number,
+  rows: Readonly<Record<number, Row>>,
+): Row[] {
+  return rowsIn(periodOf(zone, cfgId), rows);
+}
+
+/** When an activity began; 0 if it doesn't run. Its period can have the number of a former one. */
+export function beginOf(zone: Zone, cfgId: number): number {
+  return activities(zone).get(cfgId)?.record.startTime ?? 0;
+}
+
+/** A player's state in an activity, made anew whenever it begins. */
 export function activityState(cfgId: number): ReturnType<typeof periodStates> {
-  return periodStates(({ zone }) => activities(zone).get(cfgId)?.record.startTime ?? 0);
+  return periodStates(({ zone }) => beginOf(zone, cfgId));
 }
 
 /** When an activity ends; 0 if it doesn't run. */

@@ -15,6 +15,8 @@ export interface Pack {
   readonly product: number;
   readonly cost?: GoodsList;
   readonly reward: GoodsList;
+  /** On a ladder the pack that has to be had before. */
+  readonly after?: number;
 }
 
 interface Row {
@@ -70,12 +72,20 @@ export class PackShop {
     return this.offeredTo(player).map((pack) => [pack.id, this.countOf(player, pack)]);
   }
 
+  /** The ids of what the player has had, each as often as its limit allows. */
+  takenBy(player: Player): number[] {
+    return this.offeredTo(player).flatMap((pack) =>
+      Array<number>(Math.min(pack.limit, this.countOf(player, pack))).fill(pack.id),
+    );
+  }
+
   countOf(player: Player, pack: Pack): number {
     return this.#counts(player).get(keyOf(pack)) ?? 0;
   }
 
   #isLeft(player: Player, pack: Pack): boolean {
-    return this.countOf(player, pack) < pack.limit;
+    const before = this.offeredTo(player).find(({ id }) => id === pack.after);
+    return this.countOf(player, pack) < pack.limit && (!before || this.countOf(player, before) > 0);
   }
 
   #give(player: Player, pack: Pack): void {

@@ -8,6 +8,7 @@ import { buy, servePayments } from '../core/payments';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
 import { purse, purseOf } from '../purse';
+import { periodStates } from '../states';
 import { Zone } from '../Zone';
 import { Pass } from './Pass';
 
@@ -30,10 +31,10 @@ beforeEach(() => {
   player = zone.addPlayer('林月', 1);
   pass = new Pass({
     name: '战令',
-    periodOf: () => period,
+    state: periodStates(() => period),
     pointsOf: () => points,
-    offersIn: () => [{ id: TRACK, cz: PRODUCT } as Row<'zl_010'>],
-    stepsIn: () => [10, 20].map((at) => ({ at, free: [[FREE, 0, at]], paid: { [TRACK]: [[PAID, 0, at]] } })),
+    offersFor: () => [{ id: TRACK, cz: PRODUCT } as Row<'zl_010'>],
+    stepsFor: () => [10, 20].map((at) => ({ at, free: [[FREE, 0, at]], paid: { [TRACK]: [[PAID, 0, at]] } })),
   });
   pass.serve(zone, () => {});
 });
@@ -70,18 +71,8 @@ test('what is left comes by mail when the period ends, also what was ordered bef
   order();
   points = 0;
   period = 2;
-  expect(mailedDuring(() => pass.claim(player))).toEqual([
-    [
-      [FREE, 10],
-      [FREE, 20],
-    ],
-  ]);
-  expect(mailedDuring(() => zone.beat(player))).toEqual([
-    [
-      [PAID, 10],
-      [PAID, 20],
-    ],
-  ]);
+  expect(mailedDuring(() => pass.claim(player))).toEqual([[[FREE, 30]]]);
+  expect(mailedDuring(() => zone.beat(player))).toEqual([[[PAID, 30]]]);
   expect(pass.isOpen(player, TRACK)).toBe(false);
 });
 

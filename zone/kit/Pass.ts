@@ -3,8 +3,9 @@ import { sendMail } from '@/player/Email/Email.zone';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { sell } from '../core/payments';
+import { gather } from '../goods';
 import type { Player } from '../Player';
-import { periodStates } from '../states';
+import type { periodStates } from '../states';
 import type { Zone } from '../Zone';
 
 type Offer = Row<'zl_010'>;
@@ -27,19 +28,19 @@ interface Gift {
 interface Terms {
   /** What the mail calls it that brings the rest. */
   readonly name: string;
-  /** Tells its periods apart, 0 being none; without it the pass never ends. */
-  readonly periodOf?: (player: Player) => number;
-  /** How far the player has come in this period. */
+  /** What begins it anew: `monthlyState`, `activityState(id)`, …; with `playerState` it never ends. */
+  readonly state: ReturnType<typeof periodStates>;
+  /** How far the player has come. */
   readonly pointsOf: (player: Player) => number;
-  /** What is for sale in a period, and all that the pass brings. */
-  readonly offersIn: (period: number) => readonly Offer[];
-  readonly stepsIn: (period: number) => readonly Step[];
+  /** What is for sale now, and all that the pass brings. */
+  readonly offersFor: (player: Player) => readonly Offer[];
+  readonly stepsFor: (player: Player) => readonly Step[];
   /** The tracks that an offer opens, if there are others than its own. */
   readonly tracksOf?: (offer: Offer) => readonly number[];
 }
 
 interface Standing {
-  readonly period: number;
+  readonly gifts: readonly Gift[];
   points: number;
   isOver: boolean;
   /** The claimed steps of each open track. */
@@ -50,16 +51,16 @@ export const FREE = 0;
 
 const goodsOf = (gifts: readonly Gift[]) => gifts.flatMap(({ goods }) => goods);
 
-/** A pass with a free track and paid ones. When its period ends, what was reached and not claimed comes by mail. */
+/** A pass with a free track and paid ones. When it ends, what was reached and not claimed comes by mail. */
 export class Pass {
   readonly #latest: (player: Player) => Standing;
 
   constructor(private readonly terms: Terms) {
-    const { periodOf = () => 1 } = terms;
-    const begin = (player: Player): Standing => ({
-      ...{ period: periodOf(player), points: 0, isOver: false, tracks: new Map([[FREE, new Set()]]) },
-    });
-    this.#latest = periodStates(periodOf)(begin, (player, former) => {
+    const begin = (player: Player): Standing => {
+      const gifts = terms.stepsFor(player).flatMap(giftsAt);
+      return { gifts, points: 0, isOver: false, tracks: new Map([[FREE, new Set()]]) };
+    };
+    this.#latest = terms.state(begin, (player, former) => {
       former.isOver = true;
       this.#mailRest(player, former);
     });
@@ -71,7 +72,7 @@ export class Pass {
     sell(zone, {
       rowsFor: (player) => {
         const standing = this.#standing(player);
-        return this.terms.offersIn(standing.period).map((offer) => ({ ...offer, standing }));
+        return this.terms.offersFor(player).map((offer) => ({ ...offer, standing }));
       },
       product: 'cz',
       canBuy: (player, { id }) => !this.isOpen(player, id),
@@ -105,43 +106,35 @@ export class Pass {
 
   #standing(player: Player): Standing {
     const standing = this.#latest(player);
-    if (standing.period) standing.points = this.terms.pointsOf(player);
+    if (standing.gifts.length) standing.points = this.terms.pointsOf(player);
     return standing;
   }
 
-  #giftsOf({ period }: Standing): Gift[] {
-    return this.terms
-      .stepsIn(period)
-      .flatMap(({ at, free, paid }) => [
-        { at, track: FREE, goods: free },
-        ...Object.entries(paid).map(([track, goods]) => ({ at, track: Number(track), goods })),
-      ]);
-  }
-
-  #take(standing: Standing, isChosen = (_: Gift) => true): Gift[] {
-    const { points, tracks } = standing;
+  #take({ gifts, points, tracks }: Standing, isChosen = (_: Gift) => true): Gift[] {
     const isDue = ({ at, track }: Gift) => at <= points && tracks.get(track)?.has(at) === false;
-    const gifts = this.#giftsOf(standing).filter((gift) => isDue(gift) && isChosen(gift));
-    for (const { at, track } of gifts) tracks.get(track)?.add(at);
-    return gifts;
+    const due = gifts.filter((gift) => isDue(gift) && isChosen(gift));
+    for (const { at, track } of due) tracks.get(track)?.add(at);
+    return due;
   }
 
   /** Who pays again gets all of it again, at once. */
   #open(player: Player, standing: Standing, offer: Offer): void {
-    const { tracks, isOver } = standing;
+    const { gifts, tracks, isOver } = standing;
     const opened = this.terms.tracksOf?.(offer) ?? [offer.id];
-    if (tracks.has(offer.id)) {
-      const gifts = this.#giftsOf(standing).filter(({ track }) => opened.includes(track));
-      award(player, goodsOf(gifts));
-    }
+    if (tracks.has(offer.id)) award(player, goodsOf(gifts.filter(({ track }) => opened.includes(track))));
     for (const track of opened) if (!tracks.has(track)) tracks.set(track, new Set());
     if (isOver) this.#mailRest(player, standing);
   }
 
   #mailRest(player: Player, standing: Standing): void {
     const { name } = this.terms;
-    const goods = goodsOf(this.#take(standing));
+    const goods = gather(goodsOf(this.#take(standing)));
     if (goods.length)
       sendMail(player, { title: name, content: `${name}已结束，未领取的奖励随信奉上。` }, goods);
   }
+}
+
+function giftsAt({ at, free, paid }: Step): Gift[] {
+  const ofTracks = Object.entries(paid).map(([track, goods]) => ({ at, track: Number(track), goods }));
+  return [{ at, track: FREE, goods: free }, ...ofTracks];
 }

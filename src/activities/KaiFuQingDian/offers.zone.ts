@@ -1,4 +1,4 @@
-import { periodOf } from '@zone/core/activities';
+import { periodOf, rowsNow } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
@@ -26,7 +26,7 @@ const offers = new PackShop(({ zone }) => {
 }, tellOffers);
 
 const exchanges = new PackShop(({ zone }) => {
-  const rows = Object.values(table('xsdh_243')).filter(({ qs }) => qs === periodOf(zone, limit_exchange));
+  const rows = rowsNow(zone, limit_exchange, table('xsdh_243'));
   return rows.map(({ bh: id, qs: period, dhcs: limit, cost, reward }) => {
     return { id, limit, period, product: 0, cost, reward };
   });

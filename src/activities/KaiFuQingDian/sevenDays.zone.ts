@@ -1,8 +1,8 @@
-import { activityState, periodOf } from '@zone/core/activities';
+import { activityState, periodOf, rowsNow } from '@zone/core/activities';
 import { claimOnce } from '@zone/kit/claims';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { SC_30200, TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -20,7 +20,7 @@ const POINTS = 10;
 const stateOf = activityState(seven_day)(
   ({ zone }) => ({ period: periodOf(zone, seven_day), point: 0, rewards: [] as number[] }),
   (player, { period }) => {
-    const former = Object.values(table('kfqd_244')).filter(({ qs, rwlx }) => rwlx && qs === period);
+    const former = rowsIn(period, table('kfqd_244')).filter(({ rwlx }) => rwlx);
     const taskList = former.map(({ id }) => ({ id, state: TaskState.Claimed }));
     if (former.length) player.send(SC_30200, { sysId: seven_day, taskList });
   },
@@ -49,13 +49,11 @@ export default (zone: Zone): void => {
 };
 
 export function tellTargets(player: Player): void {
-  const buyGift = gifts.countsOf(player).flatMap(([id, count]) => (count ? id : []));
-  player.send(SC_31520, { actId: seven_day, ...stateOf(player), buyGift });
+  player.send(SC_31520, { actId: seven_day, ...stateOf(player), buyGift: gifts.takenBy(player) });
 }
 
 function rowsOf({ zone }: Player): Row<'kfqd_244'>[] {
-  const period = periodOf(zone, seven_day);
-  return Object.values(table('kfqd_244')).filter(({ qs }) => qs === period);
+  return rowsNow(zone, seven_day, table('kfqd_244'));
 }
 
 /** A row of this period whose day has come. */

@@ -1,7 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -87,6 +88,20 @@ test('on a slow line a gift is not paid twice', async () => {
   await game.tap('KunLunDayView.list[1].doBtn');
   await game.wait(2);
   expect(order).toHaveBeenCalledOnce();
+});
+
+test('a further period begins at nothing, and what was left of the former one comes by mail', async () => {
+  await game.open(kunlun_day);
+  await game.tap('KunLunDayView.list[0].doBtn');
+  await game.tapBeside();
+  game.player.grant([[POINTS, 0, 300]]);
+  await game.wait(2);
+  endActivity(game.zone, kunlun_zl);
+  await game.wait(2);
+  expect([...EmailCtrl.gInst().emailDic.values()].at(-1)?.data.title).toBe('昆仑战令');
+  restartActivity(game.zone, kunlun_zl, {});
+  await game.settle();
+  expect([KunLunCtrl.gInst().giftPlace, getItemCount(POINTS)]).toEqual([1, 0]);
 });
 
 test('a dot that fails keeps no news from the panels', async () => {

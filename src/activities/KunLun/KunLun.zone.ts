@@ -1,19 +1,18 @@
-import { activityState, periodOf, startActivity } from '@zone/core/activities';
+import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
-import { sell } from '@zone/core/payments';
 import { times } from '@zone/goods';
 import { entryOf, type Prize, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
 import { claimTasks, keepTasks, onReport, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31721, CS_31723, CS_31725, CS_31729, SC_31720, SC_31724, SC_31728 } from './KunLun.messages';
 import { ADVANCED, LUXURY, POINTS, SOURCES } from './kunlun';
@@ -29,7 +28,6 @@ const states = activityState(kunlun_zl)(
   () => ({
     /** Up to which points boxes are opened. */
     boxes: 0,
-    gifts: [] as number[],
     /** What each source has given. */
     given: new Map<TaskKind, number>(),
   }),
@@ -37,27 +35,33 @@ const states = activityState(kunlun_zl)(
 );
 
 const passesIn = (period: number) =>
-  Object.values(table('zl_010')).filter(({ qs, cz }) => qs === period && (cz === ADVANCED || cz === LUXURY));
+  rowsIn(period, table('zl_010')).filter(({ cz }) => cz === ADVANCED || cz === LUXURY);
+const passesFor = ({ zone }: Player) => passesIn(periodOf(zone, kunlun_zl));
 
 const pass = new Pass({
   name: '昆仑战令',
-  periodOf: ({ zone }) => periodOf(zone, kunlun_zl),
+  state: activityState(kunlun_zl),
   pointsOf,
-  offersIn: passesIn,
-  stepsIn(period) {
-    const [advanced = 0, luxury = 0] = passesIn(period).map(({ id }) => id);
-    return Object.values(table('klzl_614'))
-      .filter(({ qs }) => qs === period)
-      .map(({ jf: at, reward1: free, reward2, reward3 }) => {
+  offersFor: passesFor,
+  stepsFor(player) {
+    const [advanced = 0, luxury = 0] = passesFor(player).map(({ id }) => id);
+    return rowsNow(player.zone, kunlun_zl, table('klzl_614')).map(
+      ({ jf: at, reward1: free, reward2, reward3 }) => {
         return { at, free, paid: { [advanced]: reward2, [luxury]: reward3 } };
-      });
+      },
+    );
   },
   // The luxury pass opens the advanced one as well.
-  tracksOf: ({ qs, cz }) =>
-    passesIn(qs)
-      .slice(0, cz === LUXURY ? 2 : 1)
-      .map(({ id }) => id),
+  tracksOf: ({ id, qs, cz }) => (cz === LUXURY ? passesIn(qs).map((one) => one.id) : [id]),
 });
+
+const gifts = new PackShop(({ zone }) => {
+  const qs = periodOf(zone, kunlun_zl);
+  const rows = Object.values(table('klzllb_614')).filter(({ qishu }) => qishu === qs);
+  return rows.map(({ key: id, time: limit, charge: product, award: reward }, index) => {
+    return { id, after: rows[index - 1]?.key, limit, period: beginOf(zone, kunlun_zl), product, reward };
+  });
+}, tell);
 
 export default (zone: Zone): void => {
   startActivity(zone, kunlun_zl, tell, TERM);
@@ -69,7 +73,7 @@ export default (zone: Zone): void => {
   onReport(zone, earn);
   zone.on(CS_31721, (player, { type }) => (type === OPEN_BOX ? openBox(player) : claimPass(player)));
   zone.on(CS_31723, tellRanks);
-  zone.on(CS_31725, takeGift);
+  zone.on(CS_31725, (player, { rewardGift }) => gifts.take(player, rewardGift));
   zone.on(NProtoNum.CS_31727, (player) =>
     player.send(SC_31728, { sourceValue: [...states(player).given].map(([key, value]) => ({ key, value })) }),
   );
@@ -77,40 +81,33 @@ export default (zone: Zone): void => {
     if (claimTasks(player, kunlun_task, taskId).length) tellTasks(player, kunlun_task);
   });
   pass.serve(zone, tell);
-  sell(zone, {
-    rowsFor: () => Object.values(table('klzllb_614')),
-    product: 'charge',
-    canBuy: (player, gift) => gift === nextGift(player),
-    give,
-  });
+  gifts.serve(zone);
 };
-
-const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
-  Object.values(rows).filter(({ qs }) => qs === periodOf(zone, kunlun_zl));
 
 function pointsOf(player: Player): number {
   return purse.count(player, POINTS);
 }
 
 function tell(player: Player): void {
-  const { boxes, gifts } = states(player);
-  const qs = periodOf(player.zone, kunlun_zl);
-  const [advanced = 0, luxury = 0] = passesIn(qs).map(({ id }) => id);
+  const { boxes } = states(player);
+  const [advanced = 0, luxury = 0] = passesFor(player).map(({ id }) => id);
   player.send(SC_31720, {
-    qs,
+    qs: periodOf(player.zone, kunlun_zl),
     actId: kunlun_zl,
     hasOrder: openPasses(player),
     rewardPoint: Math.max(boxes, pass.claimedUpTo(player)),
     rewardPointPub: pass.claimedUpTo(player, advanced),
     rewardPointPubPub: pass.claimedUpTo(player, luxury),
-    hasRewardGift: gifts,
+    hasRewardGift: gifts.takenBy(player),
   });
 }
 
 function tasksNow({ zone }: Player) {
-  return rowsNow(zone, table('klzlrw_614')).map(({ key: id, kind, cs: goal, award: reward, type }) => {
-    return { id, kind, goal, reward, isDaily: type === DAILY };
-  });
+  return rowsNow(zone, kunlun_zl, table('klzlrw_614')).map(
+    ({ key: id, kind, cs: goal, award: reward, type }) => {
+      return { id, kind, goal, reward, isDaily: type === DAILY };
+    },
+  );
 }
 
 /** Each source gives points up to its limit. */
@@ -130,15 +127,14 @@ function claimPass(player: Player): void {
 }
 
 function openPasses(player: Player): number[] {
-  const passes = passesIn(periodOf(player.zone, kunlun_zl));
-  return passes.flatMap(({ id }) => (pass.isOpen(player, id) ? id : []));
+  return passesFor(player).flatMap(({ id }) => (pass.isOpen(player, id) ? id : []));
 }
 
 /** A box for every so many points beyond the pass. */
 function openBox(player: Player): void {
   const { num } = table('xtcs_206')[BOX];
   const state = states(player);
-  const last = rowsNow(player.zone, table('klzl_614')).at(-1)?.jf ?? 0;
+  const last = rowsNow(player.zone, kunlun_zl, table('klzl_614')).at(-1)?.jf ?? 0;
   const from = Math.max(last, state.boxes);
   const boxes = Math.floor((pointsOf(player) - from) / num);
   if (!openPasses(player).length || boxes < 1 || pass.claimedUpTo(player) < last) return;
@@ -150,28 +146,11 @@ function openBox(player: Player): void {
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));
 
 function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
-  const rows = rowsNow(player.zone, table('klzlph_614'));
+  const rows = rowsNow(player.zone, kunlun_zl, table('klzlph_614'));
   const prizes = rows.map(({ s_rank, b_rank, limit: least, award: reward }): Prize => {
     return { places: [s_rank, b_rank], least, reward };
   });
   const ladder = rank(player.zone.players, countOf, prizes);
   const own = placeOf(ladder, player);
   player.send(SC_31724, { page, ranks: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
-}
-
-function nextGift(player: Player): Row<'klzllb_614'> | undefined {
-  const place = new Set(states(player).gifts).size + 1;
-  const period = periodOf(player.zone, kunlun_zl);
-  return Object.values(table('klzllb_614')).find(({ qishu, paixu }) => qishu === period && paixu === place);
-}
-
-function takeGift(player: Player, { rewardGift }: Of<typeof CS_31725>): void {
-  const gift = nextGift(player);
-  if (gift?.free && gift.key === rewardGift) give(player, gift);
-}
-
-function give(player: Player, gift: Row<'klzllb_614'>): void {
-  states(player).gifts.push(gift.key);
-  award(player, gift.award);
-  tell(player);
 }

@@ -1,4 +1,4 @@
-import { activityState, periodOf, startActivity } from '@zone/core/activities';
+import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claims';
@@ -60,29 +60,31 @@ const hunts = activityState(treasure_hunt)(() => ({
 
 const gifts = new PackShop(
   ({ zone }) =>
-    rowsNow(zone, table('lytbdb_617')).map(
+    rowsNow(zone, treasure_hunt, table('lytbdb_617')).map(
       ({ key: id, type, cs: limit, czid: product, item: cost, reward }) => {
-        const period = type === DAILY ? zone.calendar.open08Days : periodOf(zone, treasure_hunt);
+        const period = type === DAILY ? zone.calendar.open08Days : beginOf(zone, treasure_hunt);
         return { id, limit, period, product, cost, reward };
       },
     ),
   tell,
 );
 
-const passesIn = (period: number) =>
-  Object.values(table('zl_010')).filter(({ lx, qs }) => lx === PASS && qs === period);
-const stepsIn = (period: number) => Object.values(table('lytbzl_617')).filter(({ qs }) => qs === period);
+const offersFor = ({ zone }: Player) =>
+  rowsNow(zone, treasure_hunt, table('zl_010')).filter(({ lx }) => lx === PASS);
 
 const pass = new Pass({
   name: '寻宝战令',
-  periodOf: ({ zone }) => periodOf(zone, treasure_hunt),
+  state: activityState(treasure_hunt),
   pointsOf: (player) => hunts(player).floor,
-  offersIn: passesIn,
-  stepsIn: (period) =>
-    stepsIn(period).map(({ cs: at, reward1: free, reward2 }) => {
-      const [offer] = passesIn(period);
-      return { at, free, paid: { [offer?.id ?? 0]: reward2 } };
-    }),
+  offersFor,
+  stepsFor(player) {
+    const [{ id } = { id: 0 }] = offersFor(player);
+    return rowsNow(player.zone, treasure_hunt, table('lytbzl_617')).map(
+      ({ cs: at, reward1: free, reward2 }) => {
+        return { at, free, paid: { [id]: reward2 } };
+      },
+    );
+  },
 });
 
 export default (zone: Zone): void => {
@@ -112,15 +114,14 @@ export default (zone: Zone): void => {
   gifts.serve(zone);
 };
 
-const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
-  Object.values(rows).filter(({ qs }) => qs === periodOf(zone, treasure_hunt));
-
 const isCleared = (player: Player) => hunts(player).smashed.includes(hunts(player).way);
 
 function tasksNow({ zone }: Player) {
-  return rowsNow(zone, table('lytbmrrw_617')).map(({ key: id, type1: kind, cs: [goal = 1], reward }) => {
-    return { id, kind, goal, reward };
-  });
+  return rowsNow(zone, treasure_hunt, table('lytbmrrw_617')).map(
+    ({ key: id, type1: kind, cs: [goal = 1], reward }) => {
+      return { id, kind, goal, reward };
+    },
+  );
 }
 
 function tell(player: Player): void {
@@ -162,7 +163,7 @@ function smashAll(player: Player): void {
 
 function goUp(player: Player): void {
   const hunt = hunts(player);
-  const top = rowsNow(player.zone, table('lytbcsjl_617')).at(-1)?.cs ?? 0;
+  const top = rowsNow(player.zone, treasure_hunt, table('lytbcsjl_617')).at(-1)?.cs ?? 0;
   if (!isCleared(player) || hunt.floor >= top) return;
   const way = Math.floor(Random.gInst().next() * EGGS);
   Object.assign(hunt, { floor: hunt.floor + 1, smashed: [], way });
@@ -204,13 +205,11 @@ function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
 }
 
 function passOf(player: Player) {
-  const period = periodOf(player.zone, treasure_hunt);
-  const track = passesIn(period).find(({ id }) => pass.isOpen(player, id))?.id;
-  const claimed = (steps: readonly number[]) =>
-    stepsIn(period).flatMap(({ key, cs }) => (steps.includes(cs) ? key : []));
-  return {
-    buy: Number(track !== undefined),
-    freeList: claimed(pass.claimedOf(player)),
-    buyList: claimed(track ? pass.claimedOf(player, track) : []),
+  const [{ id } = { id: 0 }] = offersFor(player);
+  const steps = rowsNow(player.zone, treasure_hunt, table('lytbzl_617'));
+  const claimed = (track?: number) => {
+    const floors = pass.claimedOf(player, track);
+    return steps.filter(({ cs }) => floors.includes(cs)).map(({ key }) => key);
   };
+  return { buy: Number(pass.isOpen(player, id)), freeList: claimed(), buyList: claimed(id) };
 }

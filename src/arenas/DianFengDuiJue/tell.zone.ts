@@ -1,6 +1,7 @@
 import { seasonOf } from '@zone/arenas/Season';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
+import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { SC_770 } from '@/battle/BuZhen/BuZhen.messages';
@@ -18,10 +19,10 @@ const PASS = 9001;
 
 export const pass = new Pass({
   name: '巅峰战令',
-  periodOf: ({ zone }) => seasonOf(zone, SYSTEM).number,
+  state: periodStates(({ zone }) => seasonOf(zone, SYSTEM).number),
   pointsOf: (player) => standingOf(player).challenges,
-  offersIn: () => [table('zl_010')[PASS]],
-  stepsIn: () =>
+  offersFor: () => [table('zl_010')[PASS]],
+  stepsFor: () =>
     Object.values(table('dfzl_257')).map(({ tzcs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };
     }),

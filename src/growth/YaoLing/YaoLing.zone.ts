@@ -7,7 +7,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { type AttributeList, attrCombin } from '@/tables/attributeLists';
 import { grouped } from '@/tables/grouped';
 import type { Row } from '@/tables/Tables';
-import { giftsOf } from './gifts.zone';
+import { gifts } from './gifts.zone';
 import {
   CS_23901,
   CS_23903,
@@ -42,7 +42,7 @@ function tell(player: Player): void {
   player.send(SC_23900, {
     typeList: [...byElement].map(([type, list]) => ({ type, list })),
     ...resonancesOf(player),
-    giftList: [...giftsOf(player)],
+    giftList: gifts.takenBy(player),
   });
 }
 

@@ -34,9 +34,10 @@ const day = dailyState((player) => ({ floor: climb(player).floor, isClaimed: fal
 const levels = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS);
 const pass = new Pass({
   name: '妖塔战令',
+  state: playerState,
   pointsOf: (player) => climb(player).floor,
-  offersIn: levels,
-  stepsIn: () =>
+  offersFor: levels,
+  stepsFor: () =>
     Object.values(table('jcytzl_213')).map(({ tongguan: at, qs, mianfei: free, fufei }) => {
       const level = levels()[qs - 1];
       return { at, free, paid: { [level?.id ?? 0]: fufei } };

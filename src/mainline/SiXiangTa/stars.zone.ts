@@ -23,10 +23,10 @@ const season = monthlyState(() => ({ gazes: 0 }));
 /** A new one begins every month. */
 const pass = new Pass({
   name: '观星战令',
-  periodOf: ({ zone }) => zone.calendar.month,
+  state: monthlyState,
   pointsOf: (player) => season(player).gazes,
-  offersIn: () => [table('zl_010')[PASS]],
-  stepsIn: () =>
+  offersFor: () => [table('zl_010')[PASS]],
+  stepsFor: () =>
     Object.values(table('gxzl_262')).map(({ gxcs: at, reward1: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };
     }),

@@ -1,5 +1,6 @@
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -17,9 +18,10 @@ const POWER_OF_A_RANK = 1_200;
 const terms = () => [...new Set(Object.values(table('jhzl_115')).map(({ term_id }) => FIRST_PASS + term_id))];
 const pass = new Pass({
   name: '进化战令',
+  state: playerState,
   pointsOf: ({ role }) => role.militaryRank,
-  offersIn: () => terms().map((term) => table('zl_010')[term]),
-  stepsIn: () =>
+  offersFor: () => terms().map((term) => table('zl_010')[term]),
+  stepsFor: () =>
     Object.values(table('jhzl_115')).map(({ jhid: at, term_id, award: free, award2 }) => {
       return { at, free, paid: { [FIRST_PASS + term_id]: award2 } };
     }),

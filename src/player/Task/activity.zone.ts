@@ -1,13 +1,12 @@
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_20300, SC_20308 } from './Task.messages';
 
 const DAILY_PASS = 2;
-const FIRST_PASS = 2000;
 /** A row of the table of status texts. */
 const NOTHING_READY = 20307;
 
@@ -15,7 +14,9 @@ const NOTHING_READY = 20307;
 export const today = dailyState(() => ({ active: 0 }));
 
 /** Each season begins at nothing. */
-export const passOf = periodStates(({ zone }) => seasonOf(zone)?.qs ?? 0)(() => ({
+const seasonal = periodStates(({ zone }) => seasonOf(zone)?.qs ?? 0);
+
+export const passOf = seasonal(() => ({
   historyActive: 0,
   /** How much of it has been rewarded, and whether the paid track was already claimed. */
   receiveActive: 0,
@@ -24,15 +25,15 @@ export const passOf = periodStates(({ zone }) => seasonOf(zone)?.qs ?? 0)(() => 
 
 const pass = new Pass({
   name: '活跃战令',
-  periodOf: ({ zone }) => seasonOf(zone)?.qs ?? 0,
+  state: seasonal,
   pointsOf: (player) => passOf(player).historyActive,
-  offersIn: (season) => seasons().filter(({ qs }) => qs === season),
-  stepsIn: (season) =>
-    Object.values(table('rchyzl_218'))
-      .filter(({ qs }) => qs === season)
-      .map(({ active: at, award: free, award2 }) => {
-        return { at, free: free.slice(0, 1), paid: { [FIRST_PASS + season]: award2 } };
-      }),
+  offersFor: ({ zone }) => [seasonOf(zone)].filter((season) => season !== undefined),
+  stepsFor({ zone }) {
+    const { id = 0, qs = 0 } = seasonOf(zone) ?? {};
+    return rowsIn(qs, table('rchyzl_218')).map(({ active: at, award: free, award2 }) => {
+      return { at, free: free.slice(0, 1), paid: { [id]: award2 } };
+    });
+  },
 });
 
 export default (zone: Zone): void => {
@@ -40,11 +41,11 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_20307, claim);
 };
 
-const seasons = () => Object.values(table('zl_010')).filter(({ lx }) => lx === DAILY_PASS);
-
 function seasonOf({ calendar }: Zone) {
   const { openDays } = calendar;
-  return seasons().find(({ qsts, jsts }) => qsts <= openDays && openDays <= jsts);
+  return Object.values(table('zl_010')).find(
+    ({ lx, qsts, jsts }) => lx === DAILY_PASS && qsts <= openDays && openDays <= jsts,
+  );
 }
 
 function boughtBy(player: Player): number[] {
