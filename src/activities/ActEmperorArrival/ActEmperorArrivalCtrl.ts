@@ -9,6 +9,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './ActEmperorArrival.messages';
 import type { SC_21900 } from './ActEmperorArrival.messages';
@@ -42,8 +43,7 @@ export class ActEmperorArrivalCtrl extends CtrlBase<typeof messages> {
   getBigRewardState(actId: number): ClaimState {
     const state = stateOf(CustomActCtrl.gInst().getActVoByUid(actId));
     if (!state) return ClaimState.Idle;
-    if (state.reward.includes(GREAT_REWARD)) return ClaimState.Taken;
-    return state.task.length === state.reward.length ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(state.reward.includes(GREAT_REWARD), state.task.length === state.reward.length);
   }
 
   getTask(actId: number, taskId: number): TaskStruct | undefined {

@@ -7,7 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { isStillOn } from '../container/isStillOn';
 import type { SC_31712 } from './BuBuGaoSheng.messages';
 import type * as BuBuGaoSheng from './BuBuGaoSheng.pkg';
@@ -49,8 +49,7 @@ export class BuBuGaoShengView extends component<typeof BuBuGaoSheng.BuBuGaoSheng
     if (!row) return;
     this.bar.max = row.ds;
     this.bar.value = process;
-    const isReady = process >= row.ds;
-    const state = rewardProcess ? ClaimState.Taken : isReady ? ClaimState.Ready : ClaimState.Idle;
+    const state = claimState(rewardProcess, process >= row.ds);
     const claim = () => BuBuGaoShengCtrl.gInst().CS_31715(actId, row.key);
     this.rewardList.show(CommonUtils.makeItemListArr(row.item), (cell, item) =>
       cell.setData(item, state, false, Handler.create(null, claim)),

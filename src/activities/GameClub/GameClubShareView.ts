@@ -8,6 +8,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { placeOfState } from '@/ui/widgets/items/claimState';
 import type * as GameClub from './GameClub.pkg';
 import { GameClubCtrl } from './GameClubCtrl';
 import { taskOf } from './showClubTask';
@@ -17,7 +18,6 @@ const TICKET = 206_003;
 const TURNS = 1440;
 const SLOT = 45;
 /** What can be claimed comes first, what is claimed last. */
-const ORDER = [TaskState.Done, TaskState.Running, TaskState.Claimed];
 
 /** Tasks that are done by sharing, and the wheel whose tickets they bring. */
 export class GameClubShareView extends component<typeof GameClub.GameClubShareView>(
@@ -99,4 +99,4 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
   }
 }
 
-const placeOf = ({ id }: Row<'yxqfx_604'>) => ORDER.indexOf(taskOf(id)?.state ?? TaskState.Running);
+const placeOf = ({ id }: Row<'yxqfx_604'>) => placeOfState(taskOf(id)?.state ?? TaskState.Running);

@@ -86,7 +86,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
     const { id, tz, cz, cost } = this.#cfg;
     if (tz) ViewMgr.open(tz);
     else if (cz) RoleCtrl.gInst().CS_135(cz);
-    else if (CommonUtils.checkCost(CommonUtils.makeItemListArr(cost), true)) {
+    else if (CommonUtils.canPay(cost, true)) {
       KaiFuQingDianCtrl.gInst().CS_31523(KaiFuQingDianCtrl.gInst().sevenData?.actId ?? 0, id);
     }
   }

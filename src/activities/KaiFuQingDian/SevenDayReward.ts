@@ -2,7 +2,7 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
@@ -13,8 +13,7 @@ export class SevenDayReward extends component<typeof KaiFuQingDian.SevenDayRewar
 ) {
   setData({ id, jf, reward }: Row<'kfqdmb_244'>): void {
     const { actId = 0, point = 0, rewards = [] } = KaiFuQingDianCtrl.gInst().sevenData ?? {};
-    const isReached = point >= jf;
-    const state = rewards.includes(id) ? ClaimState.Taken : isReached ? ClaimState.Ready : ClaimState.Idle;
+    const state = claimState(rewards.includes(id), point >= jf);
     const [prize] = CommonUtils.makeItemListArr(reward);
     const claim = Handler.create(null, () => KaiFuQingDianCtrl.gInst().CS_31525(actId, id));
     this.lb.text = jf;

@@ -12,6 +12,7 @@ import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './KunLun.messages';
 
@@ -113,8 +114,7 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   stateOf({ jf }: Row<'klzl_614'>, track: Track): ClaimState {
     const { rewardPoint = 0, rewardPointPub = 0, rewardPointPubPub = 0 } = this.actData ?? {};
     const claimed = [rewardPoint, rewardPointPub, rewardPointPubPub][track] ?? 0;
-    if (claimed >= jf) return ClaimState.Taken;
-    return this.kljfNum >= jf && this.isUnlocked(track) ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(claimed >= jf, this.kljfNum >= jf && this.isUnlocked(track));
   }
 
   get hasClaimable(): boolean {

@@ -3,6 +3,7 @@ import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
@@ -41,8 +42,7 @@ export class KunLunDayItem extends component<typeof KunLun.KunLunDayItem>('KunLu
   get #state(): ClaimState {
     const { key, time, paixu, free } = this.#gift;
     const taken = KunLunCtrl.gInst().actData?.hasRewardGift.filter((gift) => gift === key).length ?? 0;
-    if (taken >= time) return ClaimState.Taken;
-    return paixu === this.#current && free === FREE ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(taken >= time, paixu === this.#current && free === FREE);
   }
 
   #take(): void {

@@ -9,6 +9,7 @@ import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TapPause } from '@/ui/widgets/buttons/TapPause';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Transfer.messages';
 
@@ -62,13 +63,11 @@ export class TransferCtrl extends CtrlBase<typeof messages> {
   }
 
   dayState({ bh, ts }: Row<'zddl_269'>): ClaimState {
-    if (this.rewardList.includes(bh)) return ClaimState.Taken;
-    return (this.loginDay ?? 0) >= ts ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(this.rewardList.includes(bh), (this.loginDay ?? 0) >= ts);
   }
 
   rechargeState({ bh, lc }: Row<'zdlc_269'>): ClaimState {
-    if (this.rechargeReward.includes(bh)) return ClaimState.Taken;
-    return this.rechargeyuan >= lc ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(this.rechargeReward.includes(bh), this.rechargeyuan >= lc);
   }
 
   enterIcon(): void {

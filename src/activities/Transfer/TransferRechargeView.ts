@@ -7,12 +7,11 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { placeOfState } from '@/ui/widgets/items/claimState';
 import type * as Transfer from './Transfer.pkg';
 import { TransferCtrl } from './TransferCtrl';
 
 /** What can be claimed comes first, what is claimed last. */
-const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
 
 /** Rewards for what a player who has moved here recharges. */
 @registered
@@ -42,7 +41,7 @@ export class TransferRechargeView extends component<typeof Transfer.TransferRech
   #draw(): void {
     const placed = Object.values(Config.zdlc_269).map((goal) => ({
       goal,
-      place: ORDER.indexOf(TransferCtrl.gInst().rechargeState(goal)),
+      place: placeOfState(TransferCtrl.gInst().rechargeState(goal)),
     }));
     placed.sort((a, b) => a.place - b.place);
     this.list.show(placed, (row, { goal, place }) => row.setData(goal, place));

@@ -13,6 +13,7 @@ import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './TreasureHunt.messages';
 
@@ -162,13 +163,12 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
 
   /** A floor's reward is for who has gone beyond it. */
   floorState({ key, cs }: Row<'lytbcsjl_617'>): ClaimState {
-    if (this.data23200?.csRewardList.includes(key)) return ClaimState.Taken;
-    return this.cs > cs ? ClaimState.Ready : ClaimState.Idle;
+    return claimState(this.data23200?.csRewardList.includes(key) ?? false, this.cs > cs);
   }
 
   rechargeState({ key, jcz }: Row<'lytblc_617'>): ClaimState {
-    if (this.data23200?.lcRewardList.includes(key)) return ClaimState.Taken;
-    return (this.data23200?.charge ?? 0) >= jcz ? ClaimState.Ready : ClaimState.Idle;
+    const { lcRewardList = [], charge = 0 } = this.data23200 ?? {};
+    return claimState(lcRewardList.includes(key), charge >= jcz);
   }
 
   get hasPass(): boolean {
@@ -177,8 +177,8 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
 
   passState({ key, cs }: Row<'lytbzl_617'>, isPaid: boolean): ClaimState {
     const { freeList = [], buyList = [] } = this.data23200?.token ?? {};
-    if ((isPaid ? buyList : freeList).includes(key)) return ClaimState.Taken;
-    return this.cs >= cs && (!isPaid || this.hasPass) ? ClaimState.Ready : ClaimState.Idle;
+    const isTaken = (isPaid ? buyList : freeList).includes(key);
+    return claimState(isTaken, this.cs >= cs && (!isPaid || this.hasPass));
   }
 
   treasureHuntRed(): void {

@@ -9,14 +9,13 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { compareStates } from '@/ui/widgets/items/claimState';
 import type { Pack } from '@/ui/widgets/packs/PackRow';
 import { showPacks } from '@/ui/widgets/packs/showPacks';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
 const DAILY = 1;
-const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
 
 /** Gifts on one page, what the floors bring on the other. */
 @OrvaneViewReg(UIConstEnum.treasure_gift, LayerType.tipsLayer)
@@ -47,8 +46,7 @@ export class TreasureHuntGiftView extends component<typeof TreasureHunt.Treasure
     const packs = DBRecord.fetchKvs('lytbdb_617', { qs: store.qs }).map(packOf);
     const take = (id: number) => takeGift(packs.find((pack) => pack.id === id));
     showPacks(this.list, packs, (id) => store.takenOf(id), take, { titleOf, sellsAtOnce: true });
-    const placeOf = (floor: Row<'lytbcsjl_617'>) => ORDER.indexOf(store.floorState(floor));
-    const floors = store.floors.toSorted((a, b) => placeOf(a) - placeOf(b));
+    const floors = store.floors.toSorted((a, b) => compareStates(store.floorState(a), store.floorState(b)));
     this.list1.show(floors, (row, floor) => row.setData(floor));
   }
 }
@@ -62,6 +60,5 @@ function titleOf({ name, czlx, xgcs }: Pack, taken: string): string {
 }
 
 function takeGift(pack: Pack | undefined): void {
-  if (pack && CommonUtils.checkCost(CommonUtils.makeItemListArr(pack.cost), true))
-    TreasureHuntCtrl.gInst().CS_23211(pack.id);
+  if (pack && CommonUtils.canPay(pack.cost, true)) TreasureHuntCtrl.gInst().CS_23211(pack.id);
 }

@@ -3,12 +3,10 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { placeOfState } from '@/ui/widgets/items/claimState';
 import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
-
-const ORDER = [ClaimState.Ready, ClaimState.Idle, ClaimState.Taken];
 
 /** Rewards for what is recharged during the hunt. */
 @registered
@@ -23,7 +21,7 @@ export class TreasureHuntRechargeView extends component<
   override draw(): void {
     const store = TreasureHuntCtrl.gInst();
     const goals = DBRecord.fetchKvs('lytblc_617', { qs: store.qs })
-      .map((goal) => ({ goal, page: ORDER.indexOf(store.rechargeState(goal)) }))
+      .map((goal) => ({ goal, page: placeOfState(store.rechargeState(goal)) }))
       .sort((a, b) => a.page - b.page);
     this.list.show(goals, (row, { goal, page }) => row.setData(goal, page));
   }

@@ -3,17 +3,16 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { compareStates, placeOfState } from '@/ui/widgets/items/claimState';
 import { EventPanel } from '../container/EventPanel';
 import { isStillOn } from '../container/isStillOn';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
 const { treasure_task } = UIConstEnum;
-const ORDER = [TaskState.Done, TaskState.Running, TaskState.Claimed];
 
 /** Tasks of the day that bring hammers. */
 @registered
@@ -34,7 +33,7 @@ export class TreasureHuntTaskView extends component<typeof TreasureHunt.Treasure
     const rows = DBRecord.fetchKvs('lytbmrrw_617', { qs: TreasureHuntCtrl.gInst().qs });
     const tasks = rows
       .flatMap(({ key }) => TaskCtrl.gInst().getTaskData(treasure_task, key) ?? [])
-      .sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state));
-    this.list.show(tasks, (row, task) => row.setData(task, ORDER.indexOf(task.state)));
+      .sort((a, b) => compareStates(a.state, b.state));
+    this.list.show(tasks, (row, task) => row.setData(task, placeOfState(task.state)));
   }
 }

@@ -4,7 +4,7 @@ import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { PrizeState } from '../Ladder/PrizeState';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import type { TierPrize } from './DianFengDuiJueVo';

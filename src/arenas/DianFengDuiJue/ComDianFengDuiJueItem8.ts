@@ -3,7 +3,7 @@ import { UIButton } from '@/layer/widgets/UIButton';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { OK } from '@/ui/widgets/common/dialogs';
-import { PrizeState } from '../Ladder/PrizeState';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';

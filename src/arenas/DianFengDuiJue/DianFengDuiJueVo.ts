@@ -8,8 +8,9 @@ import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { PrizeState } from '../Ladder/PrizeState';
+import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import type * as messages from './DianFengDuiJue.messages';
 import { MatchPlayback } from './MatchPlayback';
 import { FIRST_SCORE, TIER } from './tiers';
@@ -129,14 +130,13 @@ export class DianFengDuiJueVo extends MatchPlayback {
 
   /** Of the box that so many matches open. */
   getMeiReRewardState(win: number): PrizeState {
-    if (this.getJoinCount() < win) return PrizeState.Open;
-    return this.getMeiReRewardLingquArr().includes(win) ? PrizeState.Taken : PrizeState.Ready;
+    return prizeState(this.getMeiReRewardLingquArr().includes(win), this.getJoinCount() >= win);
   }
 
   getTaskRewardItemState(id: number): PrizeState | undefined {
     if (!Config.dfdw_257[id]) return undefined;
-    if (this.getXdwAndStarByScore(this.getMyhistoryScore()).xdw < id) return PrizeState.Open;
-    return this.getTaskLingquArr().includes(id) ? PrizeState.Taken : PrizeState.Ready;
+    const best = this.getXdwAndStarByScore(this.getMyhistoryScore()).xdw;
+    return prizeState(this.getTaskLingquArr().includes(id), best >= id);
   }
 
   /** All tiers, first those whose reward waits. */
@@ -149,8 +149,7 @@ export class DianFengDuiJueVo extends MatchPlayback {
 
   /** Of a step of the pass, on a track that is claimed up to a count of challenges. */
   getZLLingquState(floor = NOTHING_CLAIMED, count: number, need: number): ClaimState {
-    if (count < need) return ClaimState.Idle;
-    return floor < need ? ClaimState.Ready : ClaimState.Taken;
+    return claimState(floor >= need, count >= need);
   }
 
   /** Takes in what a match has changed. */

@@ -8,6 +8,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { rowsOf } from './rowsOf';
 import type * as TiandiBang from './TiandiBang.pkg';
@@ -50,10 +51,8 @@ export class TiandiBangPreView extends component<typeof TiandiBang.TiandiBangPre
 
   #drawTiers(): void {
     const { myScore, levelReceive } = TiandiBangCtrl.gInst();
-    const stateOf = ({ dw, dcjf }: Row<'T_107'>) => {
-      if (levelReceive.includes(Number(dw))) return ClaimState.Taken;
-      return myScore >= Number(dcjf) ? ClaimState.Ready : ClaimState.Idle;
-    };
+    const stateOf = ({ dw, dcjf }: Row<'T_107'>) =>
+      claimState(levelReceive.includes(Number(dw)), myScore >= Number(dcjf));
     this.#list(rowsOf('T_107')?.map((row) => prizeOf(row, row.dw, stateOf(row))));
   }
 

@@ -16,7 +16,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { rowsOf } from './rowsOf';
 import type { ArenaEnemyStrut, ArenaPlayerStrut, SC_20202 } from './TiandiBang.messages';
 import type * as TiandiBang from './TiandiBang.pkg';
@@ -114,10 +114,8 @@ export class TiandiBangView extends component<typeof TiandiBang.TiandiBangView>(
 
   #drawMilestones(): void {
     const { fightTimes, fightTimesReceive } = TiandiBangCtrl.gInst();
-    const stateOf = ({ id, tzcs }: Row<'T_106'>) => {
-      if (fightTimesReceive.includes(id)) return ClaimState.Taken;
-      return fightTimes >= tzcs ? ClaimState.Ready : ClaimState.Idle;
-    };
+    const stateOf = ({ id, tzcs }: Row<'T_106'>) =>
+      claimState(fightTimesReceive.includes(id), fightTimes >= tzcs);
     this.list.show(rowsOf('T_106') ?? [], (item, row) => item.setData(row, stateOf(row)));
   }
 

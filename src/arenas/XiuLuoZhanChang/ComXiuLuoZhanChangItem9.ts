@@ -1,7 +1,7 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { PrizeState } from '../Ladder/PrizeState';
+import type { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
 

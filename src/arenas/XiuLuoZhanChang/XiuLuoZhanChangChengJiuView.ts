@@ -4,7 +4,7 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { PrizeState } from '../Ladder/PrizeState';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 

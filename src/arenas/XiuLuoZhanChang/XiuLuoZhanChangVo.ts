@@ -9,7 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { PrizeState } from '../Ladder/PrizeState';
+import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import { RankPages } from '../Ladder/RankPages';
 import type * as messages from './XiuLuoZhanChang.messages';
 
@@ -110,8 +110,7 @@ export class XiuLuoZhanChangVo extends RankPages<RankStruct> {
     const band = Config.xlzcpm_615[key];
     if (!band) return undefined;
     const best = this.getMyhistoryRank();
-    if (!best || best > band.up) return PrizeState.Open;
-    return this.getcjRewardId().includes(key) ? PrizeState.Taken : PrizeState.Ready;
+    return prizeState(this.getcjRewardId().includes(key), best > 0 && best <= band.up);
   }
 
   /** Milliseconds until this evening's settlement, 0 once it is over. */

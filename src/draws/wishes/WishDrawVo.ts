@@ -65,7 +65,7 @@ export abstract class WishDrawVo extends Singleton {
   }
 
   get canPayTen(): boolean {
-    return CommonUtils.checkCost(CommonUtils.makeItemListArr(this.priceOfTen));
+    return CommonUtils.canPay(this.priceOfTen);
   }
 
   protected stateOf(pack: Pack | undefined): PackState {

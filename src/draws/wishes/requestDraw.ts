@@ -10,8 +10,6 @@ export enum DrawCount {
 export function requestDraw(draw: WishDrawVo, count: DrawCount, send: (count: DrawCount) => void): void {
   const isFree = count === DrawCount.One && draw.freeNum > 0;
   const price = count === DrawCount.One ? draw.priceOfOne : draw.priceOfTen;
-  const canDraw = isFree
-    ? draw.freeDraw.begin()
-    : CommonUtils.checkCost(CommonUtils.makeItemListArr(price), true);
+  const canDraw = isFree ? draw.freeDraw.begin() : CommonUtils.canPay(price, true);
   if (canDraw) send(count);
 }

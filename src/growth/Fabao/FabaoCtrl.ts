@@ -251,5 +251,5 @@ export class FabaoCtrl extends FabaoRequests {
 }
 
 function activationOf({ cost }: Row<'fabao_250'>): Activation {
-  return CommonUtils.checkCost(CommonUtils.makeItemListArr(cost)) ? Activation.Ready : Activation.Locked;
+  return CommonUtils.canPay(cost) ? Activation.Ready : Activation.Locked;
 }

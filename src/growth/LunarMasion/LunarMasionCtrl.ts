@@ -5,7 +5,6 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { KeyLongValue } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
-import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -113,14 +112,14 @@ export class LunarMasionCtrl extends CtrlBase<typeof messages> {
   }
 
   canAddStar(mansion: Row<'xingxiu_260'>): boolean {
-    return this.getStar(mansion) < mansion.star && canPay(mansion.reduce);
+    return this.getStar(mansion) < mansion.star && CommonUtils.canPay(mansion.reduce);
   }
 
   canRaiseSkill(type: number, xuhao: number): boolean {
     const levels = this.skillCfg[type]?.[xuhao] ?? [];
     const level = this.getSkillLv(type, xuhao);
     const row = levels[level];
-    return level < levels.length - 1 && this.getXingli(type) >= row.xl && canPay(row.reduce);
+    return level < levels.length - 1 && this.getXingli(type) >= row.xl && CommonUtils.canPay(row.reduce);
   }
 
   tiaoMuRed(): void {
@@ -145,8 +144,4 @@ export class LunarMasionCtrl extends CtrlBase<typeof messages> {
     this.tiaoMuRed();
     this.skillRed();
   }
-}
-
-function canPay(cost: GoodsList): boolean {
-  return CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
 }

@@ -101,7 +101,7 @@ export class LunarMasionSkillView extends component<typeof LunarMasion.LunarMasi
 
   #raise(): void {
     const { ID, reduce } = this.#levels[this.#level];
-    const canPay = CommonUtils.checkCost(CommonUtils.makeItemListArr(reduce));
+    const canPay = CommonUtils.canPay(reduce);
     if (this.c1.selectedPage === 'short') ViewMgr.gInst().showTips('星力不足');
     else if (!canPay) ViewMgr.gInst().showTips('道具不足');
     else if (this.costBtn.checkNotice) store().CS_23603(ID);

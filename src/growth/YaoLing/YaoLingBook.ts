@@ -115,7 +115,7 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
   getUpgradeStarRedPoint(id: number): boolean {
     const { star = 1, starStage = 0 } = this.getYaoLingData(id) ?? {};
-    return canPay(this.getCurStarConfig(id, star, starStage)?.cost);
+    return canGrow(this.getCurStarConfig(id, star, starStage)?.cost);
   }
 
   getStarTypeShow(element: number): boolean {
@@ -124,7 +124,7 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
   getUpgradeLvRedPoint(element: number): boolean {
     const spirits = this.yaoLingData.get(element)?.list ?? [];
-    return spirits.some(({ level }) => canPay(Config.ylsj_268[level]?.cost));
+    return spirits.some(({ level }) => canGrow(Config.ylsj_268[level]?.cost));
   }
 
   /** Whether an open slot waits for its first talent. */
@@ -147,6 +147,7 @@ function qualityOf(talentId: number): number {
   return Config.yltfct_268[talentId]?.quality ?? 0;
 }
 
-function canPay(cost: GoodsList | undefined): boolean {
-  return !!cost?.length && CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
+/** The last step has no price. */
+function canGrow(cost: GoodsList | undefined): boolean {
+  return !!cost?.length && CommonUtils.canPay(cost);
 }

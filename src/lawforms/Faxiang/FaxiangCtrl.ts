@@ -263,19 +263,19 @@ export class FaxiangCtrl extends FaxiangRequests {
   checkLvRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
     if (!entry || entry.lv >= CommonUtils.getConstNum(MOST_LEVEL)) return false;
-    return canPay(this.lvCfg.get(entry.cfg.pz)?.[entry.lv - 1]?.cost);
+    return CommonUtils.canPay(this.lvCfg.get(entry.cfg.pz)?.[entry.lv - 1]?.cost);
   }
 
   checkStarRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
     if (!entry || entry.star >= CommonUtils.getConstNum(MOST_STARS)) return false;
-    return canPay(this.starCfg.get(id)?.[entry.star]?.cost);
+    return CommonUtils.canPay(this.starCfg.get(id)?.[entry.star]?.cost);
   }
 
   checkJieRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
     if (!entry || entry.jie >= this.getMaxJuexing(id)) return false;
-    return canPay(this.jieCfg.get(id)?.[entry.jie]?.cost);
+    return CommonUtils.canPay(this.jieCfg.get(id)?.[entry.jie]?.cost);
   }
 
   checkZhuRed(id: number): boolean {
@@ -358,7 +358,8 @@ export class FaxiangCtrl extends FaxiangRequests {
   }
 
   #updateDrawDot(): void {
-    if (this.SC_10450Data) ReddotMgr.setValue(ReddotEnum.faxiang_ganwu_choujaing, canPay(this.drawCost));
+    if (this.SC_10450Data)
+      ReddotMgr.setValue(ReddotEnum.faxiang_ganwu_choujaing, CommonUtils.canPay(this.drawCost));
   }
 
   #updateGiftDot(): void {
@@ -387,10 +388,6 @@ export function placesOf(id: number): Row<'fxzz_618'>[] {
 
 export function isPlaceOpen({ star, jie }: FaxiangEntry, { open1, open2 }: Row<'fxzz_618'>): boolean {
   return star >= open1 && jie >= open2;
-}
-
-function canPay(cost: GoodsList | undefined): boolean {
-  return !!cost && CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
 }
 
 function stateOf({ item, sl }: Row<'fx_618'>): FormState {

@@ -117,7 +117,7 @@ export class FaxiangGanwuView extends component<typeof Faxiang.FaxiangGanwuView>
 
 function draw(): void {
   if (!store().chouSelectId) ViewMgr.gInst().showTips('选择大奖后才可悟道');
-  else if (CommonUtils.checkCost(CommonUtils.makeItemListArr(store().drawCost), true)) store().CS_10453();
+  else if (CommonUtils.canPay(store().drawCost, true)) store().CS_10453();
 }
 
 function chooseGrand(): void {

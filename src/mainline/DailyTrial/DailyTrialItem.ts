@@ -93,7 +93,7 @@ export class DailyTrialItem extends component<typeof DailyTrial.DailyTrialItem>(
       console.log('没有扫荡价格', useBuyNum + 1);
       return;
     }
-    if (residueFreeNum || CommonUtils.checkCost(CommonUtils.makeItemListArr(next.cost).slice(0, 1), true)) {
+    if (residueFreeNum || CommonUtils.canPay(next.cost.slice(0, 1), true)) {
       DailyTrialCtrl.gInst().CS_30405(type);
     }
   }

@@ -14,7 +14,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import { RuleView } from '@/ui/widgets/help/RuleView';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import type { DailyTrialStruct } from './DailyTrial.messages';
 import type * as DailyTrial from './DailyTrial.pkg';
 import { DailyTrialCtrl } from './DailyTrialCtrl';
@@ -109,8 +109,7 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
       cell.visible = !!node;
       if (name) name.text = node?.name;
       if (!node) continue;
-      const state = level >= node.jd ? ClaimState.Ready : ClaimState.Idle;
-      cell.setData(node, getNodeList.includes(node.jd) ? ClaimState.Taken : state);
+      cell.setData(node, claimState(getNodeList.includes(node.jd), level >= node.jd));
       if (level >= node.jd) reached++;
     }
     this.bar.value = 2 * reached + (level % 2);

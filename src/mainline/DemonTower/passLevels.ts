@@ -1,4 +1,5 @@
 import { Config, type Row } from '@/tables/Config';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { DemonTowerZhanlingVo } from './DemonTowerZhanlingVo';
@@ -39,15 +40,14 @@ export function stepsOf(level: number): DemonTowerZhanlingVo<Step>[] {
 }
 
 function freeStateOf({ tongguan }: Step): ClaimState {
-  if (isClaimed(tongguan)) return ClaimState.Taken;
-  return DemonTowerCtrl.gInst().towerId >= tongguan ? ClaimState.Ready : ClaimState.Idle;
+  return claimState(isClaimed(tongguan), DemonTowerCtrl.gInst().towerId >= tongguan);
 }
 
 /** With its first claim a paid track brings all that its level has reached. */
 export function paidStateOf({ qs, tongguan }: Step, free: ClaimState): ClaimState {
   if (!isBought(qs)) return ClaimState.Idle;
   if (DemonTowerCtrl.gInst().warOrderAdvFirst.includes(qs)) return free;
-  return isReached(tongguan) ? ClaimState.Ready : ClaimState.Idle;
+  return claimState(false, isReached(tongguan));
 }
 
 /** Whether a level has something to claim. */

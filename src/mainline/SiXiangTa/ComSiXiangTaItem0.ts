@@ -1,9 +1,9 @@
-import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { type FloorGift, SiXiangTaVo } from './SiXiangTaVo';

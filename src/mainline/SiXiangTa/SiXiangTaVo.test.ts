@@ -1,8 +1,8 @@
 import { startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
-import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { daysUntilOpen } from './daysUntilOpen';
 import { LvoryTower } from './SiXiangTa.messages';
 import { type FloorGift, SiXiangTaVo } from './SiXiangTaVo';

@@ -1,4 +1,3 @@
-import { PrizeState } from '@/arenas/Ladder/PrizeState';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
@@ -11,7 +10,9 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import type { IvoryTeam, LvoryTower, SC_31820, WatchStarStruct, ZhuQuanHeroInfo } from './SiXiangTa.messages';
 import { floorIdOf } from './towers';
 
@@ -88,8 +89,7 @@ export class SiXiangTaVo extends Singleton {
 
   getSXTTaskRewardItemState(type: number, rowId: number): PrizeState {
     const { ID, tower } = Config.sxcj_261[rowId];
-    if (this.getCurId(type) < tower) return PrizeState.Open;
-    return this.getLingquId(type) < ID ? PrizeState.Ready : PrizeState.Taken;
+    return prizeState(this.getLingquId(type) >= ID, this.getCurId(type) >= tower);
   }
 
   /** Whether any floor of a tower has something to claim. */
@@ -99,8 +99,7 @@ export class SiXiangTaVo extends Singleton {
 
   /** The state of a step of the pass, claimed up to a count of gazes. */
   getZLLingquState(claimed: number | undefined, count: number, need: number): ClaimState {
-    if (count < need) return ClaimState.Idle;
-    return (claimed ?? -1) < need ? ClaimState.Ready : ClaimState.Taken;
+    return claimState((claimed ?? -1) >= need, count >= need);
   }
 
   getZlCfgData(): Row<'gxzl_262'>[] {

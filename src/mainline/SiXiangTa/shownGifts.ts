@@ -1,4 +1,4 @@
-import { PrizeState } from '@/arenas/Ladder/PrizeState';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type { FloorGift } from './SiXiangTaVo';
 
 const GOALS = 10;

@@ -6,7 +6,7 @@ import { Clock } from '@/layer/time/Clock';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { askToSpeedUp } from './askToSpeedUp';
 import { Accepted, secondsLeft } from './times';
 import type { TourStruct } from './Youli.messages';
@@ -64,8 +64,8 @@ export class YouliCheckItem extends component<typeof Youli.YouliCheckItem>('Youl
   #showReward({ key, acceptTime, reward }: TourStruct): void {
     const item = reward && CommonUtils.makeItemVo(reward.type, reward.configId, reward.num);
     const claim = Handler.create(null, () => YouliCtrl.gInst().CS_30607(key));
-    const done = acceptTime === Accepted.Done ? ClaimState.Taken : ClaimState.Ready;
-    this.item.setData(item, this.isFinish ? done : ClaimState.Idle, false, claim);
+    const state = claimState(this.isFinish && acceptTime === Accepted.Done, this.isFinish);
+    this.item.setData(item, state, false, claim);
   }
 
   #speedUp(): void {

@@ -101,5 +101,5 @@ function firstRow(element: number): number {
 
 /** Only the first entry of a cost counts. */
 function canPay(cost: GoodsList = []): boolean {
-  return cost.length > 0 && CommonUtils.checkCost(CommonUtils.makeItemListArr(cost.slice(0, 1)));
+  return cost.length > 0 && CommonUtils.canPay(cost.slice(0, 1));
 }

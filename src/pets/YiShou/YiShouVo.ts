@@ -4,7 +4,6 @@ import { registered } from '@/layer/classes';
 import type { GeneralStrut, NpcFeatureStruct } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
-import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
 import { isHeldBack } from './isHeldBack';
@@ -180,9 +179,12 @@ export class YiShouVo {
   checkLv(): boolean {
     const { stageCfg, levCfg, starCfg, lev } = this;
     if (!stageCfg || !levCfg || !starCfg || lev >= starCfg.level_max) return false;
-    if (stageCfg.level && lev >= stageCfg.level) return stageCfg.loss.length > 0 && canPay(stageCfg.loss);
+    if (stageCfg.level && lev >= stageCfg.level)
+      return stageCfg.loss.length > 0 && CommonUtils.canPay(stageCfg.loss);
     const levels = [...YiShouCtrl.gInst().yiShouData.values()].map((pet) => pet.lev);
-    return levCfg.loss !== TOP && canPay(levCfg.loss) && !isHeldBack(lev, levels, Config.ysdjxz_209);
+    return (
+      levCfg.loss !== TOP && CommonUtils.canPay(levCfg.loss) && !isHeldBack(lev, levels, Config.ysdjxz_209)
+    );
   }
 
   /** It can get its next star, or an immortal step towards it. */
@@ -191,13 +193,13 @@ export class YiShouVo {
     const growth = starGrowthOf(this);
     if (!starCfg || growth === StarGrowth.Over) return false;
     if (growth === StarGrowth.Immortal) return IMMORTAL_STEPS.some((step) => this.checkXianJie(step));
-    return canPay(starCfg.item.slice(0, 1)) && this.checkStarCost(starCfg.hero);
+    return CommonUtils.canPay(starCfg.item.slice(0, 1)) && this.checkStarCost(starCfg.hero);
   }
 
   checkXianJie(step: number): boolean {
     const row = Config.ysxj_209[100 * (this.star + 1) + step];
     if (!row || this.god_levData.includes(step)) return false;
-    return canPay(row.item.slice(0, 1)) && (!row.hero.length || this.checkStarCost(row.hero));
+    return CommonUtils.canPay(row.item.slice(0, 1)) && (!row.hero.length || this.checkStarCost(row.hero));
   }
 
   checkStarCost(costs: PetCosts): boolean {
@@ -219,7 +221,7 @@ export class YiShouVo {
 
   checkJinhuabtnRed(): boolean {
     const row = Object.values(Config.ysjh_209).find(({ old_hero }) => old_hero === this.base_id);
-    return Boolean(row?.cost.length) && canPay(row?.cost ?? []);
+    return Boolean(row?.cost.length) && CommonUtils.canPay(row?.cost ?? []);
   }
 
   /** A skin of its kind can be had or raised. */
@@ -243,8 +245,4 @@ export class YiShouVo {
 
 export function attributesOf({ attrList }: Pick<GeneralStrut, 'attrList'>): Record<number, number> {
   return Object.fromEntries(attrList.map(({ attrKey, attrValue }) => [attrKey, attrValue]));
-}
-
-export function canPay(cost: GoodsList): boolean {
-  return CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
 }

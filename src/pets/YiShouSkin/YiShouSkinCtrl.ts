@@ -119,10 +119,10 @@ export class YiShouSkinCtrl extends CtrlBase<typeof messages> {
   canImprove(gid: number): boolean {
     if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.yishou_skin)) return false;
     const record = this.getSkinById(gid);
-    if (!record) return this.skinsOf(gid).some((row) => !isEverybodys(row) && canPay(row));
+    if (!record) return this.skinsOf(gid).some((row) => !isEverybodys(row) && CommonUtils.canPay(row.cost));
     return record.skinInfo.some(({ skinId, starLevel }) => {
       const row = Config.yspf_209[skinId];
-      return row !== undefined && starLevel !== row.star_limit && canPay(row);
+      return row !== undefined && starLevel !== row.star_limit && CommonUtils.canPay(row.cost);
     });
   }
 
@@ -136,10 +136,6 @@ export class YiShouSkinCtrl extends CtrlBase<typeof messages> {
 /** What costs nothing is everybody's from the beginning. */
 export function isEverybodys({ cost }: Skin): boolean {
   return !cost.length;
-}
-
-export function canPay({ cost }: Skin): boolean {
-  return CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
 }
 
 function kindOf(gid: number): Row<'yishou_209'> | undefined {

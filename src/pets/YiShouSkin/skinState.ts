@@ -25,7 +25,7 @@ export function stateOf({ ID, cost, star_limit, yszsjc }: AnySkin): SkinState {
   const [pets, own] = [YiShouSkinCtrl.gInst(), MainSkinCtrl.gInst()];
   const stars = yszsjc ? pets.getSkinStarLevel(ID) : own.getStarLv(ID);
   const isFull = stars >= star_limit;
-  const canPay = CommonUtils.checkCost(CommonUtils.makeItemListArr(cost));
+  const canPay = CommonUtils.canPay(cost);
   return {
     stars,
     isFull,

@@ -149,7 +149,7 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
       const worn = this.wornIn(slot);
       const level = this.levelOf(slot);
       if (!worn || !level || !this.levelOf(slot, worn.strengLv + 1)) return false;
-      return CommonUtils.checkCost(CommonUtils.makeItemListArr(level.xiaohao));
+      return CommonUtils.canPay(level.xiaohao);
     });
     ReddotMgr.setValue(ReddotEnum.equipQianghuangRed, canStrengthen);
   }

@@ -150,7 +150,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
 
   #strengthenAll(): void {
     const costs = EquipCtrl.gInst().levelOf(this.curSeleEquipId)?.xiaohao ?? [];
-    if (CommonUtils.checkCost(CommonUtils.makeItemListArr(costs), true)) EquipCtrl.gInst().CG359(0);
+    if (CommonUtils.canPay(costs, true)) EquipCtrl.gInst().CG359(0);
   }
 }
 

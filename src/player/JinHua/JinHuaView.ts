@@ -13,11 +13,10 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState, compareStates } from '@/ui/widgets/items/claimState';
 import { MainSkinCtrl } from '../MainSkin/MainSkinCtrl';
 import { TaskState } from '../Task/Task.messages';
 import { TaskCtrl } from '../Task/TaskCtrl';
-import { compareStates } from '../Task/taskOrder';
 import type * as JinHua from './JinHua.pkg';
 import { JinHuaCtrl } from './JinHuaCtrl';
 
@@ -102,8 +101,7 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
     const row = path.getRewardById(this.#shown.id + 1) ?? path.getZlData().at(-1);
     if (!row) return;
     const { reward = [], puReward = [] } = path.jinHuaData ?? {};
-    const stateIn = (claimed: readonly number[]) =>
-      claimed.includes(row.jhid) ? ClaimState.Taken : ClaimState.Idle;
+    const stateIn = (claimed: readonly number[]) => claimState(claimed.includes(row.jhid), false);
     this.freeGrid.setData(CommonUtils.makeItemListArr(row.award)[0], stateIn(reward));
     const isLocked = !path.isBought(row.term_id);
     this.paidGrid.setData(CommonUtils.makeItemListArr(row.award2)[0], stateIn(puReward), isLocked);

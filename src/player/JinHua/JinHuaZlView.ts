@@ -8,7 +8,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import type { PassTier } from '@/ui/widgets/pass/PassTier';
 import { PassTrack } from './JinHua.messages';
 import type * as JinHua from './JinHua.pkg';
@@ -79,10 +79,7 @@ export class JinHuaZlView extends component<typeof JinHua.JinHuaZlView>('JinHua'
 
 function tierOf({ jhid, award, award2 }: PassRow, isBought: boolean): PassTier {
   const { rank, jinHuaData } = JinHuaCtrl.gInst();
-  const stateIn = (claimed: readonly number[] = []) => {
-    if (claimed.includes(jhid)) return ClaimState.Taken;
-    return jhid <= rank ? ClaimState.Ready : ClaimState.Idle;
-  };
+  const stateIn = (claimed: readonly number[] = []) => claimState(claimed.includes(jhid), jhid <= rank);
   const [free] = CommonUtils.makeItemListArr(award);
   return {
     free: free as PassTier['free'],

@@ -9,6 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Rank.messages';
 import { rankType } from './RankConst';
@@ -108,8 +109,7 @@ export class RankCtrl extends CtrlBase<typeof messages> {
     return goals.map((goal, index) => {
       const first = firstList[index];
       const isClaimable = first !== undefined && this.hasReward(type);
-      const unclaimed = isClaimable ? ClaimState.Ready : ClaimState.Idle;
-      const vo = new RankRewardVo(rewards.includes(goal.key) ? ClaimState.Taken : unclaimed, goal);
+      const vo = new RankRewardVo(claimState(rewards.includes(goal.key), isClaimable), goal);
       if (vo.statue === ClaimState.Idle) return vo;
       return Object.assign(vo, { playData: first?.playerInfo ?? null, time: first?.time ?? 0 });
     });

@@ -15,7 +15,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { currentSeason, tiersOf } from './dailyPass';
 import { canOpen, nextLevel, tapLevelChest } from './levelChest';
 import type * as Task from './Task.pkg';
@@ -107,7 +107,7 @@ export class TaskView extends component<typeof Task.TaskView>('Task', 'TaskView'
     this.dailyBar.value = active;
     const [first] = CommonUtils.getConstItems(CHEST);
     const open = Handler.create(null, () => TaskCtrl.gInst().CS_20305());
-    this.chest.setData(first, active >= chestPrice ? ClaimState.Ready : ClaimState.Idle, false, open);
+    this.chest.setData(first, claimState(false, active >= chestPrice), false, open);
   }
 
   /** After the last level the bar stays full. */

@@ -1,8 +1,8 @@
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { compareStates } from '@/ui/widgets/items/claimState';
 import { TaskState, type TaskStruct } from './Task.messages';
 import { TaskCtrl } from './TaskCtrl';
-import { compareStates } from './taskOrder';
 
 export enum TaskType {
   Daily,

@@ -29,7 +29,6 @@ export class TeQuanItem extends component<typeof TeQuan.TeQuanItem>('TeQuan', 'T
 
   #activate(): void {
     const { id, cost } = this.#row;
-    if (CommonUtils.checkCost(CommonUtils.makeItemListArr(cost).slice(0, 1), true))
-      TeQuanCtrl.gInst().CS_20103(id);
+    if (CommonUtils.canPay(cost.slice(0, 1), true)) TeQuanCtrl.gInst().CS_20103(id);
   }
 }

@@ -99,6 +99,6 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
 
   #buy(): void {
     const cost = Config.zzvip_224[this.list.selectedIndex].cost;
-    if (CommonUtils.checkCost(CommonUtils.makeItemListArr(cost), true)) this.#claim();
+    if (CommonUtils.canPay(cost, true)) this.#claim();
   }
 }

@@ -96,7 +96,7 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   /** Whether the gift of a level is waiting, and the player can pay for it. */
   isFreeVipLev(level: number): boolean {
     if (this.#level < level || this.giftData.includes(level)) return false;
-    return CommonUtils.checkCost(CommonUtils.makeItemListArr(Config.zzvip_224[level].cost));
+    return CommonUtils.canPay(Config.zzvip_224[level].cost);
   }
 
   checkRed(): void {

@@ -6,6 +6,7 @@ import { Config, type Row } from '@/tables/Config';
 import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './DailyCheck.messages';
 import type { SC_21400 } from './DailyCheck.messages';
@@ -53,12 +54,12 @@ export class WelfareCtrl extends CtrlBase<typeof messages> {
 
   dayState({ id, ts }: Row<'mrqd_114'>): ClaimState {
     const { day = 0, rewardList = [] } = this.checkData ?? {};
-    return claimState(day >= ts, rewardList.includes(id));
+    return claimState(rewardList.includes(id), day >= ts);
   }
 
   streakState({ id, ljts }: Row<'mrqdjl_114'>): ClaimState {
     const { continuousDay = 0, continuousList = [] } = this.checkData ?? {};
-    return claimState(continuousDay >= ljts, continuousList.includes(id));
+    return claimState(continuousList.includes(id), continuousDay >= ljts);
   }
 
   /** The second reward belongs to today, once the first is claimed. */
@@ -76,9 +77,4 @@ export class WelfareCtrl extends CtrlBase<typeof messages> {
       )
     );
   }
-}
-
-function claimState(isReached: boolean, isClaimed: boolean): ClaimState {
-  if (!isReached) return ClaimState.Idle;
-  return isClaimed ? ClaimState.Taken : ClaimState.Ready;
 }

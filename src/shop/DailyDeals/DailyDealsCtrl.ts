@@ -4,16 +4,12 @@ import { MsgType } from '@/core/events/MsgType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './DailyDeals.messages';
 import type { SC_21800 } from './DailyDeals.messages';
 
 const FREE_GIFT = 1;
-
-export enum DealState {
-  ForSale,
-  Ready,
-  Claimed,
-}
 
 /** Keeps which gifts of the day are bought and claimed. */
 @controller
@@ -32,14 +28,13 @@ export class DailyDealsCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_21801, { actId, cfgId });
   }
 
-  stateOf({ id }: Row<'M_117'>): DealState {
+  stateOf({ id }: Row<'M_117'>): ClaimState {
     const { getList = [], buyList = [] } = this.actVo ?? {};
-    if (getList.includes(id)) return DealState.Claimed;
-    return buyList.includes(id) || id === FREE_GIFT ? DealState.Ready : DealState.ForSale;
+    return claimState(getList.includes(id), buyList.includes(id) || id === FREE_GIFT);
   }
 
   checkReward(): boolean {
-    return Object.values(Config.M_117).some((gift) => this.stateOf(gift) === DealState.Ready);
+    return Object.values(Config.M_117).some((gift) => this.stateOf(gift) === ClaimState.Ready);
   }
 
   checkRed(): void {

@@ -2,8 +2,9 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as DailyDeals from './DailyDeals.pkg';
-import { DailyDealsCtrl, DealState } from './DailyDealsCtrl';
+import { DailyDealsCtrl } from './DailyDealsCtrl';
 
 /** A gift of the day, to be bought first and then claimed. */
 export class DailyDealsItem extends component<typeof DailyDeals.DailyDealsItem>(
@@ -21,17 +22,16 @@ export class DailyDealsItem extends component<typeof DailyDeals.DailyDealsItem>(
     const { spid, gmnr } = gift;
     const state = DailyDealsCtrl.gInst().stateOf(gift);
     this.c1.selectedIndex = index;
-    this.statueCtrl.selectedPage = state === DealState.Claimed ? 'claimed' : 'open';
-    this.buyBtn.checkNotice = state === DealState.Ready;
-    this.buyBtn.title =
-      spid && state === DealState.ForSale ? `${Config.chongzhi_602[spid].price}元` : '领 取';
+    this.statueCtrl.selectedPage = state === ClaimState.Taken ? 'claimed' : 'open';
+    this.buyBtn.checkNotice = state === ClaimState.Ready;
+    this.buyBtn.title = spid && state === ClaimState.Idle ? `${Config.chongzhi_602[spid].price}元` : '领 取';
     this.list.show(CommonUtils.makeItemListArr(gmnr), (cell, item) => cell.setData(item));
   }
 
   #take(): void {
     const deals = DailyDealsCtrl.gInst();
     const { spid, lbid } = this.#gift;
-    if (spid && deals.stateOf(this.#gift) === DealState.ForSale) RoleCtrl.gInst().CS_135(spid);
+    if (spid && deals.stateOf(this.#gift) === ClaimState.Idle) RoleCtrl.gInst().CS_135(spid);
     else deals.CS_21801(deals.actVo?.actId ?? 0, lbid);
   }
 }

@@ -10,8 +10,9 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as DailyDeals from './DailyDeals.pkg';
-import { DailyDealsCtrl, DealState } from './DailyDealsCtrl';
+import { DailyDealsCtrl } from './DailyDealsCtrl';
 
 const [BUNDLE, DISCOUNT] = [203_001, 203_002];
 const GIFTS_A_DAY = 4;
@@ -55,7 +56,7 @@ export class DailyDealsView extends component<typeof DailyDeals.DailyDealsView>(
     const deals = DailyDealsCtrl.gInst();
     const gifts = Object.values(Config.M_117).filter(isOfferedToday);
     this.list.show(gifts, (row, gift, index) => row.setData(gift, index));
-    const claimed = gifts.filter((gift) => deals.stateOf(gift) === DealState.Claimed);
+    const claimed = gifts.filter((gift) => deals.stateOf(gift) === ClaimState.Taken);
     const isBundleLeft = !deals.actVo?.buyList.length;
     if (isBundleLeft) this.buyBtn.playEff();
     else this.buyBtn.clearEff();

@@ -8,6 +8,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './EightLogin.messages';
 
@@ -55,8 +56,7 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
   }
 
   getState(day: number): ClaimState {
-    if (day > this.loginDays) return ClaimState.Idle;
-    return this.dayList.includes(day) ? ClaimState.Taken : ClaimState.Ready;
+    return claimState(this.dayList.includes(day), day <= this.loginDays);
   }
 
   checkRed(): void {

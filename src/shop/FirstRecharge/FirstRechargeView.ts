@@ -14,6 +14,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { gradeAt } from '@/ui/widgets/pets/petMarks';
 import type * as FirstRecharge from './FirstRecharge.pkg';
@@ -100,10 +101,8 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
 
   #drawDays(days: readonly Reward[]): void {
     const { getList, rechargeIds } = offer();
-    const states = days.map(({ ID }) => {
-      if (getList.includes(ID)) return ClaimState.Taken;
-      return GlobalCtrl.gInst().openDays >= ID ? ClaimState.Ready : ClaimState.Idle;
-    });
+    const { openDays } = GlobalCtrl.gInst();
+    const states = days.map(({ ID }) => claimState(getList.includes(ID), openDays >= ID));
     [this.day0, this.day1, this.day2].forEach((card, index) => {
       const day = days[index];
       if (day) card.setData(day, states[index] ?? ClaimState.Idle);

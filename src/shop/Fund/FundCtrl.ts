@@ -11,6 +11,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Fund.messages';
 import type { FundStruct } from './Fund.messages';
@@ -61,12 +62,12 @@ export class FundCtrl extends CtrlBase<typeof messages> {
   }
 
   freeState(row: Level): ClaimState {
-    return claimState(row.id, this.FundMap.get(FundType.grow)?.freeList, this.isReached(row));
+    return claimState(isIn(row, this.FundMap.get(FundType.grow)?.freeList), this.isReached(row));
   }
 
   paidState(row: Level): ClaimState {
     if (!this.checkIsBuy(FundType.grow, row.js)) return ClaimState.Idle;
-    return claimState(row.id, this.FundMap.get(FundType.grow)?.buyList, this.isReached(row));
+    return claimState(isIn(row, this.FundMap.get(FundType.grow)?.buyList), this.isReached(row));
   }
 
   isWaiting(row: Level): boolean {
@@ -80,7 +81,7 @@ export class FundCtrl extends CtrlBase<typeof messages> {
 
   dayState(row: Day): ClaimState {
     if (!this.checkIsBuy(row.jjlx)) return ClaimState.Idle;
-    return claimState(row.id, this.FundMap.get(row.jjlx)?.buyList, this.hasCome(row));
+    return claimState(isIn(row, this.FundMap.get(row.jjlx)?.buyList), this.hasCome(row));
   }
 
   checkRed(): void {
@@ -119,7 +120,4 @@ export class FundCtrl extends CtrlBase<typeof messages> {
   }
 }
 
-function claimState(id: number, claimed: readonly number[] = [], isOpen: boolean): ClaimState {
-  if (claimed.includes(id)) return ClaimState.Taken;
-  return isOpen ? ClaimState.Ready : ClaimState.Idle;
-}
+const isIn = ({ id }: { readonly id: number }, claimed: readonly number[] = []) => claimed.includes(id);

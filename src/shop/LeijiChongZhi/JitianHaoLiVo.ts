@@ -4,8 +4,9 @@ import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { prizeState } from '@/ui/widgets/items/PrizeState';
 import type { SC_10150 } from './JitianHaoLi.messages';
-import { goalState, isReady, type RechargeGoal } from './RechargeGoal';
+import { isReady, type RechargeGoal } from './RechargeGoal';
 
 const { jitianhaoli } = UIConstEnum;
 
@@ -20,7 +21,7 @@ export class JitianHaoLiVo extends Singleton {
   get goals(): RechargeGoal[] {
     const { round: lc = 0, idList = [] } = this.info ?? {};
     return ConfigHelp.fetchKvs(Config.jthl_235, { lc }).map(({ id, lcts: total, reward }) => {
-      return { id, total, reward, state: goalState(this.days, total, idList.includes(id)) };
+      return { id, total, reward, state: prizeState(idList.includes(id), this.days >= total) };
     });
   }
 

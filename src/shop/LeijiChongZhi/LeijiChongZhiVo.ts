@@ -4,8 +4,9 @@ import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { type PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import type { SC_21600 } from './LeijiChongZhi.messages';
-import { type GoalState, goalState, isReady, type RechargeGoal } from './RechargeGoal';
+import { isReady, type RechargeGoal } from './RechargeGoal';
 
 const { LeiJiChongZhi } = UIConstEnum;
 
@@ -33,9 +34,9 @@ export class LeijiChongZhiVo extends Singleton {
       });
   }
 
-  getleijiChongzhiItemState(id: number): GoalState {
+  getleijiChongzhiItemState(id: number): PrizeState {
     const needed = Config.L_118[id]?.price ?? Infinity;
-    return goalState(this.getLeijichongZhiRecharge(), needed, this.lingquMap.has(id));
+    return prizeState(this.lingquMap.has(id), this.getLeijichongZhiRecharge() >= needed);
   }
 
   upRed(): void {

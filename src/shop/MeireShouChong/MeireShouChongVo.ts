@@ -5,6 +5,7 @@ import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { SC_22400 } from './MeireShouChong.messages';
 
@@ -22,8 +23,7 @@ export class MeireShouChongVo extends Singleton {
 
   getLingquState(id: number): ClaimState {
     const amount = this.meireShouchongInfo?.rechargeNum ?? 0;
-    if (amount < (Config.mrsc_234[id]?.lced ?? Infinity)) return ClaimState.Idle;
-    return this.yilingquMap.has(id) ? ClaimState.Taken : ClaimState.Ready;
+    return claimState(this.yilingquMap.has(id), amount >= (Config.mrsc_234[id]?.lced ?? Infinity));
   }
 
   /** What is offered on this open day. */

@@ -2,7 +2,7 @@ import { component } from '@/layer/layout/component';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { GoalState } from '../LeijiChongZhi/RechargeGoal';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { SPIRIT_ACTIVITY } from './spiritActivity';
 import type * as XianDingYuanShen from './XianDingYuanShen.pkg';
 import { XianDingYuanShenCtrl } from './XianDingYuanShenCtrl';
@@ -24,7 +24,7 @@ export class ComXiandingYuanshenItem extends component<typeof XianDingYuanShen.C
   setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask, lead: () => void): void {
     this.#id = id;
     this.#lead = lead;
-    const isDoneOnce = !goal && state === GoalState.Claimed;
+    const isDoneOnce = !goal && state === PrizeState.Taken;
     const progress = isDoneOnce ? 1 : XianDingYuanShenVo.gInst().getTaskById(id).progress;
     this.c1.selectedIndex = state;
     this.txt_desc.text = `${ms}(${HtmlUtil.font(progress, ColorUtil.GREEN)}/${goal || 1})`;

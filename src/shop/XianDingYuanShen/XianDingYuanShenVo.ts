@@ -1,17 +1,13 @@
 import { Singleton } from '@/layer/run';
-import { TaskState, TaskStruct } from '@/player/Task/Task.messages';
+import { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { GoalState } from '../LeijiChongZhi/RechargeGoal';
-
-const STATES: Readonly<Record<number, GoalState>> = {
-  [TaskState.Done]: GoalState.Ready,
-  [TaskState.Claimed]: GoalState.Claimed,
-};
+import { placeOfState } from '@/ui/widgets/items/claimState';
+import type { PrizeState } from '@/ui/widgets/items/PrizeState';
 
 /** A task, and where it stands. */
-export type SpiritTask = Row<'xdys_248'> & { readonly state: GoalState };
+export type SpiritTask = Row<'xdys_248'> & { readonly state: PrizeState };
 
 /** The tasks of the limited spirit. */
 export class XianDingYuanShenVo extends Singleton {
@@ -19,8 +15,8 @@ export class XianDingYuanShenVo extends Singleton {
     return TaskCtrl.gInst().getTaskData(UIConstEnum.XianDingYuanShen, id) ?? TaskStruct.create();
   }
 
-  getXianDingYuanShenItemState(id: number): GoalState {
-    return STATES[this.getTaskById(id).state] ?? GoalState.Open;
+  getXianDingYuanShenItemState(id: number): PrizeState {
+    return placeOfState(this.getTaskById(id).state);
   }
 
   getXianDingYuanShenArr(): SpiritTask[] {

@@ -136,7 +136,7 @@ export class ShenTongCtrl extends ShenTongRequests {
 
   /** Whether the player can pay the star after this one. */
   checkZujianRed({ cost1, cost2 }: Row<'stsx_265'>): boolean {
-    if (!CommonUtils.checkCost(CommonUtils.makeItemListArr(cost1))) return false;
+    if (!CommonUtils.canPay(cost1)) return false;
     const needed = cost2.reduce((sum, [, count]) => sum + count, 0);
     const held = cost2.flatMap(([quality]) => scrollsOf(quality)).reduce((sum, { count }) => sum + count, 0);
     return held >= needed;

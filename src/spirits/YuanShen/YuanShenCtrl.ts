@@ -229,7 +229,7 @@ export class YuanShenCtrl extends YuanShenGroups {
     const isFull =
       reduce2[0]?.[1] > 0 &&
       reduce2.every(([quality, count]) => (this.qualityCostMap.get(quality) ?? 0) >= count);
-    const canPay = isFull && CommonUtils.checkCost(CommonUtils.makeItemListArr(reduce));
+    const canPay = isFull && CommonUtils.canPay(reduce);
     ReddotMgr.setValue(lianshen_fanxu, canPay);
   }
 

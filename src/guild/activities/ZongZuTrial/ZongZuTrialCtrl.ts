@@ -10,6 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './ZongZuTrial.messages';
 import type { SectBeastSectRank } from './ZongZuTrial.messages';
@@ -47,10 +48,10 @@ export class ZongZuTrialCtrl extends CtrlBase<typeof messages> {
     if (!this.trialData) return [];
     const { type, totalDamage, getList } = this.trialData;
     const rows = Object.values(Config.zzssjl_217).filter(({ lx }) => lx === type);
-    return rows.map((cfg) => {
-      const reached = totalDamage >= cfg.shz ? ClaimState.Ready : ClaimState.Idle;
-      return { cfg, statue: getList.includes(cfg.id) ? ClaimState.Taken : reached };
-    });
+    return rows.map((cfg) => ({
+      cfg,
+      statue: claimState(getList.includes(cfg.id), totalDamage >= cfg.shz),
+    }));
   }
 
   /** Asks for the player's trial. */

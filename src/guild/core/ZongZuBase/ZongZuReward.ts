@@ -4,17 +4,10 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { claimState, compareStates } from '@/ui/widgets/items/claimState';
+import type { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { type GuildData, ZongZuBaseCtrl } from './ZongZuBaseCtrl';
-
-/** A reward of a level, in the order of the rows' pages. */
-export enum LevelReward {
-  ToCome,
-  Claimable,
-  Claimed,
-}
-
-const ORDER = [LevelReward.Claimable, LevelReward.ToCome, LevelReward.Claimed];
 
 /** What every member gets once for each level that the guild reaches. */
 @OrvaneViewReg(UIConstEnum.zongzu_level_reward, LayerType.tipsLayer)
@@ -32,12 +25,11 @@ export class ZongZuReward extends component<typeof ZongZuBase.ZongZuReward>('Zon
     const { myData } = guild;
     if (!myData) return;
     const levels = guild.getLevelData().map((level) => ({ level, state: stateOf(level.lv, myData) }));
-    levels.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state) || a.level.lv - b.level.lv);
+    levels.sort((a, b) => compareStates(a.state, b.state) || a.level.lv - b.level.lv);
     this.list.show(levels, (row, { level, state }) => row.setData(level, state));
   }
 }
 
-function stateOf(level: number, { union, personData }: GuildData): LevelReward {
-  if (personData.rewardLevels.includes(level)) return LevelReward.Claimed;
-  return union.level >= level ? LevelReward.Claimable : LevelReward.ToCome;
+function stateOf(level: number, { union, personData }: GuildData): ClaimState {
+  return claimState(personData.rewardLevels.includes(level), union.level >= level);
 }

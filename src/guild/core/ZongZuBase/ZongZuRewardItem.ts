@@ -2,6 +2,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
@@ -16,8 +17,7 @@ export class ZongZuRewardItem extends component<typeof ZongZuBase.ZongZuRewardIt
     this.claimBt.on(UIEvent.CLICK, () => ZongZuBaseCtrl.gInst().CS_30047(this.#level));
   }
 
-  /** The state is a `LevelReward`. */
-  setData({ lv, reward }: Row<'zzlv_217'>, state: number): void {
+  setData({ lv, reward }: Row<'zzlv_217'>, state: ClaimState): void {
     this.#level = lv;
     this.stateCtrl.selectedIndex = state;
     this.titleLb.text = `宗族达到${lv}级`;

@@ -4,13 +4,12 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Handler } from '@/core/utils/Handler';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import { compareStates } from '@/player/Task/taskOrder';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState, compareStates } from '@/ui/widgets/items/claimState';
 import { type GuildData, ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import { recordOf } from './recordOf';
 import type * as ZongZuHuoYue from './ZongZuHuoYue.pkg';
@@ -83,8 +82,7 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
     [this.tier0, this.tier1, this.tier2, this.tier3, this.tier4].forEach((cell, index) => {
       const tier = tiers[index];
       if (!tier) return;
-      const reached = active >= tier.zhyz ? ClaimState.Ready : ClaimState.Idle;
-      const state = personData.activeReward.includes(tier.zhyz) ? ClaimState.Taken : reached;
+      const state = claimState(personData.activeReward.includes(tier.zhyz), active >= tier.zhyz);
       const claim = Handler.create(null, () => guild().CS_30153(tier.zhyz));
       cell.grid.setData(CommonUtils.makeItemListArr(tier.reward)[0], state, false, claim);
       cell.lb.text = tier.zhyz;

@@ -10,7 +10,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { type GuildData, ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import type * as ZongZuJsPkg from './ZongZuJs.pkg';
 
@@ -67,8 +67,7 @@ export class ZongZuJs extends component<typeof ZongZuJsPkg.ZongZuJs>('ZongZuJs',
     [this.box0, this.box1, this.box2, this.box3].forEach((cell, index) => {
       const box = boxes[index];
       if (!box) return;
-      const open = godTime >= box.cs ? ClaimState.Ready : ClaimState.Idle;
-      const state = personData.rewards.includes(box.id) ? ClaimState.Taken : open;
+      const state = claimState(personData.rewards.includes(box.id), godTime >= box.cs);
       const claim = Handler.create(null, () => guild().CS_30045(box.id));
       cell.grid.setData(CommonUtils.makeItemListArr(box.reward)[0], state, false, claim);
       cell.lb.text = box.cs;

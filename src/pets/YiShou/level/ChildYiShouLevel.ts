@@ -120,7 +120,7 @@ export class ChildYiShouLevel extends component<typeof YiShou.ChildYiShouLevel>(
     else if (offer.isReady) YiShouCtrl.gInst().CG503(pet.id);
     else if (offer.isHeld) showLimit(pet.lev);
     else if (pet.lev >= (pet.starCfg?.level_max ?? 0)) ViewMgr.gInst().showTips('提升异兽星级可继续升级');
-    else CommonUtils.checkCost(CommonUtils.makeItemListArr(offer.cost), true);
+    else CommonUtils.canPay(offer.cost, true);
   }
 
   #askForRebirth(): void {

@@ -5,7 +5,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isHeldBack } from '../isHeldBack';
 import { levelsAhead } from '../levelsAhead';
 import { YiShouCtrl } from '../YiShouCtrl';
-import { canPay, TOP, type YiShouVo } from '../YiShouVo';
+import { TOP, type YiShouVo } from '../YiShouVo';
 
 const FIRST_SLOW_LEVEL = 101005;
 
@@ -29,10 +29,10 @@ export function levelOffer(pet: YiShouVo): LevelOffer | null {
   const cost = isStep ? stageCfg.loss : levCfg.loss;
   if (cost === TOP) return null;
   const isHeld = !isStep && isHeldBack(lev, levelsOfOthers(), Config.ysdjxz_209);
-  const isReady = lev < starCfg.level_max && !isHeld && canPay(cost);
+  const isReady = lev < starCfg.level_max && !isHeld && CommonUtils.canPay(cost);
   const growing = { level: lev, step: stageCfg, star: starCfg };
   const slow = CommonUtils.getConstNum(FIRST_SLOW_LEVEL);
-  const count = isStep ? 0 : levelsAhead(growing, Config.yssj_209, slow, canPay).count;
+  const count = isStep ? 0 : levelsAhead(growing, Config.yssj_209, slow, CommonUtils.canPay).count;
   return { isStep, count, cost, isHeld, isReady };
 }
 

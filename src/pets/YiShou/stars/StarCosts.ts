@@ -115,7 +115,7 @@ export class StarCosts extends component<typeof YiShou.StarCosts>('YiShou', 'Sta
 
   #raise(): void {
     if (!this.#cost || lacksMaterials(this.#cost.hero, '未放入正确的升星消耗')) return;
-    if (!CommonUtils.checkCost(CommonUtils.makeItemListArr(this.#cost.item), true)) return;
+    if (!CommonUtils.canPay(this.#cost.item, true)) return;
     const pet = this.#pet;
     const chosen = takeChosen(pet);
     if (starGrowthOf(pet) === StarGrowth.Immortal) YiShouCtrl.gInst().CG515(pet.id, this.#step, chosen);

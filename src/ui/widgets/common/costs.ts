@@ -1,6 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
-import { type AnyItem, makeItemVo } from './itemLists';
+import type { GoodsList } from '@/tables/GoodsList';
+import { type AnyItem, makeItemListArr, makeItemVo } from './itemLists';
 import { showTips } from './tooltips';
 
 /** Currencies of the role have smaller ids; everything else is counted in the bag. */
@@ -20,4 +21,9 @@ export function checkCost(costs: AnyItem | readonly AnyItem[], showsMissing = fa
   const missing = [costs].flat().find((cost) => getItemCount(Number(cost.id)) < cost.count);
   if (missing && showsMissing) showTips(makeItemVo(missing.gType, Number(missing.id), 1));
   return !missing;
+}
+
+/** The same for the price in a row of a table; what has no row can't be paid. */
+export function canPay(cost: GoodsList | undefined, showsMissing = false): boolean {
+  return !!cost && checkCost(makeItemListArr(cost), showsMissing);
 }
