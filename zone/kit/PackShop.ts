@@ -34,7 +34,7 @@ const DAILY = 1;
 /** The packs of a draw, as its table lists them. */
 export function packsOf({ zone: { calendar } }: Player, rows: readonly Row[]): Pack[] {
   return rows.map(({ id, czlx, xgcs, czsp, cost, reward }) => {
-    const period = czlx === DAILY ? calendar.open08Days : calendar.week;
+    const period = czlx === DAILY ? calendar.openDays : calendar.week;
     return { id, limit: xgcs, period, product: czsp, cost, reward };
   });
 }

@@ -28,7 +28,7 @@ const stateOf = activityState(seven_day)(
 
 const gifts = new PackShop((player) => {
   const open = rowsOf(player).filter(
-    ({ rwlx, tz, js }) => !rwlx && !tz && js <= player.zone.calendar.open08Days,
+    ({ rwlx, tz, js }) => !rwlx && !tz && js <= player.zone.calendar.openDays,
   );
   return open.map(({ id, qs: period, cz: product, cost, reward }) => {
     return { id, limit: 1, period, product, cost, reward };

@@ -62,7 +62,7 @@ const gifts = new PackShop(
   ({ zone }) =>
     rowsNow(zone, treasure_hunt, table('lytbdb_617')).map(
       ({ key: id, type, cs: limit, czid: product, item: cost, reward }) => {
-        const period = type === DAILY ? zone.calendar.open08Days : beginOf(zone, treasure_hunt);
+        const period = type === DAILY ? zone.calendar.openDays : beginOf(zone, treasure_hunt);
         return { id, limit, period, product, cost, reward };
       },
     ),

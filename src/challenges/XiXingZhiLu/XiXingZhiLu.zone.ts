@@ -1,6 +1,6 @@
 import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claimOnce';
+import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -73,7 +73,7 @@ function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): vo
     .filter(({ id, ex_reward }) => wanted.includes(id) && id <= waveId && ex_reward.length)
     .map(({ id, ex_reward: reward }) => ({ id, reward }));
   if (!nodes.length) player.refuse(NOT_CLEARED);
-  else if (claimOnce(player, claimed, nodes)) player.send(SC_20004, { waveReceiveId: claimed });
+  else if (claimAll(player, claimed, nodes)) player.send(SC_20004, { waveReceiveId: claimed });
 }
 
 /** It grows with the stage of the last cleared wave, once the first stage is passed. */

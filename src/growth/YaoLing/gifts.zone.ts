@@ -8,7 +8,7 @@ import { CS_23909, SC_23906 } from './YaoLing.messages';
 export const gifts = new PackShop(
   ({ zone }) =>
     Object.values(table('yllz_268')).map(({ ID: id, qz: after, xgcs: limit, czsp: product, reward }) => {
-      return { id, after, limit, period: zone.calendar.open08Days, product, reward };
+      return { id, after, limit, period: zone.calendar.openDays, product, reward };
     }),
   tell,
 );

@@ -1,16 +1,14 @@
-import { activityState, periodOf, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { GoodsKind, ITEM } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claimOnce';
-import { type Place, placeOf, rank } from '@zone/kit/ladder';
-import { PackShop } from '@zone/kit/PackShop';
+import { claimOnce } from '@zone/kit/claims';
+import { placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
-import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_23867,
@@ -31,32 +29,29 @@ const RATES = [100, 100, 100, 100, 100, 100, 100, 110, 110, 120];
 /** How much made-up players' creatures have grown with each of their levels. */
 const GROWTH_A_LEVEL = 300;
 
-const rowsNow = <T extends { readonly qs: number }>(zone: Zone, rows: Readonly<Record<number, T>>): T[] =>
-  Object.values(rows).filter(({ qs }) => qs === periodOf(zone, north_fish));
-
 const creatures = activityState(north_fish)(() => ({
   growth: 0,
   /** The steps whose rewards are claimed. */
   steps: [] as number[],
   switches: { allIn1: 0, allIn2: 0 },
 }));
-const gifts = new PackShop(({ zone }) => rowsNow(zone, table('bmyylb_264')));
+const gifts = new PackShop(
+  (player) => packsOf(player, rowsNow(player.zone, north_fish, table('bmyylb_264'))),
+  tell,
+);
 
 export default (zone: Zone): void => {
   startActivity(zone, north_fish, tell, TERM);
   zone.onDay(tell);
   zone.on(CS_23867, feed);
-  zone.on(CS_23869, (player, { id }) => {
-    const gift = gifts.sell(player, id);
-    if (gift) give(player, gift);
-  });
+  zone.on(CS_23869, (player, { id }) => gifts.take(player, id));
   zone.on(CS_23871, tellRanks);
   zone.on(CS_23879, claimStep);
   zone.on(CS_23881, (player, { allIn1, allIn2 }) => {
     creatures(player).switches = { allIn1, allIn2 };
     tell(player);
   });
-  gifts.sellIn(zone, give);
+  gifts.serve(zone);
 };
 
 function tell(player: Player): void {
@@ -66,18 +61,15 @@ function tell(player: Player): void {
   const [first] = ranksIn(zone);
   player.send(SC_23810, {
     ...{ qs: periodOf(zone, north_fish), growth, stageGetList: steps, ...switches },
-    stage: rowsNow(zone, table('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd,
-    giftList: rowsNow(zone, table('bmyylb_264')).map((gift) => ({
-      key: gift.id,
-      value: gifts.boughtOf(player, gift),
-    })),
+    stage: rowsNow(zone, north_fish, table('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd,
+    giftList: gifts.countsOf(player).map(([key, value]) => ({ key, value })),
     growthRank: first && entryOf(first),
   });
 }
 
 /** Takes one piece of food, or all that there is of its kind. */
 function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
-  const food = rowsNow(player.zone, table('bmtw_264')).find((row) => row.type === type);
+  const food = rowsNow(player.zone, north_fish, table('bmtw_264')).find((row) => row.type === type);
   if (!food) return;
   const [[, id] = [ITEM, 0]] = food.cost;
   const count = all ? Math.max(1, player.zone.keeperOf(GoodsKind.Item).count(player, id)) : 1;
@@ -89,30 +81,17 @@ function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
   tell(player);
 }
 
-function give(player: Player, { reward }: Row<'bmyylb_264'>): void {
-  award(player, reward);
-  tell(player);
-}
-
 function claimStep(player: Player, { id }: Of<typeof CS_23879>): void {
   const { growth, steps } = creatures(player);
-  const reached = rowsNow(player.zone, table('bmyyjd_264')).filter(
-    ({ ID, czz }) => ID === id && czz <= growth,
-  );
-  if (
-    claimOnce(
-      player,
-      steps,
-      reached.map(({ ID, reward }) => ({ id: ID, reward })),
-    )
-  )
-    tell(player);
+  const step = rowsNow(player.zone, north_fish, table('bmyyjd_264')).find(({ ID }) => ID === id);
+  const isReached = step && step.czz <= growth;
+  if (isReached && claimOnce(player, steps, id, step.reward)) tell(player);
 }
 
-function ranksIn(zone: Zone): Place[] {
+function ranksIn(zone: Zone): RankedPlace[] {
   const growthOf = (player: Player) =>
     isNeighbour(player) ? player.role.level * GROWTH_A_LEVEL : creatures(player).growth;
-  const prizes = rowsNow(zone, table('bmph_264')).map(
+  const prizes = rowsNow(zone, north_fish, table('bmph_264')).map(
     ({ pm: [first = 0, last = 0], sbtj: least, reward }) => {
       return { places: [first, last] as const, least, reward };
     },
@@ -120,7 +99,7 @@ function ranksIn(zone: Zone): Place[] {
   return rank(zone.players, growthOf, prizes).filter((place) => place.rank <= PLACES);
 }
 
-const entryOf = ({ rank, value: num, player: { card: player } }: Place) => ({ rank, num, player });
+const entryOf = ({ rank, value: num, player: { card: player } }: RankedPlace) => ({ rank, num, player });
 
 function tellRanks(player: Player): void {
   const places = ranksIn(player.zone);

@@ -1,9 +1,9 @@
 import { component } from '@/layer/layout/component';
-import type { GoalState } from '@/shop/LeijiChongZhi/RechargeGoal';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { PrizeState } from '@/ui/widgets/items/PrizeState';
 import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishCtrl } from './NorthFishCtrl';
 
@@ -19,7 +19,7 @@ export class NorthFishFeedRewardItem extends component<typeof NorthFish.NorthFis
     this.btn_weiwanchen.onClick(() => ViewMgr.close(UIConstEnum.north_fish_stage_reward));
   }
 
-  setData({ ID, bpwb, reward }: Row<'bmyyjd_264'>, state: GoalState): void {
+  setData({ ID, bpwb, reward }: Row<'bmyyjd_264'>, state: PrizeState): void {
     this.#step = ID;
     this.txt_desc.text = bpwb || '配置有问题';
     this.c1.selectedIndex = state;

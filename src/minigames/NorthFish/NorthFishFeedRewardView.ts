@@ -1,12 +1,12 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { goalState } from '@/shop/LeijiChongZhi/RechargeGoal';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { prizeState } from '@/ui/widgets/items/PrizeState';
 import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishCtrl } from './NorthFishCtrl';
 import { NorthFishVo } from './NorthFishVo';
@@ -32,7 +32,7 @@ export class NorthFishFeedRewardView extends component<typeof NorthFish.NorthFis
     const { curQs, northFishGrowth, SC_23810Data } = NorthFishCtrl.gInst();
     const claimed = SC_23810Data?.stageGetList ?? [];
     const steps = DBRecord.fetchKvs('bmyyjd_264', { qs: curQs })
-      .map((step) => ({ step, state: goalState(northFishGrowth, step.czz, claimed.includes(step.ID)) }))
+      .map((step) => ({ step, state: prizeState(claimed.includes(step.ID), northFishGrowth >= step.czz) }))
       .sort((a, b) => a.state - b.state);
     this.list.show(steps, (row, { step, state }) => row.setData(step, state));
   }

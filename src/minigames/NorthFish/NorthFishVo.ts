@@ -2,12 +2,12 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
-import { GoalState, goalState } from '@/shop/LeijiChongZhi/RechargeGoal';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import type * as messages from './NorthFish.messages';
 
 const { NorthFish_cifu, NorthFish_TianGuanCifu, NorthFish_shilian, NorthFish_duihuan, NorthFish_shouchong } =
@@ -119,16 +119,16 @@ export class NorthFishVo extends Singleton {
   }
 
   /** The targets of the blessing for purchases: what can be claimed first, what has been claimed last. */
-  getTianGuancifuCfgArr(): (Row<'bmtg_264'> & { state: GoalState })[] {
+  getTianGuancifuCfgArr(): (Row<'bmtg_264'> & { state: PrizeState })[] {
     return DBRecord.fetchKvs('bmtg_264', { qs: this.cifuInfo.qs ?? 1 })
       .map((row) => ({ ...row, state: this.geTtianGuancifuState(row.ID) }))
       .sort((a, b) => a.state - b.state || a.ID - b.ID);
   }
 
-  geTtianGuancifuState(id: number): GoalState {
+  geTtianGuancifuState(id: number): PrizeState {
     const { recharge = 0, blessList = [] } = this.cifuInfo;
     const row = Config.bmtg_264[id];
-    return row ? goalState(recharge, row.dj, blessList.includes(id)) : GoalState.Open;
+    return row ? prizeState(blessList.includes(id), recharge >= row.dj) : PrizeState.Open;
   }
 
   /** What the creature of a period is called at any stage. */
@@ -180,7 +180,7 @@ export class NorthFishVo extends Singleton {
     const { qs } = this.cifuInfo;
     const [activity] = CustomActCtrl.gInst().getActVoBySysId(NorthFish_cifu, qs);
     const isLastDay = activity !== undefined && activity.surTime <= LAST_DAY;
-    const isReady = () => this.getTianGuancifuCfgArr().some(({ state }) => state === GoalState.Ready);
+    const isReady = () => this.getTianGuancifuCfgArr().some(({ state }) => state === PrizeState.Ready);
     this.#lightBlessing(`${NorthFish_TianGuanCifu}_${qs}`, isLastDay && isReady());
   }
 
