@@ -30,6 +30,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   readonly _tabController = new TabController();
   #entry = 0;
   #tabs: readonly CustomActVo[] = [];
+  #periods = '';
 
   static checkOpen(wanted?: Wanted): boolean {
     if (!wanted) {
@@ -59,6 +60,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     const isEntry = activities.getEntryActs(wanted.sysId) !== undefined;
     const tab = isEntry ? undefined : activities.getActVoBySysId(wanted.sysId, wanted.qs)[0];
     this.#entry = tab?.entry ?? wanted.sysId;
+    this.base.data = { sysId: this.#entry };
     this.topItem.setData(this.#entry);
     this.#showTabs();
     this._tabController.registerEvent(true);
@@ -87,6 +89,10 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   /** Something begins, ends or enters its next period: the player stays where he is, if he can. */
   #update(): void {
     const shown = this.#tabs[this.tabCtrl.selectedIndex];
+    if (periodsOf(tabsOf(this.#entry)) === this.#periods) {
+      this.#tabs = tabsOf(this.#entry);
+      return;
+    }
     this._tabController.onHide();
     this.#showTabs();
     const index = this.#tabs.indexOf(shown);
@@ -96,6 +102,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   #showTabs(): void {
     ReddotMgr.registerRows(false, this.#tabs.map(dotOf), this.tabList);
     this.#tabs = tabsOf(this.#entry);
+    this.#periods = periodsOf(this.#tabs);
     fillTabs(this, this.#tabs.length, (index, button) =>
       button.setData(this.#tabs[index].config?.icon ?? ''),
     );
@@ -122,6 +129,11 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     tab.data = this.#tabs[index];
     return tab.classDef !== null;
   }
+}
+
+/** Tabs are made anew with each login, and changed by the next period. */
+function periodsOf(tabs: readonly CustomActVo[]): string {
+  return String(tabs.map(({ sysId, cfgId, qishu }) => [sysId, cfgId, qishu]));
 }
 
 function panelOf(sysId: number): ScreenClass | null {

@@ -103,7 +103,15 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   SC_6600(message: Of<typeof messages.SC_6600>): void {
     CommonUtils.print({ title: 'SC_6600', arg: message });
     this.isGetData = true;
+    this.#endOthers(message.activityList);
     this.processActData(message.activityList);
+  }
+
+  /** After a lost connection: what has ended meanwhile isn't announced any more. */
+  #endOthers(running: readonly ActivityStruct[]): void {
+    const ids = new Set(running.map(({ cfgId }) => cfgId));
+    const ended = [...this.actOpenMap.values()].filter(({ cfgId }) => !ids.has(cfgId));
+    if (ended.length) this.actEnd(ended);
   }
 
   SC_6602(message: Of<typeof messages.SC_6602>): void {
@@ -151,7 +159,7 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
     return { sysId, startTime, endTime, icon };
   }
 
-  actEnd(records: readonly ActivityStruct[]): void {
+  actEnd(records: readonly Pick<ActivityStruct, 'cfgId'>[]): void {
     const emptied = records.flatMap(({ cfgId }) => this.removeActInfo(cfgId));
     this.#dropEntries(emptied);
   }

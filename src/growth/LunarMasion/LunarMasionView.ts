@@ -53,6 +53,11 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   }
 
   refresh(): void {
+    this.#mansions = mansionsOf(this.#group);
+    this.#draw();
+  }
+
+  #draw(): void {
     const before = this.#mansions;
     this.#mansions = before.map(({ cfg }) => mansionOf(cfg));
     const grown = this.#mansions.filter(({ star }, index) => star > before[index].star);
@@ -70,7 +75,7 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.lunarMasion, this.refresh, this);
+    GameWorld.control.register(on, MsgType.lunarMasion, this.#draw, this);
   }
 
   get #group(): number {
@@ -85,7 +90,6 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     const tab = this.c1.selectedIndex;
     CommonManager.setBg(this.baseBg.bg, `lunarMasionBg_${tab + 1}`);
     this.spineComp.setLiHui({ id: BEASTS[tab] });
-    this.#mansions = mansionsOf(this.#group);
     this.refresh();
     this.list.scroll.toStart();
   }

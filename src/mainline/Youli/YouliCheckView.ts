@@ -36,6 +36,7 @@ export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youl
   }
 
   refresh(): void {
+    this.listData = [];
     YouliCtrl.gInst().CS_30609();
   }
 

@@ -39,6 +39,13 @@ export class YiShouCtrl extends YiShouRequests {
   /** The pet before its latest star, immortal step or stage was asked for. */
   curVo: YiShouVo | null = null;
   #kinds: YiShouVo[] = [];
+  /** Those before the latest login, which tells all pets anew. */
+  #former: ReadonlyMap<number, YiShouVo> = new Map();
+  #isToldAnew = false;
+
+  override reqDataBeforeEnter(): void {
+    this.#isToldAnew = true;
+  }
 
   override regNetLit(): void {
     super.regNetLit();
@@ -50,8 +57,15 @@ export class YiShouCtrl extends YiShouRequests {
   }
 
   SC_500({ generalBagData }: Of<typeof messages.SC_500>): void {
+    if (this.#isToldAnew) {
+      this.#former = new Map(this.yiShouData);
+      this.yiShouData.clear();
+      this.#isToldAnew = false;
+    }
     for (const record of generalBagData) {
-      const pet = this.yiShouData.get(record.guid) ?? YiShouVo.create(record.gid);
+      const { guid, gid } = record;
+      // Open screens hold on to their pet.
+      const pet = this.yiShouData.get(guid) ?? this.#former.get(guid) ?? YiShouVo.create(gid);
       pet.parseCmd500(record);
       this.yiShouData.set(pet.id, pet);
     }

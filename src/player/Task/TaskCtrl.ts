@@ -53,6 +53,12 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
   /** The first tasks have come: from now on an achievement is news. */
   loginFrist = false;
 
+  /** The tasks come anew; only what changes afterwards is news. */
+  override reqDataBeforeEnter(): void {
+    this.TaskMap.clear();
+    this.loginFrist = false;
+  }
+
   getTaskDataByID(sysId: number): Tasks | undefined {
     return this.TaskMap.get(sysId);
   }

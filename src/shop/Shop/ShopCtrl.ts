@@ -12,15 +12,16 @@ import type * as messages from './Shop.messages';
 /** Keeps what the server last said of each shop, and buys there. */
 @controller
 export class ShopCtrl extends CtrlBase<typeof messages> {
-  readonly shopData: Record<number, messages.ShopData> = {};
+  shopData: Record<number, messages.ShopData> = {};
   /** The shop whose buying by itself the player has changed last. */
   shopId = 0;
   /** Such lists that the server has not answered yet. */
   #asked: { readonly shopId: number; readonly goodIds: readonly number[] }[] = [];
   #tabList: Row<'fslx_214'>[][] | undefined;
 
-  /** Lists that were lost with a connection will never be answered. */
+  /** Lists that were lost with a connection will never be answered. Open shops ask again. */
   override reqDataBeforeEnter(): void {
+    this.shopData = {};
     this.#asked = [];
   }
 

@@ -24,8 +24,9 @@ export class TimeLimitedCtrl extends CtrlBase<typeof messages> {
   newWakeUpGift: Gift | null = null;
   tickTimer: ScheduleEntry | undefined;
 
-  /** The icons come back with the next message. */
+  /** Gifts and icons come back with the next message. */
   override reqDataBeforeEnter(): void {
+    this.giftData.clear();
     CustomActCtrl.gInst().deleteCityIcon(timeLimited);
     CustomActCtrl.gInst().deleteCityIcon(wakeUpLimited);
   }

@@ -55,6 +55,11 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     dots.initKey(zongzu_info, [zongzu_level_reward, zongzu_shenhe]);
   }
 
+  /** The guild may be gone since the line was lost. */
+  override reqDataBeforeEnter(): void {
+    if (this.myData && !RoleCtrl.gInst().getRoleInfo()?.unionId) this.#leave();
+  }
+
   getMemDataById(rid: number): MemberStruct | undefined {
     return this.memData.get(rid);
   }

@@ -58,7 +58,7 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.fusangshu_update, this.#begin, this);
+    GameWorld.control.register(on, MsgType.fusangshu_update, this.refresh, this);
   }
 
   /** Pets that can evolve are too good for it. */

@@ -25,7 +25,7 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
   #hero: YiShouVo | null = null;
 
   override onConstruct(): void {
-    this.campList.on(UIEvent.CLICK_ITEM, this.#begin, this);
+    this.campList.on(UIEvent.CLICK_ITEM, this.refresh, this);
     this.heroList.on(UIEvent.CLICK_ITEM, ({ vo }: YiShouSelectComp) => this.#tap(vo));
     this.help_btn.on(UIEvent.CLICK, () => RuleView.showRule(RULES));
     this.get_btn.onClick(() => {
@@ -38,13 +38,13 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
     const [price] = CommonUtils.getConstItems(PRICE);
     if (price) this.priceLb.setData(price, '{1}', true);
     showCamps(this.campList);
-    this.#begin();
+    this.refresh();
   }
 
   refresh(): void {
-    const hero = this.#hero;
-    this.#begin();
-    if (hero && this.#pets.includes(hero)) this.#choose(hero);
+    const fewest = CommonUtils.getConstNum(FEWEST_STARS);
+    this.#pets = petsBelow(this.campList).filter(({ star, lianjieId }) => star >= fewest && !lianjieId);
+    this.#choose(null);
   }
 
   close(): void {
@@ -52,13 +52,7 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.#begin, this);
-  }
-
-  #begin(): void {
-    const fewest = CommonUtils.getConstNum(FEWEST_STARS);
-    this.#pets = petsBelow(this.campList).filter(({ star, lianjieId }) => star >= fewest && !lianjieId);
-    this.#choose(null);
+    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
   }
 
   /** A deployed pet is called home first; the server's answer begins the choice anew. */

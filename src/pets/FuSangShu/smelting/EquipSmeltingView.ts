@@ -42,6 +42,9 @@ export class EquipSmeltingView extends component<typeof FuSangShu.EquipSmeltingV
 
   refresh(): void {
     this.#offer = usable();
+    const hub = FuSangShuCtrl.gInst();
+    for (const piece of hub.equipSmelTingChoose.values())
+      if (!this.#offer.includes(piece)) hub.removeEquipSmelting(piece.sid);
     this.#draw();
   }
 

@@ -141,8 +141,14 @@ export abstract class TabPages {
     page?.removeFromParent();
   }
 
+  /** What the page is about may have been made anew. */
   refresh(): void {
-    if (this.curPanel) refreshScreen(this.curPanel, this.#data);
+    const tab = this.#shown;
+    if (!this.curPanel || !tab) return;
+    this.#isAllowed(tab);
+    this.#data = tab.data ?? this.#data;
+    tab.data = undefined;
+    refreshScreen(this.curPanel, this.#data);
   }
 
   /** Called from the host's `close`. */

@@ -33,9 +33,10 @@ export abstract class ViewFguiBase {
   /** Hides the full screens below it, and is hidden by those above. */
   autoHide = true;
 
+  /** What the screen was opened with; one that has gone on to something else says so. */
+  data: unknown;
+
   #shows = 0;
-  /** Of the latest opening. */
-  #data: unknown;
 
   constructor(
     readonly uiClass: ScreenClass,
@@ -88,7 +89,7 @@ export abstract class ViewFguiBase {
   onShow(data: unknown): void {
     const show = ++this.#shows;
     this.mgrOpenFlag = true;
-    this.#data = data;
+    this.data = data;
     try {
       this.#topItem?.open(this.uid);
       this.open(data);
@@ -117,8 +118,8 @@ export abstract class ViewFguiBase {
   /** The state has come anew. What the screen shows may be gone. */
   refresh(): void {
     const tabs = this.#tabs;
-    if (this.uiClass.checkOpen?.(this.#data) === false) this.closeView();
-    else if (!tabs || this.view.refresh) refreshScreen(this.view, this.#data);
+    if (this.uiClass.checkOpen?.(this.data) === false) this.closeView();
+    else if (!tabs || this.view.refresh) refreshScreen(this.view, this.data);
     tabs?.refresh();
   }
 
