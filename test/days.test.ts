@@ -68,6 +68,7 @@ test.each([4, 20])('%i hours after the morning, client and zone count the same d
 test('what is paid in the night belongs to the day that still runs', async () => {
   const game = await startGame();
   game.zone.calendar.openDays = LAST_DAY_OF_FIRST_WEEK;
+  await game.wait(BEAT);
   game.zone.calendar.time += 17 * HOUR;
   await game.wait(BEAT);
   buy(game.player, BUNDLE);
@@ -82,28 +83,22 @@ test('what is paid in the night belongs to the day that still runs', async () =>
 });
 
 test.each([
-  ['Kunlun', UIConstEnum.kunlun_zl, () => KunLunCtrl.gInst().giftPlace, () => KunLunCtrl.gInst().CS_31725(1)],
-  [
-    'the treasure hunt',
-    UIConstEnum.treasure_hunt,
-    () => TreasureHuntCtrl.gInst().takenOf(1),
-    () => TreasureHuntCtrl.gInst().CS_23211(1),
-  ],
-])('when %s comes again, nothing is taken yet', async (_, id, taken, take) => {
+  ['Kunlun', UIConstEnum.kunlun_zl, () => KunLunCtrl.gInst().giftPlace],
+  ['the treasure hunt', UIConstEnum.treasure_hunt, () => TreasureHuntCtrl.gInst().data23200?.charge],
+])('%s comes again as if it had never been', async (_, id, progress) => {
   const game = await startGame();
   beginActivities(game.zone, Infinity);
   await game.settle();
-  const states = [taken()];
-  take();
+  const before = progress();
+  KunLunCtrl.gInst().CS_31725(1);
+  buy(game.player, PRODUCT_FOR_648);
   await game.settle();
-  states.push(taken());
+  expect(progress()).not.toBe(before);
   endActivity(game.zone, id);
-  game.zone.calendar.time += DAY;
   await game.wait(BEAT);
   restartActivity(game.zone, id, {});
   await game.settle();
-  states.push(taken());
-  expect(states).toEqual([states[0], Number(states[0]) + 1, states[0]]);
+  expect(progress()).toBe(before);
 });
 
 test('who is in the game at 08:00 sees the city as who comes later, also when a week or a month begins', async () => {

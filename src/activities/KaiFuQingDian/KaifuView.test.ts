@@ -47,6 +47,15 @@ test('the hub leads to whatever runs, and the second week has fewer ways', async
   expect(game.read('LimitExchangeView.tokenLb')).toBe('【庆典莲瓣】');
 });
 
+test('the events of the first week last until the morning after it, also for who comes in the night', async () => {
+  game.zone.calendar.openDays = 7;
+  game.zone.calendar.time += 17 * 3600;
+  await game.reload();
+  await game.enter();
+  await game.open(kaifu_qingdian);
+  expect(ways()).toEqual(['七日目标', '新服特惠', '升级有礼', '聚宝好礼', '限时兑换']);
+});
+
 test('a new day closes what has ended under the hub, and nothing else', async () => {
   await game.open(kaifu_qingdian);
   for (const [screen, name] of [
