@@ -41,7 +41,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     deploymentStatus: BuzhenViewState.default,
   };
   protected readonly vo = BuzhenVo.gInst();
-  #page = new HostedPage();
+  readonly page = new HostedPage();
 
   get isFight(): boolean {
     return this.buzhenMapInfo.deploymentStatus !== BuzhenViewState.default;
@@ -57,13 +57,13 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     CommonManager.setBattleBg(this.bg, sceneOf(opening.buzhenType));
     this.#showTypes();
     this.#showCamps();
-    this.#page.open(this, opening);
+    this.page.show(this, opening);
     this.#showAll();
   }
 
   close(): void {
     this.list_sele.numItems = 0;
-    this.#page.close();
+    this.page.close();
     const { poplayer } = this.buzhenMapInfo;
     if (poplayer === UIConstEnum.SixiangTa_ZhuQuan) ViewMgr.open(poplayer, 1);
   }

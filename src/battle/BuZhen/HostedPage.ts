@@ -4,26 +4,23 @@ import type { ScreenClass } from '@/ui/framework/view/Screen';
 import type { BuzhenMapConfig } from './BuzhenMapConfig';
 import type { DeployTroopsView } from './DeployTroopsView';
 
-/** What a mode shows of its own on the formation screen. */
-export class HostedPage {
-  #pages: TabController | undefined;
-
-  open(host: DeployTroopsView, opening: BuzhenMapConfig): void {
+/** What a mode shows of its own on the formation screen, with which it grows. */
+export class HostedPage extends TabController {
+  show(host: DeployTroopsView, opening: BuzhenMapConfig): void {
     const { multiPageName } = opening;
     if (!multiPageName) return;
-    this.#pages ??= new TabController();
-    this.#pages.initView(host, host.viewCtrl, [{}]);
-    this.#pages.setPanelClassMap([findClass<ScreenClass>(multiPageName) ?? null]);
-    this.#pages.tabChange = (_, tab) => {
+    this.initView(host, host.viewCtrl, [{}]);
+    this.setPanelClassMap([findClass<ScreenClass>(multiPageName) ?? null]);
+    this.tabChange = (_, tab) => {
       tab.data = opening;
       return true;
     };
-    this.#pages.registerEvent(true);
-    this.#pages.forceUpdate(0);
+    this.registerEvent(true);
+    this.forceUpdate(0);
   }
 
   close(): void {
-    this.#pages?.registerEvent(false);
-    this.#pages?.onHide();
+    this.registerEvent(false);
+    this.onHide();
   }
 }
