@@ -86,14 +86,21 @@ export function addPets(player: Player, fields: readonly Partial<GeneralStrut>[]
     const guid = ++ids(player).latest;
     const pet = GeneralStrut.create({ ...own, guid });
     pets.set(guid, pet);
-    if (!collected(player).has(pet.gid)) collected(player).set(pet.gid, Collected.RewardWaits);
-    workOut(player, pet);
     return pet;
   });
-  player.send(SC_508, {
-    generalUpdateInfo: added.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
-  });
+  introduce(player, added);
   return added;
+}
+
+/** Tells of pets that are new, or of another kind than before. */
+export function introduce(player: Player, pets: readonly GeneralStrut[]): void {
+  for (const pet of pets) {
+    if (!collected(player).has(pet.gid)) collected(player).set(pet.gid, Collected.RewardWaits);
+    workOut(player, pet);
+  }
+  player.send(SC_508, {
+    generalUpdateInfo: pets.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
+  });
 }
 
 /** Nobody loses a pet that is locked, linked or seated, nor one pet twice. */

@@ -115,7 +115,7 @@ test('taps turn a pet into another one, and the screen goes on with that', async
   expect(game.read('YiShouJinHuaTxView.bar_jindu')).toBe('0%');
   await game.tapBeside();
   for (let taps = 0; taps < 10; taps++) await game.tap(add);
-  expect(YiShouCtrl.gInst().getVo(KUN)).toBeUndefined();
+  expect(pet(KUN).base_id).toBe(kindCalled('dapeng'));
   await game.wait(2);
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);

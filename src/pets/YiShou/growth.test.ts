@@ -1,6 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
@@ -12,6 +16,7 @@ const LING_SHI = 5;
 /** Fire: one with 4 stars and one more of its kind, a small one with 3 stars, and the strongest of all. */
 const [YOUNG, COPY, SMALL, PHOENIX] = [10_019, 10_011, 10_014, 10_001];
 const KUN = 10_008;
+const { Arena } = BuzhenType;
 
 let game: Game;
 beforeEach(async () => {
@@ -51,18 +56,30 @@ test.each<[string, () => Material[][]]>([
   expect([pet(YOUNG).star, store().yiShouData.size]).toEqual([4, count]);
 });
 
-test('who evolves hands on its seat, its lock and its link, once', async () => {
+test('who evolves keeps its lock, its link, its spirits and its seats, and does so once', async () => {
   const [old, partner] = [petsOf(game.player).get(KUN), petsOf(game.player).get(10_005)];
-  if (!old || !partner) return expect.fail();
+  const [spirit] = spiritsOf(game.player).values();
+  if (!old || !partner || !spirit) return expect.fail();
   await ask(() => store().CG521(KUN, 1));
   Object.assign(old, { linkGuid: partner.guid, formState: 9 });
   partner.linkGuid = KUN;
+  Object.assign(spirit, { activateState: 1, generalWear: [{ guid: KUN, post: 1 }] });
+  const { strength } = old;
+  const seat = { position: 2, general: KUN };
+  await ask(() =>
+    BuzhenCtrl.gInst().saveBuzhenInfo({ sysId: Arena, teamData: [{ teamIndex: 0, pointData: [seat] }] }),
+  );
   await ask(() => {
     store().CS_545(KUN);
     store().CS_545(KUN);
   });
   const found = [...store().yiShouData.values()].filter(({ base_id }) => base_id === kindCalled('dapeng'));
   expect(found).toMatchObject([{ lev: old.level, star: 10, lock_status: 1, pos: 9 }]);
-  expect(found[0]?.power).toBeGreaterThan(old.strength);
-  expect([store().getVo(KUN), pet(partner.guid).lianjieId]).toEqual([undefined, found[0]?.id]);
+  expect(found[0]?.power).toBeGreaterThan(strength);
+  const ids = [
+    store().getVo(partner.linkGuid)?.id,
+    store().getVo(spirit.generalWear[0]?.guid ?? 0)?.id,
+    formationOf(game.player, Arena).teamList[0]?.pointData[0]?.generalOnlyKey,
+  ];
+  expect(ids).toEqual(ids.map(() => found[0]?.id));
 });

@@ -6,25 +6,22 @@ import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import type { GeneralStrut } from '@/protocol/structs';
 import type { Row } from '@/tables/Tables';
-import { CS_545, SC_530, SC_546, SC_10000 } from '../YiShou.messages';
-import { addPets, forOwn, petsOf, seatPets, tellStrength } from '../YiShou.zone';
+import { CS_545, SC_546, SC_10000 } from '../YiShou.messages';
+import { forOwn, introduce, tellStrength } from '../YiShou.zone';
 
 export default (zone: Zone): void => {
   zone.on(CS_545, forOwn(evolve));
 };
 
-/** A new pet takes the place of the old one, which is gone: a second request finds nothing. */
-function evolve(player: Player, old: GeneralStrut): void {
-  const row = Object.values(table('ysjh_209')).find(({ old_hero }) => old_hero === old.gid);
+/** The pet keeps its id, and with it whatever it wears, is linked to and takes part in. */
+function evolve(player: Player, pet: GeneralStrut): void {
+  const row = Object.values(table('ysjh_209')).find(({ old_hero }) => old_hero === pet.gid);
   if (!row || !player.charge(row.cost)) return;
-  const [pet] = addPets(player, [{ ...old, gid: row.new_hero, star: starOf(old, row), formState: 0 }]);
-  if (!pet) return;
-  player.send(SC_10000, { generalBagData: [pet, ...partnersOf(player, pet)] });
-  if (old.formState) passSeat(player, old, pet);
-  petsOf(player).delete(old.guid);
-  player.send(SC_530, { deleteGuid: [old.guid] });
-  if (old.formState) player.send(SC_774, formationOf(player, BuzhenType.MainStory));
+  Object.assign(pet, { gid: row.new_hero, star: starOf(pet, row) });
   tellStrength(player, [pet]);
+  introduce(player, [pet]);
+  player.send(SC_10000, { generalBagData: [pet] });
+  if (pet.formState) player.send(SC_774, formationOf(player, BuzhenType.MainStory));
   player.send(SC_546, { newGuid: pet.guid });
 }
 
@@ -32,16 +29,4 @@ function evolve(player: Player, old: GeneralStrut): void {
 function starOf({ gid, star }: GeneralStrut, { new_hero }: Row<'ysjh_209'>): number {
   const [from, to] = [table('yishou_209')[gid], table('yishou_209')[new_hero]];
   return Math.min(to.max_star, to.star + star - from.star);
-}
-
-/** A link leads to the new pet from now on. */
-function partnersOf(player: Player, pet: GeneralStrut): GeneralStrut[] {
-  const partner = petsOf(player).get(pet.linkGuid);
-  return partner ? [Object.assign(partner, { linkGuid: pet.guid })] : [];
-}
-
-function passSeat(player: Player, from: GeneralStrut, to: GeneralStrut): void {
-  const others = [...petsOf(player).values()].filter((pet) => pet !== from && pet.formState);
-  const seats = others.map(({ guid, formState }) => [guid, formState] as const);
-  seatPets(player, new Map([...seats, [to.guid, from.formState]]));
 }
