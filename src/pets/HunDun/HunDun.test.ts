@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { petsOf } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import { HunDunTips } from './HunDunTips';
 
@@ -36,6 +37,10 @@ test('a chaos pet is linked to a core pet and shares its growth until the link i
   await game.tapBeside();
   expect([pet(GLUTTON).lianjieId, pet(DRAGON).lianjieId]).toEqual([DRAGON, GLUTTON]);
   expect([pet(GLUTTON).lev, pet(GLUTTON).star]).toEqual([180, 15]);
+  Object.assign(petsOf(game.player).get(DRAGON) ?? {}, { level: 150 });
+  YiShouCtrl.gInst().CG503(DRAGON);
+  await game.settle();
+  expect([pet(DRAGON).lev, pet(GLUTTON).lev]).toEqual([151, 151]);
 
   await game.reload();
   await game.enter();

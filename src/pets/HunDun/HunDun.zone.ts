@@ -16,16 +16,13 @@ export default (zone: Zone): void => {
 
 const kindOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid];
 
-/** A linked chaos pet has the level and the stars of its partner. */
 function link(player: Player, { fromGuid, targetGuid }: Of<typeof CS_10001>): void {
   const [pet, partner] = [petsOf(player).get(fromGuid), petsOf(player).get(targetGuid)];
   if (!pet || !partner || pet.linkGuid || partner.linkGuid) return;
   if (kindOf(pet).zhenying < hundun_realm || !kindOf(partner).hexin) return;
-  const { level, stageLevel, star } = partner;
-  Object.assign(pet, { level, stageLevel, star, linkGuid: targetGuid });
+  pet.linkGuid = targetGuid;
   partner.linkGuid = fromGuid;
-  tellStrength(player, [pet]);
-  player.send(SC_10000, { generalBagData: [pet] });
+  tellStrength(player, [partner]);
   player.send(SC_10002, { fromGuid, targetGuid });
 }
 

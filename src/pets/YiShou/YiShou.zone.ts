@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
+import { hundun_realm } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
@@ -15,7 +16,7 @@ import { Collected } from './Collected';
 import { powerOf } from './growth';
 import { kindCalled } from './kinds';
 import { type OwnedPet, STARTING_PETS } from './startingPets';
-import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544 } from './YiShou.messages';
+import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544, SC_10000 } from './YiShou.messages';
 
 const XIAN_YU = 4;
 const FIRST_ID = 10_001;
@@ -122,11 +123,24 @@ export function removePets(player: Player, deleteGuid: readonly number[]): void 
 
 /** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
 export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = petsOf(player).values()): void {
-  const changed = [...pets];
+  const grown = [...pets];
+  const followers = followersOf(player, grown);
+  const changed = [...new Set([...grown, ...followers])];
   const before = strengthOfTeam(player);
   for (const pet of changed) workOut(player, pet);
+  if (followers.length) player.send(SC_10000, { generalBagData: followers });
   player.send(SC_506, { generalAttrList: changed });
   tellPower(player, before);
+}
+
+/** A linked chaos pet has the level and the stars of its partner, whenever that one grows. */
+function followersOf(player: Player, pets: readonly GeneralStrut[]): GeneralStrut[] {
+  return pets.flatMap(({ linkGuid, level, stageLevel, star }) => {
+    const pet = petsOf(player).get(linkGuid);
+    if (!pet || table('yishou_209')[pet.gid].zhenying < hundun_realm) return [];
+    const isBehind = pet.level !== level || pet.stageLevel !== stageLevel || pet.star !== star;
+    return isBehind ? Object.assign(pet, { level, stageLevel, star }) : [];
+  });
 }
 
 /** Serves a request for one of the player's own pets. */
