@@ -197,6 +197,16 @@ test('a late answer neither doubles a pet that was moved meanwhile nor turns the
   expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
 });
 
+test('who was taken off without saving is still seated, also when another pet leaves', async () => {
+  await open(MainStory);
+  await emptySeats(1, 2);
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  BuzhenVo.gInst().removeChooseByGameType(MainStory, FOX);
+  await game.settle();
+  const { 6: _, ...others } = START;
+  expect(kept(MainStory)).toEqual(others);
+});
+
 test('a pet that is used up leaves the main line, unless it is the last one there', async () => {
   const vo = BuzhenVo.gInst();
   vo.setCurgamePlayType(dianFengDuiJue);

@@ -62,6 +62,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
   }
 
   close(): void {
+    this.#forgetChanges();
     this.list_sele.numItems = 0;
     this.page.close();
     const { poplayer } = this.buzhenMapInfo;
@@ -132,10 +133,16 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
 
   /** Goes on with the formation of another mode. */
   #chooseType(tab: UIButton): void {
+    this.#forgetChanges();
     const buzhenType = tab.data as BuzhenType;
     const { teamIndex, deploymentStatus } = this.buzhenMapInfo;
     this.buzhenMapInfo.buzhenType = buzhenType;
     BuzhenCtrl.gInst().openBuzhenViewByType({ buzhenType, teamIndex, deploymentStatus, skipArray: true });
+  }
+
+  /** What was not saved must not be saved by others, who take single pets off the formation. */
+  #forgetChanges(): void {
+    BuzhenCtrl.gInst().getBuzhenPlayerData(this.buzhenMapInfo.buzhenType);
   }
 
   #showCamps(): void {
