@@ -207,6 +207,12 @@ test('who was taken off without saving is still seated, also when another pet le
   expect(kept(MainStory)).toEqual(others);
 });
 
+test('a touch on the artefacts lets the player choose others', async () => {
+  await open(MainStory);
+  await game.tap('BuzhenView.leftFabaoList[0]');
+  expect(game.sees('FabaoBattleTipsView')).toBe(true);
+});
+
 test('a pet that is used up leaves the main line, unless it is the last one there', async () => {
   const vo = BuzhenVo.gInst();
   vo.setCurgamePlayType(dianFengDuiJue);

@@ -77,6 +77,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     control.register(on, MsgType.fabao_update_post, this.#takeArtefacts, this);
     EventUtil.register(on, this.tabList, UIEvent.CLICK_ITEM, this.#chooseType, this);
     EventUtil.register(on, this.categoryList, UIEvent.CLICK_ITEM, this.#showChange, this);
+    EventUtil.register(on, this.leftFabaoList, UIEvent.CLICK_ITEM, this.#chooseArtefacts, this);
     EventUtil.register(on, this.btn_xuanyuan, EventUtil.TOUCH, this.#explainAura, this);
     EventUtil.register(on, this.btn_xuanyuan1, EventUtil.TOUCH, this.#explainAura, this);
   }
@@ -173,6 +174,10 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
       this.showStrength();
       this.list_sele.redraw();
     });
+  }
+
+  #chooseArtefacts(): void {
+    ViewMgr.open(UIConstEnum.fabao_battle_tips);
   }
 
   #explainAura({ sender }: UIEvent): void {
