@@ -3,6 +3,7 @@ import { EEffectBindType, EFightAtkType } from '@/core/enums/EntityConst';
 import { KINDS } from '@/pets/YiShou/kinds';
 import type { TableRows } from '@/tables/Tables';
 import { rigOf } from '@/ui/figures/beasts/rigOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { BUFFS } from './buffs';
 import { EFrameType, ESkillType } from './FightConst';
 import { FLOAT_WORDS } from './floatWords';
@@ -110,7 +111,16 @@ const HEALING = 6;
 /** What the blows of each camp look like, from 1 on, and in the end healing. */
 const BURSTS = ['fire', 'water', 'wood', 'earth', 'dark', 'heal'];
 
+/** The stage that unlocks each speed beyond the first. */
+const SPEEDS = [
+  [UIConstEnum.speed2, 1004],
+  [UIConstEnum.speed3, 2005],
+  [UIConstEnum.speed4, 4005],
+  [UIConstEnum.speed5, 8005],
+] as const;
+
 export default {
+  xitong_204: SPEEDS.map(([ID, stage]) => ({ ID, open: [[1, stage]], ios: 1 })),
   xtcs_206: [
     // The speed factor of each level, in thousandths.
     { id: 101106, num: 0, other: [[1200, 1700, 2200, 2700, 3200]] },

@@ -6,6 +6,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { Values } from '@/protocol/MessageType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -127,4 +128,15 @@ test('only unlocked speeds can be chosen, and the choice is kept', () => {
   expect(LocalStorageUtils.gInst().getItem(LocalStorageUtils.battle_speed)).toBe('2');
   control.setCurSpeed(6);
   expect(control.curSpeedIndex).toBe(2);
+});
+
+test('a newcomer has one speed, and gets the others on his way', async () => {
+  LoginParams.gInst().isDebugModel = false;
+  const highest: number[] = [];
+  for (const stage of [1003, 1004, 2005, 4005, 8005]) {
+    leadTo(game.player, stage);
+    await game.settle();
+    highest.push(FightCtrl.gInst().maxSpeedIndex);
+  }
+  expect(highest).toEqual([1, 2, 3, 4, 5]);
 });
