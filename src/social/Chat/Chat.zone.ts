@@ -28,6 +28,9 @@ const spoken = zoneState(() => new Map<object | ChatChannel, ChatStruct[]>());
 /** What a player and each of his partners have written to each other. */
 const letters = playerState(() => new Map<Player, ChatShowStruct[]>());
 
+/** Whose words a player doesn't want to hear. */
+export const blockedBy = playerState(() => new Set<Player>());
+
 const reports = dailyState(() => ({ left: table('xtcs_206')[REPORTS_A_DAY].num }));
 
 export default (zone: Zone): void => {
@@ -36,7 +39,9 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_459, (player, { type }) => {
     const place = placeOf(player, type);
-    const contents = place === undefined ? [] : spoken(zone).get(place);
+    const lines = place === undefined ? [] : (spoken(zone).get(place) ?? []);
+    const blocked = [...blockedBy(player)].map(({ id }) => id);
+    const contents = lines.filter(({ playerdata }) => !blocked.includes(playerdata?.rid ?? 0));
     player.send(SC_460, { type, contents });
   });
   zone.on(CS_463, (player, { rid, content }) => {
@@ -49,7 +54,7 @@ export default (zone: Zone): void => {
   zone.onDay((player) => player.send(SC_466, reports(player)));
 };
 
-/** A player says something to all who hear the channel, himself among them. */
+/** A player says something to all who hear the channel and him, himself among them. */
 export function speak(player: Player, type: ChatChannel, content: string, gid = 0): void {
   const { zone } = player;
   const place = placeOf(player, type);
@@ -57,8 +62,8 @@ export function speak(player: Player, type: ChatChannel, content: string, gid = 
   const message = { type, content, gid, playerdata: writerOf(player) };
   const lines = spoken(zone).get(place) ?? [];
   spoken(zone).set(place, [...lines, message].slice(-REMEMBERED));
-  if (type === ChatChannel.Gang) guildOf(player)?.tell(SC_452, message);
-  else zone.tellAll(SC_452, message);
+  const hearers = type === ChatChannel.Gang ? guildOf(player)?.members : zone.players;
+  for (const hearer of hearers ?? []) if (!blockedBy(hearer).has(player)) hearer.send(SC_452, message);
 }
 
 export function whisper(player: Player, partner: Player, content: string): void {
@@ -67,6 +72,7 @@ export function whisper(player: Player, partner: Player, content: string): void 
     [player, partner],
     [partner, player],
   ] as const) {
+    if (one === partner && blockedBy(partner).has(player)) continue;
     letters(one).set(other, [...lettersOf(one, other), chatMsg].slice(-REMEMBERED));
     one.send(SC_464, { chatMsg });
   }

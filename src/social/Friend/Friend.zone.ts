@@ -7,7 +7,7 @@ import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { forgetLetters, lettersOf } from '../Chat/Chat.zone';
+import { blockedBy, forgetLetters, lettersOf } from '../Chat/Chat.zone';
 import * as messages from './Friend.messages';
 
 type Entry = Values<messages.FriendStruct>;
@@ -29,7 +29,6 @@ const circle = playerState(({ zone }) => {
     friends: new Set(neighbours.slice(0, FIRST_FRIENDS)),
     /** Who asks the player to become friends. */
     requests: new Set(neighbours.slice(FIRST_FRIENDS, FIRST_FRIENDS + FIRST_REQUESTS)),
-    blocked: new Set<Player>(),
     offered: [] as Player[],
     offers: 0,
     /** The friends whom the player knows to be here. */
@@ -54,7 +53,8 @@ export default (zone: Zone): void => {
   });
   zone.on(messages.CS_825, offerOthers);
   zone.on(messages.CS_827, (player, { playerId }) => {
-    for (const other of named(zone, playerId)) circle(other).requests.add(player);
+    for (const other of named(zone, playerId))
+      if (!blockedBy(other).has(player)) circle(other).requests.add(player);
     player.send(messages.SC_828, { recommendList: entriesOf(player, circle(player).offered) });
   });
   zone.on(messages.CS_829, (player, { playerId }) => {
@@ -71,11 +71,11 @@ export default (zone: Zone): void => {
     player.send(messages.SC_836, { applyList: entriesOf(player, requests) });
   });
   zone.on(messages.CS_837, (player, { blackList }) => {
-    for (const other of named(zone, blackList)) circle(player).blocked.add(other);
+    for (const other of named(zone, blackList)) blockedBy(player).add(other);
     tellBlocked(player);
   });
   zone.on(messages.CS_839, (player, { blackList }) => {
-    for (const other of named(zone, blackList)) circle(player).blocked.delete(other);
+    for (const other of named(zone, blackList)) blockedBy(player).delete(other);
     tellBlocked(player);
   });
   zone.on(messages.CS_841, look);
@@ -106,12 +106,12 @@ function entriesOf(player: Player, others: Iterable<Player>): Entry[] {
 }
 
 function tellAll(player: Player): void {
-  const { friends, requests, blocked, offered } = circle(player);
+  const { friends, requests, offered } = circle(player);
   player.send(messages.SC_822, {
     friendList: entriesOf(player, friends),
     recommendList: entriesOf(player, offered),
     applyList: entriesOf(player, requests),
-    blackList: entriesOf(player, blocked),
+    blackList: entriesOf(player, blockedBy(player)),
     pointStruct: pointsOf(player),
   });
 }
@@ -133,14 +133,20 @@ function befriend(player: Player, asker: Player): void {
   if (!circle(player).requests.delete(asker)) return;
   circle(asker).requests.delete(player);
   for (const [one, other] of bothWays(player, asker)) circle(one).friends.add(other);
-  for (const [one] of bothWays(player, asker)) {
-    const { requests, friends } = circle(one);
-    one.send(messages.SC_830, { applyList: entriesOf(one, requests), friendList: entriesOf(one, friends) });
-  }
+  for (const [one] of bothWays(player, asker)) tellFriends(one);
 }
 
 function part(player: Player, friend: Player): void {
   for (const [one, other] of bothWays(player, friend)) circle(one).friends.delete(other);
+  tellFriends(friend);
+}
+
+function tellFriends(player: Player): void {
+  const { requests, friends } = circle(player);
+  player.send(messages.SC_830, {
+    applyList: entriesOf(player, requests),
+    friendList: entriesOf(player, friends),
+  });
 }
 
 const bothWays = (one: Player, other: Player) =>
@@ -177,10 +183,9 @@ function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_8
 const constant = (id: number) => table('xtcs_206')[id].num;
 
 function tellBlocked(player: Player): void {
-  const { blocked, friends } = circle(player);
   player.send(messages.SC_838, {
-    blackList: entriesOf(player, blocked),
-    friendList: entriesOf(player, friends),
+    blackList: entriesOf(player, blockedBy(player)),
+    friendList: entriesOf(player, circle(player).friends),
   });
 }
 

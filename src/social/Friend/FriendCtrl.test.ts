@@ -1,14 +1,15 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CS_463 } from '../Chat/Chat.messages';
+import { CS_451, CS_463 } from '../Chat/Chat.messages';
 import { ChatCtrl } from '../Chat/ChatCtrl';
-import { CS_827, SC_822, SC_834, SC_838 } from './Friend.messages';
+import { CS_827, CS_833, SC_822, SC_834, SC_838 } from './Friend.messages';
 import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 
@@ -103,6 +104,31 @@ test('points of friendship are collected and given', async () => {
     giveList: collectList,
   });
   expect(isLit(ReddotEnum.friend_list)).toBe(false);
+});
+
+test('whose friendship has ended hears of it', async () => {
+  const [plum, id] = comes('梅');
+  plum.ask(CS_827, { playerId: [game.player.id] });
+  friends().CG829([id]);
+  await game.settle();
+  plum.ask(CS_833, { playerId: [game.player.id] });
+  await game.settle();
+  expect(idsIn(FRIEND)).not.toContain(id);
+});
+
+test('nothing is heard of whom the player has blocked', async () => {
+  const [plum, id] = comes('梅');
+  friends().CS837([id]);
+  await game.settle();
+  plum.ask(CS_451, { type: ChatChannel.World, content: '有人吗' });
+  plum.ask(CS_463, { rid: game.player.id, content: '在吗' });
+  plum.ask(CS_827, { playerId: [game.player.id] });
+  friends().CG821();
+  const chat = ChatCtrl.gInst();
+  chat.CS_459(ChatChannel.World);
+  await game.settle();
+  const heard = chat.getChatList(ChatChannel.World)?.map(({ playerData }) => playerData?.rid) ?? [];
+  expect([...heard, ...chat.privateRoleData, ...idsIn(APPLY_LIST)]).not.toContain(id);
 });
 
 test('a friend who is blocked is a friend no longer', async () => {
