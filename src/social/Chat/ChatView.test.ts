@@ -67,6 +67,15 @@ test('two members of a guild talk in private, then one gets from the other what 
   expect(game.read('ChatView.helpComp')).toContain('已领取');
 });
 
+test('what is typed beside the notices waits for a channel where it can be said', async () => {
+  await game.open(UIConstEnum.chat);
+  await say('有人吗');
+  expect(game.read('FloatTipsView')).toContain('系统频道不能发言');
+  await game.tap(`ChatView.tabList[${WORLD}]`);
+  await game.tap('ChatView.btnSend');
+  expect(game.read('ChatView.list')).toContain('有人吗');
+});
+
 test('a channel is asked for its history when its tab is tapped, once', async () => {
   const ask = vi.spyOn(ChatCtrl.gInst(), 'CS_459');
   await game.open(chat_world);

@@ -225,8 +225,12 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
 
   #send(): void {
     const { text } = this.input;
-    this.input.text = '';
     const channel = this.#channel;
+    if (channel === ChatChannel.System) {
+      ViewMgr.gInst().showTips('系统频道不能发言，请选择其他频道');
+      return;
+    }
+    this.input.text = '';
     const refusal = refusalOf(text, channel);
     const chatting = ChatCtrl.gInst();
     if (refusal) ViewMgr.gInst().showTips(refusal);

@@ -10,6 +10,7 @@ import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ComMenu } from './ComMenu';
+import { guildOf, personOf } from './Guilds.zone';
 import { CS_30027, SC_30000, SC_30008, SC_30028, SC_30038, SC_30040, SC_30052 } from './ZongZuBase.messages';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 import { ZongZuConst } from './ZongZuConst';
@@ -244,6 +245,20 @@ test('a player is told who invites him', async () => {
   expect(friend.latest(SC_30008)?.invite?.name).toBe('青云门');
   await game.tap('ZongZuYaoQing.inviteBt');
   expect(guild().yaoqingData.map(({ status }) => status)).toEqual([1, 1, 1, 1, 1, 1]);
+});
+
+test('plain members neither invite nor call for others', async () => {
+  await found();
+  const friend = TestClient.withRole(game.zone, '梅');
+  const rid = game.zone.players.at(-1)?.id ?? 0;
+  personOf(game.player).job = memb;
+  game.player.send(SC_30040, { memberId: game.player.id, job: memb });
+  await game.open(UIConstEnum.zongzu_member);
+  expect(game.sees('ChildZongZuMember.inviteBt')).toBe(false);
+  guild().CS_30033([rid]);
+  guild().CS_30031();
+  await game.settle();
+  expect([friend.latest(SC_30008), guildOf(game.player)?.nextRecruitTime]).toEqual([undefined, 0]);
 });
 
 test('a guild gets a new name; a call for members rests for a while', async () => {

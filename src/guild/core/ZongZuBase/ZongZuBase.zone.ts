@@ -154,7 +154,7 @@ function mayLead(player: Player): boolean {
 
 function recruit(player: Player, guild: Guild): void {
   const { zone } = player;
-  if (zone.time < guild.nextRecruitTime) return;
+  if (!mayLead(player) || zone.time < guild.nextRecruitTime) return;
   guild.nextRecruitTime = zone.time + constant(SECONDS_TO_RECRUIT).num;
   guild.tell(messages.SC_30090, { nextRecruitTime: guild.nextRecruitTime });
   const card = [guild.id, guild.flag, guild.name, guild.level].join('_');
@@ -179,6 +179,10 @@ function offersTo(player: Player): messages.InviteMemberStruct[] {
 }
 
 function invite(player: Player, guild: Guild, { inviteIds }: Of<typeof messages.CS_30033>): void {
+  if (!table('zzzwqx_217')[personOf(player).job]?.yq) {
+    player.refuse(GuildRefusal.NotAllowed);
+    return;
+  }
   for (const id of inviteIds) {
     const invited = player.zone.find(id);
     if (!invited || guildOf(invited)) continue;

@@ -48,6 +48,8 @@ const rows = {
 
 const answer = { bottom: 138, size: [192, 72] } as const;
 
+const forLeaders = { show: { jobCtrl: 'leader' } } as const;
+
 export const ChildZongZuMember = layout({
   size: [720, 1280],
   controllers: { jobCtrl: ['leader', 'member'] },
@@ -55,8 +57,14 @@ export const ChildZongZuMember = layout({
     countLb: text({ ...look.body, right: 40, top: 429 }),
     list: list<Member>('ZongZuBase/ZongZuMemberItem', { ...rows, virtual: true }),
     leaveBt: use<ComBtn1>('Common/ComBtn1', { ...answer, left: 40, title: '退出宗族' }),
-    inviteBt: use<ComBtn1>('Common/ComBtn1', { ...answer, left: 248, title: '邀请' }),
-    recruitBt: use<ComBtn0>('Common/ComBtn0', { ...answer, left: 456, size: [224, 72], title: '招募' }),
+    inviteBt: use<ComBtn1>('Common/ComBtn1', { ...answer, ...forLeaders, left: 248, title: '邀请' }),
+    recruitBt: use<ComBtn0>('Common/ComBtn0', {
+      ...answer,
+      ...forLeaders,
+      left: 456,
+      size: [224, 72],
+      title: '招募',
+    }),
   },
 });
 
