@@ -1,7 +1,9 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_31301, SC_31302 } from './ChongZhiPaiHang.messages';
 import { ChongZhiPaiHangView } from './ChongZhiPaiHangView';
 import { ChongZhiPaiHangVo } from './ChongZhiPaiHangVo';
 
@@ -60,6 +62,10 @@ test('who hides is a stranger to others', async () => {
   await game.open(ChongZhiPaiHang);
   await game.tap('ChongZhiPaiHangView.com_hero0');
   expect(game.read('FloatTipsView')).toContain('此人身份神秘，无法查看');
+  const plum = TestClient.withRole(game.zone, '梅');
+  plum.ask(CS_31301, { page: 1 });
+  const [first] = plum.latest(SC_31302)?.rankList ?? [];
+  expect(first).toMatchObject({ hide: 1, rank: { playerInfo: { rid: 0, name: '' } } });
 });
 
 test('in the morning the places are rewarded by mail, and nobody has paid yet', async () => {

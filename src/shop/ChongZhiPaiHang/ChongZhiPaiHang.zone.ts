@@ -59,15 +59,21 @@ function ladderOf(zone: Zone): RankedPlace[] {
   return rank(zone.players, paidBy, prizes).filter((place) => place.rank <= last);
 }
 
+/** Of who hides nobody else learns more than his figure. */
+function shownTo(reader: Player, place: RankedPlace) {
+  const { hide } = privacy(place.player);
+  const entry = entryOf(place);
+  const { model } = place.player.card;
+  return { rank: hide && place.player !== reader ? { ...entry, playerInfo: { model } } : entry, hide };
+}
+
 function tellPage(player: Player, { page }: Of<typeof CS_31301>): void {
   const ladder = ladderOf(player.zone);
   const own = placeOf(ladder, player);
   player.send(SC_31302, {
     page,
     myrank: own ? entryOf(own) : { rank: 0, value: paidBy(player) },
-    rankList: pageOf(ladder, page).map((place) => {
-      return { rank: entryOf(place), hide: privacy(place.player).hide };
-    }),
+    rankList: pageOf(ladder, page).map((place) => shownTo(player, place)),
   });
 }
 
