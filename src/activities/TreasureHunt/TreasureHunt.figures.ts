@@ -11,10 +11,19 @@ const spark = (place: string, start: number): Line => [
   [0, 1, 0],
 ];
 
+/** The way up. The same pieces open it, and shine while it waits. */
+const opens = movingPieces([
+  ['ui/rays-soft', 0, 500, 'O', [0.7, 1.1, 2.4], [0, 90], [0.9, 1, 0]],
+  ['ui/star-flash', 0, 500, 'O', [0.4, 1.6, 2.2], [0, 60], [0, 1, 0]],
+]);
+const waits = movingPieces([
+  ['ui/rays-soft', 0, 16_000, 'O', 1.1, [0, 360], 0.9, 'repeats'],
+  ['ui/star-flash', 0, 2600, 'O', [0.4, 0.9, 0.4], [0, 60], [0, 0.8, 0], 'repeats'],
+]);
+
 provideFigures({
   effects: {
-    /** The way up: it waits, and it opens. */
-    'UI/237': movingPieces([['ui/rays-soft', 0, 16_000, 'O', 0.7, [0, 360], 0.9, 'repeats']]),
+    'UI/237': { ...opens, animations: [...opens.animations, ...waits.animations] },
     /** In the hollow tree. */
     'UI/238': movingPieces([
       ['ui/star-flash', 0, 3100, 'O-180-60', [0.2, 0.5, 0.2, 0.2], [0, 40], [0, 0.9, 0, 0], 'repeats'],

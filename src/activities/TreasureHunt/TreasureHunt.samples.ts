@@ -6,7 +6,7 @@ import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl, treasure_gift, treasure_rank } =
   UIConstEnum;
 
-function climb(): void {
+function climb(next = 0): void {
   const zxCfgList = [
     { key: 1, value: 11 },
     { key: 2, value: 12 },
@@ -17,6 +17,7 @@ function climb(): void {
         qs: 1,
         actId: treasure_hunt,
         cs: 8,
+        next,
         posList: [2, 5, 14, 16],
         zxCfgList,
         charge: 68,
@@ -29,6 +30,7 @@ function climb(): void {
 
 export default {
   TreasureHuntView: { prepare: climb, id: treasure_hunt },
+  'TreasureHuntView.cleared': { prepare: () => climb(1), id: treasure_hunt },
   TreasureHuntTaskView: { prepare: climb, id: treasure_task },
   TreasureHuntRechargeView: { prepare: climb, id: treasure_rechage },
   TreasureHuntZlView: { prepare: climb, id: treasure_zl },

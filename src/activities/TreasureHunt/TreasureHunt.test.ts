@@ -15,6 +15,8 @@ const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } =
 const HAMMER = 212_500;
 const DAY = 86_400;
 const BEAT = 3;
+/** Until the way to the next floor has opened. */
+const OPENED = 1;
 
 let game: Game;
 beforeEach(async () => {
@@ -47,6 +49,8 @@ test('all eggs at once lead from floor to floor; beyond a floor its reward waits
     expect([store().cs, store().isNext]).toEqual([floor, true]);
     await game.wait(1);
     await game.tap('TreasureHuntView.enterEffBtn');
+    expect(store().cs).toBe(floor);
+    await game.wait(OPENED);
   }
   await game.open(treasure_gift, 1);
   await game.tap('TreasureHuntGiftView.list1[0].getBtn');

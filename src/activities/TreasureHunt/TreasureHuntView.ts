@@ -20,6 +20,8 @@ import type { TreasureHuntEgg } from './TreasureHuntEgg';
 const RULES = 3301;
 const HAMMER = 212_501;
 const [WAY_UP, GLEAMS] = [237, 238];
+/** What the way up does. */
+const [OPENS, WAITS] = [1, 2];
 const EGGS = Array.from({ length: 20 }, (_, position) => position);
 const [GIFTS, FLOORS] = [0, 1];
 
@@ -118,7 +120,8 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     this.nextGro.visible = isOn;
     this.list.alpha = isOn ? 0.4 : 1;
     this.list.touchable = !isOn;
-    if (isOn) this.enterEff.setUIEff(WAY_UP);
+    this.enterEffBtn.touchable = true;
+    if (isOn) this.enterEff.setUIEff(WAY_UP, true, WAITS);
     else this.enterEff.clearSpineEff();
   }
 
@@ -157,8 +160,17 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     this.#showWayUp(next === 1 && !store().isAtTop);
   }
 
-  /** The new floor pops up; in auto mode its eggs are smashed at once. */
   #goUp(): void {
+    this.enterEffBtn.touchable = false;
+    this.enterEff.setUIEff(WAY_UP, false, OPENS);
+    this.enterEff.skeleton.listeners.complete = () => {
+      this.#showWayUp(true);
+      this.#enter();
+    };
+  }
+
+  /** The new floor pops up; in auto mode its eggs are smashed at once. */
+  #enter(): void {
     if (!store().CS_23205()) return;
     if (store().isAuto) this.#smashAll();
     if (this.skipBtn.selected) return;
