@@ -86,6 +86,10 @@ test('on WeChat the platform lays its own button over ours, on tall phones too, 
   expect([button.show, button.hide].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
+test.each(['', '{"errMsg":"ok"}', 'Bad Gateway'])('the reply %j of the platform counts nothing', (reply) => {
+  expect(clubProgress(reply, [11])).toEqual([]);
+});
+
 test('the time at which somebody has joined counts as one', () => {
   const datum = (type: number, value: number) => ({ dataType: { type }, value });
   const data = JSON.stringify({ dataList: [datum(1, 1_700_000_000), datum(4, 7)] });
