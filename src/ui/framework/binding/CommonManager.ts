@@ -8,11 +8,12 @@ const FIGHT = 'Fight';
 
 type PictureSetters = Record<keyof typeof PICTURE_FOLDERS, (loader: UILoader, name: string | number) => void>;
 
-/** One setter for each kind of picture: it shows the picture of that name in a loader. */
+/** One setter for each kind of picture: it shows the picture of that name in a loader, or none without a name. */
 const setters = Object.fromEntries(
   Object.entries(PICTURE_FOLDERS).map(([setter, [bundle, prefix]]) => [
     setter,
-    (loader: UILoader, name: string | number) => loader.setWithBundle(prefix + name, bundle),
+    (loader: UILoader, name: string | number) =>
+      loader.setWithBundle(name === '' ? '' : prefix + name, bundle),
   ]),
 ) as PictureSetters;
 

@@ -26,6 +26,14 @@ test('pictures are given back with their loader, but for the background behind a
   expect(shown.map((picture) => picture?.refCount)).toEqual([1, 0]);
 });
 
+test('no name shows no picture, and misses none', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const loader = new FguiLoader();
+  CommonManager.setItemIconUrl(loader, '');
+  expect([loader.picture, log.mock.calls]).toEqual([null, []]);
+  vi.restoreAllMocks();
+});
+
 test.each(['item/404', 'ui://Common/404'])(
   'without a picture at %s the loader is empty and says so',
   (url) => {
