@@ -94,6 +94,17 @@ test('levels that the tables don’t know yet can neither be raised nor do they 
   expect(game.player.role.totalStrendth).toBe(power);
 });
 
+test('any number of pieces can be given at once, and is still there at the next login', async () => {
+  const game = await startGame();
+  const before = EquipCtrl.gInst().equipBagData.size;
+  game.player.grant([[2, 101, 9000]]);
+  await game.settle();
+  const given = EquipCtrl.gInst().equipBagData.size;
+  await game.reload();
+  await game.enter();
+  expect([given, EquipCtrl.gInst().equipBagData.size]).toEqual([before + 9000, before + 9000]);
+});
+
 test('a master that falls is told of as well', async () => {
   const game = await startGame();
   await wearSet(game, all(3), all(0));

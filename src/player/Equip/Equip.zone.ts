@@ -21,6 +21,8 @@ interface Piece {
 type WornSlot = Of<typeof EquipSlotStruct>;
 
 const POWER_OF_A_LEVEL = 28;
+/** More pieces may not fit into one message. */
+const MOST_TOLD = 1000;
 
 /** A piece of the lowest tier for each slot. */
 const FIRST_PIECES = SLOTS.map((slot) => 100 + slot);
@@ -35,7 +37,9 @@ export default (zone: Zone): void => {
   zone.keep(GoodsKind.Equipment, keeper);
   zone.onEnter((player) => {
     const { pieces, slots } = wardrobe(player);
-    player.send(SC_350, { equipList: pieces, equipSlotList: [...slots.values()] });
+    const wornFirst = pieces.toSorted((a, b) => b.state - a.state);
+    player.send(SC_350, { equipList: wornFirst.slice(0, MOST_TOLD), equipSlotList: [...slots.values()] });
+    tell(player, PieceChange.Added, wornFirst.slice(MOST_TOLD));
   });
   zone.on(NProtoNum.CS_357, wearBest);
   zone.on(CS_359, strengthen);
@@ -77,7 +81,10 @@ function remove(player: Player, removed: readonly Piece[]): void {
 }
 
 function tell(player: Player, state: PieceChange, pieces: readonly Piece[]): void {
-  player.send(SC_352, { updateEquipList: pieces.map((equip) => ({ state, equip })) });
+  for (let first = 0; first < pieces.length; first += MOST_TOLD) {
+    const some = pieces.slice(first, first + MOST_TOLD);
+    player.send(SC_352, { updateEquipList: some.map((equip) => ({ state, equip })) });
+  }
 }
 
 /** Wears the best piece in every slot. */
