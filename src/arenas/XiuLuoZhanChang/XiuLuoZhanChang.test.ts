@@ -6,10 +6,11 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { standing, swap } from './places.zone';
+import { holderOf, standing, swap } from './places.zone';
 import { SC_31744 } from './XiuLuoZhanChang.messages';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
 import { XiuLuoZhanChangRankView } from './XiuLuoZhanChangRankView';
@@ -153,6 +154,18 @@ test('whoever has lost his place with the last season is nobody to fight', async
   for (const _ of ['rest', 'fights']) moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
   await game.wait(1);
   expect(numberIn(`${OPPONENT}0.txt_rank`)).toBeGreaterThan(0);
+});
+
+test('who is away in the evening finds its prize when he comes back', async () => {
+  swap(game.player, holderOf(game.zone, 5) as Player);
+  await game.reload();
+  game.zone.calendar.time += 2 * 86_400;
+  await game.enter();
+  await game.wait(3);
+  const letters = [...EmailCtrl.gInst().emailDic.values()].filter(
+    ({ title }) => title === '修罗战场每日奖励',
+  );
+  expect(letters).toHaveLength(2);
 });
 
 test('wherever the player is, the evening’s prizes are due at 21:00 by the server’s clocks', () => {

@@ -2,7 +2,7 @@ import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { claimOnce } from '@zone/kit/claims';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
+import { zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -23,15 +23,19 @@ const FIGHTS = 0;
 const EVENING = 13 * 3_600;
 const FIGHTS_TO_SKIP = 212308;
 
-const evening = dailyState(() => ({ isPaid: false }));
+const eveningAt = (time: number) => Math.floor((time - EVENING) / DAY);
+/** The latest evening whose places are paid. */
+const settled = zoneState(({ time }) => ({ evening: eveningAt(time) }));
 
 export default (zone: Zone): void => {
+  settled(zone);
+  // Before a season that has ended meanwhile clears the places.
+  zone.onBeat(() => payEvenings(zone));
   keepSeasons(zone, SYSTEM, STAGES, tell, ({ stage }) => {
     if (stage === FIGHTS) clearPlaces(zone);
-    else paySeason(zone);
+    else pay(zone, '修罗战场赛季奖励', (band) => band.award);
   });
   zone.onDay(tell);
-  zone.onBeat(payEvening);
   zone.on(NProtoNum.CS_31757, (player) => {
     giveFreeTickets(player);
     tell(player);
@@ -68,21 +72,15 @@ function claim(player: Player, { id }: Of<typeof CS_31755>): void {
   if (isReached && claimOnce(player, ids, id, band.cj_award)) player.send(SC_31756, { ids });
 }
 
-function payEvening(player: Player): void {
-  const state = evening(player);
-  if (state.isPaid || player.zone.time % DAY < EVENING) return;
-  state.isPaid = true;
-  const prizes = prizesBy(({ d_award }) => d_award);
-  payPlaces([{ rank: rankOf(player), player }], prizes, { title: '修罗战场每日奖励', ladder: '修罗战场' });
+/** Also for those who are away. */
+function payEvenings(zone: Zone): void {
+  for (const state = settled(zone); state.evening < eveningAt(zone.time); state.evening++)
+    pay(zone, '修罗战场每日奖励', ({ d_award }) => d_award);
 }
 
-function paySeason(zone: Zone): void {
-  const prizes = prizesBy(({ award }) => award);
-  payPlaces(placesIn(zone), prizes, { title: '修罗战场赛季奖励', ladder: '修罗战场' });
-}
-
-function prizesBy(rewardOf: (band: Row<'xlzcpm_615'>) => GoodsList): Prize[] {
-  return Object.values(table('xlzcpm_615')).map((band) => {
+function pay(zone: Zone, title: string, rewardOf: (band: Row<'xlzcpm_615'>) => GoodsList): void {
+  const prizes = Object.values(table('xlzcpm_615')).map((band): Prize => {
     return { places: [band.low, band.up], reward: rewardOf(band) };
   });
+  payPlaces(placesIn(zone), prizes, { title, ladder: '修罗战场' });
 }
