@@ -79,6 +79,18 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   expect([trial().isOpenChallenge(), titles]).toEqual([false, expect.arrayContaining(['宗族试炼'])]);
 });
 
+test('who comes back only when the next trial runs still gets the prize of the last one', async () => {
+  await waitDays(1);
+  trial().CS_21003();
+  await game.settle();
+  await game.reload();
+  game.zone.calendar.time += 2 * DAY;
+  await game.enter();
+  await game.wait(BEAT);
+  const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+  expect([titles.includes('宗族试炼'), trial().trialData?.totalDamage]).toEqual([true, 0]);
+});
+
 test('a new record opens the list once its own result is left, not over other battles', async () => {
   await waitDays(1);
   await game.open(UIConstEnum.zongzu_trial);

@@ -1,25 +1,27 @@
 import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
-import type { Zone } from '@zone/Zone';
+import { Turn, type Zone } from '@zone/Zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, isMadeUp, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
-import { trial } from './beast.zone';
+import { latestTrial, trial } from './beast.zone';
 import { gains, placesFor, standingsOf } from './duel.zone';
 import { trialAt } from './trialAt';
 import { CS_21009, SC_21002, SC_21004, SC_21006, SC_21008, SC_21010 } from './ZongZuTrial.messages';
 
 /** A row of the table of status texts. */
 const CLOSED = 21_003;
+const DAY = 86_400;
 
 export default (zone: Zone): void => {
   onMember(zone, tell);
-  zone.onDay(inGuild(beginDay));
+  zone.onDay(() => followTrials(zone), Turn.World);
+  zone.onDay(inGuild(tell));
   zone.on(NProtoNum.CS_21001, inGuild(tell));
   zone.on(NProtoNum.CS_21003, inGuild(fight));
   zone.on(NProtoNum.CS_21005, inGuild(claim));
@@ -37,17 +39,23 @@ function tellBattles(player: Player): void {
   player.send(SC_21008, { reportList: trial.reportsOf(player) });
 }
 
-/** After a trial its fighters get what their guild's place brings. */
-function beginDay(player: Player, guild: Guild): void {
-  const state = gains(player);
-  if (!isOpen(player.zone) && trial.damageOf(player) && !state.isPaid) {
-    const hasWon = standingsOf(guild).some(({ sectId, win }) => sectId === guild.id && win);
-    const prize = Object.values(table('zzssph_217')).find(({ sf }) => (sf === 1) === hasWon);
-    const content = hasWon ? '你的宗族在试炼中胜出，特奉上奖励。' : '你的宗族在试炼中惜败，来日再战。';
-    sendMail(player, { title: '宗族试炼', content }, prize?.reward);
-    state.isPaid = true;
+/** After a trial its fighters get what their guild's place brings, also those who are away. */
+function followTrials(zone: Zone): void {
+  const latest = latestTrial(zone);
+  if (zone.time >= latest.begin + DAY && !latest.isPaid) {
+    latest.isPaid = true;
+    for (const player of zone.players) if (!isMadeUp(player)) inGuild(pay)(player);
   }
-  tell(player, guild);
+  const { begin } = trialAt(zone.time);
+  if (begin !== latest.begin) Object.assign(latest, { begin, isPaid: false });
+}
+
+function pay(player: Player, guild: Guild): void {
+  if (!trial.damageOf(player)) return;
+  const hasWon = standingsOf(guild).some(({ sectId, win }) => sectId === guild.id && win);
+  const prize = Object.values(table('zzssph_217')).find(({ sf }) => (sf === 1) === hasWon);
+  const content = hasWon ? '你的宗族在试炼中胜出，特奉上奖励。' : '你的宗族在试炼中惜败，来日再战。';
+  sendMail(player, { title: '宗族试炼', content }, prize?.reward);
 }
 
 function isOpen({ time }: Zone): boolean {
@@ -59,6 +67,7 @@ function fight(player: Player, guild: Guild): void {
     player.refuse(CLOSED);
     return;
   }
+  followTrials(player.zone);
   trial.fight(player);
   player.send(SC_21004, placesFor(player, guild));
   report(player, TaskKind.GuildTrial);

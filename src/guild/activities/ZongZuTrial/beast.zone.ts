@@ -1,6 +1,7 @@
 import type { Team } from '@zone/battle/Team';
 import { DamageTrial } from '@zone/kit/DamageTrial';
 import type { Player } from '@zone/Player';
+import { zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
@@ -15,11 +16,14 @@ const MIDDLE_SEAT = 2;
 /** A row of the table of notices. */
 const SHARED_TRIAL = 4901;
 
+/** The trial that counts: the next one takes its place once this one is paid, however late that is. */
+export const latestTrial = zoneState(({ time }) => ({ begin: trialAt(time).begin, isPaid: false }));
+
 export const trial = new DamageTrial({
   system: UIConstEnum.zongzu_trial,
   mode: zzdssShiLian,
   notice: SHARED_TRIAL,
-  periodOf: latestTrial,
+  periodOf: ({ zone }) => latestTrial(zone).begin,
   beastFor: beastTeam,
   detailsOf: (damage, [best]) => ({ damage, change: damage > (best?.damage ?? 0) }),
 });
@@ -27,11 +31,6 @@ export const trial = new DamageTrial({
 export default (zone: Zone): void => {
   setFoe(zone, zzdssShiLian, beastFor);
 };
-
-/** It goes on counting until the next one begins. */
-export function latestTrial({ zone }: Player): number {
-  return trialAt(zone.time).begin;
-}
 
 /** It grows with the pets that challenge it. */
 function beastFor(player: Player) {

@@ -5,18 +5,15 @@ import type { Zone } from '@zone/Zone';
 import { type Guild, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial } from './beast.zone';
-import { trialAt } from './trialAt';
 import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 
 const HOUR = 3600;
 const UNRANKED = -1;
 
 /** What the latest trial has brought a member. */
-export const gains = periodStates(latestTrial)(() => ({
+export const gains = periodStates(({ zone }) => latestTrial(zone).begin)(() => ({
   /** The rewards that are claimed. */
   getList: [] as number[],
-  /** Whether the duel has brought him something. */
-  isPaid: false,
 }));
 
 export default (zone: Zone): void => {
@@ -41,7 +38,7 @@ function duellists(guild: Guild): Guild[] {
 function damageOf(member: Player): number {
   const { zone, id, role } = member;
   if (!isMadeUp(member)) return trial.damageOf(member);
-  const hasFought = zone.time >= trialAt(zone.time).begin + ((id * 7) % 20) * HOUR;
+  const hasFought = zone.time >= latestTrial(zone).begin + ((id * 7) % 20) * HOUR;
   return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }
 
