@@ -4,11 +4,11 @@ import { defineConfig } from 'vitest/config';
 import { onePiece } from './test/onePiece.ts';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
-/** Tests that register classes under names of the game, and so need modules of their own. */
+/** Tests that mock modules or register classes under names of the game, and so need modules of their own. */
 const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /^(core|ui)\/.*\.test\.ts$/.test(file))
   .map((file) => `src/${file}`)
-  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')));
+  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg|vi\.mock)\b/m.test(readFileSync(file, 'utf8')));
 const BROWSER = ['test/browser/**/*.test.ts'];
 
 /** The game loads once for all files, and each test begins a run of its own. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { input, layout, list, text, use } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
-import { attachClass, providePackages, UIPackages } from '@/layer/layout/UIPackages';
+import { providePackages, UIPackages } from '@/layer/layout/UIPackages';
 import { dropRun } from '@/layer/run';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIButton } from '@/layer/widgets/UIButton';
@@ -48,7 +48,7 @@ let panel: PanelView;
 beforeEach(async () => {
   dropRun();
   providePackages({ Sample: async () => ({ Button, Veil, Panel }) });
-  attachClass(PanelView.URL, PanelView);
+  UIPackages.gInst().attach(PanelView.URL, PanelView);
   UIPackages.gInst().load('Sample', () => {});
   await pass();
   panel = UIRoot.gInst().view.addChild(PanelView.createInstance());

@@ -4,8 +4,6 @@ import { Clock } from '@/layer/time/Clock';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { Utils } from './Utils2';
 
-vi.mock('../start/MainManager', () => ({}));
-
 beforeEach(dropRun);
 
 test.each([

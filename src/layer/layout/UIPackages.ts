@@ -19,7 +19,6 @@ export interface UIPackage {
 
 const sources = new Map<string, () => Promise<PackageModule>>();
 let findOther: (name: string) => Promise<PackageModule | undefined> = async () => undefined;
-const attached = new Map<string, new () => UIComponent>();
 
 /** Says where packages come from: one module each, whose exports are its items. */
 export function providePackages(modules: Readonly<Record<string, () => Promise<PackageModule>>>): void {
@@ -31,15 +30,11 @@ export function provideOtherPackages(find: typeof findOther): void {
   findOther = find;
 }
 
-/** From now on the toolkit builds this class wherever the component at the address occurs. */
-export function attachClass(address: string, Class: new () => UIComponent): void {
-  attached.set(address, Class);
-}
-
 /** The packages that the run has loaded, and what is made from them. */
 export class UIPackages extends Singleton {
   #modules = new Map<string, Loadable<PackageModule>>();
   #loaded = new Map<string, UIPackage>();
+  #attached = new Map<string, new () => UIComponent>();
 
   find(name: string): UIPackage | null {
     return this.#loaded.get(name) ?? null;
@@ -79,11 +74,16 @@ export class UIPackages extends Singleton {
     return loaded && (loaded.items[item] || itemPicture(address)) ? address : null;
   }
 
+  /** From now on the toolkit builds this class wherever the component at the address occurs. */
+  attach(address: string, Class: new () => UIComponent): void {
+    this.#attached.set(address, Class);
+  }
+
   /** Makes a component; the class given beats the attached one. */
   create(pkg: string, item: string, Class?: new () => UIComponent): UIComponent {
     const spec = this.find(pkg)?.items[item];
     if (!spec) throw new Error(`There is no component ${item} in the package ${pkg}`);
-    const Made = Class ?? attached.get(addressOf(pkg, item)) ?? classOfKind(spec.kind);
+    const Made = Class ?? this.#attached.get(addressOf(pkg, item)) ?? classOfKind(spec.kind);
     return construct(new Made(), spec);
   }
 

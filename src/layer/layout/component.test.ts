@@ -7,7 +7,7 @@ import { foot, middle, row } from './arrange';
 import { component } from './component';
 import { layout } from './layout';
 import { container, group, text, use } from './parts';
-import { attachClass, providePackages, UIPackages } from './UIPackages';
+import { providePackages, UIPackages } from './UIPackages';
 
 const Row = layout({ size: [200, 40], children: { nameLb: text({ at: [8, 8], size: [100, 24] }) } });
 const Panel = layout({
@@ -62,7 +62,7 @@ async function loaded(): Promise<PanelView> {
 beforeEach(() => {
   dropRun();
   providePackages({ Sample: () => Promise.resolve({ Row, Panel, Tower }) });
-  attachClass(RowView.URL, RowView);
+  UIPackages.gInst().attach(RowView.URL, RowView);
 });
 
 test('a layout gives a class its fields, after the class has set its own', async () => {

@@ -1,6 +1,6 @@
 import { fixAddresses } from '@/layer/layout/address';
 import type { ComponentClass } from '@/layer/layout/component';
-import { attachClass } from '@/layer/layout/UIPackages';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import { ADDRESSES } from './addresses';
 import { BINDER_ORDER } from './binderOrder';
@@ -19,7 +19,7 @@ export function binder(name: string, classes: readonly ComponentClass<UIComponen
   if (!BINDER_ORDER.includes(name)) throw new Error(`${name} has no place in the list of binders`);
   const made = {
     bindAll: () => {
-      for (const Class of classes) attachClass(Class.URL, Class);
+      for (const Class of classes) UIPackages.gInst().attach(Class.URL, Class);
     },
   };
   binders.set(name, made);

@@ -5,7 +5,7 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { image, layout, list } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { makePart } from '@/layer/layout/parts';
-import { attachClass } from '@/layer/layout/UIPackages';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import type { UIList } from '@/layer/list/UIList';
 import { PageController } from '@/layer/pages/PageController';
 import { UIRoot } from '@/layer/stage/UIRoot';
@@ -26,7 +26,7 @@ class GiftPage extends sampleScreen('Full') {}
 
 test('activities that run have a tab, which their system id selects', async () => {
   await startScreens({ ActivityBt });
-  attachClass(ActivityBtView.URL, ActivityBtView);
+  UIPackages.gInst().attach(ActivityBtView.URL, ActivityBtView);
   const host = UIRoot.gInst().view;
   const tabList = host.addChild(
     makePart(list('Sample/ActivityBt', { rows: 'across' })) as UIList<ActivityButton>,
