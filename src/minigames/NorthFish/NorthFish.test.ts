@@ -145,6 +145,12 @@ test('who has grown most stands beside the creature; free places say what they t
   expect(game.read('NorthFishFeedView.scoreLb'), 'his own present growth').toBe('成长值：3000');
 });
 
+test('the last touch of a switch counts, however quickly it follows', async () => {
+  await game.open(north_fish);
+  for (let touch = 0; touch < 3; touch++) await game.tap('NorthFishFeedView.checkBox1');
+  expect(NorthFishCtrl.gInst().SC_23810Data?.allIn1).toBe(1);
+});
+
 test('the sea leads to every part of the event, by its sign and by what stands above', async () => {
   await game.open(north_fish_main);
   expect(['108200', '108250', '108210'].map((id) => game.read(`NorthFishMainView.btn${id}`))).toEqual([
