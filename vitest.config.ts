@@ -8,7 +8,9 @@ const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/
 const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /^(core|ui)\/.*\.test\.ts$/.test(file))
   .map((file) => `src/${file}`)
-  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg|vi\.mock)\b/m.test(readFileSync(file, 'utf8')));
+  .filter((file) =>
+    /^(@?registered|@controller|@OrvaneViewReg|vi\.mock)\b/m.test(readFileSync(file, 'utf8')),
+  );
 const BROWSER = ['test/browser/**/*.test.ts'];
 
 /** The game loads once for all files, and each test begins a run of its own. */
