@@ -13,6 +13,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { guarded } from '@/layer/guarded';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -26,6 +27,8 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 const PRODUCT_FOR_648 = 6;
+/** Of the ladder that ends with a great reward. */
+const STEPS_FOR_110 = [61_303, 61_306, 61_307];
 const FOX_CARDS = 1141;
 const BUNDLE = 21_800;
 const GIFTS_OF_FIRST_WEEK = [2, 3, 4];
@@ -80,6 +83,16 @@ test('what is paid in the night belongs to the day that still runs', async () =>
     DailyDealsCtrl.gInst().actVo?.buyList,
     MeireShouChongVo.gInst().meireShouchongInfo?.getList,
   ]).toEqual([GIFTS_OF_FIRST_WEEK, [reward?.id]]);
+});
+
+test('what payments have earned and nobody has claimed comes by mail when its time is over', async () => {
+  const game = await startGame();
+  beginActivities(game.zone, Infinity);
+  for (const product of [PRODUCT_FOR_648, ...STEPS_FOR_110]) buy(game.player, product);
+  game.zone.calendar.time += 31 * DAY;
+  await game.wait(BEAT);
+  const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+  expect(titles).toEqual(expect.arrayContaining(['每日首充', '累计充值', '寻宝充值', '步步高升']));
 });
 
 test.each([

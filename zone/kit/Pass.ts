@@ -1,12 +1,11 @@
 import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { sell } from '../core/payments';
-import { gather } from '../goods';
 import type { Player } from '../Player';
 import type { periodStates } from '../states';
 import type { Zone } from '../Zone';
+import { mailRest } from './claims';
 
 type Offer = Row<'zl_010'>;
 
@@ -127,10 +126,7 @@ export class Pass {
   }
 
   #mailRest(player: Player, standing: Standing): void {
-    const { name } = this.terms;
-    const goods = gather(goodsOf(this.#take(standing)));
-    if (goods.length)
-      sendMail(player, { title: name, content: `${name}已结束，未领取的奖励随信奉上。` }, goods);
+    mailRest(player, this.terms.name, goodsOf(this.#take(standing)));
   }
 }
 

@@ -1,5 +1,6 @@
 import { award } from '@/player/Bag/Bag.zone';
-import type { Goods } from '../goods';
+import { sendMail } from '@/player/Email/Email.zone';
+import { type Goods, gather } from '../goods';
 import type { Player } from '../Player';
 
 interface Gift {
@@ -14,9 +15,32 @@ export function claimOnce(player: Player, claimed: number[], id: number, reward:
 
 /** The same for all that the player has reached, at once. */
 export function claimAll(player: Player, claimed: number[], reached: readonly Gift[]): boolean {
-  const due = reached.filter(({ id }) => !claimed.includes(id));
+  const due = dueOf(claimed, reached);
   claimed.push(...due.map(({ id }) => id));
   const goods = due.flatMap(({ reward }) => reward);
   if (goods.length) award(player, goods);
   return due.length > 0;
+}
+
+function dueOf(claimed: readonly number[], reached: readonly Gift[]): Gift[] {
+  return reached.filter(({ id }) => !claimed.includes(id));
+}
+
+/** What of it the player hasn't claimed when its time is over comes by mail. */
+export function mailUnclaimed(
+  player: Player,
+  name: string,
+  claimed: readonly number[],
+  reached: readonly Gift[],
+): void {
+  mailRest(
+    player,
+    name,
+    dueOf(claimed, reached).flatMap(({ reward }) => reward),
+  );
+}
+
+export function mailRest(player: Player, name: string, goods: readonly Goods[]): void {
+  const content = `${name}已结束，未领取的奖励随信奉上。`;
+  if (goods.length) sendMail(player, { title: name, content }, gather(goods));
 }

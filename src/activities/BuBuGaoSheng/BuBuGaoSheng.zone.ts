@@ -1,9 +1,11 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { mailRest } from '@zone/kit/claims';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
+import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31713, CS_31715, SC_31712 } from './BuBuGaoSheng.messages';
 
@@ -11,7 +13,10 @@ const { bubugaosheng } = UIConstEnum;
 /** How far a free step brings the great reward; a bought one as far as its price. */
 const GAIN = 5;
 
-const climb = activityState(bubugaosheng)(() => ({ process: 0, rewardProcess: false }));
+const climb = activityState(bubugaosheng)(
+  () => ({ process: 0, rewardProcess: false }),
+  (player, former) => mailRest(player, '步步高升', takeGreatReward(former)),
+);
 
 const steps = new PackShop(
   ({ zone }) => {
@@ -30,16 +35,24 @@ const steps = new PackShop(
 export default (zone: Zone): void => {
   startActivity(zone, bubugaosheng, tell, { from: 3 });
   steps.serve(zone);
+  // Settles a climb that is over.
+  zone.onBeat(climb);
   zone.on(CS_31713, (player, { rewardId }) => steps.take(player, rewardId));
   zone.on(CS_31715, (player) => {
-    const state = climb(player);
-    const [reward] = Object.values(table('bbgsjl_613'));
-    if (!reward || state.rewardProcess || state.process < reward.ds) return;
-    state.rewardProcess = true;
-    award(player, reward.item);
+    const goods = takeGreatReward(climb(player));
+    if (!goods.length) return;
+    award(player, goods);
     tell(player);
   });
 };
+
+/** Once the climb has come so far. */
+function takeGreatReward(state: { process: number; rewardProcess: boolean }): GoodsList {
+  const [reward] = Object.values(table('bbgsjl_613'));
+  if (!reward || state.rewardProcess || state.process < reward.ds) return [];
+  state.rewardProcess = true;
+  return reward.item;
+}
 
 function tell(player: Player): void {
   const qs = periodOf(player.zone, bubugaosheng);

@@ -1,12 +1,12 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claims';
+import { claimAll, claimOnce, mailUnclaimed } from '@zone/kit/claims';
 import { placeOf, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepTasks } from '@/player/Task/taskBook.zone';
@@ -47,7 +47,8 @@ const FINDS: readonly Goods[] = [
   [1, 1124, 1],
 ];
 
-const hunts = activityState(treasure_hunt)(() => ({
+const begin = ({ zone }: Player) => ({
+  qs: periodOf(zone, treasure_hunt),
   floor: 1,
   /** The egg with the way up. */
   way: Random.gInst().pick(Array.from({ length: EGGS }, (_, index) => index)),
@@ -56,7 +57,11 @@ const hunts = activityState(treasure_hunt)(() => ({
   floors: [] as number[],
   charge: 0,
   goals: [] as number[],
-}));
+});
+
+const hunts = activityState(treasure_hunt)(begin, (player, former) => {
+  mailUnclaimed(player, '寻宝充值', former.goals, reachedIn(former));
+});
 
 const gifts = new PackShop(
   ({ zone }) =>
@@ -110,6 +115,8 @@ export default (zone: Zone): void => {
     hunts(player).charge += price;
     tell(player);
   });
+  // Settles a hunt that is over.
+  zone.onBeat(hunts);
   pass.serve(zone, tell);
   gifts.serve(zone);
 };
@@ -199,9 +206,15 @@ function tellRanks(player: Player): void {
 }
 
 function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
-  const { charge, goals } = hunts(player);
-  const goal = table('lytblc_617')[cfgId];
-  if (goal && goal.jcz <= charge && claimOnce(player, goals, cfgId, goal.reward)) tell(player);
+  const hunt = hunts(player);
+  const chosen = reachedIn(hunt).filter(({ id }) => id === cfgId);
+  if (claimAll(player, hunt.goals, chosen)) tell(player);
+}
+
+/** The rewards for which enough was paid. */
+function reachedIn({ qs, charge }: ReturnType<typeof begin>) {
+  const reached = rowsIn(qs, table('lytblc_617')).filter(({ jcz }) => jcz <= charge);
+  return reached.map(({ key: id, reward }) => ({ id, reward }));
 }
 
 function passOf(player: Player) {

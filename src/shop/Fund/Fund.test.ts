@@ -1,10 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
+import { gather } from '@zone/goods';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
-import { JADE } from '@/tables/GoodsList';
+import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { FundCtrl } from './FundCtrl';
@@ -88,10 +89,9 @@ test('what a fund has not paid by the end of its term comes by mail, and it can 
   const [letter] = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '基金');
   const days = Object.values(Config.czhhjj_238).filter(({ id }) => id !== 101);
   const bonus = Config.xtcs_206[202401]?.other ?? [];
-  expect(letter?.data.attack.map(({ type, configId, num }) => [type, configId, num])).toEqual([
-    ...days.flatMap(({ reward }) => reward),
-    ...bonus,
-  ]);
+  expect(letter?.data.attack.map(({ type, configId, num }) => [type, configId, num])).toEqual(
+    gather([...days.flatMap(({ reward }) => reward), ...(bonus as GoodsList)]),
+  );
 });
 
 test('who has paid for a fund twice gets all of it once more', async () => {

@@ -1,10 +1,10 @@
 import { sell } from '@zone/core/payments';
+import { mailRest } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
@@ -33,8 +33,7 @@ const daily = periodStates(termOf)(
   (player, former) => {
     const goods = [former.super, former.luxury].flatMap((fund) => claimDays(player, fund, ALL));
     goods.push(...claimBonus(former));
-    const letter = { title: '基金', content: '基金已到期，未领取的奖励随信奉上。' };
-    if (goods.length) sendMail(player, letter, goods);
+    mailRest(player, '基金', goods);
   },
 );
 

@@ -1,6 +1,6 @@
-import { claimOnce } from '@zone/kit/claims';
+import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -8,7 +8,9 @@ import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
 
 const DAYS = 30;
 
-const recharged = playerState(() => ({ totalRecharge: 0, getList: [] as number[] }));
+const recharged = periodStates(({ zone }) => Number(endOf(zone) > 0))(begin, (player, former) => {
+  mailUnclaimed(player, '累计充值', former.getList, reachedIn(former));
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -18,6 +20,10 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_21601, claim);
 };
+
+function begin() {
+  return { totalRecharge: 0, getList: [] as number[] };
+}
 
 /** 0 once the server's first month is over. */
 function endOf({ calendar, time }: Zone): number {
@@ -30,8 +36,12 @@ function tell(player: Player): void {
 }
 
 function claim(player: Player, { id }: Of<typeof CS_21601>): void {
-  const { totalRecharge, getList } = recharged(player);
-  const row = table('L_118')[id];
-  const isReached = row && endOf(player.zone) && totalRecharge >= row.price;
-  if (isReached && claimOnce(player, getList, id, row.jlnr)) tell(player);
+  const state = recharged(player);
+  const chosen = reachedIn(state).filter((row) => row.id === id);
+  if (claimAll(player, state.getList, chosen)) tell(player);
+}
+
+function reachedIn({ totalRecharge }: ReturnType<typeof begin>) {
+  const rows = Object.values(table('L_118')).filter(({ price }) => price <= totalRecharge);
+  return rows.map(({ ID: id, jlnr: reward }) => ({ id, reward }));
 }

@@ -1,4 +1,4 @@
-import { claimOnce } from '@zone/kit/claims';
+import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -6,7 +6,13 @@ import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { CS_22401, SC_22400 } from './MeireShouChong.messages';
 
-const today = dailyState(() => ({ rechargeNum: 0, getList: [] as number[] }));
+const today = dailyState(begin, (player, former) => {
+  mailUnclaimed(player, '每日首充', former.getList, reachedIn(former));
+});
+
+function begin({ zone }: Player) {
+  return { day: zone.calendar.openDays, rechargeNum: 0, getList: [] as number[] };
+}
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -22,9 +28,14 @@ function tell(player: Player): void {
 }
 
 function claim(player: Player, { cfgId }: Of<typeof CS_22401>): void {
-  const { rechargeNum, getList } = today(player);
-  const row = table('mrsc_234')[cfgId];
-  const { openDays } = player.zone.calendar;
-  if (!row || openDays < row.kfts[0] || openDays > row.kfts[1]) return;
-  if (rechargeNum >= row.lced && claimOnce(player, getList, cfgId, row.reward)) tell(player);
+  const state = today(player);
+  const chosen = reachedIn(state).filter(({ id }) => id === cfgId);
+  if (claimAll(player, state.getList, chosen)) tell(player);
+}
+
+/** The offers of a day for which enough was paid. */
+function reachedIn({ day, rechargeNum }: ReturnType<typeof begin>) {
+  return Object.values(table('mrsc_234')).filter(
+    ({ kfts: [first, last], lced }) => first <= day && day <= last && lced <= rechargeNum,
+  );
 }

@@ -106,8 +106,9 @@ test('two goods that are ticked quickly are both kept, and bought as soon as the
   await game.settle();
   expect(data().goodIds).toEqual([second.id]);
 
-  const [{ goodId }] = data().shopItems;
-  ShopCtrl.gInst().send1187(shop_honghuang, goodId, true);
+  // The shop shows eight of its goods, others each day.
+  const goods = ShopCtrl.gInst().getitemData(shop_honghuang);
+  for (const { id } of goods.slice(0, goods.length / 2)) ShopCtrl.gInst().send1187(shop_honghuang, id, true);
   game.zone.calendar.time += 22 * HOURS;
   await game.wait(3);
   const bought = data().shopItems.filter((slot) => data().goodIds.includes(slot.goodId));
