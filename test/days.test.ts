@@ -53,11 +53,14 @@ test('a new day’s first login announces nothing that is old, and leaves the ba
   expect([game.sees('VipLevelUpView'), BagCtrl.gInst().getItemCount(FOX_CARDS)]).toEqual([false, cards]);
 });
 
-test.each([4, 20])('%i hours after the morning, client and zone count the same days', async (hours) => {
+test.each([
+  ['by day', '2026-03-05T14:00'],
+  ['in the last night of a week', '2026-03-09T06:00'],
+  ['in the last night of a month', '2026-04-01T06:00'],
+])('%s client and zone count the same days', async (_, time) => {
   const game = await startGame();
   const { calendar } = game.zone;
-  calendar.openDays = 3;
-  calendar.time += hours * HOUR;
+  calendar.time = Date.parse(`${time}+08:00`) / 1000;
   await game.reload();
   await game.enter();
   const { openDays, open08Days, serverTime } = GlobalCtrl.gInst();
@@ -66,6 +69,8 @@ test.each([4, 20])('%i hours after the morning, client and zone count the same d
     const day = openDays + next;
     expect(serverTime + DateUtil.getSecsToTargetOpenDay(day)).toBe(calendar.beginOf(day));
   }
+  const resets = [DateUtil.get8Hourse(), DateUtil.getNextMonday(), DateUtil.getFirstDayOfNextMonth()];
+  expect(resets).toEqual([calendar.beginOf(openDays + 1), calendar.weekEnd, calendar.monthEnd]);
 });
 
 test('what is paid in the night belongs to the day that still runs', async () => {
