@@ -18,10 +18,14 @@ export class EventPanel extends UIComponent {
     this.timeLb.title = this.timePrefix + DateUtil.formatUsedTime2(seconds);
   });
 
+  get endTime(): number {
+    return this.activity.endTime;
+  }
+
   open(activity: CustomActVo): void {
     this.activity = activity;
     showScenery(this, activity.sysId);
-    this.#countdown.startUntil(activity.endTime);
+    this.#countdown.startUntil(this.endTime);
     this.draw();
   }
 

@@ -179,6 +179,7 @@ function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
 
 const madeUpWarriors = (seed: number, level: number) => warriorsIn(madeUpTeam(seed, level));
 
+/** Those of skins bear their numbers: the first pet wears it. */
 function recording(uid: number): Report {
   const side = (playerName: string, icon: number, frame: number, figure: number, seed: number): Team => {
     const warriors = madeUpWarriors(seed, RECORDED_LEVEL);
@@ -186,8 +187,15 @@ function recording(uid: number): Report {
     return { playerId: 0, playerName, icon, frame, strength, warriors, artefacts: ARTEFACTS, figure };
   };
   const teams = [
-    side('云中鹤', 2001, 3001, 1001, 2 * uid),
+    showing(uid, side('云中鹤', 2001, 3001, 1001, 2 * uid)),
     side('墨尘', 2004, 3003, 3001, 2 * uid + 3),
   ] as const;
   return fight(teams, { system: RECORDINGS, type: 1 + (uid % BATTLEFIELDS), seed: uid });
+}
+
+function showing(skinId: number, team: Team): Team {
+  const skin = table('yspf_209')[skinId];
+  const [first, ...others] = team.warriors;
+  if (!skin || !first) return team;
+  return { ...team, warriors: [{ ...first, gid: skin.dyys, skinId, skinStarLevel: 1 }, ...others] };
 }

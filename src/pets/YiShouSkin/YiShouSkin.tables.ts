@@ -63,7 +63,7 @@ export default {
     pz: quality,
     bg: item ? 'stars' : 'meadow',
     bq: tag,
-    lx: item ? 1 : 0,
+    lx: item ? id : 0,
   })),
   daoju_201: fragments.map(({ item, name, quality }) => ({
     id: item,

@@ -1,0 +1,33 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type * as SkinShop from './SkinShop.pkg';
+import { SkinZgCtrl } from './SkinZgCtrl';
+
+/** Sells skins of pets, more of them as the server grows older. */
+@registered
+export class SkinShopView extends component<typeof SkinShop.SkinShopView>('SkinShop', 'SkinShopView') {
+  open(): void {
+    const { bjt, lhid } = Config.h_124[UIConstEnum.skin_shop];
+    CommonManager.setBg(this.bg, bjt);
+    this.spineComp.setData({ id: Config.yspf_209[lhid].dyys, skinId: lhid });
+    this.#draw();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.skin_zhigou_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    const shop = SkinZgCtrl.gInst();
+    this.list.show(shop.getShopCfgData(), (card, offer) => card.setData(offer, shop.shopData[offer.id] ?? 0));
+  }
+}
