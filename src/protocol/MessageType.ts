@@ -35,7 +35,7 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
   constructor(
     readonly name: string,
     fields: Fields,
-    readonly answer?: string,
+    readonly answer?: string | null,
   ) {
     // Logs show it.
     Object.defineProperty(this.#Message, 'name', { value: name });

@@ -10,12 +10,12 @@ export const proto = new Map<string, MessageType>();
 
 /**
  * Defines a message, or a structure that messages carry, by its fields. A request names its answer where their numbers
- * don't tell it.
+ * don't tell it, or null if it waits for none before it goes out again.
  */
 export function message<F extends Fields>(
   name: keyof typeof NProtoNum | StructName,
   fields: F,
-  answer?: keyof typeof NProtoNum,
+  answer?: keyof typeof NProtoNum | null,
 ): MessageType<Message<F>> {
   if (proto.has(name)) throw new Error(`Two messages are named ${name}`);
   const numbers = new Set(Object.values(fields).map(({ id }) => id));

@@ -114,6 +114,11 @@ export class Game extends User {
     return player;
   }
 
+  /** From now on, until the line breaks, the zone's answers take so long. */
+  delayAnswers(ms: number): void {
+    if (this.line) this.line.delay = ms;
+  }
+
   async open(id: number, data?: unknown): Promise<void> {
     if (!ViewMgr.open(id, data)) throw new Error(`Screen ${id} does not open`);
     await this.settle();

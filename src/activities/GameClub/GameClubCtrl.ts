@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import type { Of } from '@/protocol/message';
@@ -22,7 +21,6 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   indexList: number[] = [];
   /** A share waits to be reported. */
   isShare = false;
-  readonly #drawing = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -40,7 +38,7 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_22603(): void {
-    if (this.#drawing.begin()) this.sendSocket(NProtoNum.CS_22603);
+    this.sendSocket(NProtoNum.CS_22603);
   }
 
   CS_22605(cfgId: number): void {
@@ -58,7 +56,6 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22604({ index }: Of<typeof messages.SC_22604>): void {
-    this.#drawing.end();
     this.notifyGlobal(MsgType.game_club_draw_update, index);
   }
 

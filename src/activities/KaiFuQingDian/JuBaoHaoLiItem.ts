@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { countText } from './countText';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
@@ -16,7 +17,7 @@ export class JuBaoHaoLiItem extends component<typeof KaiFuQingDian.JuBaoHaoLiIte
   #activity = 0;
 
   override onConstruct(): void {
-    this.goBtn.onClick(() => events().lead(this.#tier.tz));
+    this.goBtn.onClick(() => ViewMgr.open(this.#tier.tz));
     this.claimBtn.onClick(() => events().CS_31401(this.#activity, this.#tier.bh));
   }
 

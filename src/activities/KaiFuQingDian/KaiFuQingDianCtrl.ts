@@ -1,7 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
@@ -16,8 +15,6 @@ import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { TOKENS } from './celebration';
 import type * as messages from './KaiFuQingDian.messages';
@@ -39,23 +36,17 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   /** The activities of exchange that the server has told of. */
   readonly limitExchangeCfgIdArr: number[] = [];
   sevenData: SC_31520 | null = null;
-  /** What is claimed makes room for a row that costs money or leads away, under the same finger. */
-  readonly pause = new TapPause();
-  /** On a slow line the tokens would go twice. */
-  readonly exchange = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.role_level_update, this.checkLevelNot);
     this.onGlobal(MsgType.msg_bag_item_update, this.#followTokens);
     this.onGlobal(MsgType.task_update, this.#followTargets);
-    this.onGlobal(MsgType.first_charge_close_Reward, this.pause.begin, this.pause);
     ReddotMgr.gInst().add(kaifu_qingdian, seven_day);
   }
 
   SC_22000({ infoList }: Of<typeof messages.SC_22000>): void {
     for (const { cfgId, buyNum } of infoList) this.thData.set(cfgId, buyNum);
-    this.pause.begin();
     this.checkTh();
     this.notifyGlobal(MsgType.xinfu_tehui);
   }
@@ -66,8 +57,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22100({ levels, serverCount }: Of<typeof messages.SC_22100>): void {
-    // It also comes when others have claimed.
-    if (levels.length !== this.levelData?.length) this.pause.begin();
     this.levelData = levels;
     for (const { id, count } of serverCount) this.drawLevelData.set(id, count);
     this.checkLevelNot();
@@ -81,7 +70,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31400(message: SC_31400): void {
     this.juBaoData = message;
-    this.pause.begin();
     this.checkJuBaoHaoLi();
     this.notifyGlobal(MsgType.jubao_haoli_update);
   }
@@ -89,11 +77,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   /** Claims a tier of gathered treasures. */
   CS_31401(act: number, id: number): void {
     this.sendSocket(NProtoNum.CS_31401, { act, id });
-  }
-
-  /** Opens a screen where something is done for the celebration. */
-  lead(screen: number): void {
-    if (this.pause.accept()) ViewMgr.open(screen);
   }
 
   /** Asks who has gathered most. */
@@ -107,7 +90,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_22200({ actId, infoList }: Of<typeof messages.SC_22200>): void {
-    this.exchange.end();
     this.limitExchangeData = infoList;
     if (!this.limitExchangeCfgIdArr.includes(actId)) this.limitExchangeCfgIdArr.push(actId);
     this.checkExChangeRed();
@@ -121,7 +103,6 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
 
   SC_31520(message: SC_31520): void {
     this.sevenData = message;
-    this.pause.begin();
     this.updateSevenRed();
     this.notifyGlobal(MsgType.seven_days);
   }

@@ -35,11 +35,8 @@ export class LimitExchangeItem extends component<typeof KaiFuQingDian.LimitExcha
     this.exchangeBtn.checkNotice = held >= price.count && times < dhcs;
   }
 
-  /** What can't be paid the server refuses, as often as it is asked. */
   #exchange(): void {
-    const { greyed, checkNotice: isAffordable } = this.exchangeBtn;
-    const events = KaiFuQingDianCtrl.gInst();
-    if (greyed) ViewMgr.gInst().showTips('兑换次数已达上限！');
-    else if (!isAffordable || events.exchange.begin()) events.CS_22201(this.#activity, this.#id);
+    if (this.exchangeBtn.greyed) ViewMgr.gInst().showTips('兑换次数已达上限！');
+    else KaiFuQingDianCtrl.gInst().CS_22201(this.#activity, this.#id);
   }
 }

@@ -79,7 +79,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
     if (!tz) return;
     const isMember = Boolean(RoleCtrl.gInst().getRoleInfo()?.unionId);
     if (isForMembers(rwlx) && !isMember) ViewMgr.gInst().showTips('未加入宗族');
-    else KaiFuQingDianCtrl.gInst().lead(tz);
+    else ViewMgr.open(tz);
   }
 
   #buy(): void {

@@ -19,7 +19,7 @@ export class ShengJiYouLiItem extends component<typeof KaiFuQingDian.ShengJiYouL
   #activity = 0;
 
   override onConstruct(): void {
-    this.goBtn.onClick(() => events().lead(UIConstEnum.MainLineGuaji));
+    this.goBtn.onClick(() => ViewMgr.open(UIConstEnum.MainLineGuaji));
     this.claimBtn.onClick(this.#claim, this);
   }
 

@@ -1,4 +1,3 @@
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -18,7 +17,6 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
 
   override onConstruct(): void {
     this.freeBtn.onClick(() => events().CS_22001(this.#activity, this.#offer.bh));
-    this.buyBtn.onClick(this.#buy, this);
   }
 
   setData(offer: Row<'xfth_240'>, activity: number): void {
@@ -33,9 +31,5 @@ export class XinFuTeHuiItem extends component<typeof KaiFuQingDian.XinFuTeHuiIte
     this.badge.visible = bm > 0 && left > 0;
     this.freeBtn.checkNotice = true;
     if (czsp) this.buyBtn.setProduct(czsp);
-  }
-
-  #buy(): void {
-    if (events().pause.accept()) RoleCtrl.gInst().CS_135(this.#offer.czsp);
   }
 }

@@ -1,7 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -15,6 +14,7 @@ import { ADVANCED, LUXURY, POINTS } from './kunlun';
 
 const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task, kunlun_rank } = UIConstEnum;
 const BOX_REWARD = 1102;
+const VOUCHER = 101;
 
 let game: Game;
 beforeEach(async () => {
@@ -76,18 +76,16 @@ test('gifts are taken one after another', async () => {
   expect([KunLunCtrl.gInst().giftPlace, isLit(kunlun_day)]).toEqual([3, true]);
 });
 
-test('on a slow line a gift is not paid twice', async () => {
+test('who keeps his vouchers after all is asked again', async () => {
   await game.open(kunlun_day);
   await game.tap('KunLunDayView.list[0].doBtn');
   await game.tapBeside();
-  vi.spyOn(game.zone, 'beat').mockImplementation(() => {});
-  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135');
-  await game.tap('KunLunDayView.list[1].doBtn');
-  await game.wait(2);
-  await game.tapBeside();
-  await game.tap('KunLunDayView.list[1].doBtn');
-  await game.wait(2);
-  expect(order).toHaveBeenCalledOnce();
+  game.player.grant([[1, VOUCHER, 1000]]);
+  for (const _ of ['first', 'again']) {
+    await game.wait(1);
+    await game.tap('KunLunDayView.list[1].doBtn');
+    await game.tap('ViewComAlert.cancelBt');
+  }
 });
 
 test('a further period begins at nothing, and what was left of the former one comes by mail', async () => {

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { TaskState } from '@/player/Task/Task.messages';
@@ -36,8 +35,6 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   /** The rows of the passes that open the paid tracks. */
   jinjieZl = 0;
   luxuryZl = 0;
-  /** On a slow line a gift that is bought still looks as if it weren't. */
-  readonly giftPurchase = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -68,7 +65,6 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   SC_31720(message: Of<typeof messages.SC_31720>): void {
     console.log('SC_31720', message);
     this.actData = message;
-    this.giftPurchase.end();
     this.curQs = message.qs;
     const passes = DBRecord.fetchKvs('zl_010', { lx: PASS, qs: this.curQs });
     this.jinjieZl = passes.at(0)?.id ?? 0;

@@ -50,6 +50,6 @@ export class KunLunDayItem extends component<typeof KunLun.KunLunDayItem>('KunLu
     if (paixu > this.#current) ViewMgr.gInst().showTips('请先购买或领取上一档奖励');
     else if (paixu < this.#current) return;
     else if (free === FREE) KunLunCtrl.gInst().CS_31725(key);
-    else if (KunLunCtrl.gInst().giftPurchase.begin()) RoleCtrl.gInst().CS_135(charge);
+    else RoleCtrl.gInst().CS_135(charge);
   }
 }

@@ -8,7 +8,6 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Transfer.messages';
@@ -23,13 +22,10 @@ export class TransferCtrl extends CtrlBase<typeof messages> {
   rewardList: number[] = [];
   rechargeyuan = 0;
   rechargeReward: number[] = [];
-  /** After a claim another row comes under the finger. */
-  readonly pause = new TapPause();
 
   override regNetLit(): void {
     super.regNetLit();
     ReddotMgr.gInst().initKey(transfer_enter, [transfer_login, transfer_recharge]);
-    this.onGlobal(MsgType.first_charge_close_Reward, this.pause.begin, this.pause);
   }
 
   CS_24021(id: number): void {
@@ -51,7 +47,6 @@ export class TransferCtrl extends CtrlBase<typeof messages> {
   SC_24002({ recharge, rewardList }: Of<typeof messages.SC_24002>): void {
     this.rechargeyuan = recharge;
     this.rechargeReward = rewardList;
-    this.pause.begin();
     this.notifyGlobal(MsgType.transfer_recharge);
     this.enterIcon();
     this.rechargeRed();

@@ -17,9 +17,7 @@ export class TransferRechargeItem extends component<typeof Transfer.TransferRech
 
   override onConstruct(): void {
     this.btn_lingqu.onClick(() => TransferCtrl.gInst().CS_24023(this.#goal));
-    this.btn_weiwanchen.onClick(() => {
-      if (TransferCtrl.gInst().pause.accept()) ViewMgr.open(UIConstEnum.recharge);
-    });
+    this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.recharge));
   }
 
   /** The page: ready, open or claimed. */

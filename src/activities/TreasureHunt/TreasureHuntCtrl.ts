@@ -1,7 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { BagUpdateVo } from '@/player/Bag/BagUpdateVo';
 import { TaskState } from '@/player/Task/Task.messages';
@@ -27,8 +26,6 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
   /** All eggs of a floor are smashed at once. */
   isAuto = false;
   isFirst = true;
-  /** What pays or moves on waits for the next state. */
-  readonly #change = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -45,15 +42,12 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_23203, { qs: this.qs, csCfgId, zxCfgId });
   }
 
-  /** Whether it has asked. */
-  CS_23205(): boolean {
-    const isNew = this.#change.begin();
-    if (isNew) this.sendSocket(NProtoNum.CS_23205, { qs: this.qs });
-    return isNew;
+  CS_23205(): void {
+    this.sendSocket(NProtoNum.CS_23205, { qs: this.qs });
   }
 
   CS_23207(csCfgId: number): void {
-    if (this.#change.begin()) this.sendSocket(NProtoNum.CS_23207, { qs: this.qs, csCfgId });
+    this.sendSocket(NProtoNum.CS_23207, { qs: this.qs, csCfgId });
   }
 
   CS_23209(): void {
@@ -61,11 +55,11 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_23211(cfgId: number): void {
-    if (this.#change.begin()) this.sendSocket(NProtoNum.CS_23211, { qs: this.qs, cfgId });
+    this.sendSocket(NProtoNum.CS_23211, { qs: this.qs, cfgId });
   }
 
   CS_23213(cfgId: number): void {
-    if (this.#change.begin()) this.sendSocket(NProtoNum.CS_23213, { qs: this.qs, cfgId });
+    this.sendSocket(NProtoNum.CS_23213, { qs: this.qs, cfgId });
   }
 
   CS_23215(): void {
@@ -78,7 +72,6 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
 
   SC_23200(message: Of<typeof messages.SC_23200>): void {
     this.data23200 = message;
-    this.#change.end();
     this.treasureHuntRed();
     if (this.isFirst) this.treasureTaskRed();
     this.treasureRechargeRed();

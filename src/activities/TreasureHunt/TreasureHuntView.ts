@@ -171,7 +171,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   /** The new floor pops up; in auto mode its eggs are smashed at once. */
   #enter(): void {
-    if (!store().CS_23205()) return;
+    store().CS_23205();
     if (store().isAuto) this.#smashAll();
     if (this.skipBtn.selected) return;
     this.list.setScale(0.8, 0.8);

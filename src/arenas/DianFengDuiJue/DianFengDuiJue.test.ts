@@ -1,18 +1,15 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { buy } from '@zone/core/payments';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { SendResult } from '@/core/ctrl/Requests';
 import { fightType } from '@/core/server/fightType';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { SC_31760, SC_31762, SC_31776, SC_31778 } from './DianFengDuiJue.messages';
-import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 import { standingOf } from './ladder.zone';
 import { today } from './matches.zone';
@@ -147,30 +144,16 @@ test('with the paid pass the next match follows by itself', async () => {
   expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
 });
 
-test('quick taps begin no other match, neither before the first fight has come nor after the last', async () => {
+test('no other match begins while the first fight is on its way', async () => {
   await seatTeams();
   await game.wait(QUIET);
   await game.tap(`${HALL}.btn_pipei`);
-  const ctrl = DianFengDuiJueCtrl.gInst();
-  const line = vi.spyOn(ctrl, 'sendSocket').mockReturnValue(SendResult.Sent);
+  game.delayAnswers(1000);
   await game.wait(DUEL);
   await game.tap(`${HALL}.btn_pipei`);
-  expect(line.mock.calls).toEqual([[NProtoNum.CS_31769, { index: 1 }]]);
-
-  line.mockRestore();
-  ctrl.CG31769(1);
-  await game.settle();
-  while (!game.sees(RESULT)) {
-    await game.wait(ANNOUNCED);
-    await game.tap('FightSkin.foot.skipBt');
-  }
-  await game.tap(`${RESULT}.btn_next`);
-  await game.tap(`${RESULT}.btn_sure`);
-  await game.tap(`${HALL}.btn_pipei`);
-  expect(match()).toBe('免费匹配(4/5)');
+  expect([vo().getFreeCount(), fightType() > 0]).toEqual([4, false]);
   await game.wait(1);
-  await game.tap(`${HALL}.btn_pipei`);
-  expect(match()).toBe('免费匹配(3/5)');
+  expect([vo().getFreeCount(), fightType() > 0]).toEqual([4, true]);
 });
 
 test('another battle that ends during the countdown holds no match up', async () => {

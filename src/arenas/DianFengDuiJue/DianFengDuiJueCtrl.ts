@@ -1,6 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -12,8 +12,6 @@ import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 /** The peak duel: three teams against three, for tiers and places among players of all zones. */
 @controller
 export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
-  readonly #match = new SingleRequest();
-
   /** Buys tickets. */
   CG31761(count: number): void {
     this.sendSocket(NProtoNum.CS_31761, { count });
@@ -29,14 +27,13 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31765, { id });
   }
 
-  /** Asks for an opponent. */
+  /** Asks for an opponent, unless the next fight of a match is on its way. */
   CG31767(): void {
-    if (this.#match.begin()) this.sendSocket(NProtoNum.CS_31767);
+    if (!Requests.gInst().isWaiting(NProtoNum.CS_31769)) this.sendSocket(NProtoNum.CS_31767);
   }
 
-  /** Begins the next fight of the match. Until it is here, no other match is asked for. */
+  /** Begins the next fight of the match. */
   CG31769(index: number): void {
-    this.#match.begin();
     this.sendSocket(NProtoNum.CS_31769, { index });
   }
 
@@ -63,15 +60,6 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
   /** Asks for the whole state. */
   CG31781(): void {
     this.sendSocket(NProtoNum.CS_31781);
-  }
-
-  /** The player may mend what was missing, and ask again. */
-  SC_250(): void {
-    this.#match.end();
-  }
-
-  SC_690(): void {
-    this.#match.end();
   }
 
   SC_31760(message: messages.SC_31760): void {
@@ -101,7 +89,6 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31768(message: messages.SC_31768): void {
-    this.#match.end();
     const vo = DianFengDuiJueVo.gInst();
     vo.dianfenduijueInfo.freeCount = message.freeCount;
     vo.setPipeiPlayer(message);

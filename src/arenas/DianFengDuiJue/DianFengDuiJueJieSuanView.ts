@@ -7,7 +7,6 @@ import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
@@ -30,18 +29,12 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
     () => this.#goOn(),
   );
 
-  /** The button for the next match comes where fights are skipped. */
-  readonly #afterFight = new TapPause();
-
   override onConstruct(): void {
     this.btn_sure.onClick(closeResult);
-    this.btn_next.onClick(() => {
-      if (this.#afterFight.accept()) this.#goOn();
-    });
+    this.btn_next.onClick(this.#goOn, this);
   }
 
   open({ data }: ResultRecord): void {
-    this.#afterFight.begin();
     this.#showMatch(detailsOf<FightDetails>(data));
     const isAutomatic = DianFengDuiJueVo.gInst().getInfo().topOderData?.buy === 1;
     this.txt_time.visible = isAutomatic;

@@ -17,7 +17,6 @@ import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
@@ -45,9 +44,6 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
     this.timeLb.title = seconds ? `赛季剩余 ${DateUtil.formatUsedTime2(seconds)}` : '已结算';
   });
 
-  /** The match button stands where fights are skipped. */
-  readonly #afterBattle = new TapPause();
-
   override onConstruct(): void {
     const { rankBtn, recordBtn, shopBtn } = this.functions;
     rankBtn.onClick(() => {
@@ -64,9 +60,7 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
     this.btn_help.onClick(() => RuleView.showRule(RULES));
     this.btn_add.onClick(buyTickets);
     this.btn_buzhen.onClick(arrangeTeams);
-    this.btn_pipei.onClick(() => {
-      if (this.#afterBattle.accept()) findOpponent();
-    });
+    this.btn_pipei.onClick(findOpponent);
   }
 
   open(): void {
@@ -86,7 +80,6 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
     control.register(on, MsgType.DianFengDuiJue_PiPeiUpdate, this.#drawEntry, this);
     control.register(on, MsgType.msg_bag_item_update, this.#drawEntry, this);
     control.register(on, MsgType.DianFengDuiJue_DuanWei_update, this.#drawTier, this);
-    control.register(on, MsgType.leave_battle, this.#afterBattle.begin, this.#afterBattle);
     const { DianFengDuiJue_MFtiaozhan_Red, DianFengDuiJue_Buzhen_Red } = ReddotEnum;
     const { DianFengDuiJue_DuanWei_Red, DianFengDuiJue_ZhanLing_Red } = ReddotEnum;
     ReddotMgr.registerEvent(on, DianFengDuiJue_MFtiaozhan_Red, this.btn_pipei.redImg);

@@ -1,6 +1,6 @@
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
-import { TouchInput } from '@/layer/touch/TouchInput';
+import { messageOf } from '@/protocol/catalogue';
 import { isAnswer } from './isAnswer';
 
 /** What became of a request. */
@@ -17,30 +17,39 @@ export interface RequestChannel {
 /** An answer that hasn't come by then never will. */
 const LONGEST_WAIT_MS = 5000;
 
+/** A request whose answer is on its way. */
+interface Waiting {
+  readonly fields: string;
+  readonly since: number;
+}
+
 /**
  * The way out of the game for the controllers' requests. The game channel puts itself here. While an answer is on its
  * way, the same request doesn't go out again: on a slow line the second one might cost what the first one did not.
  */
 export class Requests extends Singleton {
   channel: RequestChannel | null = null;
-  /** What has no answer yet, with its number and its time. */
-  #waiting = new Map<string, readonly [id: number, sentAt: number]>();
+  /** The latest of each number: what is switched on, off and on again has to go out three times. */
+  #waiting = new Map<number, Waiting>();
 
-  send(id: number, fields?: object): SendResult {
-    const request = `${id} ${JSON.stringify(fields)}`;
-    const { now } = Clock.gInst();
-    const [, sentAt = Number.NEGATIVE_INFINITY] = this.#waiting.get(request) ?? [];
-    const isWaiting = now - sentAt < LONGEST_WAIT_MS;
-    if (isWaiting && TouchInput.gInst().isActing) return SendResult.Sent;
-    this.#waiting.set(request, [id, now]);
+  send(id: number, fields: object = {}): SendResult {
+    const waiting = { fields: JSON.stringify(fields), since: Clock.gInst().now };
+    if (this.isWaiting(id) && this.#waiting.get(id)?.fields === waiting.fields) return SendResult.Sent;
+    if (messageOf('CS', id).answer !== null) this.#waiting.set(id, waiting);
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
-    if (result === SendResult.Dropped) this.#waiting.delete(request);
+    if (result === SendResult.Dropped) this.#waiting.delete(id);
     return result;
+  }
+
+  /** Whether the answer to a request of this number is on its way. */
+  isWaiting(id: number): boolean {
+    const { since = Number.NEGATIVE_INFINITY } = this.#waiting.get(id) ?? {};
+    return Clock.gInst().now - since < LONGEST_WAIT_MS;
   }
 
   /** A message of the server may end a wait. */
   receive(message: number): void {
-    for (const [request, [id]] of this.#waiting) if (isAnswer(message, id)) this.#waiting.delete(request);
+    for (const id of this.#waiting.keys()) if (isAnswer(message, id)) this.#waiting.delete(id);
   }
 
   /** The line is lost, and with it all answers. */

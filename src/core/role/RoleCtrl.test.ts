@@ -35,7 +35,10 @@ class BagCtrl extends Singleton {
   }
 }
 
-const post = (key: string | number, data?: object) => GameWorld.control.notify(key, data);
+function post(key: string | number, data?: object): void {
+  if (typeof key === 'number') Requests.gInst().receive(key);
+  GameWorld.control.notify(key, data);
+}
 
 let ctrl: RoleCtrl;
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
@@ -71,6 +74,9 @@ test.each([
 
 test('at most one purchase a second goes out', () => {
   ctrl.CS_135(PACK);
+  ctrl.CS_135(PACK);
+  expect(send).toHaveBeenCalledOnce();
+  post(NProtoNum.SC_136, { rtn: 0 });
   ctrl.CS_135(PACK);
   expect(send).toHaveBeenCalledOnce();
   GlobalCtrl.gInst().serverTime++;
@@ -159,6 +165,6 @@ test('a battle is only called shared when the request went out', () => {
   LoginParams.gInst().loadResComplete = true;
   ctrl.CS_197(1, 2);
   send.mockReturnValue(SendResult.Dropped);
-  ctrl.CS_197(1, 2);
+  ctrl.CS_197(2, 2);
   expect(open.mock.calls.map(([, tip]) => tip)).toEqual(['分享成功', '分享失败']);
 });

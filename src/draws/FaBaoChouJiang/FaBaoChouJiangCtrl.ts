@@ -35,7 +35,6 @@ export class FaBaoChouJiangCtrl extends CtrlBase<typeof messages> {
 
   SC_10354({ freeNum, progress }: Of<typeof messages.SC_10354>): void {
     this.#change({ freeNum, progress });
-    FaBaoChouJiangVo.gInst().freeDraw.end();
     FaBaoChouJiangVo.gInst().mianfecishuRed();
     this.notifyGlobal(MsgType.fabaochoujiang_complete);
   }

@@ -4,7 +4,6 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import type { Pack } from '@/ui/widgets/packs/PackRow';
 import { showPacks } from '@/ui/widgets/packs/showPacks';
 import type * as FaBaoChouJiang from './FaBaoChouJiang.pkg';
@@ -19,22 +18,18 @@ export class FaBaoChouJiangLiBaoView extends component<typeof FaBaoChouJiang.FaB
   'FaBaoChouJiang',
   'FaBaoChouJiangLiBaoView',
 ) {
-  /** A pack that is sold out makes room for one that costs something. */
-  readonly #pause = new TapPause();
-
   open(): void {
     this.#draw();
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.fabaochoujiangGoumai_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.first_charge_close_Reward, this.#pause.begin, this.#pause);
   }
 
   #draw(): void {
     const draw = FaBaoChouJiangVo.gInst();
     const bought = (id: number) => draw.getLibaoGouMaiNum(id);
-    const take = (id: number) => this.#pause.accept() && FaBaoChouJiangCtrl.gInst().CS_10355(id);
+    const take = (id: number) => FaBaoChouJiangCtrl.gInst().CS_10355(id);
     showPacks(this.list_reward, draw.getFaBaoLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
   }
 }

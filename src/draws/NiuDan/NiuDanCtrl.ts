@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -12,11 +11,8 @@ const MOST_RECORDS = 10;
 /** Works the capsule machine. */
 @controller
 export class NiuDanCtrl extends CtrlBase<typeof messages> {
-  /** Each draw costs more than the one before, which the button can't say yet. */
-  readonly #drawing = new SingleRequest();
-
   CG31971(actId: number): void {
-    if (this.#drawing.begin()) this.sendSocket(NProtoNum.CS_31971, { actId });
+    this.sendSocket(NProtoNum.CS_31971, { actId });
   }
 
   CG31973(skin: number): void {
@@ -41,14 +37,8 @@ export class NiuDanCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31974(result: Of<typeof messages.SC_31974>): void {
-    this.#drawing.end();
     NiuDanVo.gInst().setchouJiangInfo(result);
     this.notifyGlobal(MsgType.nieDan_chouJiangupdate);
-  }
-
-  /** Maybe of a draw. */
-  SC_250(): void {
-    this.#drawing.end();
   }
 
   SC_31976({ actId, rewardProgress }: Of<typeof messages.SC_31976>): void {

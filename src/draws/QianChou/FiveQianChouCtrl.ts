@@ -1,7 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import type { Of } from '@/protocol/message';
@@ -22,9 +21,6 @@ const store = () => FiveQianChouVo.gInst();
 /** Draws in the event of a server's first days. */
 @controller
 export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
-  /** A draw, or a result on its way to a place. What comes next would touch what the player has not seen yet. */
-  readonly request = new SingleRequest();
-
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.open_day_change, this.#checkDay);
@@ -37,11 +33,11 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
   }
 
   CG10221(): void {
-    if (this.request.begin()) this.sendSocket(NProtoNum.CS_10221);
+    this.sendSocket(NProtoNum.CS_10221);
   }
 
   CG10223(index: number): void {
-    if (this.request.begin()) this.sendSocket(NProtoNum.CS_10223, { index });
+    this.sendSocket(NProtoNum.CS_10223, { index });
   }
 
   CG10225(index: number): void {
@@ -70,7 +66,6 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10222({ lotteryNum, gid }: Of<typeof messages.SC_10222>): void {
-    this.request.end();
     store().setCount(lotteryNum);
     store().addResult(gid);
     ViewMgr.open(UIConstEnum.fuhuaCard, IncubationType.Phase1);
@@ -79,13 +74,7 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.fiveqianchou_Up);
   }
 
-  /** Maybe of the request. */
-  SC_250(): void {
-    this.request.end();
-  }
-
   SC_10224({ index }: Of<typeof messages.SC_10224>): void {
-    this.request.end();
     store().replace(index);
     this.notifyGlobal(MsgType.fiveqianchou_Up);
   }

@@ -1,9 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
-import { SendResult } from '@/core/ctrl/Requests';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -15,7 +14,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import { SC_10222 } from './FiveQianChou.messages';
-import { FiveQianChouCtrl } from './FiveQianChouCtrl';
 import { FiveQianChouVo } from './FiveQianChouVo';
 import { PHRASE } from './phrase';
 import { TianMingQianChouCtrl } from './TianMingQianChouCtrl';
@@ -107,21 +105,16 @@ test('results of the best core pets are not lost without asking', async () => {
   expect(today().getTiHuanList()).not.toEqual(best);
 });
 
-test('while an answer is on its way, no result is replaced by one that nobody has seen', async () => {
+test('while a draw is on its way, no result is replaced by one that nobody has seen', async () => {
   await unlock();
   await draw('FiveQianChouMainView', 5);
-  const ctrl = FiveQianChouCtrl.gInst();
-  const send = vi.spyOn(ctrl, 'sendSocket').mockReturnValue(SendResult.Sent);
-  ctrl.CG10221();
-  await game.tapBeside();
+  game.delayAnswers(1000);
+  await game.tap('FiveQianChouTiHuanView.btn_jixuChouka');
   await game.tap('FiveQianChouMainView.btn_zhaohuan');
-  ctrl.CG10223(3);
-  expect([game.sees('FiveQianChouTiHuanView'), send.mock.calls.length]).toEqual([false, 1]);
-
-  ctrl.SC_10222({ lotteryNum: 900, gid: [kindCalled('bifang')] });
+  expect([game.sees('FiveQianChouTiHuanView'), results().length]).toEqual([false, 4]);
+  await game.wait(1);
   await leaveReveal();
-  ctrl.CG10223(3);
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(game.sees('FiveQianChouTiHuanView')).toBe(true);
 });
 
 test('the next day brings tasks, and what was not claimed on the first one still waits', async () => {

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -16,15 +15,12 @@ const store = () => TianMingQianChouVo.gInst();
 /** Draws in the events that the server announces. */
 @controller
 export class TianMingQianChouCtrl extends CtrlBase<typeof messages> {
-  /** A draw, or a result on its way to a place. What comes next would touch what the player has not seen yet. */
-  readonly request = new SingleRequest();
-
   CG22801(actId: number): void {
-    if (this.request.begin()) this.sendSocket(NProtoNum.CS_22801, { actId });
+    this.sendSocket(NProtoNum.CS_22801, { actId });
   }
 
   CG22803(actId: number, index: number): void {
-    if (this.request.begin()) this.sendSocket(NProtoNum.CS_22803, { actId, index });
+    this.sendSocket(NProtoNum.CS_22803, { actId, index });
   }
 
   CG22805(actId: number, index: number): void {
@@ -43,7 +39,6 @@ export class TianMingQianChouCtrl extends CtrlBase<typeof messages> {
 
   SC_22802({ actId, lotteryNum, gid }: Of<typeof messages.SC_22802>): void {
     const { Tianmingqianchou, Fuyunqianchou } = IncubationType;
-    this.request.end();
     store().setCount(lotteryNum, actId);
     store().addResult(gid, actId);
     ViewMgr.open(
@@ -55,13 +50,7 @@ export class TianMingQianChouCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.tianmingqianchou_Up);
   }
 
-  /** Maybe of the request. */
-  SC_250(): void {
-    this.request.end();
-  }
-
   SC_22804({ actId, index }: Of<typeof messages.SC_22804>): void {
-    this.request.end();
     store().replace(index, actId);
     this.notifyGlobal(MsgType.tianmingqianchou_Up);
   }

@@ -1,3 +1,5 @@
+import { Requests } from '@/core/ctrl/Requests';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { DrawTask } from './drawTasks';
 import { FiveQianChouCtrl } from './FiveQianChouCtrl';
@@ -44,6 +46,8 @@ const FU_YUN = {
   result: ids.FuYunQianChou_ShowCard,
 };
 
+const isWaiting = (...requests: NProtoNum[]) => requests.some((id) => Requests.gInst().isWaiting(id));
+
 export function drawEvent(id: number = FiveQianChou): DrawEvent {
   return id === FiveQianChou ? firstDays() : announced(id);
 }
@@ -57,7 +61,7 @@ function firstDays(): DrawEvent {
     vo,
     latest: vo.getFiveQianChou(),
     tasks: vo.getFiveQianchouTaskArr(),
-    isWaiting: ctrl.request.isWaiting,
+    isWaiting: isWaiting(NProtoNum.CS_10221, NProtoNum.CS_10223),
     draw: () => ctrl.CG10221(),
     replace: (index) => ctrl.CG10223(index),
     claim: (index) => ctrl.CG10225(index),
@@ -74,7 +78,7 @@ function announced(id: number): DrawEvent {
     vo,
     latest: vo.getTianMingQianChou(id),
     tasks: vo.getTianMingchouTaskArr(id),
-    isWaiting: ctrl.request.isWaiting,
+    isWaiting: isWaiting(NProtoNum.CS_22801, NProtoNum.CS_22803),
     draw: () => ctrl.CG22801(id),
     replace: (index) => ctrl.CG22803(id, index),
     claim: (index) => ctrl.CG22805(id, index),

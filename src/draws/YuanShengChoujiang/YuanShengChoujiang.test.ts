@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -37,13 +37,6 @@ test('the first draw of the day is free, ten never are', async () => {
   await game.tap('YuanShengChoujiangView.btn_fuhua10');
   await closeRewards();
   expect([game.read('YuanShengChoujiangView.txt_count'), ...dots()]).toEqual(['19', 0, 0, 1]);
-});
-
-test('on a slow line a second tap on the free draw spends nothing', async () => {
-  game.player.grant([[1, DRAW_ITEM, 5]]);
-  const draw = vi.spyOn(YuanShengChoujiangCtrl.gInst(), 'CS_10193').mockReturnValue();
-  for (let time = 0; time < 2; time++) await game.tap('YuanShengChoujiangView.btn_fuhua1');
-  expect(draw).toHaveBeenCalledOnce();
 });
 
 test('a page that stands open when a new day begins offers its free draw', async () => {
@@ -84,9 +77,6 @@ test('packs: a free one, one for jade without a question, one for money; the las
   await closeRewards();
   expect(dots().at(-1)).toBe(0);
   expect(game.read(`${rows}[2].nameLb`)).toBe('灵火小礼(每日限购：1/1)');
-  await game.tap(`${rows}[0].costBtn`);
-  expect(game.read(`${rows}[0].nameLb`)).toBe('聚火香囊(每日限购：0/5)');
-  await game.wait(1);
   await game.tap(`${rows}[0].costBtn`);
   await closeRewards();
   expect(game.read(`${rows}[0].nameLb`)).toBe('聚火香囊(每日限购：1/5)');

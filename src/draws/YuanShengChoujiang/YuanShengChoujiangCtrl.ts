@@ -37,7 +37,6 @@ export class YuanShengChoujiangCtrl extends CtrlBase<typeof messages> {
 
   SC_10194({ freeNum, selectProgress, goal, nomalProgress }: Of<typeof messages.SC_10194>): void {
     this.#change({ freeNum, selectProgress, goal, nomalProgress });
-    YuanShengChoujiangVo.gInst().freeDraw.end();
     YuanShengChoujiangVo.gInst().mianfecishuRed();
     this.notifyGlobal(MsgType.yuanshenbaojianchoujiang_complete);
   }

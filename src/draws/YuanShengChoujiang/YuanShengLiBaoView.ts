@@ -4,7 +4,6 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import type { Pack } from '@/ui/widgets/packs/PackRow';
 import { showPacks } from '@/ui/widgets/packs/showPacks';
 import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
@@ -17,22 +16,18 @@ export class YuanShengLiBaoView extends component<typeof YuanShengChoujiang.Yuan
   'YuanShengChoujiang',
   'YuanShengLiBaoView',
 ) {
-  /** A pack that is sold out makes room for one that costs something. */
-  readonly #pause = new TapPause();
-
   open(): void {
     this.#draw();
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yuanshenbaojianGoumai_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.first_charge_close_Reward, this.#pause.begin, this.#pause);
   }
 
   #draw(): void {
     const draw = YuanShengChoujiangVo.gInst();
     const bought = (id: number) => draw.getLibaoGouMaiNum(id);
-    const take = (id: number) => this.#pause.accept() && YuanShengChoujiangCtrl.gInst().CS_10195(id);
+    const take = (id: number) => YuanShengChoujiangCtrl.gInst().CS_10195(id);
     showPacks(this.list_reward, draw.getYuanShenLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
   }
 }

@@ -1,4 +1,3 @@
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -29,7 +28,6 @@ export abstract class WishDrawVo extends Singleton {
   abstract readonly freeNum: number;
   abstract readonly priceOfOne: GoodsList;
   abstract readonly priceOfTen: GoodsList;
-  readonly freeDraw = new SingleRequest();
   /** How often each pack was taken. */
   lingquMap = new Map<number, number>();
 

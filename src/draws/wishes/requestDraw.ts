@@ -6,10 +6,9 @@ export enum DrawCount {
   Ten,
 }
 
-/** Ten draws are never free. Behind the free one stands one that costs, so it is asked for only once. */
+/** Ten draws are never free. */
 export function requestDraw(draw: WishDrawVo, count: DrawCount, send: (count: DrawCount) => void): void {
   const isFree = count === DrawCount.One && draw.freeNum > 0;
   const price = count === DrawCount.One ? draw.priceOfOne : draw.priceOfTen;
-  const canDraw = isFree ? draw.freeDraw.begin() : CommonUtils.canPay(price, true);
-  if (canDraw) send(count);
+  if (isFree || CommonUtils.canPay(price, true)) send(count);
 }

@@ -9,6 +9,8 @@ import { Activation } from './FabaoEntry';
 
 const PEARL = 2;
 const { fabao_faBao_faBao: GROWTH, fabao_faBao_tujian: PICTORIAL, faBao_chuzhan: PLACES } = ReddotEnum;
+/** Until what got no answer can be asked again. */
+const SILENCE = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -63,6 +65,7 @@ test('the first awakened star waits for its day, and opens a place', async () =>
   await pay(30);
   expect([pearl().star, pearl().starStatue, store().jueXingNum]).toEqual([5, 4, 0]);
   game.zone.calendar.openDays = 3;
+  await game.wait(SILENCE);
   await pay(1);
   expect([pearl().star, store().jueXingNum, store().getSkillLv(PEARL)]).toEqual([6, 1, 5]);
 });

@@ -29,8 +29,10 @@ async function keep(item: number, count: number): Promise<void> {
 }
 
 async function addStars(id: number, count: number, payment = Payment.Materials): Promise<void> {
-  for (let star = 0; star < count; star++) store().CS_23601(id, payment);
-  await game.settle();
+  for (let star = 0; star < count; star++) {
+    store().CS_23601(id, payment);
+    await game.settle();
+  }
 }
 
 async function raiseSkill(place = FIRST_SKILL): Promise<void> {

@@ -79,8 +79,8 @@ test('a resonance waits for the last of all spirits', async () => {
     for (let level = 0; level < 10; level++) {
       game.player.grant(store().getLevelConfig(ID, level).cost);
       store().CS_23903(ID);
+      await game.settle();
     }
-    await game.settle();
   }
   expect([store().gmLv, store().getGongMingLevel(), store().getIsAdd(FIRE, 1)]).toEqual([1, 10, true]);
 });

@@ -1,5 +1,4 @@
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { Config } from '@/tables/Config';
@@ -27,12 +26,6 @@ type Resonances = Pick<Of<typeof messages.SC_23904>, 'gmLv' | 'gmXlLv'>;
 @controller
 export class YaoLingCtrl extends YaoLingBook {
   readonly autoXsData: AutoRefining = { selectedIndex: -1, quality: 0, rarity: 0 };
-  readonly #refining = new SingleRequest();
-
-  /** What the last refine brings may be worth to be kept from the next one. */
-  override CS_23907(id: number, type: number): void {
-    if (this.#refining.begin()) super.CS_23907(id, type);
-  }
 
   override regNetLit(): void {
     super.regNetLit();
@@ -68,7 +61,6 @@ export class YaoLingCtrl extends YaoLingBook {
   }
 
   SC_23908(message: Of<typeof messages.SC_23908>): void {
-    this.#refining.end();
     this.#store(message.struct);
     if (message.struct) this.#stopWhenFound(message.struct);
     this.#tellGrowth(message);

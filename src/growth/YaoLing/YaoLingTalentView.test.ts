@@ -1,6 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
-import { Clock } from '@/layer/time/Clock';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { crystalOf, SAND } from './spirits';
@@ -36,15 +35,9 @@ async function aimAt(quality: number, rarity: 'common' | 'legend'): Promise<void
   await game.tap('YaoLingRefinedView.btn_save');
 }
 
-function delayAnswers(ms: number): void {
-  const line = game.line;
-  const hear = line?.onmessage;
-  if (line) line.onmessage = (event) => Clock.gInst().after(ms, () => hear?.(event));
-}
-
 test('on a slow line a run keeps the talent that it was looking for', async () => {
   await aimAt(3, 'common');
-  delayAnswers(2000);
+  game.delayAnswers(2000);
   await game.tap(`${page}.btn_auto`);
   await game.wait(2);
   expect([isRunning(), game.read('FloatTipsView')]).toEqual([false, '洗髓结束,当前最新词条为紫品/普通词条']);
@@ -69,13 +62,13 @@ test('a refusal brings no answer: the run tries again after five seconds', async
 
 test('what a broken line has lost is not rolled over after the reconnection', async () => {
   await aimAt(3, 'common');
-  delayAnswers(60_000);
+  game.delayAnswers(60_000);
   await game.tap(`${page}.btn_auto`);
   game.line?.cut();
   await game.wait(15);
   expect([isRunning(), refines()]).toEqual([false, 1]);
   // Meanwhile the run has gone on without a line.
-  expect(game.errors.splice(0)).toHaveLength(1);
+  expect(game.errors.splice(0)).toContain('当前状态为【已关闭】,请求错误');
 });
 
 test('a run belongs to its spirit, its mode and its page', async () => {
@@ -110,7 +103,7 @@ test('a run that can no longer pay ends, and one that never could does not begin
 });
 
 test('a precious talent is rolled over neither by a second tap nor unasked, until the player ticks that he may', async () => {
-  delayAnswers(1000);
+  game.delayAnswers(1000);
   await game.doubleTap(`${page}.btn_xl`);
   await game.wait(1);
   expect(refines()).toBe(1);

@@ -86,15 +86,6 @@ test('every newcomer can merge his runes; a form that can grow keeps its dot whe
   expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([0, 1]);
 });
 
-test('a quick second tap buys no second star', async () => {
-  await activate();
-  game.player.grant([[1, Config.fx_618[FIRE].item, 100]]);
-  store().CS_10405(FIRE);
-  store().CS_10405(FIRE);
-  await game.settle();
-  expect(fire()?.star).toBe(1);
-});
-
 test('awakening waits for its star; pets assist where the form has room', async () => {
   await activate();
   game.player.grant([[1, AWAKENING_STONE, 100]]);

@@ -88,14 +88,12 @@ export class FaxiangCtrl extends FaxiangRequests {
   }
 
   SC_10406({ lawFormId, starLevel }: Of<typeof messages.SC_10406>): void {
-    this.growing.end();
     this.#change(lawFormId, { star: starLevel });
     ViewMgr.open(UIConstEnum.faxiang_succ, { type: FormSuccess.Star, id: lawFormId });
     this.#grow(lawFormId, {});
   }
 
   SC_10408({ lawFormId, wakeUpLevel }: Of<typeof messages.SC_10408>): void {
-    this.growing.end();
     this.#change(lawFormId, { jie: wakeUpLevel });
     ViewMgr.open(UIConstEnum.faxiang_succ, { type: FormSuccess.Awakening, id: lawFormId });
     this.#grow(lawFormId, {});
@@ -168,7 +166,6 @@ export class FaxiangCtrl extends FaxiangRequests {
 
   /** The grand prize begins the board anew. */
   SC_10454(message: Of<typeof messages.SC_10454>): void {
-    this.drawing.end();
     const { rewardId } = message;
     const board = this.SC_10450Data;
     if (board && rewardId === this.no1RewardId) {

@@ -1,14 +1,9 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './Faxiang.messages';
 
 /** What the player can ask for his law forms. */
 export abstract class FaxiangRequests extends CtrlBase<typeof messages> {
-  /** Each star, awakening and draw costs more than the one before, which the button can't say yet. */
-  protected readonly growing = new SingleRequest();
-  protected readonly drawing = new SingleRequest();
-
   /** Activates a law form. */
   CS_10401(lawFormId: number): void {
     this.sendSocket(NProtoNum.CS_10401, { lawFormId });
@@ -21,12 +16,12 @@ export abstract class FaxiangRequests extends CtrlBase<typeof messages> {
 
   /** Raises its star. */
   CS_10405(lawFormId: number): void {
-    if (this.growing.begin()) this.sendSocket(NProtoNum.CS_10405, { lawFormId });
+    this.sendSocket(NProtoNum.CS_10405, { lawFormId });
   }
 
   /** Awakens it a step further. */
   CS_10407(lawFormId: number): void {
-    if (this.growing.begin()) this.sendSocket(NProtoNum.CS_10407, { lawFormId });
+    this.sendSocket(NProtoNum.CS_10407, { lawFormId });
   }
 
   /** Registers it in the pictorial. */
@@ -76,7 +71,7 @@ export abstract class FaxiangRequests extends CtrlBase<typeof messages> {
 
   /** Draws a prize. */
   CS_10453(): void {
-    if (this.drawing.begin()) this.sendSocket(NProtoNum.CS_10453);
+    this.sendSocket(NProtoNum.CS_10453);
   }
 
   /** Takes a pack that costs no money. */

@@ -11,6 +11,8 @@ export class MemorySocket implements Socket {
   onmessage: Socket['onmessage'] = null;
   onerror: Socket['onerror'] = null;
   onclose: Socket['onclose'] = null;
+  /** How long messages are on their way to it. */
+  delay = 0;
   #peer: MemorySocket = this;
 
   /** The client's end, about to open, and the server's, already open. */
@@ -35,7 +37,7 @@ export class MemorySocket implements Socket {
     if (this.readyState === SocketState.Connecting) throw new Error('The socket is still connecting');
     if (this.readyState !== SocketState.Open) return;
     const data = new Uint8Array(bytes).buffer;
-    later(() => this.#peer.#receive(data));
+    later(() => this.#peer.#receive(data), this.#peer.delay);
   }
 
   close(code = NO_CODE, reason = ''): void {
@@ -76,6 +78,6 @@ export class MemorySocket implements Socket {
   }
 }
 
-function later(event: () => void): void {
-  Clock.gInst().after(0, event);
+function later(event: () => void, ms = 0): void {
+  Clock.gInst().after(ms, event);
 }

@@ -1,4 +1,3 @@
-import { guarded } from '../guarded';
 import { Singleton } from '../run';
 import type { UIObject } from '../tree/UIObject';
 import { UIButton } from '../widgets/UIButton';
@@ -10,27 +9,21 @@ import { Touch } from './Touch';
 /** The fingers on the screen and the mouse. The page feeds it, and so do tests; all places are the root's. */
 export class TouchInput extends Singleton {
   #touches = new Map<number, Touch>();
-  #isActing = false;
-
-  /** Whether what runs now was done by a finger, and not by time or by the server. */
-  get isActing(): boolean {
-    return this.#isActing;
-  }
 
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
     Popups.gInst().closeOutside({ x, y });
     const touch = new Touch(id, { x, y }, (object) => this.#moves(object));
     this.#touches.set(id, touch);
-    this.#act(() => touch.begin());
+    touch.begin();
   }
 
   move(id: number, x: number, y: number): void {
-    this.#act(() => this.#touches.get(id)?.move({ x, y }));
+    this.#touches.get(id)?.move({ x, y });
   }
 
   end(id: number): void {
-    this.#act(() => this.#take(id)?.end());
+    this.#take(id)?.end();
   }
 
   /** The system takes the touch away: neither a click nor a drop follows. */
@@ -54,12 +47,6 @@ export class TouchInput extends Singleton {
     return (
       hit._linkAt(place.x, place.y) !== null || pathFrom(hit).some((object) => object instanceof UIButton)
     );
-  }
-
-  #act(handle: () => void): void {
-    this.#isActing = true;
-    guarded(handle);
-    this.#isActing = false;
   }
 
   #take(id: number): Touch | undefined {

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -35,7 +34,6 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
   curType = 0;
   /** Of the latest battle. */
   titleStr = '';
-  readonly #sweeping = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -54,7 +52,7 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_30405(type: number): void {
-    if (this.#sweeping.begin()) this.sendSocket(NProtoNum.CS_30405, { type });
+    this.sendSocket(NProtoNum.CS_30405, { type });
   }
 
   /** Takes the further reward of a difficulty. */
@@ -69,7 +67,7 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
 
   /** Sweeps all lines. */
   CS_30411(): void {
-    if (this.#sweeping.begin()) this.sendSocket(NProtoNum.CS_30411);
+    this.sendSocket(NProtoNum.CS_30411);
   }
 
   SC_30402({ dailyTrialData }: Of<typeof messages.SC_30402>): void {
@@ -83,15 +81,9 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30406({ type, itemList, ...counts }: Of<typeof messages.SC_30406>): void {
-    this.#sweeping.end();
     this.#change(type, counts);
     this.notifyGlobal(MsgType.trial_sweep);
     showSwept(itemList);
-  }
-
-  /** Maybe of a sweep. */
-  SC_250(): void {
-    this.#sweeping.end();
   }
 
   SC_30408({ type, getNodeList }: Of<typeof messages.SC_30408>): void {
@@ -119,7 +111,6 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
   }
 
   #takeOver(lines: readonly messages.DailyTrialStruct[]): void {
-    this.#sweeping.end();
     for (const line of lines) this.trialMap.set(line.type, line);
     this.#showDots();
   }

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { rankType } from '@/player/Rank/RankConst';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
@@ -34,8 +33,6 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   warOrderAdvFirst: number[] = [];
   /** The tower climbs by itself: its battles end unseen. */
   isSkip = false;
-  /** On a slow line the climb would fight a floor twice. */
-  readonly #climbing = new SingleRequest();
 
   get isAtTop(): boolean {
     return this.towerId === Object.keys(Config.jcyt_213).length;
@@ -44,7 +41,6 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   /** Fights the next floor. */
   CS_901(auto = 0): void {
     if (!this.isAtTop) {
-      if (auto && !this.#climbing.begin()) return;
       this.sendSocket(NProtoNum.CS_901, { towerId: this.towerId + 1, auto });
       return;
     }
@@ -100,7 +96,6 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   /** A floor is cleared. */
   challengeBack({ id = this.towerId }: { id?: number }): void {
     this.towerId = id;
-    this.#climbing.end();
     this.#updateNodeDot();
     this.#updatePassDot();
     this.notifyGlobal(MsgType.demon_tower);

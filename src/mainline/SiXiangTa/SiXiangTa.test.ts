@@ -156,10 +156,6 @@ test('the stars give a prize, another one in its place, and then what it is', as
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect([prize() === first, jade()]).toEqual([false, true]);
   expect(game.read('SiXiangTaGuanXingView.redraws')).toBe('重置次数： 5');
-  // Quick taps on what was free cost nothing.
-  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
-  expect(jade()).toBe(true);
-  await game.wait(PAUSE);
   await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
   expect([store().getGuanXingPayShuaXinCount(), jade()]).toEqual([4, false]);
   await game.wait(PAUSE);
@@ -188,8 +184,8 @@ test('gazes unlock the pass; whoever buys it late gets what it has passed', asyn
     for (let gaze = 0; gaze < 3; gaze++) {
       SiXiangTaCtrl.gInst().CG31843();
       SiXiangTaCtrl.gInst().CG31821();
+      await game.settle();
     }
-    await game.settle();
     Clock.gInst().set(Clock.gInst().now + DAY_MS);
     await game.reload();
     await game.enter();
@@ -244,16 +240,6 @@ test('the own team is lent as it stands on the main line, and the formation lead
   expect(game.sees('SiXiangTaZhuQuanView')).toBe(false);
   await game.tap('BuzhenView.baseBg.btnCloseBase');
   expect(power()).toBe(String(game.player.role.totalStrendth));
-});
-
-test('on a slow line a second tap draws no second prize', async () => {
-  await game.open(SixiangTa_Guanxing);
-  await game.tap('SiXiangTaGuanXingView.btn_guanxin');
-  await game.wait(PAUSE);
-  const redraw = vi.spyOn(SiXiangTaCtrl.gInst(), 'CG31823').mockReturnValue();
-  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
-  await game.tap('SiXiangTaGuanXingView.btn_shuaxin');
-  expect(redraw).toHaveBeenCalledOnce();
 });
 
 test.each([

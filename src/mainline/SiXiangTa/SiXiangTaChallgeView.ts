@@ -1,14 +1,12 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -36,7 +34,6 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
   static readonly uiRes = ['DemonTower'];
 
   taType = 1;
-  readonly #challenging = new SingleRequest();
   #climb: ScheduleEntry | undefined;
 
   override onConstruct(): void {
@@ -61,7 +58,6 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
   }
 
   refresh(): void {
-    this.#challenging.end();
     this.#askForRanking();
     this.#draw();
   }
@@ -79,7 +75,6 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#drawHelper, this);
     control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#drawHelper, this);
     control.register(on, MsgType.rank, this.#drawRanking, this);
-    control.register(on, NProtoNum.SC_250, this.#challenging.end, this.#challenging);
     ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_zhangjieReward_Red, this.btn_jlyl.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.sxiangta_meitianZhuquan_Red, this.btn_zhuli.redImg);
   }
@@ -119,7 +114,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     if (SiXiangTaVo.gInst().isAutoChallenge) {
       ViewMgr.gInst().showTips('自动挑战中，请稍后尝试手动挑战');
     } else if (SiXiangTaVo.gInst().getIsHelpMe()) {
-      if (this.#challenging.begin()) SiXiangTaCtrl.gInst().CG31825(this.taType);
+      SiXiangTaCtrl.gInst().CG31825(this.taType);
     } else {
       BuzhenCtrl.gInst().openBuzhenViewByType({
         buzhenType: BuzhenType.sixiangta,

@@ -1,15 +1,12 @@
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
@@ -25,19 +22,10 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
   'SiXiangTa',
   'SiXiangTaGuanXingView',
 ) {
-  /** A second tap would throw away what the first one has drawn, unseen and perhaps for money. */
-  readonly #drawing = new SingleRequest();
-  /** Further taps on the sky, or on a free redraw, mean neither the prize nor a redraw for money. */
-  readonly #pause = new TapPause();
-
   override onConstruct(): void {
     this.btn_guanxin.onClick(this.#gaze, this);
-    this.btn_shuaxin.onClick(() => {
-      if (this.#pause.accept() && this.#drawing.begin()) SiXiangTaCtrl.gInst().CG31823();
-    });
-    this.btn_linqu.onClick(() => {
-      if (this.#pause.accept()) SiXiangTaCtrl.gInst().CG31821();
-    });
+    this.btn_shuaxin.onClick(() => SiXiangTaCtrl.gInst().CG31823());
+    this.btn_linqu.onClick(() => SiXiangTaCtrl.gInst().CG31821());
   }
 
   open(): void {
@@ -51,7 +39,6 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
     control.register(on, MsgType.sixiangtaInfo_update, this.#showState, this);
     control.register(on, MsgType.sixiangtaGuanxin_update, this.#showNew, this);
     control.register(on, MsgType.sixiangtaGuanxin_Lingqu_update, this.#showState, this);
-    control.register(on, NProtoNum.SC_250, this.#drawing.end, this.#drawing);
   }
 
   #gaze(): void {
@@ -60,8 +47,6 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
   }
 
   #showNew(): void {
-    this.#drawing.end();
-    this.#pause.begin();
     this.#draw(true);
   }
 

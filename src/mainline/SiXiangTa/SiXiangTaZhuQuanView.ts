@@ -1,8 +1,6 @@
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -16,8 +14,6 @@ export class SiXiangTaZhuQuanView extends component<typeof SiXiangTa.SiXiangTaZh
   'SiXiangTa',
   'SiXiangTaZhuQuanView',
 ) {
-  readonly #inviting = new SingleRequest();
-
   override onConstruct(): void {
     this.btn_yaoqingzhuquan.onClick(this.#draw, this);
     this.btn_wolaizhuquan.onClick(this.#draw, this);
@@ -34,13 +30,7 @@ export class SiXiangTaZhuQuanView extends component<typeof SiXiangTa.SiXiangTaZh
     control.register(on, MsgType.BuzhenInfo_update, this.#draw, this);
     control.register(on, MsgType.sixiangta_ShangChuan_update, this.#draw, this);
     control.register(on, MsgType.sixiangta_ZhuQuanList_update, this.#draw, this);
-    control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#showInvited, this);
-    control.register(on, NProtoNum.SC_250, this.#inviting.end, this.#inviting);
-  }
-
-  #showInvited(): void {
-    this.#inviting.end();
-    this.#draw();
+    control.register(on, MsgType.sixiangta_MyZhuQuan_update, this.#draw, this);
   }
 
   #draw(): void {
@@ -52,11 +42,7 @@ export class SiXiangTaZhuQuanView extends component<typeof SiXiangTa.SiXiangTaZh
     this.emptyTip.visible = !helpers.length;
     this.list_dazhenList.show(helpers, (row, helper) => {
       row.setData(helper);
-      row.btn_yaoqin.onClick(() => this.#invite(helper.playerBase?.rid ?? 0));
+      row.btn_yaoqin.onClick(() => SiXiangTaCtrl.gInst().CG31837(helper.playerBase?.rid ?? 0));
     });
-  }
-
-  #invite(id: number): void {
-    if (this.#inviting.begin()) SiXiangTaCtrl.gInst().CG31837(id);
   }
 }

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -35,7 +34,6 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   isReflashNum = 0;
   /** The qualities of the jobs to which pets are sent by themselves. */
   checkArrAuto: number[] = [];
-  readonly #changing = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -44,7 +42,6 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
 
   /** Asks for another board; 1 pays with the item. */
   CS_30601(useItem: number): void {
-    if (!this.#changing.begin()) return;
     this.isReflashNum = PLACES;
     this.sendSocket(NProtoNum.CS_30601, { useItem });
   }
@@ -71,7 +68,6 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30600({ infoList, tourNum, freeNum, overflowTime }: Of<typeof messages.SC_30600>): void {
-    this.#changing.end();
     Object.assign(this, { infoList, tourNum, freeNum, overflowTime });
     this.CS_30609();
     this.updataRefreshRed(freeNum > 0);
@@ -82,7 +78,6 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
 
   /** Maybe of another board. */
   SC_250(): void {
-    this.#changing.end();
     this.isReflashNum = 0;
   }
 

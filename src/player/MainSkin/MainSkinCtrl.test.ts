@@ -30,9 +30,9 @@ test('a skin is unlocked, raised and worn; at its last star no spare cloth light
     for (let star = 0; star < 7; star++) {
       game.player.grant([[1, CLOTH, 30]]);
       store().CS_31931(skin);
+      await game.settle();
     }
   }
-  await game.settle();
   expect([store().getStarLv(QINGLUAN), dot()]).toEqual([6, 0]);
 });
 

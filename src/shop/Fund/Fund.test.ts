@@ -162,8 +162,6 @@ test('when all of a stage is claimed, the page goes on to the next that waits', 
     '98元购买',
     '70',
   ]);
-  await game.tap('FundGrowView.buyBtn');
-  expect(game.sees('FundBuyView')).toBe(false);
 });
 
 test('a level of the fund tells what waits there, for five seconds', async () => {

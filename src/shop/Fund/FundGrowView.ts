@@ -9,7 +9,6 @@ import { ConfigHelp } from '@/tables/ConfigHelp';
 import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as Fund from './Fund.pkg';
@@ -24,8 +23,6 @@ const { fund_grow, fund_Buy } = UIConstEnum;
 export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'FundGrowView') {
   /** Until it has changed the stage, or the player has. */
   #isLeading = false;
-  /** The next stage may have a price under the finger that has just claimed. */
-  readonly #pause = new TapPause();
 
   override onConstruct(): void {
     this.tab.on(UIEvent.CLICK_ITEM, this.#chooseStage, this);
@@ -46,7 +43,6 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.fund, this.updateView, this);
-    GameWorld.control.register(on, MsgType.first_charge_close_Reward, this.#pause.begin, this.#pause);
   }
 
   get #stage(): number {
@@ -74,7 +70,6 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     const waiting = stages.findIndex((stage) => stage.some(isWaiting));
     if (waiting < 0 || waiting === this.tab.selectedIndex) return;
     this.#isLeading = false;
-    this.#pause.begin();
     this.tab.selectedIndex = waiting;
   }
 
@@ -93,7 +88,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
   #buyOrClaim(): void {
     const funds = FundCtrl.gInst();
     if (funds.checkIsBuy(FundType.grow, this.#stage)) funds.CS_21701(FundType.grow, this.#stage);
-    else if (this.#pause.accept()) ViewMgr.open(fund_Buy, getFundBuyData(FundType.grow, this.#stage));
+    else ViewMgr.open(fund_Buy, getFundBuyData(FundType.grow, this.#stage));
   }
 }
 

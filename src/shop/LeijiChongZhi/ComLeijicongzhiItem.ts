@@ -3,7 +3,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as LeijiChongZhi from './LeijiChongZhi.pkg';
-import { LeijiChongZhiCtrl } from './LeijiChongZhiCtrl';
 import type { RechargeGoal } from './RechargeGoal';
 
 /** A reward for what is recharged. */
@@ -16,7 +15,7 @@ export class ComLeijicongzhiItem extends component<typeof LeijiChongZhi.ComLeiji
 
   override onConstruct(): void {
     this.btn_lingqu.onClick(() => this.#claim(this.#goal.id));
-    this.btn_weiwanchen.onClick(goToRecharge);
+    this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.recharge_main));
   }
 
   setData(goal: RechargeGoal, text: string, claim: (id: number) => void): void {
@@ -27,8 +26,4 @@ export class ComLeijicongzhiItem extends component<typeof LeijiChongZhi.ComLeiji
     this.btn_lingqu.checkNotice = true;
     this.list_reward.show(CommonUtils.makeItemListArr(goal.reward), (cell, item) => cell.setData(item));
   }
-}
-
-function goToRecharge(): void {
-  if (LeijiChongZhiCtrl.gInst().pause.accept()) ViewMgr.open(UIConstEnum.recharge_main);
 }

@@ -5,7 +5,6 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './JitianHaoLi.messages';
 import { JitianHaoLiVo } from './JitianHaoLiVo';
-import { LeijiChongZhiCtrl } from './LeijiChongZhiCtrl';
 
 const GRANTED = 1;
 
@@ -38,7 +37,6 @@ export class JitianHaoLiCtrl extends CtrlBase<typeof messages> {
 
   #update(): void {
     JitianHaoLiVo.gInst().upRed();
-    LeijiChongZhiCtrl.gInst().pause.begin();
     this.notifyGlobal(MsgType.jitianhaoli_update);
   }
 }

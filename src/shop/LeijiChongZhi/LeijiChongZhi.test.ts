@@ -45,21 +45,6 @@ test('amounts are rewarded once each, until the month is over', async () => {
   ]);
 });
 
-test.each([
-  [LeiJiChongZhi, 'LeijiChongZhiView'],
-  [jitianhaoli, 'JitianHaoLiView'],
-])('quick taps on a reward do not go on to where money is spent: %d', async (id, page) => {
-  await game.open(id);
-  await pay();
-  await game.tap(`${page}.list[0].btn_lingqu`);
-  await game.tapBeside();
-  await game.tap(`${page}.list[0].btn_weiwanchen`);
-  expect(game.sees('RechargeView')).toBe(false);
-  await game.wait(1);
-  await game.tap(`${page}.list[0].btn_weiwanchen`);
-  expect(game.sees('RechargeView')).toBe(true);
-});
-
 test('a day counts once, and the next round begins when all of the last one is claimed', async () => {
   await game.open(jitianhaoli);
   for (let day = 1; day <= 15; day++) {

@@ -4,7 +4,6 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import type * as messages from './LeijiChongZhi.messages';
 import type { SC_21600 } from './LeijiChongZhi.messages';
 import { LeijiChongZhiVo } from './LeijiChongZhiVo';
@@ -12,20 +11,11 @@ import { LeijiChongZhiVo } from './LeijiChongZhiVo';
 /** Hears what the player has recharged in all. */
 @controller
 export class LeijiChongZhiCtrl extends CtrlBase<typeof messages> {
-  /** A claimed reward makes room for one that costs money, under the same finger and behind what was gained. */
-  readonly pause = new TapPause();
-
-  override regNetLit(): void {
-    super.regNetLit();
-    this.onGlobal(MsgType.first_charge_close_Reward, this.pause.begin, this.pause);
-  }
-
   SC_21600(message: SC_21600): void {
     console.log('累计充值SC_21600', message);
     LeijiChongZhiVo.gInst().setData(message);
     LeijiChongZhiVo.gInst().upRed();
     if (!message.endTime) CustomActCtrl.gInst().removeSysInfo(UIConstEnum.LeiJiChongZhi);
-    this.pause.begin();
     this.notifyGlobal(MsgType.leijichongzhi_update);
   }
 

@@ -1,4 +1,3 @@
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -17,7 +16,6 @@ export class CommeizhoumeiyueItem extends component<typeof MeiZhouMeiReXiangou.C
 
   override onConstruct(): void {
     this.btn_lingqu.onClick(() => MeiZhouMeiReXiangouCtrl.gInst().CG10171(this.#id));
-    this.btn_weiwanchen.onClick(this.#buy, this);
   }
 
   setData({ giftId, buyNum, LingquState }: ShownGift): void {
@@ -29,10 +27,5 @@ export class CommeizhoumeiyueItem extends component<typeof MeiZhouMeiReXiangou.C
     this.c1.selectedIndex = LingquState;
     this.btn_lingqu.checkNotice = true;
     if (czsp) this.btn_weiwanchen.setProduct(czsp);
-  }
-
-  #buy(): void {
-    if (MeiZhouMeiReXiangouCtrl.gInst().pause.accept())
-      RoleCtrl.gInst().CS_135(Config.xglb_232[this.#id].czsp);
   }
 }

@@ -32,15 +32,12 @@ const first = () => game.read(`${VIEW}.list[0].txt_desc`);
 const dots = () =>
   [ReddotEnum.MeiZhouMeiYueXG_Zhou, ReddotEnum.MeiZhouMeiYueXG_Yue, id].map(ReddotMgr.getValue);
 
-test('a free pack makes room for the paid ones, and the same tap buys none of them', async () => {
+test('a free pack makes room for the paid ones', async () => {
   expect([first(), dots()]).toEqual(['每周福利(可购买：0/1)', [1, 1, 1]]);
   await game.tap(`${VIEW}.list[0].btn_lingqu`);
   await clear();
   expect([first(), dots()]).toEqual(['灵草礼包(可购买：0/3)', [0, 1, 1]]);
-  await buyFirst();
-  expect(first()).toBe('灵草礼包(可购买：0/3)');
   for (const next of ['灵草礼包(可购买：1/3)', '灵草礼包(可购买：2/3)', '寻兽礼包(可购买：0/3)']) {
-    await game.wait(1);
     await buyFirst();
     expect(first()).toBe(next);
   }

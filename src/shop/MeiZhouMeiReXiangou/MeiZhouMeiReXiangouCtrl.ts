@@ -3,7 +3,6 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import type * as messages from './MeiZhouMeiReXiangou.messages';
 import { MeiZhouMeiReXiangouVo } from './MeiZhouMeiReXiangouVo';
 
@@ -12,14 +11,6 @@ const GRANTED = 1;
 /** Hears how often the player has taken the packs of the week and the month. */
 @controller
 export class MeiZhouMeiReXiangouCtrl extends CtrlBase<typeof messages> {
-  /** A free pack makes room for one that costs money, under the same finger and behind the reward. */
-  readonly pause = new TapPause();
-
-  override regNetLit(): void {
-    super.regNetLit();
-    this.onGlobal(MsgType.first_charge_close_Reward, this.pause.begin, this.pause);
-  }
-
   SC_10170(message: messages.SC_10170): void {
     console.log('每周每月SC_10170', message);
     MeiZhouMeiReXiangouVo.gInst().setData(message);
@@ -33,13 +24,11 @@ export class MeiZhouMeiReXiangouCtrl extends CtrlBase<typeof messages> {
 
   SC_10172({ result, ...gift }: Of<typeof messages.SC_10172>): void {
     if (result === GRANTED) MeiZhouMeiReXiangouVo.gInst().upDateInfobyId(gift);
-    this.pause.begin();
     this.#update();
   }
 
   SC_10174(gift: Of<typeof messages.SC_10174>): void {
     MeiZhouMeiReXiangouVo.gInst().upDateInfobyId(gift);
-    this.pause.begin();
     this.#update();
   }
 

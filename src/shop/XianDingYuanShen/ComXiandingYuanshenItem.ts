@@ -1,6 +1,8 @@
 import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { SPIRIT_ACTIVITY } from './spiritActivity';
@@ -14,16 +16,14 @@ export class ComXiandingYuanshenItem extends component<typeof XianDingYuanShen.C
   'ComXiandingYuanshenItem',
 ) {
   #id = 0;
-  #lead!: () => void;
 
   override onConstruct(): void {
     this.btn_lingqu.onClick(() => XianDingYuanShenCtrl.gInst().CG31531(SPIRIT_ACTIVITY, this.#id));
-    this.btn_weiwanchen.onClick(() => this.#lead());
+    this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.fuhuaBase, UIConstEnum.YuanShengChoujiang));
   }
 
-  setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask, lead: () => void): void {
+  setData({ ID: id, ms, cs: [goal], reward, state }: SpiritTask): void {
     this.#id = id;
-    this.#lead = lead;
     const isDoneOnce = !goal && state === PrizeState.Taken;
     const progress = isDoneOnce ? 1 : XianDingYuanShenVo.gInst().getTaskById(id).progress;
     this.c1.selectedIndex = state;

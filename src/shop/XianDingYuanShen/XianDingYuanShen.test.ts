@@ -37,8 +37,6 @@ test('who draws spirits claims what that brings; a claimed task goes to the end'
   await game.tap('XianDingYuanShenView.list[0].btn_lingqu');
   expect(game.read('ViewReward')).toContain('50');
   await closeRewards();
-  await game.tap('XianDingYuanShenView.list[0].btn_weiwanchen');
-  expect(game.sees('XianDingYuanShenView'), 'a quick tap leaves the page').toBe(true);
   expect([row(0), dot()]).toEqual(['元神召唤30次(10/30)', 0]);
   game.get(XianDingYuanShenView).list.scrollTo(LAST);
   await game.settle();

@@ -5,8 +5,6 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { SPIRIT_ACTIVITY } from './spiritActivity';
 import type * as XianDingYuanShen from './XianDingYuanShen.pkg';
@@ -18,9 +16,6 @@ export class XianDingYuanShenView extends component<typeof XianDingYuanShen.Xian
   'XianDingYuanShen',
   'XianDingYuanShenView',
 ) {
-  /** A claimed task makes room for one that leads to the draw, whose buttons cost something. */
-  readonly #pause = new TapPause();
-
   open(): void {
     showScenery(this, UIConstEnum.XianDingYuanShen);
     const left = CustomActCtrl.gInst().getActVoByUid(SPIRIT_ACTIVITY)?.surTime ?? 0;
@@ -33,24 +28,14 @@ export class XianDingYuanShenView extends component<typeof XianDingYuanShen.Xian
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.task_update, this.#update, this);
-    GameWorld.control.register(on, MsgType.first_charge_close_Reward, this.#pause.begin, this.#pause);
-  }
-
-  #update(): void {
-    this.#pause.begin();
-    this.#draw();
-  }
-
-  #lead(): void {
-    if (this.#pause.accept()) ViewMgr.open(UIConstEnum.fuhuaBase, UIConstEnum.YuanShengChoujiang);
+    GameWorld.control.register(on, MsgType.task_update, this.#draw, this);
   }
 
   #draw(): void {
     const tasks = XianDingYuanShenVo.gInst().getXianDingYuanShenArr();
     this.list.show(
       tasks.sort((a, b) => a.state - b.state),
-      (row, task) => row.setData(task, () => this.#lead()),
+      (row, task) => row.setData(task),
     );
   }
 }

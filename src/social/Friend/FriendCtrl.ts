@@ -11,7 +11,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { ChatShowStruct } from '../Chat/Chat.messages';
 import { ChatCtrl } from '../Chat/ChatCtrl';
@@ -33,8 +32,6 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   pointStruct = FriendPointStruct.create();
   /** The friends chosen to end the friendship. */
   deleteList: number[] = [];
-  /** Begins when the next player has come under the finger that has just dealt with one. */
-  readonly pause = new TapPause();
 
   /** Asks for all lists but that of other servers. */
   CG821(): void {
@@ -231,7 +228,6 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 
   /** Unlike `handleFriendList` this can leave a list empty. */
   #fill(kind: FriendType, entries: Entries): void {
-    if (entries.length < this.getFriendList(kind).length) this.pause.begin();
     this.FriendMap.delete(kind);
     this.handleFriendList(entries, kind);
   }

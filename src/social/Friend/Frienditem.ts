@@ -43,9 +43,9 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
       ChatCtrl.gInst().addPartner(this.#id);
     });
     this.addBtn.onClick(() => this.#ask());
-    this.argeeBtn.onClick(() => this.#settle(accept));
-    this.rejectBtn.onClick(() => this.#settle((id) => store().CG835([id])));
-    this.deleteBtn.onClick(() => this.#settle((id) => store().CS839([id])));
+    this.argeeBtn.onClick(() => accept(this.#id));
+    this.rejectBtn.onClick(() => store().CG835([this.#id]));
+    this.deleteBtn.onClick(() => store().CS839([this.#id]));
     this.gouBtn.onClick(() => GameWorld.control.notify(MsgType.friendList_delete, this.#id));
   }
 
@@ -91,11 +91,6 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     if (giveList.includes(this.#id)) tell('今日已赠送该好友友情点');
     else if (giveList.length >= CommonUtils.getConstNum(GIFTS_A_DAY)) tell('今日赠送友情点已达上限');
     else tellSuccess(store().CG831([this.#id], GIVE), '赠送成功');
-  }
-
-  /** The player then leaves the list, and the next one comes under the finger. */
-  #settle(act: (id: number) => void): void {
-    if (store().pause.accept()) act(this.#id);
   }
 
   #ask(): void {

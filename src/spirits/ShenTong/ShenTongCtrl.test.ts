@@ -10,6 +10,8 @@ import { Pool, SC_31902 } from './ShenTong.messages';
 import { ShenTongCtrl } from './ShenTongCtrl';
 
 const [GOLD, SWORD] = [7, 8];
+/** Until what got no answer can be asked again. */
+const SILENCE = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -81,6 +83,7 @@ test('the tianshu pool draws towards a wish', async () => {
   expect(CommonUtils.getItemCount(item)).toBe(11);
   store().CS_31907(1);
   await game.settle();
+  await game.wait(SILENCE);
   const before = store().SC_31910Data?.baoDiNum ?? 0;
   store().CS_31911(Pool.Tianshu, 10);
   await game.settle();

@@ -19,6 +19,8 @@ const [FOX, FLAME, , , HARE] = SPIRITS.map(({ id }) => id);
 const SLOTS = Array.from({ length: 16 }, (_, index) => index + 1);
 const FIRST_BOOK = 9;
 const RECONNECTION = 10;
+/** Until what got no answer can be asked again. */
+const SILENCE = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -178,6 +180,7 @@ test('offerings refine the spirits up to the first breakthrough, which opens a b
   await offer();
   expect(store().qualityCostMap.size).toBe(0);
   await perfect(FLAME);
+  await game.wait(SILENCE);
   for (let star = 1; star <= 5; star++) {
     await offer();
     expect(ReddotMgr.getValue(UIConstEnum.lianshen_fanxu)).toBe(1);

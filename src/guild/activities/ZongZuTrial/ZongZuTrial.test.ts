@@ -118,8 +118,10 @@ test('a new record opens the list once its own result is left, not over other ba
 
 test('the damage of all battles adds up', async () => {
   await waitDays(1);
-  trial().CS_21003();
-  trial().CS_21003();
+  for (const _ of ['first', 'second']) {
+    trial().CS_21003();
+    await game.settle();
+  }
   trial().CS_21007();
   await game.settle();
   const damages = [0, 1].map((row) => Number(game.read(`ZongZuTrialRecordView.list[${row}].damageLb`)));

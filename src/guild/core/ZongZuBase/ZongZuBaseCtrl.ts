@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Of } from '@/protocol/message';
@@ -38,8 +37,6 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
   syData: readonly UnionSimpleStruct[] = [];
   /** The members' activity by role id, the highest first. */
   hyRankData: readonly { readonly key: number; readonly value: number }[] = [];
-
-  readonly #worshipping = new SingleRequest();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -136,7 +133,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
 
   /** Worships: 1 free, 2 paid. */
   CS_30043(type: number): void {
-    if (this.#worshipping.begin()) this.sendSocket(NProtoNum.CS_30043, { type });
+    this.sendSocket(NProtoNum.CS_30043, { type });
   }
 
   /** Claims a worship box. */
@@ -289,7 +286,6 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30044({ freeGodTime, godTime }: Of<typeof messages.SC_30044>): void {
-    this.#worshipping.end();
     this.#updatePerson({ freeGodTime, godTime });
   }
 

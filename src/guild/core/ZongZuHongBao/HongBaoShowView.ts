@@ -1,4 +1,3 @@
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -30,7 +29,6 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 ) {
   #configId = 0;
   #isBag = false;
-  readonly #sending = new SingleRequest();
 
   override onConstruct(): void {
     this.sendBtn.on(UIEvent.CLICK, this.#send, this);
@@ -63,7 +61,7 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
 
   #send(): void {
     if (this.#isBag && !CommonUtils.getItemCount(PACKET_ITEM)) ViewMgr.gInst().showTips('数量不足');
-    else if (this.#sending.begin()) this.#handOut();
+    else this.#handOut();
   }
 
   #handOut(): void {
@@ -74,14 +72,12 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
   /** A packet that the guild keeps is out. */
   #sent(): void {
     if (this.#isBag) return;
-    this.#sending.end();
     if (ZongZuHongBaoCtrl.gInst().getCurPackData().length) this.#offer('next');
     else ViewMgr.close(UIConstEnum.zongzu_hongbao_show);
   }
 
   #countItems(): void {
     if (!this.#isBag) return;
-    this.#sending.end();
     if (!CommonUtils.getItemCount(PACKET_ITEM)) ViewMgr.close(UIConstEnum.zongzu_hongbao_show);
   }
 

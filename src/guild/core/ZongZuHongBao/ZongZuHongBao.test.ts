@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -103,12 +103,4 @@ test('nobody grabs more than so many packets a day', async () => {
   await game.settle();
   expect(game.read('FloatTipsView')).toContain('今日抢红包已达上限');
   expect(packets().getPackIsRec(1)).toBe(false);
-});
-
-test('on a slow line a second tap hands out no second packet', async () => {
-  const handOut = vi.spyOn(packets(), 'CS_30133').mockReturnValue();
-  await game.open(UIConstEnum.zongzu_hongbao_show, { configId: 1001, isBag: false });
-  await game.tap('HongBaoShowView.sendBtn');
-  await game.tap('HongBaoShowView.sendBtn');
-  expect(handOut.mock.calls).toEqual([[1001]]);
 });

@@ -4,8 +4,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 
-const PAID = 2;
-
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
@@ -31,14 +29,6 @@ test('worships count for the whole guild, whose boxes every member opens once', 
   game.zone.calendar.time += 86_400;
   await game.wait(3);
   expect(worships()).toBe(before);
-});
-
-test('quick taps on a slow line pay for one worship', async () => {
-  ZongZuBaseCtrl.gInst().CS_30027(0);
-  await game.settle();
-  for (let taps = 0; taps < 3; taps++) ZongZuBaseCtrl.gInst().CS_30043(PAID);
-  await game.settle();
-  expect(ZongZuBaseCtrl.gInst().myData?.personData.godTime).toBe(1);
 });
 
 test.each([

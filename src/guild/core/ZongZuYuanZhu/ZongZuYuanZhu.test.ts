@@ -1,8 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { SendResult } from '@/core/ctrl/Requests';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -66,17 +65,6 @@ test('the card of a member who has left is gone, and help that was on its way to
   expect(game.get(ChatView).lowerList.numItems).toBe(1);
   await game.tap('ChatView.lowerList[0].aid.btnHelp');
   expect(helpsLeft()).toBe('免费援助次数：4/5');
-});
-
-test('on a slow line one help waits for the other, or for its refusal', () => {
-  const aid = ZongzuYuanZhuCtrl.gInst();
-  const send = vi.spyOn(aid, 'sendSocket').mockReturnValue(SendResult.Sent);
-  aid.CG30085(5);
-  aid.CG30085(5);
-  expect(send).toHaveBeenCalledTimes(1);
-  aid.SC_250();
-  aid.CG30085(5);
-  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('what the player has chosen stands until his level offers something else', async () => {

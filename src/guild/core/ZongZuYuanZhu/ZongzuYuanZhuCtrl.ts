@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SingleRequest } from '@/core/ctrl/SingleRequest';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -11,8 +10,6 @@ import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
 /** Members of a guild help each other to get what they need. */
 @controller
 export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
-  readonly #helping = new SingleRequest();
-
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.zongzu_update, this.#updateDots);
@@ -31,7 +28,6 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
 
   /** Helps a member. */
   CG30085(memberId: number): void {
-    if (!this.#helping.begin()) return;
     ZongzuYuanZhuVo.gInst().isYuanzhu = true;
     this.sendSocket(NProtoNum.CS_30085, { memberId });
   }
@@ -61,14 +57,12 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30086(message: Of<typeof messages.SC_30086>): void {
-    this.#helping.end();
     ZongzuYuanZhuVo.gInst().upMemberattr(message);
     this.notifyGlobal(MsgType.zongzu_Yuanzhu_OherPlayerupdate);
   }
 
   /** Maybe of the help that was sent. */
   SC_250(): void {
-    this.#helping.end();
     ZongzuYuanZhuVo.gInst().isYuanzhu = false;
   }
 

@@ -6,7 +6,6 @@ import { Singleton } from '@/layer/run';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { TapPause } from '@/ui/widgets/buttons/TapPause';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { ItemList } from '@/ui/widgets/common/itemLists';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
@@ -31,20 +30,14 @@ export class ZongzuYuanZhuVo extends Singleton {
   selfHelpCount = 0;
   /** The player has helped, and the answer has not been shown yet. */
   isYuanzhu = false;
-  /** Begins when another member, or a price, comes under the finger that has just helped. */
-  readonly pause = new TapPause();
   #day = 0;
 
   setInfo(record: AssistData): void {
-    const { count = this.needed } = this.getInfo(record.memberId) ?? {};
-    if (count < this.needed && record.count >= this.needed) this.pause.begin();
     this.yuanzuMap.set(record.memberId, record);
   }
 
   upMemberattr({ helpCount }: { readonly helpCount: number }): void {
-    const [kind] = this.getYuanZuCount();
     this.selfHelpCount = helpCount;
-    if (kind !== this.getYuanZuCount()[0]) this.pause.begin();
   }
 
   getInfo(memberId: number): AssistData | undefined {

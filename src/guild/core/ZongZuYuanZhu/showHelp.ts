@@ -13,11 +13,8 @@ interface HelpButtons {
 export function showHelp({ btnHelp, btn_yuanbaohelp }: HelpButtons, memberId: number): 'free' | 'paid' {
   const aid = ZongzuYuanZhuVo.gInst();
   btn_yuanbaohelp.setCost(aid.price);
-  for (const button of [btnHelp, btn_yuanbaohelp]) {
-    button.onClick(() => {
-      if (aid.pause.accept()) ZongzuYuanZhuCtrl.gInst().CG30085(memberId);
-    });
-  }
+  for (const button of [btnHelp, btn_yuanbaohelp])
+    button.onClick(() => ZongzuYuanZhuCtrl.gInst().CG30085(memberId));
   const [kind] = aid.getYuanZuCount();
   return kind === HelpKind.Free ? 'free' : 'paid';
 }
