@@ -27,12 +27,15 @@ export const monthlyState = periodStates(({ zone }) => zone.calendar.month);
 /** The same, made anew for each client that has just been loaded: after a broken line it is still there. */
 export const loginState = periodStates(({ logins }) => logins);
 
-/** For periods of a feature's own, told apart by a number. What a former state still owes can be settled at its end. */
-export function periodStates(periodOf: (player: Player) => number) {
-  return <T extends object>(
-    make: (player: Player) => T,
-    settle: (player: Player, former: T) => void = () => {},
-  ): ((player: Player) => T) => {
+/** Makes states that begin anew at their own times. What a former one still owes can be settled. */
+export type StateMaker = <T extends object>(
+  make: (player: Player) => T,
+  settle?: (player: Player, former: T) => void,
+) => (player: Player) => T;
+
+/** For periods of a feature's own, told apart by a number. */
+export function periodStates(periodOf: (player: Player) => number): StateMaker {
+  return (make, settle) => {
     const latest = playerState((player) => ({ period: periodOf(player), state: make(player) }));
     return (player) => {
       const known = latest(player);
@@ -40,7 +43,7 @@ export function periodStates(periodOf: (player: Player) => number) {
       if (known.period !== period) {
         const former = known.state;
         Object.assign(known, { period, state: make(player) });
-        settle(player, former);
+        settle?.(player, former);
       }
       return known.state;
     };

@@ -1,6 +1,6 @@
 import { type ActivityStruct, CS_6603, SC_6600, SC_6602 } from '@/protocol/activity.messages';
 import type { Player } from '../Player';
-import { periodStates, zoneState } from '../states';
+import { periodStates, type StateMaker, zoneState } from '../states';
 import { rowsIn } from '../tables';
 import { Turn, type Zone } from '../Zone';
 
@@ -30,6 +30,7 @@ const DAY = 86_400;
 const activities = zoneState(() => new Map<number, Activity>());
 /** What the features tell of their activities, also of those that have ended. */
 const pushes = zoneState(() => new Map<number, Push>());
+const endings = zoneState(() => new Map<number, () => void>());
 const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 
 /** The announcements go before what the features tell of their activities. */
@@ -60,6 +61,7 @@ export function startActivity(
     waiting(zone).list = [...waiting(zone).list, { from, begin }];
     return;
   }
+  settle(zone, cfgId);
   const startTime = zone.time;
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
   activities(zone).set(cfgId, { record, tell });
@@ -80,9 +82,19 @@ export function restartActivity(zone: Zone, cfgId: number, term: Term): void {
   for (const player of zone.players) tell(player);
 }
 
+/** Runs as a period of an activity ends, while what it has brought still counts: for the prizes of its ladder. */
+export function onEnd(zone: Zone, cfgId: number, run: () => void): void {
+  endings(zone).set(cfgId, run);
+}
+
+function settle(zone: Zone, cfgId: number): void {
+  if (activities(zone).has(cfgId)) endings(zone).get(cfgId)?.();
+}
+
 export function endActivity(zone: Zone, cfgId: number): void {
   const ended = activities(zone).get(cfgId);
   if (!ended) return;
+  settle(zone, cfgId);
   activities(zone).delete(cfgId);
   zone.tellAll(SC_6602, { activityList: [{ ...ended.record, state: ENDED }] });
 }
@@ -107,7 +119,7 @@ export function beginOf(zone: Zone, cfgId: number): number {
 }
 
 /** A player's state in an activity, made anew whenever it begins. */
-export function activityState(cfgId: number): ReturnType<typeof periodStates> {
+export function activityState(cfgId: number): StateMaker {
   return periodStates(({ zone }) => beginOf(zone, cfgId));
 }
 

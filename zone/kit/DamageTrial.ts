@@ -9,7 +9,7 @@ import { speak } from '@/social/Chat/Chat.zone';
 import type { Team } from '../battle/Team';
 import { type Goods, structsOf } from '../goods';
 import type { Player } from '../Player';
-import { periodStates } from '../states';
+import type { StateMaker } from '../states';
 
 export interface TrialReport {
   readonly damage: number;
@@ -21,8 +21,8 @@ interface Terms {
   readonly mode: BuzhenType;
   /** The row of the table of notices that shared battles stand under. */
   readonly notice: number;
-  /** Tells the trials apart. */
-  readonly periodOf: (player: Player) => number;
+  /** What begins it anew, such as `activityState(id)`. */
+  readonly state: StateMaker;
   /** It outlives everybody. */
   readonly beastFor: (player: Player) => Team;
   /** What the result page reads, by the player's best battles so far. */
@@ -40,7 +40,7 @@ export class DamageTrial {
   readonly #achieved: (player: Player) => { damage: number; reports: readonly TrialReport[] };
 
   constructor(private readonly terms: Terms) {
-    this.#achieved = periodStates(terms.periodOf)(() => ({ damage: 0, reports: [] }));
+    this.#achieved = terms.state(() => ({ damage: 0, reports: [] }));
   }
 
   /** Of all the player's battles in this trial. */

@@ -3,7 +3,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { sell } from '../core/payments';
 import type { Player } from '../Player';
-import type { periodStates } from '../states';
+import type { StateMaker } from '../states';
 import type { Zone } from '../Zone';
 import { mailRest } from './claims';
 
@@ -28,7 +28,7 @@ interface Terms {
   /** What the mail calls it that brings the rest. */
   readonly name: string;
   /** What begins it anew: `monthlyState`, `activityState(id)`, …; with `playerState` it never ends. */
-  readonly state: ReturnType<typeof periodStates>;
+  readonly state: StateMaker;
   /** How far the player has come. */
   readonly pointsOf: (player: Player) => number;
   /** What is for sale now, and all that the pass brings. */

@@ -1,7 +1,9 @@
 import { sendMail } from '@/player/Email/Email.zone';
 import { isMadeUp } from '../arenas/contestants';
+import { onEnd } from '../core/activities';
 import type { Goods } from '../goods';
 import type { Player } from '../Player';
+import type { Zone } from '../Zone';
 
 export interface Place {
   readonly rank: number;
@@ -77,4 +79,15 @@ export function payPlaces(
     const content = `你在${ladder}位列第${rank}名，特此嘉奖。`;
     if (prize && !isMadeUp(player)) sendMail(player, { title, content }, prize.reward);
   }
+}
+
+/** The same for the ladder of an activity, as soon as that ends. */
+export function payAtEnd(
+  zone: Zone,
+  cfgId: number,
+  ladder: string,
+  placesNow: () => readonly Place[],
+  prizesNow: () => readonly Prize[],
+): void {
+  onEnd(zone, cfgId, () => payPlaces(placesNow(), prizesNow(), { title: `${ladder}奖励`, ladder }));
 }

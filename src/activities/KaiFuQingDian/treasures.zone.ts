@@ -1,7 +1,7 @@
 import { activityState, periodOf } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
-import { entryOf, placeOf, rank } from '@zone/kit/ladder';
+import { entryOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -18,6 +18,17 @@ const gathered = activityState(UIConstEnum.jubao_haoli)(() => ({ time: 0, reward
 export default (zone: Zone): void => {
   zone.on(CS_31401, claim);
   zone.on(CS_31403, tellRank);
+  payAtEnd(
+    zone,
+    UIConstEnum.jubao_haoli,
+    '聚宝排行',
+    () => ladderIn(zone),
+    () =>
+      Object.values(table('jbhlph_242')).map(({ pmqj: [first = 0, last = 0], reward }) => ({
+        places: [first, last],
+        reward,
+      })),
+  );
 };
 
 export function tellTreasures(player: Player): void {
@@ -41,8 +52,10 @@ function claim(player: Player, { id }: Of<typeof CS_31401>): void {
 const countOf = (player: Player) =>
   isNeighbour(player) ? (player.role.level * 7) % MOST : gathered(player).time;
 
+const ladderIn = ({ players }: Zone) => rank(players, countOf);
+
 function tellRank(player: Player): void {
-  const ladder = rank(player.zone.players, countOf);
+  const ladder = ladderIn(player.zone);
   const own = placeOf(ladder, player);
   player.send(SC_31404, { rankList: ladder.slice(0, PLACES).map(entryOf), myrank: own && entryOf(own) });
 }

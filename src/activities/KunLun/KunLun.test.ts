@@ -88,15 +88,16 @@ test('who keeps his vouchers after all is asked again', async () => {
   }
 });
 
-test('a further period begins at nothing, and what was left of the former one comes by mail', async () => {
+test('a further period begins at nothing, and what the former one still owes comes by mail', async () => {
   await game.open(kunlun_day);
   await game.tap('KunLunDayView.list[0].doBtn');
   await game.tapBeside();
-  game.player.grant([[POINTS, 0, 300]]);
+  game.player.grant([[POINTS, 0, 3600]]);
   await game.wait(2);
   endActivity(game.zone, kunlun_zl);
   await game.wait(2);
-  expect([...EmailCtrl.gInst().emailDic.values()].at(-1)?.data.title).toBe('昆仑战令');
+  const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ data }) => data.title);
+  expect(titles.slice(-2)).toEqual(['昆仑积分排行奖励', '昆仑战令']);
   restartActivity(game.zone, kunlun_zl, {});
   await game.settle();
   expect([KunLunCtrl.gInst().giftPlace, getItemCount(POINTS)]).toEqual([1, 0]);

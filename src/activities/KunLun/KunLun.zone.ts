@@ -1,7 +1,7 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { times } from '@zone/goods';
-import { entryOf, type Prize, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { entryOf, type Prize, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
@@ -66,6 +66,13 @@ const gifts = new PackShop(({ zone }) => {
 export default (zone: Zone): void => {
   startActivity(zone, kunlun_zl, tell, TERM);
   for (const tab of [kunlun_day, kunlun_active, kunlun_task]) startActivity(zone, tab, () => {}, TERM);
+  payAtEnd(
+    zone,
+    kunlun_zl,
+    '昆仑积分排行',
+    () => ladderIn(zone),
+    () => prizesIn(zone),
+  );
   zone.onDay((player) => {
     if (periodOf(zone, kunlun_zl)) tell(player);
   });
@@ -145,12 +152,16 @@ function openBox(player: Player): void {
 
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));
 
-function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
-  const rows = rowsNow(player.zone, kunlun_zl, table('klzlph_614'));
-  const prizes = rows.map(({ s_rank, b_rank, limit: least, award: reward }): Prize => {
-    return { places: [s_rank, b_rank], least, reward };
+function prizesIn(zone: Zone): Prize[] {
+  return rowsNow(zone, kunlun_zl, table('klzlph_614')).map(({ s_rank, b_rank, limit, award: reward }) => {
+    return { places: [s_rank, b_rank], least: limit, reward };
   });
-  const ladder = rank(player.zone.players, countOf, prizes);
+}
+
+const ladderIn = (zone: Zone) => rank(zone.players, countOf, prizesIn(zone));
+
+function tellRanks(player: Player, { page }: Of<typeof CS_31723>): void {
+  const ladder = ladderIn(player.zone);
   const own = placeOf(ladder, player);
   player.send(SC_31724, { page, ranks: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
 }

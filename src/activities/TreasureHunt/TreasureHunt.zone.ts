@@ -2,7 +2,7 @@ import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
 import { claimAll, claimOnce, mailUnclaimed } from '@zone/kit/claims';
-import { placeOf, rank } from '@zone/kit/ladder';
+import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
@@ -96,6 +96,13 @@ export default (zone: Zone): void => {
   startActivity(zone, treasure_hunt, tell, TERM);
   for (const tab of [treasure_task, treasure_rechage, treasure_zl]) startActivity(zone, tab, () => {}, TERM);
   keepTasks(zone, treasure_task, tasksNow, { isDaily: true });
+  payAtEnd(
+    zone,
+    treasure_hunt,
+    '寻宝排行',
+    () => ladderIn(zone),
+    () => prizesIn(zone),
+  );
   zone.onDay((player) => {
     if (periodOf(zone, treasure_hunt)) tell(player);
   });
@@ -193,12 +200,23 @@ function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
   if (claimOnce(player, floors, csCfgId, [...row.reward, ...prize.reward])) tell(player);
 }
 
-function tellRanks(player: Player): void {
-  const floorOf = (one: Player) => (isNeighbour(one) ? Math.ceil(one.role.level / 5) : hunts(one).floor);
-  const ladder = rank(
-    player.zone.players.filter((one) => floorOf(one) > 1),
-    floorOf,
+function prizesIn(zone: Zone): Prize[] {
+  return rowsNow(zone, treasure_hunt, table('lytbphjc_617')).map(
+    ({ mc: [first = 0, last = first], ...row }) => {
+      return { places: [first, last], least: row.ml2, reward: row.reward };
+    },
   );
+}
+
+/** Whoever has left the first floor. */
+function ladderIn(zone: Zone): RankedPlace[] {
+  const floorOf = (one: Player) => (isNeighbour(one) ? Math.ceil(one.role.level / 5) : hunts(one).floor);
+  const climbers = zone.players.filter((one) => floorOf(one) > 1);
+  return rank(climbers, floorOf, prizesIn(zone));
+}
+
+function tellRanks(player: Player): void {
+  const ladder = ladderIn(player.zone);
   player.send(SC_23210, {
     rank: placeOf(ladder, player)?.rank,
     rankList: ladder.map((place) => ({ rank: place.rank, cs: place.value, player: place.player.card })),

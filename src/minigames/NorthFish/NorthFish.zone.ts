@@ -2,7 +2,7 @@ import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/acti
 import { isNeighbour } from '@zone/core/neighbours';
 import { GoodsKind, ITEM } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claims';
-import { placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -52,6 +52,13 @@ export default (zone: Zone): void => {
     tell(player);
   });
   gifts.serve(zone);
+  payAtEnd(
+    zone,
+    north_fish,
+    '成长排行',
+    () => ranksIn(zone),
+    () => prizesIn(zone),
+  );
 };
 
 function tell(player: Player): void {
@@ -88,15 +95,17 @@ function claimStep(player: Player, { id }: Of<typeof CS_23879>): void {
   if (isReached && claimOnce(player, steps, id, step.reward)) tell(player);
 }
 
+function prizesIn(zone: Zone): Prize[] {
+  const rows = rowsNow(zone, north_fish, table('bmph_264'));
+  return rows.map(({ pm: [first = 0, last = 0], sbtj: least, reward }) => {
+    return { places: [first, last], least, reward };
+  });
+}
+
 function ranksIn(zone: Zone): RankedPlace[] {
   const growthOf = (player: Player) =>
     isNeighbour(player) ? player.role.level * GROWTH_A_LEVEL : creatures(player).growth;
-  const prizes = rowsNow(zone, north_fish, table('bmph_264')).map(
-    ({ pm: [first = 0, last = 0], sbtj: least, reward }) => {
-      return { places: [first, last] as const, least, reward };
-    },
-  );
-  return rank(zone.players, growthOf, prizes).filter((place) => place.rank <= PLACES);
+  return rank(zone.players, growthOf, prizesIn(zone)).filter((place) => place.rank <= PLACES);
 }
 
 const entryOf = ({ rank, value: num, player: { card: player } }: RankedPlace) => ({ rank, num, player });

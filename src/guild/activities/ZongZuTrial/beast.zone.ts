@@ -1,7 +1,7 @@
 import type { Team } from '@zone/battle/Team';
 import { DamageTrial } from '@zone/kit/DamageTrial';
 import type { Player } from '@zone/Player';
-import { zoneState } from '@zone/states';
+import { periodStates, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
@@ -18,12 +18,13 @@ const SHARED_TRIAL = 4901;
 
 /** The trial that counts: the next one takes its place once this one is paid, however late that is. */
 export const latestTrial = zoneState(({ time }) => ({ begin: trialAt(time).begin, isPaid: false }));
+export const trialState = periodStates(({ zone }) => latestTrial(zone).begin);
 
 export const trial = new DamageTrial({
   system: UIConstEnum.zongzu_trial,
   mode: zzdssShiLian,
   notice: SHARED_TRIAL,
-  periodOf: ({ zone }) => latestTrial(zone).begin,
+  state: trialState,
   beastFor: beastTeam,
   detailsOf: (damage, [best]) => ({ damage, change: damage > (best?.damage ?? 0) }),
 });

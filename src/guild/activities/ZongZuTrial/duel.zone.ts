@@ -1,17 +1,16 @@
 import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { periodStates } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { type Guild, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
-import { latestTrial, trial } from './beast.zone';
+import { latestTrial, trial, trialState } from './beast.zone';
 import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 
 const HOUR = 3600;
 const UNRANKED = -1;
 
 /** What the latest trial has brought a member. */
-export const gains = periodStates(({ zone }) => latestTrial(zone).begin)(() => ({
+export const gains = trialState(() => ({
   /** The rewards that are claimed. */
   getList: [] as number[],
 }));
