@@ -86,6 +86,11 @@ export class Zone {
   /** Tells who enters, and everybody as soon as a new day begins at 08:00, what hangs on the day. */
   onDay(push: Push, turn = Turn.Feature): void {
     this.onEnter(push, turn);
+    this.onMorning(push);
+  }
+
+  /** For what clients ask for by themselves when they enter. */
+  onMorning(push: Push): void {
     this.#days.push(push);
   }
 

@@ -38,6 +38,9 @@ export function serveActivities(zone: Zone): void {
   const running = activities(zone);
   zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
   zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
+  zone.onMorning((player) => {
+    for (const { tell } of running.values()) tell(player);
+  });
   zone.onBeat(() => {
     beginActivities(zone, zone.calendar.openDays);
     for (const { cfgId, endTime } of records(zone)) if (endTime <= zone.time) endActivity(zone, cfgId);

@@ -73,9 +73,6 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  zone.onDay((player) => {
-    if (periodOf(zone, kunlun_zl)) tell(player);
-  });
   keepTasks(zone, kunlun_task, tasksNow);
   onReport(zone, earn);
   zone.on(CS_31721, (player, { type }) => (type === OPEN_BOX ? openBox(player) : claimPass(player)));

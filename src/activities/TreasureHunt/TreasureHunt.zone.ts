@@ -103,9 +103,6 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  zone.onDay((player) => {
-    if (periodOf(zone, treasure_hunt)) tell(player);
-  });
   zone.on(CS_23201, smashOne);
   zone.on(CS_23203, choose);
   zone.on(CS_23205, goUp);

@@ -27,9 +27,6 @@ const news = zoneState(() => ({ records: ['青鸾_3', '墨尘_1.5', '赤霄_10']
 export default (zone: Zone): void => {
   startActivity(zone, NiuDang_Main, greet, TERM);
   startActivity(zone, NiuDang_DaiJingQuan, () => {}, TERM);
-  zone.onDay((player) => {
-    if (periodOf(zone, NiuDang_Main)) greet(player);
-  });
   zone.on(CS_31971, draw);
   zone.on(CS_31973, (player, { skin }) => {
     machine(player).skin = skin;

@@ -70,9 +70,6 @@ const paidRounds = playerState(() => new Map<number, number>());
 export default (zone: Zone): void => {
   for (const [id, from] of FIRST_DAYS)
     startActivity(zone, id, (player) => tell(player, id), { days: DAYS, from });
-  zone.onDay((player) => {
-    for (const [id] of FIRST_DAYS) tell(player, id);
-  });
   zone.onBeat((player) => {
     for (const [id] of FIRST_DAYS) if (!endOf(zone, id)) payBack(player, id);
   });

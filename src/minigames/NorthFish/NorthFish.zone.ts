@@ -42,7 +42,6 @@ const gifts = new PackShop(
 
 export default (zone: Zone): void => {
   startActivity(zone, north_fish, tell, TERM);
-  zone.onDay(tell);
   zone.on(CS_23867, feed);
   zone.on(CS_23869, (player, { id }) => gifts.take(player, id));
   zone.on(CS_23871, tellRanks);

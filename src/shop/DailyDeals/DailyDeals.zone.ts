@@ -30,7 +30,6 @@ const deals = dailyState(
 
 export default (zone: Zone): void => {
   startActivity(zone, daily_deals, tell, { days: DAYS });
-  zone.onDay(tell);
   sell(zone, {
     rowsFor: dealsFor,
     product: 'product',

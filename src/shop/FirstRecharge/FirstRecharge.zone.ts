@@ -20,7 +20,6 @@ const progress = playerState(() => ({ getList: [] as number[], rechargeIds: [] a
 
 export default (zone: Zone): void => {
   startActivity(zone, first_charge, tell, { days: A_YEAR });
-  zone.onDay(tell);
   zone.on(CS_21501, claim);
   sell(zone, {
     rowsFor: () => Object.values(table('shouc_228')),
