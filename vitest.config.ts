@@ -57,6 +57,7 @@ export default defineConfig({
       },
       {
         extends: true,
+        plugins: [onePiece()],
         test: {
           name: 'browser',
           include: BROWSER,

@@ -20,3 +20,8 @@ export type Samples = Readonly<Record<string, Sample>>;
 const modules = import.meta.glob<Samples>('/src/**/*.samples.ts', { eager: true, import: 'default' });
 
 export const samples: Samples = Object.assign({}, ...Object.values(modules));
+
+/** Features, as "shop/Fund", with their samples. */
+export const samplesByFeature = Object.entries(modules).map(
+  ([file, own]): [feature: string, own: Samples] => [file.replace(/^\/src\/|\/[^/]*$/g, ''), own],
+);

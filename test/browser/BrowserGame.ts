@@ -14,6 +14,13 @@ const PORTRAIT = { width: 720, height: 1280 };
 const TALL = { width: 720, height: 1560 };
 const LAUNCH = 'zone/launch.js';
 
+interface Opening {
+  /** Of the browser. */
+  readonly flags?: readonly string[];
+  /** Pixels for each unit of the design: a few are drawn fast. */
+  readonly sharpness?: number;
+}
+
 /** The built game in a real browser, against a zone in this process. */
 export class BrowserGame {
   #errors: string[] = [];
@@ -34,11 +41,11 @@ export class BrowserGame {
     });
   }
 
-  static async open(...flags: string[]): Promise<BrowserGame> {
+  static async open({ flags, sharpness }: Opening = {}): Promise<BrowserGame> {
     const zone = startRichZone();
     beginActivities(zone, Infinity);
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
-    const page = await browser.newPage({ viewport: PORTRAIT });
+    const page = await browser.newPage({ viewport: PORTRAIT, deviceScaleFactor: sharpness });
     const game = new BrowserGame(page, browser, zone, server);
     await page.addInitScript({ path: LAUNCH });
     await page.goto(`${game.address}?test`);
@@ -47,13 +54,25 @@ export class BrowserGame {
   }
 
   /** A player in the game, with no screen open but the city. */
-  static async inCity(): Promise<BrowserGame> {
-    const game = await BrowserGame.open();
-    await game.enter();
-    await game.page.evaluate(() => testPage.closeAll());
+  static async inCity(opening?: Opening): Promise<BrowserGame> {
+    const game = await BrowserGame.open(opening);
+    await game.#toCity();
     const errors = game.takeErrors();
     if (errors.length) throw new Error(errors.join('\n'));
     return game;
+  }
+
+  /** The same player in the city, on a fresh page. */
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.started();
+    await this.#toCity();
+    this.takeErrors();
+  }
+
+  async #toCity(): Promise<void> {
+    await this.enter();
+    await this.page.evaluate(() => testPage.closeAll());
   }
 
   /** Goes on when the first screen stands. */
@@ -80,11 +99,16 @@ export class BrowserGame {
 
   /** Taps as a finger does, at the place where the harness finds the object. */
   async tap(path: string): Promise<void> {
-    const { x, y } = await this.page.evaluate(async (target) => {
-      await testPage.settle();
-      return testPage.reach(target);
-    }, path);
+    const { x, y } = await this.page.evaluate((target) => testPage.aim(target), path);
     await this.page.mouse.click(x, y);
+  }
+
+  /** "BagView.png", and "BagView-tall.png" as most phones of today show it. */
+  async savePictures(name: string): Promise<void> {
+    await this.savePicture(`${name}.png`);
+    await this.#resize(TALL);
+    await this.savePicture(`${name}-tall.png`);
+    await this.#resize(PORTRAIT);
   }
 
   async savePicture(file: string): Promise<void> {
@@ -93,13 +117,6 @@ export class BrowserGame {
     const { data } = await this.#tools.send('Page.captureScreenshot', { optimizeForSpeed: true });
     await mkdir(dirname(file), { recursive: true });
     await writeFile(file, Buffer.from(data, 'base64'));
-  }
-
-  /** As most phones of today show it. */
-  async saveTallPicture(file: string): Promise<void> {
-    await this.#resize(TALL);
-    await this.savePicture(file);
-    await this.#resize(PORTRAIT);
   }
 
   async #resize(size: ViewportSize): Promise<void> {

@@ -36,7 +36,7 @@ async function startCost(): Promise<number> {
 /** What stays in memory: the last round of opening and closing every screen against the second. */
 async function memoryGrowth(): Promise<number> {
   // Compiled code would count as well.
-  const interpreted = await BrowserGame.open('--js-flags=--jitless');
+  const interpreted = await BrowserGame.open({ flags: ['--js-flags=--jitless'] });
   const { page } = interpreted;
   const tools = await page.context().newCDPSession(page);
   await interpreted.enter();

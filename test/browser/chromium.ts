@@ -21,6 +21,12 @@ export async function startChromium(flags: readonly string[] = []): Promise<Brow
   return chromium.launch({ channel: 'chrome', args }).catch(() => startPackaged(args));
 }
 
+/** Unpacks it: tests that start side by side would find half of it. */
+export async function readyChromium(): Promise<void> {
+  const browser = await startChromium();
+  await browser.close();
+}
+
 function onPath(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);

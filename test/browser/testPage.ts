@@ -1,15 +1,19 @@
+import type { PointData } from 'pixi.js';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Picture } from '@/layer/pictures/Picture';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { FONT_FILES } from '@/layer/text/fonts';
 import { Clock } from '@/layer/time/Clock';
+import { LastTap } from '@/layer/touch/LastTap';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { find, findOnScreen } from '../harness/find';
 import { reach } from '../harness/reach';
 import { textOf } from '../harness/textOf';
+import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
 import { figureCost } from './figureCost';
 import { frameCost } from './frameCost';
@@ -25,12 +29,23 @@ const FONTS = 2 * Object.keys(FONT_FILES).length;
 
 const TAGS = /\[\/?(color|size|url|b|u)\b[^\]]*\]|<\/?(u|br|nobr|img|link)\b[^>]*>/g;
 
+/** Messages to the zone so far. */
+let sent = 0;
+const { send } = WebSocket.prototype;
+WebSocket.prototype.send = function (data) {
+  sent++;
+  send.call(this, data);
+};
+
 const wanted = new Set<string>();
 const { load } = Picture.prototype;
 Picture.prototype.load = function (done) {
   wanted.add(this.id);
   load.call(this, done);
 };
+
+/** Pictures and answers take real time. */
+const travelling = () => scheduler.postTask(() => {}, { delay: TRAVELLING_MS });
 
 /** Lies beside the built game in its page, for tests that reach into it. */
 const driver = {
@@ -62,27 +77,44 @@ const driver = {
     FightCtrl.gInst().battle_result_close();
     ViewMgr.gInst().closeOtherView();
   },
-  reach,
   height: () => UIRoot.gInst().view.height,
 
   open(name: string): void {
     const { prepare, id, data } = samples[name] ?? {};
+    OwnAnswers.gInst().end();
     prepare?.();
     if (id) ViewMgr.open(id, data);
   },
 
-  /** A frame, unhurried: what counts down must not run out while pictures or the zone's answers travel. */
+  /** A frame, unhurried: what counts down must not run out while pictures travel. */
   async wait(): Promise<void> {
-    await scheduler.postTask(() => {}, { delay: TRAVELLING_MS });
+    await travelling();
     await driver.pass(FRAME_MS);
   },
 
-  /** Hurries through transitions, until every picture is there. */
+  /** Hurries through transitions, until the zone has answered everything and every picture is there. */
   async settle(): Promise<void> {
+    let asked: number;
     do {
       while (Downloads.gInst().busy) await driver.wait();
       await driver.pass(TRANSITIONS_MS);
-    } while (Downloads.gInst().busy);
+      asked = sent;
+      await driver.answered();
+    } while (Downloads.gInst().busy || sent > asked + 1);
+  },
+
+  /** Where a finger touches an object, as soon as a player has seen it there. */
+  async aim(target: string): Promise<PointData> {
+    await driver.settle();
+    while (!LastTap.gInst().isMeant(reach(target))) await driver.wait();
+    return reach(target);
+  },
+
+  /** The zone answers in order: its time comes after all else that was asked before. */
+  async answered(): Promise<void> {
+    const server = GlobalCtrl.gInst();
+    server.CG_Global_getServerTime_251();
+    while (server.echo.awaited) await travelling();
   },
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),
@@ -105,6 +137,13 @@ const driver = {
     if (!Downloads.gInst().busy) return false;
     await driver.settle();
     return true;
+  },
+
+  /** Shows what has come up, once it has played for some time. */
+  async show(seconds: number): Promise<void> {
+    await driver.settle();
+    await driver.pass(seconds * 1000);
+    await driver.draw();
   },
 
   /** Shows the screen as it is now. */

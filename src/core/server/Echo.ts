@@ -6,6 +6,11 @@ export class Echo {
 
   constructor(private readonly heard: () => void) {}
 
+  /** Whether an answer is on its way. */
+  get awaited(): boolean {
+    return this.#beats > 0;
+  }
+
   beat(): void {
     this.#beats++;
   }

@@ -1,3 +1,4 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import {
   BattleCountStruct,
@@ -13,10 +14,10 @@ import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { ItemStruct } from '@/protocol/ItemStruct';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { IdleReward } from './IdleReward';
-import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 
 const SEVEN_HOURS = 25_956;
 
@@ -39,8 +40,7 @@ function idle(stage = 2006): void {
     kuaisuguajireward: goods,
     guajiRewardTime: 432,
   });
-  // The zone would answer that nobody has idled.
-  MainLineGuajiCtrl.gInst().CG561 = () => {};
+  OwnAnswers.gInst().give(NProtoNum.CS_561);
   ViewMgr.open(UIConstEnum.main_bottom);
   ViewMgr.open(UIConstEnum.MainLineChallenge);
 }

@@ -1,7 +1,8 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { Clock } from '@/layer/time/Clock';
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { NpcFeatureStruct, PlayerBaseStrut, PositionStruct, RecordStruct } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -17,7 +18,6 @@ import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
-const SOON = 50;
 const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁'];
 const TEAM: readonly Beast[] = ['fenghuang', 'kun', 'qinglong', 'baize', 'xuanwu', 'jiuwei'];
 
@@ -64,11 +64,9 @@ function challenge(hours = 14, duel = guilds): void {
   const place = { rank: 5, totalDamage: 3_260_800, rankList };
   const [openTime, endTime] = [now - DAY, now + hours * HOUR];
   trial.SC_21002(SC_21002.create({ type: 1, ...place, getList: [101, 102], openTime, endTime }));
-  trial.CS_21011 = () => Clock.gInst().after(SOON, () => trial.SC_21012(place));
-  trial.CS_21013 = () => {
-    const rankList = duel.map((guild) => SectBeastSectRank.create(guild));
-    Clock.gInst().after(SOON, () => trial.SC_21014({ rankList }));
-  };
+  const duelRanks = duel.map((guild) => SectBeastSectRank.create(guild));
+  OwnAnswers.gInst().give(NProtoNum.CS_21011, () => trial.SC_21012(place));
+  OwnAnswers.gInst().give(NProtoNum.CS_21013, () => trial.SC_21014({ rankList: duelRanks }));
 }
 
 const { zongzu_trial, zongzu_trial_rank, zongzu_trial_record } = UIConstEnum;

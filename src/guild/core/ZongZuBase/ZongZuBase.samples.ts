@@ -1,6 +1,8 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -80,7 +82,7 @@ function listGuilds(): void {
     UnionApplyStruct.create({ union, num: 40 - 2 * index, apply: Number(index === 1) }),
   );
   ZongZuBaseCtrl.gInst().SC_30026({ list });
-  ZongZuBaseCtrl.gInst().CS_30025 = () => {};
+  OwnAnswers.gInst().give(NProtoNum.CS_30025);
 }
 
 function offerPlayers(): void {

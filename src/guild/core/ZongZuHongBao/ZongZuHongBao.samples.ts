@@ -1,5 +1,7 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { join } from '../ZongZuBase/ZongZuBase.samples';
@@ -25,7 +27,7 @@ function receivePackets(): void {
     return RedPacket.create({ id: index + 1, configId: 1001 + (index % 2), menber, rodList });
   });
   ZongZuHongBaoCtrl.gInst().SC_30132({ packList });
-  ZongZuHongBaoCtrl.gInst().CS_30131 = () => {};
+  OwnAnswers.gInst().give(NProtoNum.CS_30131);
 }
 
 export default {

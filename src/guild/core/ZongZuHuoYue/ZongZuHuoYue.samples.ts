@@ -1,23 +1,20 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
-import { Clock } from '@/layer/time/Clock';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { KeyLongValue } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { join } from '../ZongZuBase/ZongZuBase.samples';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
-
-const SOON = 50;
 
 /** All members have done something. */
 function beActive(): void {
   join();
   const guild = ZongZuBaseCtrl.gInst();
   Object.assign(guild.myData ?? {}, { active: 720 });
-  guild.CS_30155 = () => {
-    const memberActive = [...guild.memData.keys()].map((key, index) =>
-      KeyLongValue.create({ key, value: 120 - 7 * index }),
-    );
-    Clock.gInst().after(SOON, () => guild.SC_30156({ memberActive }));
-  };
+  const memberActive = [...guild.memData.keys()].map((key, index) =>
+    KeyLongValue.create({ key, value: 120 - 7 * index }),
+  );
+  OwnAnswers.gInst().give(NProtoNum.CS_30155, () => guild.SC_30156({ memberActive }));
 }
 
 export default {

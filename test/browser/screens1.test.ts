@@ -1,3 +1,0 @@
-import { testScreens } from './testScreens';
-
-testScreens(1);
