@@ -61,6 +61,14 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     this.#showAll();
   }
 
+  /** What the player has changed stays. What he came for may still be unknown. */
+  refresh(): void {
+    const { buzhenType, key } = this.buzhenMapInfo;
+    if (!this.vo.curChoose[buzhenType]) BuzhenCtrl.gInst().getBuzhenPlayerData(buzhenType);
+    if (this.isFight) BuzhenCtrl.gInst().getBuzhenEnemyData(buzhenType, key);
+    this.#showAll();
+  }
+
   close(): void {
     this.#forgetChanges();
     this.list_sele.numItems = 0;

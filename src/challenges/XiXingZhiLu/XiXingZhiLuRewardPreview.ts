@@ -39,6 +39,11 @@ export class XiXingZhiLuRewardPreview extends component<typeof XiXingZhilu.XiXin
     this.#drawNodes();
   }
 
+  refresh(): void {
+    this.#drawNodes();
+    if (this.c1.selectedPage !== 'nodes') this.#drawDays();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.xxzlshoutongReward_up, this.#drawNodes, this);
     GameWorld.control.register(on, MsgType.xixizhiluMeireReaward_up, this.#drawToday, this);

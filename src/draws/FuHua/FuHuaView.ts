@@ -174,6 +174,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     const [offer] = CustomActCtrl.gInst().getActVoBySysId(xinfu_tehui);
     this.giftGroup.visible = false;
     if (offer) this.#untilOfferEnds.startUntil(offer.endTime);
+    else this.#untilOfferEnds.stop();
   }
 
   #hatchForGuide(count: number): void {

@@ -25,6 +25,11 @@ export class SiXiangTaZhuQuanView extends component<typeof SiXiangTa.SiXiangTaZh
     this.#draw();
   }
 
+  refresh(): void {
+    SiXiangTaCtrl.gInst().CG31835();
+    this.#draw();
+  }
+
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.BuzhenInfo_update, this.#draw, this);

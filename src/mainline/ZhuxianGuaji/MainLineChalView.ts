@@ -132,9 +132,15 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     this.#showFigure();
     const { rewardStartTime } = MainLineGuajiVo.gInst().getGuajiInfo();
     const longAgo = ServerTime.gInst().serverTime - HOUR * CommonUtils.getConstNum(LONG_IDLE);
-    if (this.isShowGuajiSixin || !rewardStartTime || rewardStartTime > longAgo) return;
+    if (this.isShowGuajiSixin || !rewardStartTime || rewardStartTime > longAgo || this.#isCovered) return;
     this.isShowGuajiSixin = true;
     ViewMgr.open(UIConstEnum.MainLineGuaji);
+  }
+
+  /** It is told anew while the player is somewhere else. */
+  get #isCovered(): boolean {
+    const screens = ViewMgr.gInst();
+    return !this.visible || screens.getViewCtByLayer(screens.tipsLayer) > 0;
   }
 
   #showEntries(): void {

@@ -22,7 +22,12 @@ export class RankRewardView extends component<typeof Rank.RankRewardView>('Rank'
     this.list.scrollTo(Math.min(claimed, this.list.numItems - 1));
   }
 
+  refresh(): void {
+    RankCtrl.gInst().CS_1451(this.#type, 1);
+  }
+
   registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.rank, this.#draw, this);
     GameWorld.control.register(on, MsgType.rank_reward, this.#draw, this);
     EventUtil.register(on, this.drawBt, EventUtil.TOUCH, this.#claim, this);
   }

@@ -22,12 +22,17 @@ const WORDS: Readonly<Record<FundType, string>> = {
 };
 
 export function getFundBuyData(kind: FundType, stage = 1): FundOffer {
-  const [atOnce, inAll] = kind === FundType.grow ? growthOf(stage) : daysOf(kind);
+  const goods = () => (kind === FundType.grow ? growthOf(stage) : daysOf(kind));
   return {
     name: `购买${WORDS[kind]}基金`,
-    reward1: merged(atOnce),
-    reward2: merged(inAll),
     chargeId: FundCtrl.gInst().getChargeId(kind, stage),
+    // Another day may come while the offer stands.
+    get reward1() {
+      return merged(goods()[0]);
+    },
+    get reward2() {
+      return merged(goods()[1]);
+    },
   };
 }
 

@@ -6,8 +6,15 @@ import type { Screen } from './Screen';
 export function refreshScreen(screen: Screen, data: unknown): void {
   if (screen.children.some(isNews)) return;
   const place = new Place(screen);
-  if (screen.refresh) screen.refresh();
-  else screen.open?.(data);
+  // What it listens to may hang on the state as well.
+  screen.registerEvent?.(false);
+  try {
+    if (screen.refresh) screen.refresh();
+    else screen.open?.(data);
+  } finally {
+    const isClosed = screen.base?.mgrOpenFlag === false;
+    if (!isClosed) screen.registerEvent?.(true);
+  }
   place.restore();
 }
 
