@@ -29,7 +29,7 @@ declare module '@/tables/Tables' {
 
   /** Realms of demon spirits. */
   interface ylmjlx_271 {
-    readonly id: number;
+    readonly bh: number;
     /** The camp that it admits. */
     readonly zdzy: number;
     /** How many chaos pets it admits. */

@@ -2,15 +2,15 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { fillTabs } from '@/ui/widgets/frames/showTabs';
+import { raiseRows } from '@/ui/widgets/growth/raiseRows';
+import { shownPrizes } from '@/ui/widgets/items/shownPrizes';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaVo } from './SiXiangTaVo';
-import { shownGifts } from './shownGifts';
 
 const towers = () => Object.values(Config.sxtkq_261);
 
@@ -40,7 +40,7 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
       const tab = this.tabList.rowAt(index);
       if (tab) tab.redImg.visible = vo.hasGift(ID);
     }
-    this.list_target.show(shownGifts(vo.getSXTTaskRewardArr(this.taType)), (row, gift) => row.setData(gift));
+    this.list_target.show(shownPrizes(vo.getSXTTaskRewardArr(this.taType)), (row, gift) => row.setData(gift));
   }
 
   registerEvent(on: boolean): void {
@@ -57,18 +57,6 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
     this.taType = type;
     this.refresh();
     this.list_target.scroll.toStart();
-    this.#raiseRows();
-  }
-
-  /** They rise to their places one after the other. */
-  #raiseRows(): void {
-    for (const [index, row] of this.list_target.children.entries()) {
-      const { y } = row;
-      row.y += 20;
-      row.alpha = 0;
-      tween(row)
-        .wait(0.05 * index)
-        .to({ y, alpha: 1 }, 0.2, 'cubicOut');
-    }
+    raiseRows(this.list_target);
   }
 }

@@ -3,10 +3,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
+import { shownPrizes } from '@/ui/widgets/items/shownPrizes';
 import { daysUntilOpen } from './daysUntilOpen';
 import { LvoryTower } from './SiXiangTa.messages';
 import { type FloorGift, SiXiangTaVo } from './SiXiangTaVo';
-import { shownGifts } from './shownGifts';
 import { FLOORS } from './towers';
 
 const TIGER = 2;
@@ -53,5 +53,5 @@ test.each([
   const { Ready, Open, Taken } = PrizeState;
   const states = [...Array(ready).fill(Ready), ...Array(ahead).fill(Open), ...Array(claimed).fill(Taken)];
   const gifts = states.map((state, index) => ({ ID: index, state }) as FloorGift);
-  expect(shownGifts(gifts)).toEqual(gifts.slice(0, count));
+  expect(shownPrizes(gifts)).toEqual(gifts.slice(0, count));
 });

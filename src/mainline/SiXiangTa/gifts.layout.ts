@@ -1,28 +1,15 @@
-import { image, layout, list, text, use } from '@/layer/layout';
+import { image, layout, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
-import { goods } from '@/ui/widgets/parts';
-import type { SysTab } from '@/ui/widgets/tabs/SysTab';
+import { giftsByPlace, goods } from '@/ui/widgets/parts';
 import type { ComSiXiangTaItem0 as Gift } from './ComSiXiangTaItem0';
 
 /** What clearing floors brings, tower by tower. */
 export const SiXiangTaTaskView = layout({
   size: [720, 1000],
-  children: {
-    baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 0, bottom: 0, title: '通关奖励' }),
-    channel: image('track', { at: [32, 92], size: [656, 80] }),
-    tabList: list<SysTab>('Common/SysTab', { at: [40, 92], size: [640, 80], rows: 'across' }),
-    list_target: list<Gift>('SiXiangTa/ComSiXiangTaItem0', {
-      at: [32, 188],
-      size: [656, 768],
-      rows: 'down',
-      gap: 8,
-      virtual: true,
-      selection: 'none',
-    }),
-  },
+  children: giftsByPlace<Gift>('SiXiangTa/ComSiXiangTaItem0', '通关奖励'),
 });
 
 const button = { right: 20, centerY: 0, size: [136, 72] } as const;

@@ -33,7 +33,7 @@ const PETS: readonly Beast[] = [
 
 async function start(conditions: readonly (readonly [kind: number, target: number, count: number])[] = []) {
   await startWidgets({
-    ylmjlx_271: [{ id: REALM_OF_FIRE, zdzy: FIRE, tszy: 1 }],
+    ylmjlx_271: [{ bh: REALM_OF_FIRE, zdzy: FIRE, tszy: 1 }],
     zlsx_222: conditions.map(([tjlx, ...cs], index) => ({ id: index + 1, tjlx, cs })),
     zlzzgk_222: [{ id: STAGE, sxtj: conditions.map((_, index) => index + 1) }],
   });

@@ -262,6 +262,7 @@ export const ReddotConst: readonly (readonly [parent: ReddotKey, children: reado
   [ReddotEnum.xianyuan_renwu_red, [ReddotEnum.xianyuan_Task_red, ReddotEnum.xianyuan_cj_red]],
   [UIConstEnum.NiuDang_entry, [ReddotEnum.niuDan_Red]],
   [ReddotEnum.niuDan_Red, [ReddotEnum.niuDan_lingquBi_red]],
+  [UIConstEnum.yaoLingMiJing_Main, [ReddotEnum.yaoLingMiJing_Red]],
   [
     ReddotEnum.yaoLingMiJing_Red,
     [ReddotEnum.yaoLingMiJing_saodang_Red, ReddotEnum.yaoLingMiJing_zhanLing_Red],

@@ -2,6 +2,7 @@ export { attributes } from './attributes';
 export { bonuses } from './bonuses';
 export { dock, pictureDock } from './dock';
 export { functionDock } from './functionDock';
+export { giftsByPlace } from './giftsByPlace';
 export { goods } from './goods';
 export { ladderWays } from './ladderWays';
 export { line } from './line';

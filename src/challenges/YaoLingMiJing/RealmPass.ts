@@ -1,0 +1,5 @@
+/** The two passes of the realms. */
+export enum RealmPass {
+  Card,
+  Power,
+}

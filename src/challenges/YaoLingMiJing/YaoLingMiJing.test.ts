@@ -1,0 +1,79 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { formatWeekDesc } from './ComYaoLingMiJingItem1';
+import { YaoLingMiJingVo } from './YaoLingMiJingVo';
+
+const { yaoLingMiJing_Main, yaoLingMiJing_Task } = UIConstEnum;
+const VIEW = 'YaoLingMiJingMainView';
+const DAY = 86_400;
+const SECONDS = 3;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  leadTo(game.player, 2010);
+  await game.settle();
+});
+
+const realms = () => YaoLingMiJingVo.gInst();
+const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
+
+async function win(): Promise<void> {
+  await game.wait(SECONDS);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(SECONDS);
+}
+
+test('a spirit is beaten, the next one from the result, and then swept', async () => {
+  await game.open(yaoLingMiJing_Main);
+  expect([game.read(`${VIEW}.com_guai0`), game.sees(`${VIEW}.btn_saodang`)]).toEqual(['灯芯儿 1级', false]);
+  const stamina = realms().getPower();
+  await game.tap(`${VIEW}.btn_tiaozhan`);
+  await game.tap('BuzhenView.btn_chalupall');
+  await game.tap('BuzhenView.btn_challenge');
+  await win();
+  expect(game.read('YaoLingMiJingJieSuanView')).toContain(`剩余挑战次数：${stamina - 1}`);
+  await game.tap('YaoLingMiJingJieSuanView.btn_next');
+  await win();
+  await game.tap('YaoLingMiJingJieSuanView.btn_sure');
+  await game.wait(1);
+  expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 2]);
+  expect(dot(ReddotEnum.yaoLingMiJing_saodang_Red)).toBe(1);
+
+  await game.open(yaoLingMiJing_Main);
+  await game.tap(`${VIEW}.com_guai0`);
+  await game.tap(`${VIEW}.btn_saodang`);
+  expect(game.sees('ViewReward')).toBe(true);
+  await game.tapBeside();
+  expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 3]);
+});
+
+test('each day opens its realms; a closed one says when', async () => {
+  await game.open(yaoLingMiJing_Main);
+  expect(game.read(`${VIEW}.list_table[1]`)).toContain('周2,5,7开启');
+  await game.tap(`${VIEW}.list_table[1]`);
+  expect([game.read('FloatTipsView'), game.read(`${VIEW}.com_guai0`)]).toEqual(['当前未开启', '灯芯儿 1级']);
+  game.zone.calendar.time += DAY;
+  await game.wait(SECONDS);
+  expect(game.read(`${VIEW}.com_guai0`)).toBe('灯芯儿 1级');
+  await game.open(yaoLingMiJing_Main);
+  expect(game.read(`${VIEW}.com_guai0`)).toBe('水滴童子 1级');
+});
+
+test.each([
+  [[], '未设置开启时间'],
+  [[6], '周6开启'],
+  [[1, 3, 5], '周1,3,5开启'],
+])('the days %o read %s', (days, text) => {
+  expect(formatWeekDesc(days)).toBe(text);
+});
+
+test('four spirits of a level earn a box, once', async () => {
+  await game.open(yaoLingMiJing_Task, 1);
+  expect(game.read('YaoLingMiJingRewardView.list_target[0]')).toContain('成功挑战4个2级妖灵(0/4)');
+  expect(game.sees('YaoLingMiJingRewardView.list_target[0].btn_lingqu')).toBe(false);
+});

@@ -1,0 +1,143 @@
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { DateUtil } from '@/core/time/DateUtil';
+import { ServerTime } from '@/core/time/ServerTime';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import { Config, type Row } from '@/tables/Config';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { buyStamina } from './buyStamina';
+import { RealmPass } from './RealmPass';
+import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
+import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
+import { YaoLingMiJingVo } from './YaoLingMiJingVo';
+
+const { yaoLingMiJing_Main, yaoLingMiJing_ZhanLing, yaoLingMiJing_Task } = UIConstEnum;
+const COST = 215_503;
+const NONE = -1;
+const FIRST_LEVEL = 1;
+
+/** The realms, each open on some days, and the four spirits of the chosen one. */
+@OrvaneViewReg(yaoLingMiJing_Main)
+export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLingMiJingMainView>(
+  'YaoLingMiJing',
+  'YaoLingMiJingMainView',
+) {
+  #type = NONE;
+  #spirit = 1;
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.baseBg, yaoLingMiJing_Main);
+    this.list_table.on(UIEvent.CLICK_ITEM, () => this.#turn(this.list_table.selectedIndex + 1));
+    for (const [index, seat] of this.#seats.entries()) seat.onClick(() => this.#choose(index));
+    this.com_box.onClick(() => ViewMgr.open(yaoLingMiJing_Task, this.#type));
+    this.btn_tiaozhan.onClick(this.#challenge, this);
+    this.btn_saodang.onClick(() => YaoLingMiJingCtrl.gInst().CS_24211(this.#spirit));
+    this.btn_zhanling.onClick(() => ViewMgr.open(yaoLingMiJing_ZhanLing, RealmPass.Card));
+    this.btn_yaolin.onClick(() => ViewMgr.open(yaoLingMiJing_ZhanLing, RealmPass.Power));
+    this.btn_help.onClick(() => RuleView.showRule(yaoLingMiJing_Main));
+  }
+
+  /** A realm that is open today goes before the one that is asked for. */
+  open(type = NONE): void {
+    const realms = Object.values(Config.ylmjlx_271);
+    const first = realms.find(({ bh, kq }) => bh === type || isOpenToday(kq));
+    this.#type = first?.bh ?? NONE;
+    this.#drawTabs();
+    this.#draw();
+  }
+
+  refresh(): void {
+    this.#drawTabs();
+    this.#draw();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yaolingmijing_update, this.#draw, this);
+    ReddotMgr.registerEvent(on, ReddotEnum.yaoLingMiJing_mjzl_Red, this.btn_zhanling.redImg);
+    ReddotMgr.registerEvent(on, ReddotEnum.yaoLingMiJing_ylzl_Red, this.btn_yaolin.redImg);
+  }
+
+  get #seats() {
+    return [this.com_guai0, this.com_guai1, this.com_guai2, this.com_guai3];
+  }
+
+  #turn(type: number): void {
+    if (type === this.#type) return;
+    if (isOpenToday(Config.ylmjlx_271[type].kq)) {
+      this.#type = type;
+      this.#draw();
+    } else ViewMgr.gInst().showTips('当前未开启');
+    this.#drawTabs();
+  }
+
+  #drawTabs(): void {
+    const realms = Object.values(Config.ylmjlx_271);
+    this.list_table.show(realms, (tab, realm) => tab.setData(realm, isOpenToday(realm.kq)));
+    this.list_table.selectedIndex = this.#type - 1;
+  }
+
+  /** The spirit of the lowest level comes first, after each fight again. */
+  #draw(): void {
+    const realm = Config.ylmjlx_271[this.#type];
+    if (!realm) return;
+    const levels = realm.dyyl.map((spirit) => YaoLingMiJingVo.gInst().getGuaiLv(this.#type, spirit));
+    this.com_box.setData(this.#type);
+    this.#choose(levels.indexOf(Math.min(...levels)));
+  }
+
+  #choose(index: number): void {
+    const { dyyl } = Config.ylmjlx_271[this.#type];
+    this.#spirit = dyyl[index] ?? 1;
+    for (const [place, seat] of this.#seats.entries()) {
+      const spirit = dyyl[place];
+      seat.visible = spirit !== undefined;
+      if (spirit) seat.setData(this.#type, spirit);
+      seat.selected = place === index;
+    }
+    this.#drawSpirit();
+  }
+
+  #drawSpirit(): void {
+    const realms = YaoLingMiJingVo.gInst();
+    const { head, name } = Config.yllx_268[this.#spirit];
+    const level = Math.max(FIRST_LEVEL, realms.getGuaiLv(this.#type, this.#spirit));
+    const { reward1 = [], reward2 = [] } = realms.getFBCfgMap(this.#spirit, level);
+    const [cost] = CommonUtils.getConstItems(COST);
+    CommonManager.setYaoLingIcon(this.com_head, head);
+    this.txt_yaolingName.text = name;
+    this.com_saodangreward.com_reward.setData(CommonUtils.makeItemListArr(reward1)[0]);
+    this.com_shoutongreward.com_reward.setData(CommonUtils.makeItemListArr(reward2)[0]);
+    for (const label of [this.cost_tiaozhan, this.cost_shangyiceng]) label.setData(cost, '{1}');
+    this.btn_saodang.visible = this.cost_shangyiceng.visible = level > FIRST_LEVEL;
+    this.btn_saodang.checkNotice = realms.canSweep(this.#type, [this.#spirit]);
+  }
+
+  #challenge(): void {
+    if (!YaoLingMiJingVo.gInst().getPower()) {
+      buyStamina();
+      return;
+    }
+    BuzhenCtrl.gInst().openBuzhenViewByType({
+      buzhenType: BuzhenType.yaolingMijing,
+      agrs: this.#type,
+      key: this.#spirit,
+      deploymentStatus: BuzhenViewState.attack,
+      multiPageName: 'YaoLingMiJingBuZhenCom',
+    });
+  }
+}
+
+function isOpenToday(days: Row<'ylmjlx_271'>['kq']): boolean {
+  return days.includes(DateUtil.getWeekdayCustomNumber(ServerTime.gInst().serverTime));
+}
