@@ -1,4 +1,4 @@
-import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
+import { type Foe, formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import type { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
@@ -26,7 +26,7 @@ interface Terms {
   /** It outlives everybody. */
   readonly beastFor: (player: Player) => Team;
   /** What the result page reads, by the player's best battles so far. */
-  readonly detailsOf: (damage: number, before: readonly TrialReport[]) => object;
+  readonly detailsOf: (damage: number, before: readonly TrialReport[], player: Player) => object;
   readonly rewards?: readonly Goods[];
 }
 
@@ -34,6 +34,7 @@ const DAMAGE = 1;
 /** So many of a player's battles are kept, the best ones. */
 const KEPT = 10;
 const TOUGHNESS = 10_000;
+const MIDDLE_SEAT = 2;
 
 /** Battles against a beast that nobody can beat: what counts is the damage. */
 export class DamageTrial {
@@ -61,7 +62,7 @@ export class DamageTrial {
     const battle = recordBattle(zone, ownTeam(player, mode), outliving(beastFor(player)), {
       system,
       isTrial: true,
-      details: (_, fought) => detailsOf(damageIn(fought), achieved.reports),
+      details: (_, fought) => detailsOf(damageIn(fought), achieved.reports, player),
       rewards: structsOf(rewards),
       consolation: structsOf(rewards),
     });
@@ -81,6 +82,19 @@ export class DamageTrial {
     if (isKept) speak(player, channel, String(reportId), this.terms.notice);
     return isKept;
   }
+}
+
+/** A beast alone on its side. It grows with the pets that are seated against it. */
+export function loneBeast(player: Player, mode: BuzhenType, name: string, general: number): Foe {
+  const seats = formationOf(player, mode).teamList[0]?.pointData ?? [];
+  const level = Math.max(1, ...seats.map(({ feature }) => feature?.level ?? 1));
+  const feature = { star: 1, level, skin: 0, skinStar: 0 };
+  return {
+    name,
+    seed: general,
+    level,
+    beast: { position: MIDDLE_SEAT, general, generalOnlyKey: 0, feature },
+  };
 }
 
 function outliving(beast: Team): Team {

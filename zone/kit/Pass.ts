@@ -7,13 +7,13 @@ import type { StateMaker } from '../states';
 import type { Zone } from '../Zone';
 import { mailRest } from './claims';
 
-type Offer = Row<'zl_010'>;
+type Offer = Pick<Row<'zl_010'>, 'id' | 'qs' | 'cz'>;
 
 interface Step {
   /** How many points it takes. */
   readonly at: number;
   readonly free: GoodsList;
-  /** What the paid tracks bring, by the rows of `zl_010` that open them. */
+  /** What the paid tracks bring, by the offers that open them. */
   readonly paid: Readonly<Record<number, GoodsList>>;
 }
 

@@ -2,6 +2,7 @@ import { binder } from '@/ui/framework/binding/BinderManager';
 import { MainLineChalFailView } from './MainLineChalFailView';
 import { MainLineChalRewardView } from './MainLineChalRewardView';
 import { OfferBanner } from './OfferBanner';
+import { TrialRecord } from './TrialRecord';
 import { WayDisc } from './WayDisc';
 
 export const JieSuanBinder = binder('JieSuanBinder', [
@@ -9,4 +10,5 @@ export const JieSuanBinder = binder('JieSuanBinder', [
   MainLineChalFailView,
   WayDisc,
   OfferBanner,
+  TrialRecord,
 ]);

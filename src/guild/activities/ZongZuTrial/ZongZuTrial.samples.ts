@@ -40,7 +40,7 @@ const guilds = [
   { sectId: 2, sectName: '啸虎堂', zoneId: 8, flag: 4, totalDamage: 98_605_000 },
 ];
 
-const battles = [32_608_000, 28_114_206, 9_950_017].map((damage, index) =>
+export const battles = [32_608_000, 28_114_206, 9_950_017].map((damage, index) =>
   SectBeastReport.create({
     damage,
     record: RecordStruct.create({

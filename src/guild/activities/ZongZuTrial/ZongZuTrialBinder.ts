@@ -2,7 +2,6 @@ import { binder } from '@/ui/framework/binding/BinderManager';
 import { ZongZuTrialPre } from './ZongZuTrialPre';
 import { ZongZuTrialRankItem } from './ZongZuTrialRankItem';
 import { ZongZuTrialRankView } from './ZongZuTrialRankView';
-import { ZongZuTrialRecordItem } from './ZongZuTrialRecordItem';
 import { ZongZuTrialRecordView } from './ZongZuTrialRecordView';
 import { ZongZuTrialReward } from './ZongZuTrialReward';
 import { ZongZuTrialView } from './ZongZuTrialView';
@@ -14,5 +13,4 @@ export const ZongZuTrialBinder = binder('ZongZuTrialBinder', [
   ZongZuTrialReward,
   ZongZuTrialRankItem,
   ZongZuTrialPre,
-  ZongZuTrialRecordItem,
 ]);

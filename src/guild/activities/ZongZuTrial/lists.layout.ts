@@ -1,13 +1,11 @@
+import { trialRecords } from '@/battle/JieSuan/trialRecords.layout';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
-import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { ZongZuTrialPre as Prize } from './ZongZuTrialPre';
 import type { ZongZuTrialRankItem as Place } from './ZongZuTrialRankItem';
-import type { ZongZuTrialRecordItem as Battle } from './ZongZuTrialRecordItem';
 
 const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 const page = { ...rows, at: [48, 200], size: [624, 664] } as const;
@@ -71,49 +69,4 @@ export const ZongZuTrialPre = layout({
   },
 });
 
-export const ZongZuTrialRecordView = layout({
-  size: [680, 1000],
-  children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '试炼记录' }),
-    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 420, title: '本场还没有挑战过', hidden: true }),
-    list: list<Battle>('ZongZuTrial/ZongZuTrialRecordItem', {
-      ...rows,
-      left: 28,
-      right: 28,
-      top: 104,
-      bottom: 36,
-    }),
-  },
-});
-
-const action = { size: [132, 64] } as const;
-
-/** The choice of a channel lies over the pets. */
-export const ZongZuTrialRecordItem = layout({
-  size: [624, 208],
-  children: {
-    paper: image('row', { fill: 0 }),
-    myIcon: use<UILabel>('Common/Flag', { at: [24, 12], size: [72, 32], title: '最高' }),
-    damageTitle: text({ ...look.small, text: '伤害', at: [24, 50] }),
-    damageLb: text({ ...look.itemName, at: [72, 44] }),
-    videoBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [328, 20], title: '回放' }),
-    shareBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [472, 20], title: '分享' }),
-    petList: list<YiShouCom>('Common/YiShouCom', {
-      at: [24, 100],
-      size: [720, 112],
-      scale: 0.8,
-      rows: 'across',
-      gap: 6,
-      selection: 'none',
-      opaque: false,
-    }),
-    tabBg: image('tips', { at: [176, 92], size: [440, 108] }),
-    tabList: list<ComBtn1>('Common/ComBtn1', {
-      at: [192, 110],
-      size: [408, 72],
-      rows: 'across',
-      gap: 8,
-      selection: 'none',
-    }),
-  },
-});
+export const ZongZuTrialRecordView = trialRecords('试炼记录', '本场还没有挑战过');

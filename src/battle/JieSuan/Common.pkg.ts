@@ -1,0 +1,37 @@
+import { image, layout, list, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
+
+const action = { size: [132, 64] } as const;
+
+/** A battle for damage; the choice of a channel lies over its pets. */
+export const TrialRecord = layout({
+  size: [624, 208],
+  children: {
+    paper: image('row', { fill: 0 }),
+    myIcon: use<UILabel>('Common/Flag', { at: [24, 12], size: [72, 32], title: '最高' }),
+    damageTitle: text({ ...look.small, text: '伤害', at: [24, 50] }),
+    damageLb: text({ ...look.itemName, at: [72, 44] }),
+    videoBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [328, 20], title: '回放' }),
+    shareBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [472, 20], title: '分享' }),
+    petList: list<YiShouCom>('Common/YiShouCom', {
+      at: [24, 100],
+      size: [720, 112],
+      scale: 0.8,
+      rows: 'across',
+      gap: 6,
+      selection: 'none',
+      opaque: false,
+    }),
+    tabBg: image('tips', { at: [176, 92], size: [440, 108] }),
+    tabList: list<ComBtn1>('Common/ComBtn1', {
+      at: [192, 110],
+      size: [408, 72],
+      rows: 'across',
+      gap: 8,
+      selection: 'none',
+    }),
+  },
+});

@@ -1,0 +1,68 @@
+import type { ChatChannel } from '@/core/enums/ChatChannel';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { component } from '@/layer/layout/component';
+import type { RecordStruct } from '@/protocol/structs';
+import type { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type * as Common from './Common.pkg';
+
+/** Between the buttons of the channels. */
+const GAP = 8;
+
+interface Battle {
+  readonly damage: number;
+  readonly record: RecordStruct | null;
+}
+
+/** Where battles of a trial are listed, and who hears of them. */
+export interface TrialRecords {
+  readonly system: UIConstEnum;
+  /** Closes when a battle is watched. */
+  readonly list: UIConstEnum;
+  readonly channels: readonly { readonly title: string; readonly type: ChatChannel }[];
+  share(reportId: number, channel: ChatChannel): void;
+}
+
+/** A battle for damage: it can be seen again, and shown to others. */
+export class TrialRecord extends component<typeof Common.TrialRecord>('Common', 'TrialRecord') {
+  #reportId = 0;
+  #records!: TrialRecords;
+
+  override onConstruct(): void {
+    this.videoBtn.onClick(this.#replay, this);
+    this.shareBtn.onClick(() => this.#offerChannels(!this.tabList.visible));
+  }
+
+  setData({ damage, record }: Battle, isBest: boolean, records: TrialRecords): void {
+    this.#reportId = record?.reportId ?? 0;
+    this.#records = records;
+    this.damageLb.text = damage;
+    this.myIcon.visible = isBest;
+    this.petList.show(record?.pointData ?? [], (cell, pet) =>
+      cell.setData(CommonUtils.yishouVoByStruct(pet)),
+    );
+    const { channels } = records;
+    this.tabList.show(channels, (button, { title, type }) => {
+      button.width = (this.tabList.width + GAP) / channels.length - GAP;
+      button.title = title;
+      button.onClick(() => this.#share(type));
+    });
+    this.#offerChannels(false);
+  }
+
+  #offerChannels(on: boolean): void {
+    this.tabBg.visible = this.tabList.visible = on;
+  }
+
+  #replay(): void {
+    const { system, list } = this.#records;
+    if (this.#reportId) GlobalCtrl.gInst().CS_707(system, this.#reportId);
+    ViewMgr.close(list);
+  }
+
+  #share(channel: ChatChannel): void {
+    this.#records.share(this.#reportId, channel);
+    this.#offerChannels(false);
+  }
+}
