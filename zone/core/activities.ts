@@ -35,16 +35,20 @@ const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 
 /** The announcements go before what the features tell of their activities. */
 export function serveActivities(zone: Zone): void {
-  const running = activities(zone);
   zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
-  zone.on(CS_6603, (player, { cfgId }) => running.get(cfgId)?.tell(player));
+  zone.on(CS_6603, (player, { cfgId }) => tellActivity(player, cfgId));
   zone.onMorning((player) => {
-    for (const { tell } of running.values()) tell(player);
+    for (const { tell } of activities(zone).values()) tell(player);
   });
   zone.onBeat(() => {
     beginActivities(zone, zone.calendar.openDays);
     for (const { cfgId, endTime } of records(zone)) if (endTime <= zone.time) endActivity(zone, cfgId);
   });
+}
+
+/** Sends a player the state of an activity that runs. */
+export function tellActivity(player: Player, cfgId: number): void {
+  activities(player.zone).get(cfgId)?.tell(player);
 }
 
 function records(zone: Zone): ActivityStruct[] {
@@ -119,6 +123,12 @@ export function rowsNow<Row extends { readonly qs: number }>(
 /** When an activity began; 0 if it doesn't run. Its period can have the number of a former one. */
 export function beginOf(zone: Zone, cfgId: number): number {
   return activities(zone).get(cfgId)?.record.startTime ?? 0;
+}
+
+/** Which of an activity's days it is, from 1 on. */
+export function dayOf(zone: Zone, cfgId: number): number {
+  const numberOf = (time: number) => Math.floor(time / DAY);
+  return numberOf(zone.time) - numberOf(beginOf(zone, cfgId)) + 1;
 }
 
 /** A player's state in an activity, made anew whenever it begins. */

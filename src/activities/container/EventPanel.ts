@@ -1,11 +1,11 @@
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { Countdown } from '@/core/time/Countdown';
-import { DateUtil } from '@/core/time/DateUtil';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import { termText } from './termText';
 
 /** What the panels of events have in common: a beast at its place, and how long the event lasts. */
 export class EventPanel extends UIComponent {
@@ -14,8 +14,8 @@ export class EventPanel extends UIComponent {
   timeLb!: UILabel;
   activity!: CustomActVo;
   timePrefix = '剩余时间：';
-  readonly #countdown = new Countdown((seconds) => {
-    this.timeLb.title = this.timePrefix + DateUtil.formatUsedTime2(seconds);
+  readonly #countdown = new Countdown(() => {
+    this.timeLb.title = termText(this.activity, this.timePrefix);
   });
 
   get endTime(): number {

@@ -3,7 +3,8 @@ import { partsOf } from '@/ui/figures/beasts/partsOf';
 import { type Beast, kindOf } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CREATURES } from './creatures';
-import { FEED, FINE_FEED, SCALE } from './items';
+import { PERIODS } from './eachPeriod';
+import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
 
 /** Where a beast has to stand for its face to fill a portrait. */
 const FACES: Readonly<Record<string, { readonly scale: number; readonly at: readonly [number, number] }>> = {
@@ -20,6 +21,9 @@ function headOf(beast: Beast): Cutting {
   return { cut: [78, 78], parts, scale };
 }
 
+/** Without the clouds that it stands on elsewhere. */
+const swimming = (beast: Beast) => partsOf(beast).filter(({ drawing }) => !drawing.sprite.endsWith('/extra'));
+
 export default {
   icon: {
     ...Object.fromEntries(
@@ -27,12 +31,21 @@ export default {
         [`northFish/${figure}`, sprite(`pieces/word-kun${index + 1}`)],
         [`northFish/head_${figure}`, headOf(beast)],
         [`northFish/rising_${figure}`, { box: [420, 300], parts: partsOf(beast) }],
+        ...PERIODS.map((period) => [
+          `northFish/duihuan_${period}_${index + 1}`,
+          { box: [112, 72], parts: swimming(beast) },
+        ]),
       ]),
+    ),
+    ...Object.fromEntries(
+      PERIODS.map((period) => [`northFish/kunzhishilian_${period}`, sprite('pieces/word-trial')]),
     ),
     'northFish/1.1': sprite('pieces/word-crit11'),
     'northFish/1.2': sprite('pieces/word-crit12'),
     'northFish/1.5': sprite('pieces/word-crit15'),
     'northFish/fisherman': sprite('people/fisherman'),
+    'northFish/elder': sprite('people/elder'),
+    'northFish/duihuanTop': sprite('pieces/word-treasures'),
     'activityIcon/kun-feeding': thing('fishes/whale'),
     'activityIcon/kun-race': sprite('items/medal'),
     'activityIcon/kun-blessing': sprite('items/incense'),
@@ -43,10 +56,16 @@ export default {
     [`item/${FEED}`]: thing('fishes/minnow'),
     [`item/${FINE_FEED}`]: thing('fishes/koi'),
     [`item/${SCALE}`]: sprite('items/scale'),
+    [`item/${TOKEN}`]: sprite('items/token'),
+    [`item/${PEACH}`]: sprite('items/peach'),
   },
   fgui: {
     'bg/kunGateBg': sprite('places/kun-gate'),
     'bg/kunNorthBg': sprite('places/north'),
     'bg/kunSeaBg': sprite('places/kun-sea'),
+    'bg/kunTrackBg': sprite('places/kun-track'),
+    ...Object.fromEntries(
+      PERIODS.map((period) => [`bg/${UIConstEnum.NorthFish_shouchong}_${period}`, sprite('places/kun-sea')]),
+    ),
   },
 } satisfies PictureTable;

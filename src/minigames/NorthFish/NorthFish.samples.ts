@@ -1,12 +1,6 @@
 import type { Samples } from '@test/samples';
-import { SC_690 } from '@/battle/Fight/Fight.messages';
-import { resultOf } from '@/battle/JieSuan/JieSuan.samples';
-import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import { kindCalled } from '@/pets/YiShou/kinds';
-import { ItemStruct } from '@/protocol/ItemStruct';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { SCALE } from './items';
 import { NorthFishRankStrut, SC_23810, SC_23872 } from './NorthFish.messages';
 import { NorthFishCtrl } from './NorthFishCtrl';
 
@@ -14,7 +8,7 @@ const { north_fish_main, north_fish, north_fish_gift, north_fish_rank, north_fis
   UIConstEnum;
 const NAMES = ['太初', '苏九儿', '玄霄', '青莲子'];
 
-const rankList = NAMES.map((name, index) =>
+export const rankList = NAMES.map((name, index) =>
   NorthFishRankStrut.create({
     rank: index + 1,
     num: 31_860 - 4210 * index,
@@ -25,25 +19,10 @@ const rankList = NAMES.map((name, index) =>
 );
 
 /** The creature has grown, in a period of its event. */
-function grow(stage: number, growth: number, qs = 1, isRanked = true): void {
+export function grow(stage: number, growth: number, qs = 1, isRanked = true): void {
   const growthRank = isRanked ? rankList[0] : null;
   const stageGetList = [1001, 1002, 1003, 1004, 1005];
   NorthFishCtrl.gInst().SC_23810(SC_23810.create({ qs, stage, growth, stageGetList, growthRank, allIn1: 1 }));
-}
-
-/** The best battle of the trial so far. */
-function wonTrial(): ResultRecord {
-  const { isWin, data } = resultOf(true, kindCalled('fenghuang'));
-  const [curDamage, dayMaxDamage, maxDamage] = [-9_950_017, -3_260_800, -9_950_017];
-  const itemStruct = [
-    ItemStruct.create({ type: 4, num: 80 }),
-    ItemStruct.create({ type: 1, configId: SCALE, num: 12 }),
-  ];
-  const extJson = JSON.stringify({ curDamage, dayMaxDamage, maxDamage });
-  return {
-    ...{ sysid: UIConstEnum.NorthFish_tiaozhanJieSuan, isWin },
-    data: SC_690.create({ ...data, extJson, itemStruct }),
-  };
 }
 
 export default {
@@ -62,5 +41,4 @@ export default {
     ...{ id: north_fish_rank, data: SC_23872.create({ rankList, rank: 7 }) },
     taps: ['NorthFishFeedRankView.rewardBtn'],
   },
-  NorthFishJieSuanView: { id: UIConstEnum.MainLineChalReward, data: wonTrial(), seconds: 2 },
 } satisfies Samples;

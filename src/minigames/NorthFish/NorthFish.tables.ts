@@ -3,7 +3,7 @@ import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CREATURES } from './creatures';
 import { eachPeriod } from './eachPeriod';
-import { FEED, FINE_FEED, SCALE } from './items';
+import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -16,12 +16,22 @@ declare module '@/tables/Tables' {
     readonly version: number;
   }
 
-  /** The pictures of a period: behind the entrance and the feeding, and over the gifts. */
+  /** The pictures of a period. */
   interface bmrk_264 {
     readonly id: number;
+    /** Behind the entrance, the feeding, the start of the race, the trial and the blessing. */
     readonly bg: string;
     readonly bmbg: string;
+    readonly bprkbg: string;
+    readonly slbg: string;
+    readonly cfbg: string;
+    /** The track of the race. */
+    readonly bp: string;
+    /** Who brings the gifts, and the blessings for purchases. */
     readonly zl: string;
+    readonly tgcf: string;
+    /** The portrait beside the first recharge. */
+    readonly sc: string;
   }
 
   /** The stages of the creature. */
@@ -59,12 +69,17 @@ const ACTIVITIES = [
   { id: NorthFish_shouchong, name: '首充', icon: '' },
 ] as const;
 
+const PICTURES = {
+  ...{ bmbg: 'kunSeaBg', bprkbg: 'kunSeaBg', slbg: 'kunSeaBg', cfbg: 'kunSeaBg', bp: 'kunTrackBg' },
+  ...{ zl: 'fisherman', tgcf: 'elder', sc: 'kun_2' },
+};
+
 const item = { leixing: item_type.cost, get: [north_fish] };
 
 export default {
   bmrk_264: [
-    { id: 1, bg: 'kunGateBg', bmbg: 'kunSeaBg', zl: 'fisherman' },
-    { id: 2, bg: 'kunNorthBg', bmbg: 'kunSeaBg', zl: 'fisherman' },
+    { id: 1, bg: 'kunGateBg', ...PICTURES },
+    { id: 2, bg: 'kunNorthBg', ...PICTURES },
   ],
   bmyy_264: eachPeriod(CREATURES, ({ figure, name }, ids, jd) => ({
     ...{ ...ids, jd, name, bpwb: '鲲', zylx: ids.qs },
@@ -82,6 +97,14 @@ export default {
     {
       ...{ id: SCALE, name: '鲲鳞', icon: SCALE, quality: 3, ...item, tiaozhuan: NorthFish_duihuan },
       miaoshu: '鲲长大时褪下的鳞片，北冥的集市只认它。',
+    },
+    {
+      ...{ id: TOKEN, name: '赐福令', icon: TOKEN, quality: 5, ...item, tiaozhuan: NorthFish_cifu },
+      miaoshu: '北冥之主亲赐的令牌，凭它可得一次赐福。',
+    },
+    {
+      ...{ id: PEACH, name: '逐浪桃', icon: PEACH, quality: 3, ...item, tiaozhuan: north_fish_run },
+      miaoshu: '鲲最爱的零嘴，竞渡时喂上一颗，立刻游得飞快。',
     },
   ],
   // What the currency bar counts, period by period.

@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities, beginNextPeriod } from '@zone/core/activities';
+import { beginActivities, beginNextPeriod, endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -13,7 +13,7 @@ import { NorthFishCtrl } from './NorthFishCtrl';
 import { NorthFishFeedView } from './NorthFishFeedView';
 import { NorthFishMainView } from './NorthFishMainView';
 
-const { north_fish_main, north_fish } = UIConstEnum;
+const { north_fish_main, north_fish, NorthFish_shouchong } = UIConstEnum;
 
 let game: Game;
 beforeEach(async () => {
@@ -165,6 +165,11 @@ test('the sea leads to every part of the event, by its sign and by what stands a
     expect(game.sees('NorthFishFeedView')).toBe(true);
     await game.tap('ActComView.baseBg.btnCloseBase');
   }
+  await game.tap('NorthFishMainView.northshouchongBtn');
+  expect(game.sees('NorthFishFristRechargeView')).toBe(true);
+  await game.tapBeside();
+  endActivity(game.zone, NorthFish_shouchong);
+  await game.settle();
   await game.tap('NorthFishMainView.northshouchongBtn');
   expect([game.read('FloatTipsView'), game.sees('NorthFishMainView')]).toEqual(['活动已结束', true]);
 });

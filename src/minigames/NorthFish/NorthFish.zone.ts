@@ -1,4 +1,4 @@
-import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, rowsNow, startActivity, tellActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { GoodsKind, ITEM } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claims';
@@ -20,12 +20,15 @@ import {
   SC_23868,
   SC_23872,
 } from './NorthFish.messages';
+import { hasWeekCard } from './shops/weekCard.zone';
+import { TERM } from './term';
 
-const { north_fish } = UIConstEnum;
-const TERM = { days: 7, from: 36 };
+const { north_fish, NorthFish_duihuan } = UIConstEnum;
 const PLACES = 100;
 /** In hundredths; most feedings are as usual. */
 const RATES = [100, 100, 100, 100, 100, 100, 100, 110, 110, 120];
+/** Who has the week card is luckier. */
+const RATES_WITH_CARD = [100, 100, 100, 100, 100, 110, 110, 110, 120, 150];
 /** How much made-up players' creatures have grown with each of their levels. */
 const GROWTH_A_LEVEL = 300;
 
@@ -60,6 +63,15 @@ export default (zone: Zone): void => {
   );
 };
 
+export function growthOf(player: Player): number {
+  return creatures(player).growth;
+}
+
+/** How far a creature of this growth has come, from stage 1 on. */
+export function stageAt(zone: Zone, growth: number): number {
+  return rowsNow(zone, north_fish, table('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd ?? 1;
+}
+
 function tell(player: Player): void {
   const { zone } = player;
   if (!periodOf(zone, north_fish)) return;
@@ -67,7 +79,7 @@ function tell(player: Player): void {
   const [first] = ranksIn(zone);
   player.send(SC_23810, {
     ...{ qs: periodOf(zone, north_fish), growth, stageGetList: steps, ...switches },
-    stage: rowsNow(zone, north_fish, table('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd,
+    stage: stageAt(zone, growth),
     giftList: gifts.countsOf(player).map(([key, value]) => ({ key, value })),
     growthRank: first && entryOf(first),
   });
@@ -80,11 +92,15 @@ function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
   const [[, id] = [ITEM, 0]] = food.cost;
   const count = all ? Math.max(1, player.zone.keeperOf(GoodsKind.Item).count(player, id)) : 1;
   if (!player.charge([[ITEM, id, count]])) return;
-  const num = Array.from({ length: count }, () => Random.gInst().pick(RATES));
+  const rates = hasWeekCard(player) ? RATES_WITH_CARD : RATES;
+  const num = Array.from({ length: count }, () => Random.gInst().pick(rates));
   const growth = num.reduce((sum, rate) => sum + rate * food.dccz, 0) / 100;
+  const stage = stageAt(player.zone, growthOf(player));
   creatures(player).growth += Math.round(growth);
   player.send(SC_23868, { qs: food.qs, type, num });
   tell(player);
+  // A new stage opens a layer of the exchange.
+  if (stageAt(player.zone, growthOf(player)) > stage) tellActivity(player, NorthFish_duihuan);
 }
 
 function claimStep(player: Player, { id }: Of<typeof CS_23879>): void {

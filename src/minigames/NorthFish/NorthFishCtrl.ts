@@ -10,10 +10,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { calculateKunKunSpeed } from './calculateKunKunSpeed';
 import { feedingTip } from './feedingTip';
 import type * as messages from './NorthFish.messages';
 import { NorthFishVo } from './NorthFishVo';
+import { calculateKunKunSpeed } from './race/calculateKunKunSpeed';
 import { stepAt } from './stepAt';
 
 const { north_fish, north_fish_weekCard, north_fish_run } = UIConstEnum;
@@ -210,6 +210,11 @@ export class NorthFishCtrl extends CtrlBase<typeof messages> {
       arr: CommonUtils.makeItemListArr(prize?.reward ?? []),
       str: `恭喜您在本次奔跑吧${vo().qsByWenBen(this.curQs)}中获得第${rank}名`,
     });
+  }
+
+  /** A battle of the trial stands in the chat. */
+  SC_23884(): void {
+    ViewMgr.gInst().showTips('分享成功');
   }
 
   /** The creature's stage, from 1 on. */

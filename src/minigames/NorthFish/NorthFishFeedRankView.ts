@@ -24,7 +24,7 @@ export class NorthFishFeedRankView extends component<typeof NorthFish.NorthFishF
 
   open(ranking: SC_23872): void {
     this.#ranking = ranking;
-    this.ownItem.showOwn(ranking.rank);
+    this.ownItem.showOwn(ranking.rank, ranking.rank > 0 ? NorthFishCtrl.gInst().northFishGrowth : '');
     if (this.tab.selectedPage === 'ranks') this.updateView();
     else this.tab.selectedPage = 'ranks';
   }
@@ -33,14 +33,14 @@ export class NorthFishFeedRankView extends component<typeof NorthFish.NorthFishF
     const brackets = DBRecord.fetchKvs('bmph_264', { qs: NorthFishCtrl.gInst().curQs });
     this.list.scroll.toStart();
     if (this.tab.selectedPage === 'rewards') {
-      this.list.show(brackets, (row, bracket, index) => row.showBracket(bracket, index + 1));
+      this.list.show(brackets, (row, { pm, reward }, index) => row.showBracket(pm, index + 1, reward));
       return;
     }
     const { rankList } = this.#ranking;
     this.list.show(PLACES, (row, place) => {
       const bracket = brackets.find(({ pm: [first = 0, last = 0] }) => first <= place && place <= last);
       const entry = rankList.find(({ rank }) => rank === place);
-      row.showRank(place, entry, bracket?.sbtj);
+      row.showRank(place, entry?.player, entry?.num ?? `成长值达到${bracket?.sbtj ?? 0}可上榜`);
     });
   }
 }

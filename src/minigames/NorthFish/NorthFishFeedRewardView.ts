@@ -6,6 +6,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { prizeState } from '@/ui/widgets/items/PrizeState';
 import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishCtrl } from './NorthFishCtrl';
@@ -34,6 +35,12 @@ export class NorthFishFeedRewardView extends component<typeof NorthFish.NorthFis
     const steps = DBRecord.fetchKvs('bmyyjd_264', { qs: curQs })
       .map((step) => ({ step, state: prizeState(claimed.includes(step.ID), northFishGrowth >= step.czz) }))
       .sort((a, b) => a.state - b.state);
-    this.list.show(steps, (row, { step, state }) => row.setData(step, state));
+    this.list.show(steps, (row, { step: { ID, bpwb, reward }, state }) =>
+      row.setData({
+        ...{ text: bpwb || '配置有问题', state, reward },
+        claim: () => NorthFishCtrl.gInst().CS_23879(ID),
+        go: () => ViewMgr.close(UIConstEnum.north_fish_stage_reward),
+      }),
+    );
   }
 }

@@ -16,9 +16,9 @@ const CHARGE_TO_DRAW = 214_802;
 const BLESSING_TOKEN = 214_813;
 const GRAND = 1;
 /** So many blessings go before the grand one. */
-const NORMAL_BLESSINGS = 6;
+export const NORMAL_BLESSINGS = 6;
 const DAYS_OF_FIRST_RECHARGE = [1, 2, 3];
-const LAST_DAY = 86_400;
+export const LAST_DAY = 86_400;
 
 /** With whoever has done most damage, once the ranking has told. */
 type Trial = Partial<messages.SC_23802> & { hurtRank?: messages.NorthFishRankStrut };

@@ -2,11 +2,9 @@ import { type Game, startGame } from '@test/harness/Game';
 import { restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import type { MessageType } from '@/protocol/MessageType';
-import { Config } from '@/tables/Config';
-import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { SCALE } from './items';
+import { SCALE, TOKEN } from './items';
 import { SC_23800, SC_23802, SC_23804, SC_23806, SC_23808, SC_23812 } from './NorthFish.messages';
 import { NorthFishVo } from './NorthFishVo';
 
@@ -14,26 +12,19 @@ const { NorthFish_cifu, NorthFish_TianGuanCifu, NorthFish_shilian, NorthFish_dui
   UIConstEnum;
 const { north_fish_main, north_fish_weekCard, north_fish_run } = UIConstEnum;
 const HALF_A_DAY = 0.5;
+const SIX_BLESSINGS = [1001, 1002, 1003, 1004, 1005, 1006];
+/** With so many scales the player can't pay for anything else in the first layer, but for something in the second. */
+const SCALES = 16;
+const SOLD_OUT = [
+  { key: 1001, value: 20 },
+  { key: 1002, value: 10 },
+  { key: 1003, value: 10 },
+];
 
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
-  const qs = 1;
-  const cost = [[JADE, 0, 100]];
-  Object.assign(Config.bmdh_264, {
-    1: { ID: 1, qs, dhcs: 1, cost, dhsx: 2 },
-    4: { ID: 4, qs, dhcs: 4, cost, dhsx: 9 },
-  });
-  const blessings = [1, 2, 3, 4, 5, 6, 7].map((ID) => ({ ID, qs, dj: Number(ID === 7) }));
-  Object.assign(Config.bmygcf_264, Object.fromEntries(blessings.map((row) => [row.ID, row])));
-  Object.assign(Config.bmtg_264, {
-    1: { ID: 1, qs, dj: 100 },
-    2: { ID: 2, qs, dj: 300 },
-    3: { ID: 3, qs, dj: 600 },
-  });
-  Object.assign(Config.kzslmb_264, { 1: { ID: 1, qs, shz: 5000 }, 2: { ID: 2, qs, shz: 9000 } });
-  Object.assign(Config.bmykzk_264, { 1: { ID: 1, qs, ts: 1 }, 2: { ID: 2, qs, ts: 2 } });
-  Object.assign(Config.xtcs_206, { 214802: { num: 60, other: [] }, 214813: { num: SCALE, other: [] } });
+  game.player.grant([[1, SCALE, SCALES]]);
 });
 
 async function hear(message: MessageType, values: object): Promise<void> {
@@ -44,25 +35,18 @@ async function hear(message: MessageType, values: object): Promise<void> {
 const isLit = (system: number) => ReddotMgr.getValue(`${system}_1`) > 0;
 
 test.each<[name: string, dot: number, MessageType, values: object, isLit: boolean]>([
-  ['an offer of an open layer', NorthFish_duihuan, SC_23806, { stage: 3 }, true],
-  [
-    'an offer that is taken',
-    NorthFish_duihuan,
-    SC_23806,
-    { stage: 3, exchangeList: [{ key: 1, value: 2 }] },
-    false,
-  ],
-  [
-    'an offer of the highest layer',
-    NorthFish_duihuan,
-    SC_23806,
-    { stage: 4, exchangeList: [{ key: 1, value: 2 }] },
-    true,
-  ],
+  ['an offer of an open layer', NorthFish_duihuan, SC_23806, { stage: 2, exchangeList: SOLD_OUT }, true],
+  ['an offer of a closed layer', NorthFish_duihuan, SC_23806, { stage: 1, exchangeList: SOLD_OUT }, false],
   ['a trial that nobody has fought in', NorthFish_shilian, SC_23802, { totalHurt: 0 }, true],
   ['a trial on the way to its first milestone', NorthFish_shilian, SC_23802, { totalHurt: 4999 }, false],
   ['a milestone that is just reached', NorthFish_shilian, SC_23802, { totalHurt: 5000 }, true],
-  ['a milestone that is claimed', NorthFish_shilian, SC_23802, { totalHurt: 5000, rewardList: [1] }, false],
+  [
+    'a milestone that is claimed',
+    NorthFish_shilian,
+    SC_23802,
+    { totalHurt: 5000, rewardList: [1001] },
+    false,
+  ],
   [
     'the second day of the first recharge',
     NorthFish_shouchong,
@@ -72,25 +56,25 @@ test.each<[name: string, dot: number, MessageType, values: object, isLit: boolea
   ],
   ['the day after it', NorthFish_shouchong, SC_23804, { buy: 1, actDay: 2, rewardList: [1, 2] }, false],
   ['a first recharge to come', NorthFish_shouchong, SC_23804, { actDay: 2 }, false],
-  ['a blessing to draw', NorthFish_cifu, SC_23800, { hasDrawNum: 1, recharge: 60 }, true],
-  ['a blessing for more purchases', NorthFish_cifu, SC_23800, { hasDrawNum: 1, recharge: 59 }, false],
-  ['the grand blessing', NorthFish_cifu, SC_23800, { hasDrawNum: 1, rewardList: [1, 2, 3, 4, 5, 6] }, true],
+  ['a blessing to draw', NorthFish_cifu, SC_23800, { hasDrawNum: 1, recharge: 6 }, true],
+  ['a blessing for more purchases', NorthFish_cifu, SC_23800, { hasDrawNum: 1, recharge: 5 }, false],
+  ['the grand blessing', NorthFish_cifu, SC_23800, { hasDrawNum: 1, rewardList: SIX_BLESSINGS }, true],
   ['a free day of the week card', north_fish_weekCard, SC_23808, { actDay: 1 }, true],
   [
     'a paid day of it',
     north_fish_weekCard,
     SC_23808,
-    { buy: 1, buyReward: 1, actDay: 1, freeList: [1] },
+    { buy: 1, buyReward: 1, actDay: 1, freeList: [1001] },
     true,
   ],
   [
     'the reward of its purchase',
     north_fish_weekCard,
     SC_23808,
-    { buy: 1, actDay: 1, freeList: [1], buyList: [1] },
+    { buy: 1, actDay: 1, freeList: [1001], buyList: [1001] },
     true,
   ],
-  ['a week card with nothing due', north_fish_weekCard, SC_23808, { actDay: 1, freeList: [1] }, false],
+  ['a week card with nothing due', north_fish_weekCard, SC_23808, { actDay: 1, freeList: [1001] }, false],
   ['a race', north_fish_run, SC_23812, { num: 1 }, true],
   ['no race any more', north_fish_run, SC_23812, { num: 0 }, false],
 ])('%s', async (_, dot, message, values, expected) => {
@@ -99,22 +83,24 @@ test.each<[name: string, dot: number, MessageType, values: object, isLit: boolea
 });
 
 test('a token that comes into the bag lights the blessing', async () => {
-  await hear(SC_23800, { recharge: 60 });
+  await hear(SC_23800, { recharge: 6 });
   expect(isLit(NorthFish_cifu)).toBe(false);
-  game.player.grant([[1, SCALE, 1]]);
+  game.player.grant([[1, TOKEN, 1]]);
   await game.settle();
   expect(isLit(NorthFish_cifu)).toBe(true);
 });
 
 test('on the last day of the blessing purchases bring one, too', async () => {
   restartActivity(game.zone, NorthFish_cifu, { days: 2 });
-  const bought = { recharge: 300, blessList: [1] };
+  await game.settle();
+  const bought = { recharge: 128, blessList: [1001] };
   await hear(SC_23800, bought);
   expect(isLit(NorthFish_TianGuanCifu)).toBe(false);
   restartActivity(game.zone, NorthFish_cifu, { days: HALF_A_DAY });
+  await game.settle();
   await hear(SC_23800, bought);
   expect([NorthFish_TianGuanCifu, NorthFish_cifu].map(isLit)).toEqual([true, true]);
   expect(ReddotMgr.getValue(north_fish_main)).toBe(1);
   const targets = NorthFishVo.gInst().getTianGuancifuCfgArr();
-  expect(targets.map(({ ID }) => ID)).toEqual([2, 3, 1]);
+  expect(targets.map(({ ID }) => ID)).toEqual([1002, 1003, 1004, 1001]);
 });

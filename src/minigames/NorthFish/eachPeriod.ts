@@ -1,4 +1,4 @@
-const PERIODS = [1, 2];
+export const PERIODS = [1, 2];
 
 interface Ids {
   readonly id: number;

@@ -22,6 +22,27 @@ const food = (x: number) => use<Food>('NorthFish/NorthFishFood', { at: [x + 16, 
 const all = (x: number) => use<UIButton>('Common/CheckBox', { title: '全部喂养', at: [x + 136, 970] });
 const feed = (title: string, x: number) => ({ title, at: [x + 136, 1030], size: [168, 72] }) as const;
 
+/** Whoever stands first, or nobody yet; `showFirst` fills it. */
+export const firstPlace = (width: number) => {
+  const box = { at: [12, 264], size: [width, 92] } as const;
+  return {
+    first: image('name', box),
+    kongBtn: use<kongBtn>('Common/kongBtn', { ...box, show: { c1: 'empty' } }),
+    head: use<HeadCom>('Common/HeadCom', { ...ranked, at: [18, 264], size: [88, 88] }),
+    medal: image('ranks/1', { ...ranked, at: [2, 246], size: [52, 52] }),
+    nameLb: text({ ...look.section, ...ranked, at: [112, 276], size: [width - 108, 32] }),
+    scoreLb: text({ ...look.label, ...ranked, at: [112, 310], size: [width - 108, 28] }),
+    nobodyLb: text({
+      ...look.section,
+      text: '虚位以待',
+      at: [12, 294],
+      size: [width, 32],
+      align: 'center',
+      show: { c1: 'empty' },
+    }),
+  };
+};
+
 /** The great fish in its sea, and what it eats. */
 export const NorthFishFeedView = layout({
   size: [720, 1280],
@@ -33,20 +54,7 @@ export const NorthFishFeedView = layout({
     }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 204 }),
     helpBtn: use('Common/HelpBtn', { at: [16, 124] }),
-    first: image('name', { at: [12, 264], size: [264, 92] }),
-    head: use<HeadCom>('Common/HeadCom', { ...ranked, at: [18, 264], size: [88, 88] }),
-    medal: image('ranks/1', { ...ranked, at: [2, 246], size: [52, 52] }),
-    nameLb: text({ ...look.section, ...ranked, at: [112, 276], size: [156, 32] }),
-    scoreLb: text({ ...look.label, ...ranked, at: [112, 310], size: [156, 28] }),
-    kongBtn: use<kongBtn>('Common/kongBtn', { at: [12, 264], size: [264, 92], show: { c1: 'empty' } }),
-    nobodyLb: text({
-      ...look.section,
-      text: '虚位以待',
-      at: [12, 294],
-      size: [264, 32],
-      align: 'center',
-      show: { c1: 'empty' },
-    }),
+    ...firstPlace(264),
     titleIcon: loader({ at: [300, 256], size: [150, 86] }),
     step: image('disc-plain', { at: [456, 260], size: [72, 72] }),
     jielb: text({ ...look.section, fontSize: 26, at: [464, 280], size: [28, 32], align: 'right' }),

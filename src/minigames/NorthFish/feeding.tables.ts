@@ -3,7 +3,7 @@ import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { CREATURES } from './creatures';
 import { eachPeriod } from './eachPeriod';
-import { FEED, FINE_FEED, SCALE } from './items';
+import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -77,6 +77,8 @@ const ANNOUNCED = [3, 5];
 const feed = (count: number) => [1, FEED, count] as const;
 const fineFeed = (count: number) => [1, FINE_FEED, count] as const;
 const scales = (count: number) => [1, SCALE, count] as const;
+const peaches = (count: number) => [1, PEACH, count] as const;
+const tokens = (count: number) => [1, TOKEN, count] as const;
 
 const [DAILY, WEEKLY] = [1, 2];
 /** Goods, or an amount of money. */
@@ -86,11 +88,11 @@ type Gift = readonly [name: string, limit: number, times: number, Price, ...Good
 const PRODUCTS = 260_000;
 
 const GIFTS: readonly Gift[] = [
-  ['渔翁小礼', DAILY, 1, [], feed(10), [STONES, 0, 20_000]],
+  ['渔翁小礼', DAILY, 1, [], feed(10), peaches(3), [STONES, 0, 20_000]],
   ['银鱼满篓', DAILY, 5, [[JADE, 0, 60]], feed(20)],
   ['锦鲤成双', DAILY, 3, [[JADE, 0, 200]], fineFeed(8), feed(10)],
-  ['碧波礼包', WEEKLY, 3, 30, fineFeed(30), feed(60), [JADE, 0, 300]],
-  ['沧海礼包', WEEKLY, 3, 68, fineFeed(80), feed(100), scales(60), [JADE, 0, 680]],
+  ['碧波礼包', WEEKLY, 3, 30, fineFeed(30), feed(60), tokens(1), [JADE, 0, 300]],
+  ['沧海礼包', WEEKLY, 3, 68, fineFeed(80), feed(100), tokens(2), [JADE, 0, 680]],
 ];
 
 const PLACES = [

@@ -35,16 +35,20 @@ export const NorthFishFeedRewardView = layout({
 
 export { goalRow as NorthFishFeedRewardItem };
 
-export const NorthFishFeedRankView = layout({
-  size: [720, 1040],
-  controllers: { tab: ['ranks', 'rewards'] },
-  children: {
-    baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 0, bottom: 0, title: '成长排行' }),
-    ...tabs(104, 'tab', { rankBtn: '排行榜', rewardBtn: '排行奖励' }),
-    list: list<Place>('NorthFish/NorthFishFeedRankItem', { ...rows, at: [48, 200], size: [624, 676] }),
-    ownItem: use<Place>('NorthFish/NorthFishFeedRankItem', { at: [48, 888] }),
-  },
-});
+const ranking = (title: string) =>
+  layout({
+    size: [720, 1040],
+    controllers: { tab: ['ranks', 'rewards'] },
+    children: {
+      baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 0, bottom: 0, title }),
+      ...tabs(104, 'tab', { rankBtn: '排行榜', rewardBtn: '排行奖励' }),
+      list: list<Place>('NorthFish/NorthFishFeedRankItem', { ...rows, at: [48, 200], size: [624, 676] }),
+      ownItem: use<Place>('NorthFish/NorthFishFeedRankItem', { at: [48, 888] }),
+    },
+  });
+
+export const NorthFishFeedRankView = ranking('成长排行');
+export const NorthFishChallgeRankView = ranking('试炼排行');
 
 const onRanks = { show: { c1: 'rank' } } as const;
 

@@ -6,7 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type * as NorthFish from './NorthFish.pkg';
+import type * as NorthFish from '../NorthFish.pkg';
 
 /** Damage counts below 0. */
 interface Damages {

@@ -1,0 +1,63 @@
+import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { isNeighbour } from '@zone/core/neighbours';
+import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { MathUtils } from '@/core/utils/MathUtils';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_23877, SC_23812, SC_23874, SC_23876, SC_23878 } from '../NorthFish.messages';
+import { growthOf, stageAt } from '../NorthFish.zone';
+import { TERM } from '../term';
+
+const { north_fish_run } = UIConstEnum;
+const BOOST_COST = 214_810;
+const RACES_A_DAY = 3;
+/** The others have grown a little more, and a little less than the player's creature. */
+const rivalsOf = (growth: number) => [60 + 1.25 * growth, 0.8 * growth].map(Math.round);
+
+const today = dailyState(() => ({ left: RACES_A_DAY }));
+/** Whether a race waits for its end. A new one takes the place of one that was never finished. */
+const races = activityState(north_fish_run)(() => ({ isOn: false }));
+
+export default (zone: Zone): void => {
+  startActivity(zone, north_fish_run, tell, TERM);
+  zone.onDay(tell);
+  zone.on(NProtoNum.CS_23873, begin);
+  zone.on(NProtoNum.CS_23875, (player) => {
+    if (player.charge(goodsIn(BOOST_COST)))
+      player.send(SC_23876, { qs: periodOf(player.zone, north_fish_run) });
+  });
+  zone.on(CS_23877, finish);
+};
+
+function tell(player: Player): void {
+  const qs = periodOf(player.zone, north_fish_run);
+  if (qs) player.send(SC_23812, { qs, num: today(player).left });
+}
+
+function begin(player: Player): void {
+  const { zone } = player;
+  const qs = periodOf(zone, north_fish_run);
+  if (!qs || !today(player).left) return;
+  today(player).left--;
+  races(player).isOn = true;
+  const others = zone.players.filter(isNeighbour);
+  MathUtils.mix(others);
+  const matchList = rivalsOf(growthOf(player)).map((growth, index) => {
+    return { growth, stage: stageAt(zone, growth), player: others[index]?.card };
+  });
+  player.send(SC_23874, { qs, matchList });
+  tell(player);
+}
+
+function finish(player: Player, { rank }: Of<typeof CS_23877>): void {
+  const race = races(player);
+  if (!race.isOn) return;
+  race.isOn = false;
+  const prize = rowsNow(player.zone, north_fish_run, table('bpkk_264')).find(({ pm }) => pm === rank);
+  player.grant(prize?.reward ?? []);
+  player.send(SC_23878, { rank });
+}

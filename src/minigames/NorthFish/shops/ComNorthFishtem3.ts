@@ -1,0 +1,23 @@
+import { Handler } from '@/core/utils/Handler';
+import { component } from '@/layer/layout/component';
+import type { GoodsList } from '@/tables/GoodsList';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import type * as NorthFish from '../NorthFish.pkg';
+
+/** What a day of the first recharge brings. */
+export class ComNorthFishtem3 extends component<typeof NorthFish.ComNorthFishtem3>(
+  'NorthFish',
+  'ComNorthFishtem3',
+) {
+  setData(day: number, reward: GoodsList, state: ClaimState, claim: () => void): void {
+    this.dayLb.text = `第${day}天可领取`;
+    this.c1.selectedPage = state === ClaimState.Taken ? 'claimed' : 'open';
+    this.btn_lingqu.greyed = state === ClaimState.Idle;
+    this.btn_lingqu.checkNotice = state === ClaimState.Ready;
+    this.btn_lingqu.onClick(claim);
+    this.list_itemReward.show(CommonUtils.makeItemListArr(reward), (cell, item) =>
+      cell.setData(item, state, false, Handler.create(null, claim)),
+    );
+  }
+}

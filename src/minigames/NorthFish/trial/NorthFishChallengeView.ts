@@ -1,0 +1,117 @@
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Handler } from '@/core/utils/Handler';
+import { StringUtil } from '@/core/utils/StringUtil';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { showHead } from '@/player/Rank/showPlayer';
+import { Config } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
+import { claimState } from '@/ui/widgets/items/claimState';
+import type * as NorthFish from '../NorthFish.pkg';
+import { NorthFishCtrl } from '../NorthFishCtrl';
+import { NorthFishVo } from '../NorthFishVo';
+import { showCreatureHead } from '../showCreatureHead';
+import { showTimeLeft } from '../showTimeLeft';
+
+const ANY_CREATURE = 'kun_1';
+const ALL_THAT_IS_DUE = 0;
+const SEGMENTS = { starts: [0, 194, 394, 593, 792], ends: [77, 276, 475, 674, 873] };
+
+const store = () => NorthFishCtrl.gInst();
+const vo = () => NorthFishVo.gInst();
+const period = () => vo().getChallgeInfo().qs ?? 0;
+
+/** The boss of the day, which players fight for damage. */
+@registered
+export class NorthFishChallengeView extends component<typeof NorthFish.NorthFishChallengeView>(
+  'NorthFish',
+  'NorthFishChallengeView',
+) {
+  override onConstruct(): void {
+    this.btn_tiaozhan.onClick(challenge);
+    this.recordBtn.onClick(() => {
+      store().CG23859(period());
+      ViewMgr.open(UIConstEnum.NorthFish_tiaozhanRecord);
+    });
+    this.kongBtn.onClick(() => {
+      store().CG23857(period());
+      ViewMgr.open(UIConstEnum.NorthFish_tiaozhanRank, 0);
+    });
+  }
+
+  open(): void {
+    CommonManager.setBg(this.bg, Config.bmrk_264[period()]?.slbg ?? '');
+    CommonManager.setNorthFish(this.titleIcon, `kunzhishilian_${period()}`);
+    showTimeLeft(this.timeLb, UIConstEnum.NorthFish_shilian, period());
+    this.#drawBoss();
+    this.#draw();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.kunzhishilian_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.kunzhishilian_rank_update, this.#drawFirst, this);
+  }
+
+  /** New data of the trial say nothing of the first place: it has to be asked for. */
+  #draw(): void {
+    this.#drawMilestones();
+    this.#drawFirst();
+    store().CG23857(period());
+  }
+
+  #drawBoss(): void {
+    const { actDay } = vo().getChallgeInfo();
+    const [boss] = DBRecord.fetchKvs('kzbuff_264', { qs: period(), hyjs: actDay });
+    if (!boss) return;
+    const stage = vo().qsAndysByCfg(period(), boss.ys);
+    this.spineComp.setLiHui({ id: stage?.spine || ANY_CREATURE });
+    showCreatureHead(this.bossHead, stage);
+    this.bossLb.text = boss.biaoti;
+    this.buffLb.text = boss.miaoshu;
+  }
+
+  #drawMilestones(): void {
+    const { totalHurt = 0, rewardList = [] } = vo().getChallgeInfo();
+    const milestones = vo().getChallgeRewardArr();
+    this.hurtLb.text = `累计伤害 ${StringUtil.convertNumber(totalHurt)}`;
+    this.list.show(milestones, ({ grid, lb }, { ID, shz, reward }) => {
+      const state = claimState(rewardList.includes(ID), totalHurt >= shz);
+      const claim = Handler.create(null, () => store().CG23855(period(), ALL_THAT_IS_DUE));
+      grid.setData(CommonUtils.makeItemListArr(reward)[0], state, false, claim);
+      lb.text = StringUtil.convertNumber(shz);
+    });
+    const goals = milestones.map(({ shz }) => shz);
+    this.bar.value = alongMilestones(totalHurt, goals, SEGMENTS);
+  }
+
+  #drawFirst(): void {
+    const { player, num = 0 } = vo().getChallgeInfo().hurtRank ?? {};
+    this.c1.selectedPage = player ? 'ranked' : 'empty';
+    if (!player) return;
+    showHead(this.head, player);
+    this.nameLb.text = player.name;
+    this.scoreLb.text = `伤害值:${StringUtil.convertNumber(num)}`;
+  }
+}
+
+function challenge(): void {
+  BuzhenCtrl.gInst().openBuzhenViewByType({
+    buzhenType: BuzhenType.yangkunChallge,
+    deploymentStatus: BuzhenViewState.attack,
+    skipArray: false,
+    key: period(),
+  });
+}

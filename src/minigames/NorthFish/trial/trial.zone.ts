@@ -1,0 +1,133 @@
+import type { Team } from '@zone/battle/Team';
+import { beginOf, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { isNeighbour } from '@zone/core/neighbours';
+import { claimAll } from '@zone/kit/claims';
+import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
+import { placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import type { Player } from '@zone/Player';
+import { dailyState, periodStates } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { enemyTeam } from '@/battle/Fight/Fight.zone';
+import { ChatChannel } from '@/core/enums/ChatChannel';
+import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import type { Of } from '@/protocol/message';
+import { STONES } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CREATURES } from '../creatures';
+import {
+  CS_23853,
+  CS_23855,
+  CS_23857,
+  CS_23859,
+  CS_23883,
+  SC_23802,
+  SC_23858,
+  SC_23860,
+  SC_23884,
+} from '../NorthFish.messages';
+import { TERM } from '../term';
+import { BOSSES } from './bosses';
+
+const { NorthFish_shilian } = UIConstEnum;
+const { yangkunChallge } = BuzhenType;
+const SHARED_TRIAL = 4011;
+/** A row of the table of status texts. */
+const NO_GUILD = 23_883;
+const PLACES = 100;
+/** What those who are made up have done with each of their levels, squared. */
+const DAMAGE_A_LEVEL = 400;
+
+const trialState = periodStates(({ zone }) => beginOf(zone, NorthFish_shilian));
+const milestones = trialState(() => ({ claimed: [] as number[] }));
+/** The player's best damage today. */
+const today = dailyState(() => ({ best: 0 }));
+
+const trial = new DamageTrial({
+  system: NorthFish_shilian,
+  mode: yangkunChallge,
+  notice: SHARED_TRIAL,
+  periodOf: ({ zone }) => beginOf(zone, NorthFish_shilian),
+  beastFor: bossTeam,
+  detailsOf: (curDamage, [best], player) => ({
+    ...{ curDamage, dayMaxDamage: today(player).best, maxDamage: best?.damage ?? 0 },
+  }),
+  rewards: [[STONES, 0, 2_000]],
+});
+
+export default (zone: Zone): void => {
+  startActivity(zone, NorthFish_shilian, tell, TERM);
+  zone.onDay(tell);
+  setFoe(zone, yangkunChallge, bossFor);
+  zone.on(CS_23853, fight);
+  zone.on(CS_23855, claim);
+  zone.on(CS_23857, tellRanks);
+  zone.on(CS_23859, (player) => {
+    player.send(SC_23860, { qs: periodNow(player), reportList: trial.reportsOf(player) });
+  });
+  zone.on(CS_23883, share);
+};
+
+const periodNow = ({ zone }: Player) => periodOf(zone, NorthFish_shilian);
+const dayNow = ({ zone }: Player) => Math.min(TERM.days, dayOf(zone, NorthFish_shilian));
+const bossOf = (player: Player) => BOSSES[dayNow(player) - 1] ?? BOSSES[0];
+
+function tell(player: Player): void {
+  const qs = periodNow(player);
+  if (!qs) return;
+  const rewardList = milestones(player).claimed;
+  player.send(SC_23802, { qs, totalHurt: trial.damageOf(player), rewardList, actDay: dayNow(player) });
+}
+
+function bossFor(player: Player) {
+  const { stage, name } = bossOf(player);
+  return loneBeast(player, yangkunChallge, name, kindCalled(stage < CREATURES.length ? 'kun' : 'dapeng'));
+}
+
+function bossTeam(player: Player): Team {
+  const { attack, defence } = bossOf(player);
+  const boss = enemyTeam(player, yangkunChallge, 0);
+  const warriors = boss.warriors.map((one) => ({
+    ...{ ...one, attack: one.attack * attack, defence: one.defence * defence },
+  }));
+  return { ...boss, warriors };
+}
+
+function fight(player: Player): void {
+  if (!periodNow(player)) return;
+  const before = trial.damageOf(player);
+  trial.fight(player);
+  today(player).best = Math.max(today(player).best, trial.damageOf(player) - before);
+  tell(player);
+}
+
+function claim(player: Player): void {
+  const reached = rowsNow(player.zone, NorthFish_shilian, table('kzslmb_264'))
+    .filter(({ shz }) => shz <= trial.damageOf(player))
+    .map(({ ID: id, reward }) => ({ id, reward }));
+  if (claimAll(player, milestones(player).claimed, reached)) tell(player);
+}
+
+function ranksIn(zone: Zone): RankedPlace[] {
+  const damageOf = (player: Player) =>
+    isNeighbour(player) ? player.role.level ** 2 * DAMAGE_A_LEVEL : trial.damageOf(player);
+  return rank(zone.players, damageOf).slice(0, PLACES);
+}
+
+function tellRanks(player: Player): void {
+  const places = ranksIn(player.zone);
+  player.send(SC_23858, {
+    qs: periodNow(player),
+    rankList: places.map(({ rank, value: num, player: { card } }) => ({ rank, num, player: card })),
+    rank: placeOf(places, player)?.rank,
+    hort: trial.damageOf(player),
+  });
+}
+
+function share(player: Player, { type, reportId }: Of<typeof CS_23883>): void {
+  if (type === ChatChannel.Gang && !guildOf(player)) player.refuse(NO_GUILD);
+  else if (trial.share(player, reportId, type)) player.send(SC_23884, {});
+}
