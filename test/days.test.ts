@@ -97,7 +97,7 @@ test('what payments have earned and nobody has claimed comes by mail when its ti
   game.zone.calendar.time += 31 * DAY;
   await game.wait(BEAT);
   const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
-  expect(titles).toEqual(expect.arrayContaining(['每日首充', '累计充值', '寻宝充值', '步步高升']));
+  expect(titles).toEqual(expect.arrayContaining(['每日首充', '累计充值', '寻宝充值', '步步高升', '赐福']));
 });
 
 test.each([

@@ -22,6 +22,7 @@ import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishBaoji } from './NorthFishBaoji';
 import { NorthFishCtrl } from './NorthFishCtrl';
 import { showCreatureHead } from './showCreatureHead';
+import { showSwimmer } from './showSwimmer';
 import { stepAt } from './stepAt';
 
 const RULES = 4101;
@@ -80,6 +81,7 @@ export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedV
     control.register(on, MsgType.update_northFish_feed_cost, this.update_northFish_feed_cost, this);
     control.register(on, MsgType.update_northFish_feed_growth, this.update_northFish_feed_growth, this);
     control.register(on, MsgType.update_northFish_stage, this.updateStage, this);
+    control.register(on, MsgType.update_northFish_weekCard, this.#offerWeekCard, this);
     control.register(on, MsgType.update_northFish_rank, this.update_northFish_rank, this);
   }
 
@@ -95,9 +97,8 @@ export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedV
 
   updateStage(): void {
     const stage = stages()[store().northFishStatue - 1];
-    if (!stage || this.spineComp.spineComp.baseId === stage.spine) return;
-    CommonManager.setNorthFish(this.titleIcon, stage.pic);
-    this.spineComp.setLiHui({ id: stage.spine });
+    CommonManager.setNorthFish(this.titleIcon, stage?.pic ?? '');
+    showSwimmer(this, stage?.spine);
   }
 
   /** What the player has to feed. */

@@ -11,13 +11,11 @@ import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import { fishPeriod } from './fishPeriod';
 import type * as NorthFish from './NorthFish.pkg';
 import type { NorthFishBtn } from './NorthFishBtn';
-import { NorthFishVo } from './NorthFishVo';
+import { periodOf } from './periodOf';
 
 const { north_fish_main, north_fish, north_fish_weekCard, north_fish_run } = UIConstEnum;
 const { NorthFish_cifu, NorthFish_shouchong, NorthFish_shilian, NorthFish_duihuan } = UIConstEnum;
 const LIFE_OF_THE_SEA = 247;
-
-const vo = () => NorthFishVo.gInst();
 
 /** The sea of the great fish, which leads to all parts of its event. */
 @OrvaneViewReg(north_fish_main)
@@ -51,6 +49,12 @@ export class NorthFishMainView extends component<typeof NorthFish.NorthFishMainV
     this.#nameSigns();
   }
 
+  /** The dots of a new period are others. */
+  refresh(): void {
+    this.open();
+    this.registerEvent(true);
+  }
+
   close(): void {
     this.effComp.clearSpineEff();
   }
@@ -68,17 +72,6 @@ export class NorthFishMainView extends component<typeof NorthFish.NorthFishMainV
     for (const [system, [sign]] of this.#ways)
       sign.title = activities.find(({ type }) => type === system)?.name ?? '';
   }
-}
-
-/** Some parts of the event keep a period of their own, as soon as they have told it. */
-function periodOf(system: number): number {
-  const own: Readonly<Record<number, number | undefined>> = {
-    [NorthFish_cifu]: vo().getciFuInfo().qs,
-    [NorthFish_shouchong]: vo().getshouchongInfo().qs,
-    [NorthFish_shilian]: vo().getChallgeInfo().qs,
-    [NorthFish_duihuan]: vo().getduihuanInfo().qs,
-  };
-  return own[system] ?? fishPeriod();
 }
 
 function enter(system: number): void {

@@ -1,7 +1,6 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComBtn2 } from '@/ui/widgets/buttons/ComBtn2';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -9,6 +8,7 @@ import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { stars } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
+import { dayCard } from './dayCard.layout';
 import type { FirstRechargeItem as Day } from './FirstRechargeItem';
 
 const brush = { ...look.title, letterSpacing: 0, outline: look.onPicture.outline } as const;
@@ -91,36 +91,4 @@ export const TurnLeft = turn('Common/PrevBtn');
 export const TurnRight = turn('Common/NextBtn');
 
 /** What a day of the first tier brings. */
-export const FirstRechargeItem = layout({
-  size: [208, 304],
-  controllers: { c1: ['later', 'ready', 'claimed'] },
-  children: {
-    card: image('row', { fill: 0 }),
-    dayLb: text({ ...look.section, left: 0, right: 0, top: 14, align: 'center' }),
-    rewardList: list<GridCom>('Common/GridCom', {
-      at: [24, 56],
-      size: [240, 260],
-      scale: 76 / 112,
-      rows: 'grid',
-      perLine: 2,
-      gap: [12, 10],
-      selection: 'none',
-    }),
-    claimBtn: use<ComBtn1>('Common/ComBtn1', {
-      at: [24, 226],
-      size: [160, 64],
-      title: '领取',
-      show: { c1: ['later', 'ready'] },
-      when: { c1: { later: { greyed: true } } },
-    }),
-    claimedLb: text({
-      ...look.section,
-      text: '已领取',
-      left: 0,
-      right: 0,
-      top: 244,
-      align: 'center',
-      show: { c1: 'claimed' },
-    }),
-  },
-});
+export const FirstRechargeItem = dayCard<GridCom>('Common/GridCom');

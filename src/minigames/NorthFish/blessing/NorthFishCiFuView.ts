@@ -14,6 +14,8 @@ import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { LAST_DAY, NORMAL_BLESSINGS, NorthFishVo } from '../NorthFishVo';
+import { periodOf } from '../periodOf';
+import { showSwimmer } from '../showSwimmer';
 import { showTimeLeft } from '../showTimeLeft';
 
 const { NorthFish_cifu, NorthFish_TianGuanCifu } = UIConstEnum;
@@ -21,8 +23,7 @@ const RULES = 4102;
 const TOKEN = 214_813;
 
 const vo = () => NorthFishVo.gInst();
-const period = () => vo().getciFuInfo().qs ?? 0;
-const stageNow = () => vo().qsAndysByCfg(period(), NorthFishCtrl.gInst().northFishStatue);
+const period = () => periodOf(NorthFish_cifu);
 
 /** Each draw brings one of six rewards, and the one after them the grand reward. */
 @registered
@@ -44,7 +45,7 @@ export class NorthFishCiFuView extends component<typeof NorthFish.NorthFishCiFuV
 
   open(): void {
     CommonManager.setBg(this.bg, Config.bmrk_264[period()]?.cfbg ?? '');
-    this.spineComp.setLiHui({ id: stageNow()?.spine ?? '' });
+    showSwimmer(this, vo().qsAndysByCfg(period(), NorthFishCtrl.gInst().northFishStatue)?.spine);
     showTimeLeft(this.timeLb, NorthFish_cifu, period());
     this.#awaitLastDay();
     this.#drawRewards();

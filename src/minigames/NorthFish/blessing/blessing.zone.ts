@@ -1,12 +1,13 @@
-import { activityState, endOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { activityState, endOf, periodOf, startActivity } from '@zone/core/activities';
 import { ITEM } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claims';
+import { claimAll, mailRest, mailUnclaimed } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_23851, CS_23885, SC_23800 } from '../NorthFish.messages';
 import { TERM } from '../term';
@@ -19,20 +20,39 @@ const GRAND = 1;
 const [NONE_LEFT, TOO_LITTLE] = [23_851, 23_852];
 const DAY = 86_400;
 
-const blessings = activityState(NorthFish_cifu)(() => ({
-  /** The rewards that are drawn, and the targets that are claimed. */
+interface Target {
+  readonly id: number;
+  readonly reward: GoodsList;
+}
+
+const begin = ({ zone }: Player) => ({
+  qs: periodOf(zone, NorthFish_cifu),
+  /** The rewards that are drawn. */
   rewardList: [] as number[],
-  blessList: [] as number[],
+  /** What was recharged on this day, and the draws that it has brought. */
+  day: zone.calendar.openDays,
+  recharge: 0,
   hasDrawNum: 0,
   /** The player knows that the last day has begun. */
   knowsLastDay: false,
-}));
-const today = dailyState(() => ({ recharge: 0 }));
+  /** Of the last day: what the player has reached, and what of it is claimed. */
+  reached: [] as Target[],
+  blessList: [] as number[],
+});
+type State = ReturnType<typeof begin>;
+
+const states = activityState(NorthFish_cifu)(begin, (player, former) => {
+  endDay(player, former);
+  mailUnclaimed(player, '天官赐福', former.blessList, former.reached);
+});
 
 export default (zone: Zone): void => {
   startActivity(zone, NorthFish_cifu, tell, TERM);
   zone.onDay(tell);
-  zone.onBeat(announceLastDay);
+  // The client looks at the time only when it is told something.
+  zone.onBeat((player) => {
+    if (!blessingOf(player).knowsLastDay && isLastDay(zone)) tell(player);
+  });
   zone.onPayment((player, { price }) => count(player, price));
   zone.on(CS_23851, draw);
   zone.on(CS_23885, claimTarget);
@@ -41,54 +61,82 @@ export default (zone: Zone): void => {
 const needed = () => table('xtcs_206')[CHARGE_TO_DRAW].num;
 const isLastDay = (zone: Zone) => endOf(zone, NorthFish_cifu) - zone.time <= DAY;
 
-function tell(player: Player): void {
-  const qs = periodOf(player.zone, NorthFish_cifu);
-  if (!qs) return;
-  const state = blessings(player);
-  state.knowsLastDay = isLastDay(player.zone);
-  const { rewardList, blessList, hasDrawNum } = state;
-  player.send(SC_23800, { qs, rewardList, blessList, hasDrawNum, ...today(player) });
+function blessingOf(player: Player): State {
+  const state = states(player);
+  const { openDays } = player.zone.calendar;
+  if (state.day !== openDays) endDay(player, state);
+  state.day = openDays;
+  return state;
 }
 
-/** The client asks for no time: it looks at its clock when it is told something. */
-function announceLastDay(player: Player): void {
-  if (isLastDay(player.zone) && !blessings(player).knowsLastDay) tell(player);
+/** Draws that purchases have brought are not lost. */
+function endDay(player: Player, state: State): void {
+  const draws = Array.from({ length: state.hasDrawNum });
+  mailRest(
+    player,
+    '赐福',
+    draws.flatMap(() => takeReward(state)),
+  );
+  Object.assign(state, { recharge: 0, hasDrawNum: 0 });
+}
+
+function tell(player: Player): void {
+  const state = blessingOf(player);
+  if (!periodOf(player.zone, NorthFish_cifu)) return;
+  state.knowsLastDay = isLastDay(player.zone);
+  if (state.knowsLastDay) reachTargets(state);
+  const { qs, rewardList, blessList, hasDrawNum, recharge } = state;
+  player.send(SC_23800, { qs, rewardList, blessList, hasDrawNum, recharge });
+}
+
+function reachTargets({ qs, recharge, reached }: State): void {
+  const targets = rowsIn(qs, table('bmtg_264')).filter(({ dj }) => dj <= recharge);
+  for (const { ID: id, reward } of targets.slice(reached.length)) reached.push({ id, reward });
 }
 
 /** Each day with enough of it brings a draw. */
 function count(player: Player, price: number): void {
-  if (!periodOf(player.zone, NorthFish_cifu)) return;
-  const before = today(player).recharge;
-  today(player).recharge += price;
-  if (before < needed() && before + price >= needed()) blessings(player).hasDrawNum++;
+  const state = blessingOf(player);
+  const before = state.recharge;
+  state.recharge += price;
+  if (before < needed() && state.recharge >= needed()) state.hasDrawNum++;
   tell(player);
 }
 
-/** One of the normal rewards, in any order, and once they are gone the grand one. */
 function draw(player: Player): void {
-  const { rewardList } = blessings(player);
-  const rewards = rowsNow(player.zone, NorthFish_cifu, table('bmygcf_264'));
-  const left = rewards.filter(({ ID }) => !rewardList.includes(ID));
-  const normal = left.filter(({ dj }) => dj !== GRAND);
-  const hasPaidTooLittle = normal.length > 0 && today(player).recharge < needed();
-  if (!left.length || hasPaidTooLittle) player.refuse(hasPaidTooLittle ? TOO_LITTLE : NONE_LEFT);
-  else if (pay(player)) {
-    const { ID, reward } = Random.gInst().pick(normal.length ? normal : left);
-    claimOnce(player, rewardList, ID, reward);
+  const state = blessingOf(player);
+  const left = rewardsLeft(state);
+  const isPoor = left.some(({ dj }) => dj !== GRAND) && state.recharge < needed();
+  if (!left.length || isPoor) player.refuse(isPoor ? TOO_LITTLE : NONE_LEFT);
+  else if (pay(player, state)) {
+    award(player, takeReward(state));
     tell(player);
   }
 }
 
 /** A draw that was granted, or else a token. */
-function pay(player: Player): boolean {
-  const state = blessings(player);
+function pay(player: Player, state: State): boolean {
   if (!state.hasDrawNum) return player.charge([[ITEM, table('xtcs_206')[TOKEN].num, 1]]);
   state.hasDrawNum--;
   return true;
 }
 
+function rewardsLeft({ qs, rewardList }: State) {
+  return rowsIn(qs, table('bmygcf_264')).filter(({ ID }) => !rewardList.includes(ID));
+}
+
+/** One of the normal rewards, in any order, and once they are gone the grand one. */
+function takeReward(state: State): GoodsList {
+  const left = rewardsLeft(state);
+  const normal = left.filter(({ dj }) => dj !== GRAND);
+  if (!left.length) return [];
+  const { ID, reward } = Random.gInst().pick(normal.length ? normal : left);
+  state.rewardList.push(ID);
+  return reward;
+}
+
 function claimTarget(player: Player, { id }: Of<typeof CS_23885>): void {
-  const target = rowsNow(player.zone, NorthFish_cifu, table('bmtg_264')).find(({ ID }) => ID === id);
-  const isReached = target && isLastDay(player.zone) && target.dj <= today(player).recharge;
-  if (isReached && claimOnce(player, blessings(player).blessList, id, target.reward)) tell(player);
+  const { blessList, reached } = blessingOf(player);
+  const chosen = reached.filter((target) => target.id === id);
+  if (claimAll(player, blessList, chosen)) tell(player);
 }

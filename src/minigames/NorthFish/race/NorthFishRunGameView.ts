@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
@@ -57,6 +59,7 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
   }
 
   open(match: Match): void {
+    this.#stop();
     this.initData(match);
     this.#offerBoost();
     this.c1.selectedPage = 'counting';
@@ -67,14 +70,13 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
   refresh(): void {}
 
   close(): void {
-    this.#isStarted = false;
-    this.#countdown.stop();
-    for (const boost of this.#boosts) Clock.gInst().cancel(boost);
-    this.#boosts.clear();
-    this.#cooled = null;
-    this.circle.clear();
+    this.#stop();
     this.course.clear();
     ViewMgr.close(UIConstEnum.com_alert);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.update_northFish_bag, this.#offerBoost, this);
   }
 
   initData({ matchList }: Match): void {
@@ -101,6 +103,15 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
     this.circle.clear();
     this.#cooled = share < 1 ? this.#cooled + elapsed : null;
     if (share < 1) this.circle.sector({ x: 0, y: 0 }, radius, top, top + 2 * Math.PI * share, color);
+  }
+
+  #stop(): void {
+    this.#isStarted = false;
+    this.#countdown.stop();
+    for (const boost of this.#boosts) Clock.gInst().cancel(boost);
+    this.#boosts.clear();
+    this.#cooled = null;
+    this.circle.clear();
   }
 
   #start(): void {

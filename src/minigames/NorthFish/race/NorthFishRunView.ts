@@ -16,6 +16,7 @@ import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
 import { showCreatureHead } from '../showCreatureHead';
+import { showSwimmer } from '../showSwimmer';
 import { speedText } from './speedText';
 
 const RULES = 4103;
@@ -69,7 +70,7 @@ export class NorthFishRunView extends component<typeof NorthFish.NorthFishRunVie
     this.speedLb.text = `当前速度：${speedText(store().getSpeed(northFishGrowth))}`;
     this.hintLb.text = `提升养${bpwb}进度可提升${bpwb}速度`;
     showCreatureHead(this.head, stage);
-    this.spineComp.setLiHui({ id: spine });
+    showSwimmer(this, spine);
   }
 }
 

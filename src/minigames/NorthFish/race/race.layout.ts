@@ -48,13 +48,16 @@ export const NorthFishRunView = layout({
 });
 
 const HEIGHT = 1560;
-/** As often as it takes for the way of a race and the screen below it. */
-const TILES = Array.from({ length: 5 }, () => loader({ size: [720, HEIGHT] }));
+/** As often as it takes for the way of a race, the screen below it and what a phone shows above it. */
+const TILES = Array.from({ length: 6 }, () => loader({ size: [720, HEIGHT] }));
 
 /** The same picture over and over again. */
 export const RaceTrack = layout({
   size: [720, TILES.length * HEIGHT],
-  children: column({ at: [0, 0] }, Object.fromEntries(TILES.map((tile, index) => [`tile${index}`, tile]))),
+  children: column(
+    { at: [0, -HEIGHT] },
+    Object.fromEntries(TILES.map((tile, index) => [`tile${index}`, tile])),
+  ),
 });
 
 const lane = (x: number) => use<Swimmer>('NorthFish/NorthFishRunItem', { at: [x, 0] });
@@ -71,12 +74,13 @@ export const RaceCourse = layout({
   },
 });
 
+/** Between the lanes, where nobody swims over it. */
+const sign = (x: number) =>
+  use('Common/TextPlate', { title: '终点', at: [x - 56, 6], size: [112, 44], untouchable: true });
+
 export const Finish = layout({
   size: [720, 56],
-  children: {
-    line: image('pieces/race-finish', { fill: 0 }),
-    word: text({ ...look.title, ...look.onPicture, font: 'title', text: '终点', fontSize: 44, fill: 0 }),
-  },
+  children: { line: image('pieces/race-finish', { fill: 0 }), left: sign(240), right: sign(480) },
 });
 
 /** A creature in its lane, with its nose by the upper edge. */
@@ -134,20 +138,12 @@ export const NorthFishRunGameView = layout({
     ink: image('ink', { at: [0, 184], size: [720, 44] }),
     distanceLb: text({ ...band, at: [0, 189] }),
     quitBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 24 }),
-    ...middle({
+    ...foot({
       countLb: text({
-        ...look.title,
-        ...look.onPicture,
-        font: 'title',
-        fontSize: 220,
-        lineHeight: 260,
-        at: [210, 500],
-        size: [300, 260],
-        align: 'center',
+        ...{ ...look.onPicture, font: 'title', fontSize: 180, lineHeight: 200 },
+        ...{ at: [210, 770], size: [300, 200], align: 'center' },
         show: { c1: 'counting' },
       }),
-    }),
-    ...foot({
       boostInk: image('ink', { at: [0, 976], size: [720, 44] }),
       boostLb: text({ ...band, at: [0, 981] }),
       boostBtn: use<UIButton>('NorthFish/BoostBtn', { at: [274, 1024] }),

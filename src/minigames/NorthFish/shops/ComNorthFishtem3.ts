@@ -12,11 +12,10 @@ export class ComNorthFishtem3 extends component<typeof NorthFish.ComNorthFishtem
 ) {
   setData(day: number, reward: GoodsList, state: ClaimState, claim: () => void): void {
     this.dayLb.text = `第${day}天可领取`;
-    this.c1.selectedPage = state === ClaimState.Taken ? 'claimed' : 'open';
-    this.btn_lingqu.greyed = state === ClaimState.Idle;
-    this.btn_lingqu.checkNotice = state === ClaimState.Ready;
-    this.btn_lingqu.onClick(claim);
-    this.list_itemReward.show(CommonUtils.makeItemListArr(reward), (cell, item) =>
+    this.c1.selectedIndex = state;
+    this.claimBtn.checkNotice = state === ClaimState.Ready;
+    this.claimBtn.onClick(claim);
+    this.rewardList.show(CommonUtils.makeItemListArr(reward), (cell, item) =>
       cell.setData(item, state, false, Handler.create(null, claim)),
     );
   }

@@ -9,10 +9,12 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishVo } from '../NorthFishVo';
+import { periodOf } from '../periodOf';
+import { showSwimmer } from '../showSwimmer';
 import { showTimeLeft } from '../showTimeLeft';
 
 const vo = () => NorthFishVo.gInst();
-const period = () => vo().getduihuanInfo().qs ?? 0;
+const period = () => periodOf(UIConstEnum.NorthFish_duihuan);
 const stage = () => vo().getduihuanInfo().stage || 1;
 const creatureAt = (layer: number) => vo().qsAndysByCfg(period(), layer);
 
@@ -31,7 +33,6 @@ export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDu
   open(): void {
     CommonManager.setBg(this.bg, Config.bmrk_264[period()]?.bmbg ?? '');
     CommonManager.setNorthFish(this.topImg, 'duihuanTop');
-    this.spineComp.setLiHui({ id: creatureAt(stage())?.spine ?? '' });
     showTimeLeft(this.timeLb, UIConstEnum.NorthFish_duihuan, period());
     this.#layer = stage();
     this.refresh();
@@ -46,6 +47,7 @@ export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDu
   }
 
   refresh(): void {
+    showSwimmer(this, creatureAt(stage())?.spine);
     const layers = vo().getDuihuanCengshuInfo();
     this.tabList.show([...layers.keys()], (tab, layer) =>
       tab.setData(period(), layer, creatureAt(layer)?.name ?? '', layer <= stage()),

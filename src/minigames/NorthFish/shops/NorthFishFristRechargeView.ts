@@ -11,9 +11,10 @@ import { claimState } from '@/ui/widgets/items/claimState';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
+import { periodOf } from '../periodOf';
+import { showSwimmer } from '../showSwimmer';
 
 const { NorthFish_shouchong } = UIConstEnum;
-const ANY_CREATURE = 'kun_1';
 
 /** One purchase, which pays on three days of the event. */
 @OrvaneViewReg(NorthFish_shouchong, LayerType.tipsLayer)
@@ -26,9 +27,9 @@ export class NorthFishFristRechargeView extends component<typeof NorthFish.North
   }
 
   open(): void {
-    const { qs = 0 } = NorthFishVo.gInst().getshouchongInfo();
+    const qs = periodOf(NorthFish_shouchong);
     CommonManager.setBg(this.water.bg, `${NorthFish_shouchong}_${qs}`);
-    this.spineComp.setLiHui({ id: Config.bmrk_264[qs]?.sc || ANY_CREATURE });
+    showSwimmer(this, Config.bmrk_264[qs]?.sc);
     this.#draw();
   }
 

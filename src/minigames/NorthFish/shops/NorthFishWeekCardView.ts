@@ -14,6 +14,7 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { fishPeriod } from '../fishPeriod';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
+import { showSwimmer } from '../showSwimmer';
 
 /** The feature, among those with passes. */
 const CARD = 14;
@@ -44,7 +45,7 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
 
   override open(activity: CustomActVo): void {
     super.open(activity);
-    this.spineComp.setLiHui({ id: SWIMMER });
+    showSwimmer(this, SWIMMER);
   }
 
   registerEvent(on: boolean): void {

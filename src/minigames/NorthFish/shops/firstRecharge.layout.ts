@@ -1,8 +1,8 @@
-import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { image, layout, loader, text, use } from '@/layer/layout';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import type { UIComponent } from '@/layer/tree/UIComponent';
+import { dayCard } from '@/shop/FirstRecharge/dayCard.layout';
 import { look } from '@/ui/look';
-import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
@@ -42,35 +42,4 @@ export const Water = layout({
   children: { bg: loader({ at: [-32, -320], size: [720, 1560] }) },
 });
 
-export const ComNorthFishtem3 = layout({
-  size: [208, 304],
-  controllers: { c1: ['open', 'claimed'] },
-  children: {
-    card: image('row', { fill: 0 }),
-    dayLb: text({ ...look.section, left: 0, right: 0, top: 14, align: 'center' }),
-    list_itemReward: list<GridComStatue>('Common/GridComStatue', {
-      at: [24, 56],
-      size: [240, 260],
-      scale: 76 / 112,
-      rows: 'grid',
-      perLine: 2,
-      gap: [12, 10],
-      selection: 'none',
-    }),
-    btn_lingqu: use<ComBtn1>('Common/ComBtn1', {
-      at: [24, 226],
-      size: [160, 64],
-      title: '领取',
-      show: { c1: 'open' },
-    }),
-    claimedLb: text({
-      ...look.section,
-      text: '已领取',
-      left: 0,
-      right: 0,
-      top: 244,
-      align: 'center',
-      show: { c1: 'claimed' },
-    }),
-  },
-});
+export const ComNorthFishtem3 = dayCard<GridComStatue>('Common/GridComStatue');

@@ -59,13 +59,13 @@ test('a new stage of the creature opens a layer of the exchange', async () => {
 test('the first recharge pays on three days, and by mail what nobody claims', async () => {
   await game.open(NorthFish_shouchong);
   await pay('NorthFishFristRechargeView.btn_chongzhi');
-  await game.tap('NorthFishFristRechargeView.com_reward1.btn_lingqu');
+  await game.tap('NorthFishFristRechargeView.com_reward1.claimBtn');
   expect(NorthFishVo.gInst().getshouchongInfo().rewardList).toEqual([]);
-  await game.tap('NorthFishFristRechargeView.com_reward0.btn_lingqu');
+  await game.tap('NorthFishFristRechargeView.com_reward0.claimBtn');
   await game.tapBeside();
   expect([getItemCount(FEED), NorthFishVo.gInst().getshouchongInfo().rewardList]).toEqual([30, [1]]);
   await waitDays(1);
-  await game.tap('NorthFishFristRechargeView.com_reward1.btn_lingqu');
+  await game.tap('NorthFishFristRechargeView.com_reward1.claimBtn');
   await game.tapBeside();
   expect(NorthFishVo.gInst().getshouchongInfo().rewardList).toEqual([1, 2]);
   await waitDays(6);

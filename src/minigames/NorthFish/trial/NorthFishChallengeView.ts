@@ -19,16 +19,17 @@ import { claimState } from '@/ui/widgets/items/claimState';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
+import { periodOf } from '../periodOf';
 import { showCreatureHead } from '../showCreatureHead';
+import { showSwimmer } from '../showSwimmer';
 import { showTimeLeft } from '../showTimeLeft';
 
-const ANY_CREATURE = 'kun_1';
 const ALL_THAT_IS_DUE = 0;
 const SEGMENTS = { starts: [0, 194, 394, 593, 792], ends: [77, 276, 475, 674, 873] };
 
 const store = () => NorthFishCtrl.gInst();
 const vo = () => NorthFishVo.gInst();
-const period = () => vo().getChallgeInfo().qs ?? 0;
+const period = () => periodOf(UIConstEnum.NorthFish_shilian);
 
 /** The boss of the day, which players fight for damage. */
 @registered
@@ -52,7 +53,6 @@ export class NorthFishChallengeView extends component<typeof NorthFish.NorthFish
     CommonManager.setBg(this.bg, Config.bmrk_264[period()]?.slbg ?? '');
     CommonManager.setNorthFish(this.titleIcon, `kunzhishilian_${period()}`);
     showTimeLeft(this.timeLb, UIConstEnum.NorthFish_shilian, period());
-    this.#drawBoss();
     this.#draw();
   }
 
@@ -67,6 +67,7 @@ export class NorthFishChallengeView extends component<typeof NorthFish.NorthFish
 
   /** New data of the trial say nothing of the first place: it has to be asked for. */
   #draw(): void {
+    this.#drawBoss();
     this.#drawMilestones();
     this.#drawFirst();
     store().CG23857(period());
@@ -77,7 +78,7 @@ export class NorthFishChallengeView extends component<typeof NorthFish.NorthFish
     const [boss] = DBRecord.fetchKvs('kzbuff_264', { qs: period(), hyjs: actDay });
     if (!boss) return;
     const stage = vo().qsAndysByCfg(period(), boss.ys);
-    this.spineComp.setLiHui({ id: stage?.spine || ANY_CREATURE });
+    showSwimmer(this, stage?.spine);
     showCreatureHead(this.bossHead, stage);
     this.bossLb.text = boss.biaoti;
     this.buffLb.text = boss.miaoshu;
