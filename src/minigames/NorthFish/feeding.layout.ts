@@ -11,37 +11,16 @@ import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { goods } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import { firstPlace } from './firstPlace.layout';
 import type { NorthFishFood as Food } from './NorthFishFood';
 import type { NorthFishNextHead as NextHead } from './NorthFishNextHead';
 
-const ranked = { show: { c1: 'ranked' } } as const;
 const toNextReward = { group: 'rewardGro' } as const;
 
 const card = (x: number) => image('name', { at: [x, 964], size: [320, 156] });
 const food = (x: number) => use<Food>('NorthFish/NorthFishFood', { at: [x + 16, 986] });
 const all = (x: number) => use<UIButton>('Common/CheckBox', { title: '全部喂养', at: [x + 136, 970] });
 const feed = (title: string, x: number) => ({ title, at: [x + 136, 1030], size: [168, 72] }) as const;
-
-/** Whoever stands first, or nobody yet; `showFirst` fills it. */
-export const firstPlace = (width: number) => {
-  const box = { at: [12, 264], size: [width, 92] } as const;
-  return {
-    first: image('name', box),
-    kongBtn: use<kongBtn>('Common/kongBtn', { ...box, show: { c1: 'empty' } }),
-    head: use<HeadCom>('Common/HeadCom', { ...ranked, at: [18, 264], size: [88, 88] }),
-    medal: image('ranks/1', { ...ranked, at: [2, 246], size: [52, 52] }),
-    nameLb: text({ ...look.section, ...ranked, at: [112, 276], size: [width - 108, 32] }),
-    scoreLb: text({ ...look.label, ...ranked, at: [112, 310], size: [width - 108, 28] }),
-    nobodyLb: text({
-      ...look.section,
-      text: '虚位以待',
-      at: [12, 294],
-      size: [width, 32],
-      align: 'center',
-      show: { c1: 'empty' },
-    }),
-  };
-};
 
 /** The great fish in its sea, and what it eats. */
 export const NorthFishFeedView = layout({

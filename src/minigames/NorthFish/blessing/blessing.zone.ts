@@ -48,7 +48,6 @@ const states = activityState(NorthFish_cifu)(begin, (player, former) => {
 
 export default (zone: Zone): void => {
   startActivity(zone, NorthFish_cifu, tell, TERM);
-  zone.onDay(tell);
   // The client looks at the time only when it is told something.
   zone.onBeat((player) => {
     if (!blessingOf(player).knowsLastDay && isLastDay(zone)) tell(player);

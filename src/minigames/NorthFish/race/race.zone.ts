@@ -24,7 +24,6 @@ const races = activityState(north_fish_run)(() => ({ isOn: false }));
 
 export default (zone: Zone): void => {
   startActivity(zone, north_fish_run, tell, TERM);
-  zone.onDay(tell);
   zone.on(NProtoNum.CS_23873, begin);
   zone.on(NProtoNum.CS_23875, (player) => {
     if (player.charge(goodsIn(BOOST_COST)))
@@ -34,8 +33,7 @@ export default (zone: Zone): void => {
 };
 
 function tell(player: Player): void {
-  const qs = periodOf(player.zone, north_fish_run);
-  if (qs) player.send(SC_23812, { qs, num: today(player).left });
+  player.send(SC_23812, { qs: periodOf(player.zone, north_fish_run), num: today(player).left });
 }
 
 function begin(player: Player): void {

@@ -33,7 +33,6 @@ const pass = new Pass({
 
 export default (zone: Zone): void => {
   startActivity(zone, NorthFish_shouchong, tell, TERM);
-  zone.onDay(tell);
   pass.serve(zone, tell);
   zone.on(CS_23861, (player, { id }) => {
     if (pass.claim(player, ({ at, goods }) => at === id && goods.length > 0).length) tell(player);
@@ -42,6 +41,7 @@ export default (zone: Zone): void => {
 
 function tell(player: Player): void {
   const qs = periodOf(player.zone, NorthFish_shouchong);
+  // A purchase can be paid late.
   if (!qs) return;
   const rewardList = pass.claimedOf(player, qs);
   player.send(SC_23804, { qs, buy: Number(pass.isOpen(player, qs)), actDay: dayNow(player), rewardList });

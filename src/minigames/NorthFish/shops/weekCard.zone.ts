@@ -37,7 +37,6 @@ const pass = new Pass({
 
 export default (zone: Zone): void => {
   startActivity(zone, north_fish_weekCard, tell, TERM);
-  zone.onDay(tell);
   pass.serve(zone, tell);
   zone.on(CS_23865, (player, { id }) => {
     const isPurchase = id === OF_THE_PURCHASE;
@@ -56,6 +55,7 @@ function dayNow({ zone }: Player): number {
 function tell(player: Player): void {
   const { zone } = player;
   const qs = periodOf(zone, north_fish_weekCard);
+  // A card can be paid late.
   if (!qs) return;
   const [free, paid] = [undefined, cardOf(player)].map((track) => pass.claimedOf(player, track));
   const idsOf = (claimed: readonly number[] = []) =>

@@ -11,7 +11,7 @@ import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
-import { firstPlace } from '../feeding.layout';
+import { firstPlace } from '../firstPlace.layout';
 
 type Milestone = UIComponent & { readonly grid: GridComStatue; readonly lb: UIText };
 

@@ -1,9 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity } from '@zone/core/activities';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { StringUtil } from '@/core/utils/StringUtil';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { CS_707 } from '@/protocol/server.messages';
 import { SC_452 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -64,4 +65,9 @@ test('a battle earns milestones and a place, and somebody else watches it', asyn
   await game.tap('FightSkin.foot.skipBt');
   await game.wait(2);
   expect(game.sees('NorthFishChallengeView')).toBe(true);
+
+  endActivity(game.zone, NorthFish_shilian);
+  await game.settle();
+  const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+  expect(titles).toContain('试炼排行奖励');
 });

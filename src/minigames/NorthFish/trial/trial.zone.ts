@@ -1,11 +1,11 @@
 import type { Team } from '@zone/battle/Team';
-import { beginOf, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { claimAll } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
-import { placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { dailyState, periodStates } from '@zone/states';
+import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
@@ -41,7 +41,7 @@ const PLACES = 100;
 /** What those who are made up have done with each of their levels, squared. */
 const DAMAGE_A_LEVEL = 400;
 
-const trialState = periodStates(({ zone }) => beginOf(zone, NorthFish_shilian));
+const trialState = activityState(NorthFish_shilian);
 const milestones = trialState(() => ({ claimed: [] as number[] }));
 /** The player's best damage today. */
 const today = dailyState(() => ({ best: 0 }));
@@ -50,7 +50,7 @@ const trial = new DamageTrial({
   system: NorthFish_shilian,
   mode: yangkunChallge,
   notice: SHARED_TRIAL,
-  periodOf: ({ zone }) => beginOf(zone, NorthFish_shilian),
+  state: trialState,
   beastFor: bossTeam,
   detailsOf: (curDamage, [best], player) => ({
     ...{ curDamage, dayMaxDamage: today(player).best, maxDamage: best?.damage ?? 0 },
@@ -60,7 +60,6 @@ const trial = new DamageTrial({
 
 export default (zone: Zone): void => {
   startActivity(zone, NorthFish_shilian, tell, TERM);
-  zone.onDay(tell);
   setFoe(zone, yangkunChallge, bossFor);
   zone.on(CS_23853, fight);
   zone.on(CS_23855, claim);
@@ -69,6 +68,13 @@ export default (zone: Zone): void => {
     player.send(SC_23860, { qs: periodNow(player), reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23883, share);
+  payAtEnd(
+    zone,
+    NorthFish_shilian,
+    '试炼排行',
+    () => ranksIn(zone),
+    () => prizesIn(zone),
+  );
 };
 
 const periodNow = ({ zone }: Player) => periodOf(zone, NorthFish_shilian);
@@ -76,9 +82,7 @@ const dayNow = ({ zone }: Player) => Math.min(TERM.days, dayOf(zone, NorthFish_s
 const bossOf = (player: Player) => BOSSES[dayNow(player) - 1] ?? BOSSES[0];
 
 function tell(player: Player): void {
-  const qs = periodNow(player);
-  if (!qs) return;
-  const rewardList = milestones(player).claimed;
+  const [qs, rewardList] = [periodNow(player), milestones(player).claimed];
   player.send(SC_23802, { qs, totalHurt: trial.damageOf(player), rewardList, actDay: dayNow(player) });
 }
 
@@ -109,6 +113,11 @@ function claim(player: Player): void {
     .filter(({ shz }) => shz <= trial.damageOf(player))
     .map(({ ID: id, reward }) => ({ id, reward }));
   if (claimAll(player, milestones(player).claimed, reached)) tell(player);
+}
+
+function prizesIn(zone: Zone): Prize[] {
+  const rows = rowsNow(zone, NorthFish_shilian, table('kzslph_264'));
+  return rows.map(({ pm: [first = 0, last = 0], reward }) => ({ places: [first, last], reward }));
 }
 
 function ranksIn(zone: Zone): RankedPlace[] {
