@@ -1,3 +1,4 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { resultOf } from '@/battle/JieSuan/JieSuan.samples';
@@ -5,6 +6,7 @@ import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { battles } from '@/guild/activities/ZongZuTrial/ZongZuTrial.samples';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { ItemStruct } from '@/protocol/ItemStruct';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SCALE } from '../items';
 import { NorthFishReport, SC_23802, SC_23858, SC_23860 } from '../NorthFish.messages';
@@ -16,6 +18,7 @@ const fish = () => NorthFishCtrl.gInst();
 
 /** The player has fought, and the milestones are claimed up to one. */
 function fight(rank = 2): void {
+  OwnAnswers.gInst().give(NProtoNum.CS_23857);
   const [totalHurt, rewardList] = [5_862_400, [1001, 1002]];
   fish().SC_23802(SC_23802.create({ qs: 1, totalHurt, rewardList, actDay: 3 }));
   fish().SC_23858(SC_23858.create({ qs: 1, rankList, rank, hort: totalHurt }));
