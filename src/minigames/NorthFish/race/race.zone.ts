@@ -8,7 +8,7 @@ import { MathUtils } from '@/core/utils/MathUtils';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CS_23877, SC_23812, SC_23874, SC_23876, SC_23878 } from '../NorthFish.messages';
+import { CS_23875, CS_23877, SC_23812, SC_23874, SC_23876, SC_23878 } from '../NorthFish.messages';
 import { growthOf, stageAt } from '../NorthFish.zone';
 import { TERM } from '../term';
 
@@ -25,9 +25,8 @@ const races = activityState(north_fish_run)(() => ({ isOn: false }));
 export default (zone: Zone): void => {
   startActivity(zone, north_fish_run, tell, TERM);
   zone.on(NProtoNum.CS_23873, begin);
-  zone.on(NProtoNum.CS_23875, (player) => {
-    if (player.charge(goodsIn(BOOST_COST)))
-      player.send(SC_23876, { qs: periodOf(player.zone, north_fish_run) });
+  zone.on(CS_23875, (player, { qs }) => {
+    if (player.charge(goodsIn(BOOST_COST))) player.send(SC_23876, { qs });
   });
   zone.on(CS_23877, finish);
 };

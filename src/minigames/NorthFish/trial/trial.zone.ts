@@ -64,8 +64,8 @@ export default (zone: Zone): void => {
   zone.on(CS_23853, fight);
   zone.on(CS_23855, claim);
   zone.on(CS_23857, tellRanks);
-  zone.on(CS_23859, (player) => {
-    player.send(SC_23860, { qs: periodNow(player), reportList: trial.reportsOf(player) });
+  zone.on(CS_23859, (player, { qs }) => {
+    player.send(SC_23860, { qs, reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23883, share);
   payAtEnd(
@@ -126,10 +126,10 @@ function ranksIn(zone: Zone): RankedPlace[] {
   return rank(zone.players, damageOf).slice(0, PLACES);
 }
 
-function tellRanks(player: Player): void {
+function tellRanks(player: Player, { qs }: Of<typeof CS_23857>): void {
   const places = ranksIn(player.zone);
   player.send(SC_23858, {
-    qs: periodNow(player),
+    qs,
     rankList: places.map(({ rank, value: num, player: { card } }) => ({ rank, num, player: card })),
     rank: placeOf(places, player)?.rank,
     hort: trial.damageOf(player),
