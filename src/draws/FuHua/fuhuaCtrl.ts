@@ -1,3 +1,4 @@
+import { PengLaiGeVo } from '@/activities/PengLaiGe/PengLaiGeVo';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
@@ -58,9 +59,8 @@ export class fuhuaCtrl extends CtrlBase<typeof messages> {
     fuhuaVo.gInst().upRed();
     findInstance<WishDraw>('YuanShengChoujiangVo')?.tenCountRed();
     findInstance<WishDraw>('FaBaoChouJiangVo')?.tenCountRed();
-    const pavilion = findInstance<{ upJianZaoRed(): void; upduihuanRed(): void }>('PengLaiGeVo');
-    pavilion?.upJianZaoRed();
-    pavilion?.upduihuanRed();
+    PengLaiGeVo.gInst().upJianZaoRed();
+    PengLaiGeVo.gInst().upduihuanRed();
     NorthFishVo.gInst().upNorthFishDuiHuanRed();
   }
 }

@@ -1,15 +1,14 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
@@ -172,11 +171,11 @@ export class SiXiangTaVo extends Singleton {
   }
 
   upTiaozhanCishuRed(): void {
-    light(SixiangTa_MainView, ReddotEnum.sxiangta_tiaozhancishu, () => this.getChallgeCount() > 0);
+    lightDot(SixiangTa_MainView, ReddotEnum.sxiangta_tiaozhancishu, () => this.getChallgeCount() > 0);
   }
 
   upGuanXingishuRed(): void {
-    light(SixiangTa_Guanxing, ReddotEnum.sxiangta_guanxincishu, () => this.getGuanXingRemineCount() > 0);
+    lightDot(SixiangTa_Guanxing, ReddotEnum.sxiangta_guanxincishu, () => this.getGuanXingRemineCount() > 0);
   }
 
   upZhanLingRed(): void {
@@ -189,17 +188,17 @@ export class SiXiangTaVo extends Singleton {
       this.getZlCfgData().some(
         ({ gxcs }) => this.getZLLingquState(claimed, count, gxcs) === ClaimState.Ready,
       );
-    light(SixiangTa_MainView, ReddotEnum.sxiangta_ZhanLing_Red, () => tracks.some(isReady));
+    lightDot(SixiangTa_MainView, ReddotEnum.sxiangta_ZhanLing_Red, () => tracks.some(isReady));
   }
 
   upZhangjieRed(): void {
-    light(SixiangTa_MainView, ReddotEnum.sxiangta_zhangjieReward_Red, () =>
+    lightDot(SixiangTa_MainView, ReddotEnum.sxiangta_zhangjieReward_Red, () =>
       Object.values(Config.sxtkq_261).some(({ ID }) => this.hasGift(ID)),
     );
   }
 
   upmeitianZhuquanRed(): void {
-    light(SixiangTa_MainView, ReddotEnum.sxiangta_meitianZhuquan_Red, () => !hasLookedForHelpToday());
+    lightDot(SixiangTa_MainView, ReddotEnum.sxiangta_meitianZhuquan_Red, () => !hasLookedForHelpToday());
   }
 
   /** The player has looked today who could help. */
@@ -207,11 +206,6 @@ export class SiXiangTaVo extends Singleton {
     Utils.getManager().saveDataManager.set(todaysKey(), true);
     this.upmeitianZhuquanRed();
   }
-}
-
-/** The dot of a closed system stays as it is. */
-function light(system: number, dot: ReddotEnum, isLit: () => boolean): void {
-  if (FuncOpenCtrl.gInst().isOpen(system)) ReddotMgr.setValue(dot, isLit());
 }
 
 function hasLookedForHelpToday(): boolean {

@@ -1,0 +1,174 @@
+import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { ITEM, times } from '@zone/goods';
+import { claimAll, claimOnce } from '@zone/kit/claims';
+import { entryOf, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { type Pack, PackShop } from '@zone/kit/PackShop';
+import type { Player } from '@zone/Player';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { builderOf, buildsIn, buildTower, towerOf } from './building.zone';
+import { PETAL } from './items';
+import {
+  CS_31853,
+  CS_31855,
+  CS_31857,
+  CS_31859,
+  CS_31861,
+  CS_31879,
+  SC_31854,
+  SC_31856,
+  SC_31858,
+  SC_31860,
+  SC_31862,
+  SC_31870,
+  SC_31872,
+  SC_31874,
+  SC_31876,
+  SC_31880,
+} from './PengLaiGe.messages';
+
+const { PengLaiGe_Ta, PengLaiGe_PersonalTarget, PengLaiGe_ServerTarget, PengLaiGe_DuiHuan } = UIConstEnum;
+const TERM = { days: 7, from: 22 };
+const BUILD_COST = 214_501;
+const QUOTAS = 214_508;
+const DAILY = 1;
+/** Rows of the table of status texts. */
+const [NOT_REACHED, NONE_LEFT] = [31_859, 31_861];
+
+const personal = activityState(PengLaiGe_PersonalTarget)(() => ({ round: 1, claimed: [] as number[] }));
+const common = activityState(PengLaiGe_ServerTarget)(() => ({ claimed: [] as number[] }));
+
+const gifts = new PackShop(
+  ({ zone }) =>
+    rowsNow(zone, PengLaiGe_Ta, table('plglb_263')).map(({ id, czlx, xgcs, czsp, cost, reward }) => {
+      const period = czlx === DAILY ? zone.calendar.openDays : beginOf(zone, PengLaiGe_Ta);
+      return { id, limit: xgcs, period, product: cost.length ? 0 : czsp, cost, reward };
+    }),
+  (player, gift) => player.send(SC_31856, { giftMap: [pairOf(gift.id, gifts.countOf(player, gift))] }),
+);
+
+const exchange = new PackShop(openOffers, (player, offer) =>
+  player.send(SC_31862, { convertMap: [pairOf(offer.id, exchange.countOf(player, offer))] }),
+);
+
+export default (zone: Zone): void => {
+  startActivity(zone, PengLaiGe_Ta, tellTower, TERM);
+  startActivity(zone, PengLaiGe_PersonalTarget, tellPersonal, TERM);
+  startActivity(zone, PengLaiGe_ServerTarget, tellCommon, TERM);
+  startActivity(zone, PengLaiGe_DuiHuan, tellExchange, TERM);
+  zone.onDay(tellTower);
+  zone.on(CS_31853, build);
+  zone.on(CS_31855, (player, { giftId }) => gifts.take(player, giftId));
+  zone.on(CS_31857, tellRanks);
+  zone.on(CS_31859, claimPersonal);
+  zone.on(CS_31861, convert);
+  zone.on(CS_31879, claimCommon);
+  gifts.serve(zone);
+};
+
+const pairOf = (key: number, value: number) => ({ key, value });
+
+function tellTower(player: Player): void {
+  const { zone } = player;
+  if (!periodOf(zone, PengLaiGe_Ta)) return;
+  const { floor: curFloor, topBuilders, news: msgList } = towerOf(zone);
+  const { built: curBuildTime, toGold: godLeftTime } = builderOf(player);
+  const giftMap = gifts.countsOf(player).map(([id, count]) => pairOf(id, count));
+  const own = { actId: PengLaiGe_Ta, curBuildTime, godLeftTime, giftMap };
+  player.send(SC_31870, { ...own, curFloor, topBuilders, msgList });
+}
+
+function build(player: Player, { time }: Of<typeof CS_31853>): void {
+  const { zone } = player;
+  const canBuild = periodOf(zone, PengLaiGe_Ta) && [1, 10].includes(time);
+  if (!canBuild || !player.charge(times(goodsIn(BUILD_COST), time))) return;
+  player.grant([[ITEM, PETAL, time]]);
+  buildTower(player, time, () => {
+    const { built: curBuildTime, toGold: godLeftTime } = builderOf(player);
+    player.send(SC_31854, { curTower: towerOf(zone).floor, curBuildTime, godLeftTime });
+  });
+}
+
+function tellRanks(player: Player, { page }: Of<typeof CS_31857>): void {
+  const prizes = rowsNow(player.zone, PengLaiGe_Ta, table('plgph_263')).map(
+    ({ pm: [first = 0, last = 0], tj: least, reward }) => {
+      return { places: [first, last] as const, least, reward };
+    },
+  );
+  const ladder = rank(player.zone.players, (one) => builderOf(one).built, prizes);
+  const own = placeOf(ladder, player);
+  player.send(SC_31858, { page, rankList: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
+}
+
+function tellPersonal(player: Player): void {
+  const { round, claimed } = personal(player);
+  player.send(SC_31872, { actId: PengLaiGe_PersonalTarget, round, perRewardIds: claimed });
+}
+
+/** With the reward of a round comes what is left of its targets, and then the next round. */
+function claimPersonal(player: Player, { id }: Of<typeof CS_31859>): void {
+  const { zone } = player;
+  const state = personal(player);
+  const inRound = ({ lc }: { readonly lc: number }) => lc === state.round;
+  const targets = rowsNow(zone, PengLaiGe_PersonalTarget, table('plgrmb_263')).filter(inRound);
+  const reached = targets.filter(({ ljcs }) => ljcs <= builderOf(player).built);
+  const rounds = rowsNow(zone, PengLaiGe_PersonalTarget, table('pllcdj_263'));
+  const round = rounds.find((row) => row.ID === id && inRound(row));
+  const isDone = round && reached.length === targets.length;
+  const due = isDone ? [...reached, round] : reached.filter(({ ID }) => ID === id);
+  const gifts = due.map(({ ID, reward }) => ({ id: ID, reward }));
+  if (!claimAll(player, state.claimed, gifts)) {
+    player.refuse(NOT_REACHED);
+    return;
+  }
+  player.send(SC_31860, { perRewardIds: state.claimed });
+  if (!isDone || state.round === rounds.length) return;
+  state.round++;
+  tellPersonal(player);
+}
+
+function tellCommon(player: Player): void {
+  const serverRewardIds = common(player).claimed;
+  const serverFloor = buildsIn(player.zone);
+  player.send(SC_31874, { actId: PengLaiGe_ServerTarget, serverFloor, serverRewardIds });
+}
+
+function claimCommon(player: Player, { id }: Of<typeof CS_31879>): void {
+  const { zone } = player;
+  const { claimed } = common(player);
+  const target = rowsNow(zone, PengLaiGe_ServerTarget, table('plqfmb_263')).find(({ ID }) => ID === id);
+  const isReached = target && target.qfcs <= buildsIn(zone);
+  if (isReached && claimOnce(player, claimed, id, target.reward))
+    player.send(SC_31880, { serverRewardIds: claimed });
+  else player.refuse(NOT_REACHED);
+}
+
+function tellExchange(player: Player): void {
+  const convertMap = exchange.countsOf(player).map(([id, count]) => pairOf(id, count));
+  player.send(SC_31876, { actId: PengLaiGe_DuiHuan, convertMap });
+}
+
+/** A layer opens when enough was taken of the one before. */
+function openOffers(player: Player): Pack[] {
+  const { zone } = player;
+  const rows = rowsNow(zone, PengLaiGe_DuiHuan, table('plgdh_263'));
+  const period = beginOf(zone, PengLaiGe_DuiHuan);
+  const [quotas = []] = table('xtcs_206')[QUOTAS].other;
+  const layers = quotas.map((_, index) =>
+    rows
+      .filter(({ dhcs }) => dhcs === index + 1)
+      .map(({ ID: id, dhsx: limit, cost, reward }) => ({ id, limit, period, product: 0, cost, reward })),
+  );
+  const takenOf = (layer: readonly Pack[]) =>
+    layer.reduce((sum, offer) => sum + exchange.countOf(player, offer), 0);
+  const open = layers.findIndex((layer, index) => takenOf(layer) < quotas[index]) + 1;
+  return layers.slice(0, open || undefined).flat();
+}
+
+function convert(player: Player, { convertId }: Of<typeof CS_31861>): void {
+  const offer = openOffers(player).find(({ id }) => id === convertId);
+  if (offer && exchange.countOf(player, offer) < offer.limit) exchange.take(player, convertId);
+  else player.refuse(NONE_LEFT);
+}

@@ -1,0 +1,222 @@
+import { activityState, endOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { structsOf, times } from '@zone/goods';
+import { Pass } from '@zone/kit/Pass';
+import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
+import { Random } from '@/layer/Random';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CRYSTAL } from './items';
+import {
+  CS_31863,
+  CS_31865,
+  CS_31891,
+  SC_31864,
+  SC_31866,
+  SC_31868,
+  SC_31878,
+  SC_31890,
+  SC_31892,
+} from './PengLaiGe.messages';
+
+const { PengLaiGe_XunXian } = UIConstEnum;
+const TERM = { days: 7, from: 22 };
+const [MINUTES_TO_RESTORE, MOST_RESTORED, PRICE] = [214_522, 214_523, 214_524];
+const PASS = 14;
+const PURCHASES_A_DAY = 5;
+const SEARCHES_TO_A_VISIT = 10;
+/** True immortals who come by themselves have at least this grade. */
+const TRUE_GRADE = 3;
+const [DARE, WIN] = [1, 1];
+const SPOILS = [[1, CRYSTAL, 3]] as const;
+/** Rows of the table of status texts. */
+const [NONE_LEFT, STILL_PENDING, NOTHING_DUE] = [31_863, 31_865, 31_867];
+
+const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
+  /** Who was met, and what he proposes. */
+  immortal: 0,
+  event: 0,
+  total: 0,
+  left: constant(MOST_RESTORED),
+  /** Since when the next one comes back. */
+  since: zone.time,
+  visits: 1,
+}));
+const today = dailyState(() => ({ purchases: PURCHASES_A_DAY }));
+
+const offersFor = ({ zone }: Player) =>
+  rowsNow(zone, PengLaiGe_XunXian, table('zl_010')).filter(({ lx }) => lx === PASS);
+
+const pass = new Pass({
+  name: '寻仙战令',
+  state: activityState(PengLaiGe_XunXian),
+  pointsOf: (player) => searches(player).total,
+  offersFor,
+  stepsFor(player) {
+    const [{ id } = { id: 0 }] = offersFor(player);
+    return rowsNow(player.zone, PengLaiGe_XunXian, table('plxxzl_263')).map(
+      ({ xxcs: at, reward: free, reward2 }) => {
+        return { at, free, paid: { [id]: reward2 } };
+      },
+    );
+  },
+});
+
+export default (zone: Zone): void => {
+  startActivity(zone, PengLaiGe_XunXian, tell, TERM);
+  zone.onDay(tell);
+  zone.on(CS_31863, seek);
+  zone.on(CS_31865, decide);
+  zone.on(NProtoNum.CS_31867, (player) => {
+    if (pass.claim(player).length) tellPass(player);
+    else player.refuse(NOTHING_DUE);
+  });
+  zone.on(NProtoNum.CS_31889, look);
+  zone.on(CS_31891, buy);
+  pass.serve(zone, tellPass);
+};
+
+const constant = (id: number) => table('xtcs_206')[id].num;
+const secondsToRestore = () => 60 * constant(MINUTES_TO_RESTORE);
+
+/** The search as it stands now: some have come back meanwhile. */
+function searchOf(player: Player) {
+  const search = searches(player);
+  const { time } = player.zone;
+  const most = constant(MOST_RESTORED);
+  const passed = Math.floor((time - search.since) / secondsToRestore());
+  const restored = Math.max(0, Math.min(passed, most - search.left));
+  search.left += restored;
+  search.since = search.left < most ? search.since + restored * secondsToRestore() : time;
+  return search;
+}
+
+/** When the next search comes back, if any does. */
+function nextTimeOf({ left, since }: ReturnType<typeof searchOf>): number {
+  return left < constant(MOST_RESTORED) ? since + secondsToRestore() : 0;
+}
+
+/** Lets the player seek more often, as if he had waited. */
+export function giveSearches(player: Player, count: number): void {
+  searchOf(player).left += count;
+  tell(player);
+}
+
+function tell(player: Player): void {
+  if (!periodOf(player.zone, PengLaiGe_XunXian)) return;
+  const search = searchOf(player);
+  player.send(SC_31878, {
+    actId: PengLaiGe_XunXian,
+    xunXianId: search.immortal,
+    eventId: search.event,
+    totalTime: search.total,
+    leftXunTime: search.left,
+    nextTime: nextTimeOf(search),
+    puXunTime: search.visits,
+    leftBuyTime: today(player).purchases,
+    comOrder: passOf(player),
+  });
+}
+
+function passOf(player: Player) {
+  const [{ id } = { id: 0 }] = offersFor(player);
+  return {
+    qs: id,
+    freeFloor: pass.claimedUpTo(player),
+    pubFloor: pass.claimedUpTo(player, id),
+    buy: Number(pass.isOpen(player, id)),
+    endTime: endOf(player.zone, PengLaiGe_XunXian),
+  };
+}
+
+function tellPass(player: Player): void {
+  player.send(SC_31868, { comOrder: passOf(player) });
+}
+
+function seek(player: Player, { pub }: Of<typeof CS_31863>): void {
+  const search = searchOf(player);
+  const kind = pub ? 'visits' : 'left';
+  if (search.event) player.refuse(STILL_PENDING);
+  else if (!search[kind] || !periodOf(player.zone, PengLaiGe_XunXian)) player.refuse(NONE_LEFT);
+  else {
+    search[kind]--;
+    search.total++;
+    if (search.total % SEARCHES_TO_A_VISIT === 0) search.visits++;
+    meet(player, pub ? TRUE_GRADE : 0);
+  }
+}
+
+/** He proposes something, or gives his gift at once, perhaps after a fight. */
+function meet(player: Player, leastGrade: number): void {
+  const search = searchOf(player);
+  const meetings = Object.values(table('plxx_263')).filter(({ sj, pj }) => sj && pj >= leastGrade);
+  const meeting = Random.gInst().pick(meetings);
+  const proposes = Random.gInst().next() < 0.5;
+  search.event = proposes ? meeting.sj : 0;
+  if (proposes) search.immortal = meeting.id;
+  else receive(player, meeting.jieju[2]);
+  player.send(SC_31864, {
+    xunXianId: search.immortal,
+    eventId: search.event,
+    totalTime: search.total,
+    leftXunTime: search.left,
+    nextTime: nextTimeOf(search),
+    puXunTime: search.visits,
+  });
+  if (table('plxx_263')[search.immortal].zd) fightPhantom(player);
+}
+
+function receive(player: Player, meeting: number): void {
+  searches(player).immortal = meeting;
+  player.grant(table('plxx_263')[meeting].reward);
+}
+
+/** The player's own team comes to meet him, half as strong. */
+function fightPhantom(player: Player): void {
+  const own = ownTeam(player);
+  const warriors = own.warriors.map(({ life, attack, ...warrior }) => {
+    return { ...warrior, life: Math.ceil(life / 2), attack: Math.ceil(attack / 2) };
+  });
+  const phantom = { ...own, playerName: '狐仙幻影', strength: own.strength / 2, warriors };
+  const rewards = structsOf(SPOILS);
+  if (startBattle(player, own, phantom, { system: PengLaiGe_XunXian, rewards })) player.grant(SPOILS);
+}
+
+function decide(player: Player, { choose }: Of<typeof CS_31865>): void {
+  const search = searchOf(player);
+  const { cost = [], jieju: [won = 0, lost = 0, gift = 0] = [] } = table('plxx_263')[search.immortal] ?? {};
+  const dares = choose === DARE;
+  if (!search.event || (dares && !player.charge(cost))) return;
+  const hasWon = dares && Random.gInst().next() < 0.5;
+  const outcome = hasWon ? won : lost;
+  search.event = 0;
+  player.send(SC_31866, { type: hasWon ? WIN : 0 });
+  receive(player, dares ? outcome : gift);
+  tell(player);
+}
+
+/** Who has given what he had is gone when the player comes back. */
+function look(player: Player): void {
+  const search = searchOf(player);
+  if (!search.event) search.immortal = 0;
+  player.send(SC_31890, {
+    leftXunTime: search.left,
+    nextTime: nextTimeOf(search),
+    xunXianId: search.immortal,
+    eventId: search.event,
+  });
+}
+
+function buy(player: Player, { buyCount }: Of<typeof CS_31891>): void {
+  const search = searchOf(player);
+  const day = today(player);
+  const canBuy = buyCount > 0 && buyCount <= day.purchases;
+  if (!canBuy || !player.charge(times(goodsIn(PRICE), buyCount))) return;
+  day.purchases -= buyCount;
+  search.left += buyCount;
+  player.send(SC_31892, { leftXunTime: search.left, leftBuyTime: day.purchases });
+}
