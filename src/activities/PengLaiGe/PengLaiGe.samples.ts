@@ -82,7 +82,7 @@ const now = () => ServerTime.gInst().serverTime;
 
 /** The search, with a meeting at the gate. */
 function seek(xunXianId = 0, eventId = 0): void {
-  const comOrder = ComOrderData.create({ qs: 14_001, freeFloor: 10, buy: 0, endTime: now() + 450_000 });
+  const comOrder = ComOrderData.create({ qs: 18_001, freeFloor: 10, buy: 0, endTime: now() + 450_000 });
   const counts = { totalTime: 22, leftXunTime: 3, puXunTime: 2, leftBuyTime: 3, comOrder };
   const meeting = { xunXianId, eventId, nextTime: now() + 728 };
   PengLaiGeCtrl.gInst().SC_31878(SC_31878.create({ actId: PengLaiGe_XunXian, ...counts, ...meeting }));

@@ -55,8 +55,8 @@ const NEVER = 1_000_000;
 const [FREE_GAMBLE, PAID_GAMBLE] = [1, 3];
 const CONSOLATION: GoodsList = [[1, PETAL, 1]];
 
-const PASS_KIND = 14;
-const FIRST_PASS = 14_000;
+const PASS_KIND = 18;
+const FIRST_PASS = 18_000;
 const STEPS = Array.from({ length: 12 }, (_, index) => 5 * (index + 1));
 
 const twice = (gift: GoodsList): GoodsList => gift.map(([type, id, count]) => [type, id, 2 * count]);

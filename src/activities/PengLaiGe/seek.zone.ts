@@ -26,7 +26,7 @@ import {
 const { PengLaiGe_XunXian } = UIConstEnum;
 const TERM = { days: 7, from: 22 };
 const [MINUTES_TO_RESTORE, MOST_RESTORED, PRICE] = [214_522, 214_523, 214_524];
-const PASS = 14;
+const PASS = 18;
 const PURCHASES_A_DAY = 5;
 const SEARCHES_TO_A_VISIT = 10;
 /** True immortals who come by themselves have at least this grade. */
