@@ -38,7 +38,7 @@ declare module '@/tables/Tables' {
 
   /** Stages of the star campaign. */
   interface zlzzgk_222 {
-    readonly id: number;
+    readonly ID: number;
     /** What they ask for, by `zlsx_222`. */
     readonly sxtj: readonly number[];
   }

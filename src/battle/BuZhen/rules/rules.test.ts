@@ -35,7 +35,7 @@ async function start(conditions: readonly (readonly [kind: number, target: numbe
   await startWidgets({
     ylmjlx_271: [{ bh: REALM_OF_FIRE, zdzy: FIRE, tszy: 1 }],
     zlsx_222: conditions.map(([tjlx, ...cs], index) => ({ id: index + 1, tjlx, cs })),
-    zlzzgk_222: [{ id: STAGE, sxtj: conditions.map((_, index) => index + 1) }],
+    zlzzgk_222: [{ ID: STAGE, sxtj: conditions.map((_, index) => index + 1) }],
   });
   PETS.forEach((beast, index) => {
     const pet = Object.assign(YiShouVo.create(kindCalled(beast)), { id: index + 1, star: 20 - index });

@@ -1,6 +1,6 @@
 import { layout, use } from '@/layer/layout';
-import type { FrameCom } from '../frames/FrameCom';
 import type { FrameCom3 } from '../frames/FrameCom3';
+import type { PlaceFrame } from '../frames/PlaceFrame';
 import type { UITopItem } from '../topbar/UITopItem';
 
 const topItem = use<UITopItem>('Common/UITopItem', { show: { topCtr: 'shown' } });
@@ -15,12 +15,12 @@ export const ActiveBaseView = layout({
   },
 });
 
-/** Pages on the paper of a frame. */
+/** Pages of a place, whose scenery and tabs the frame brings. */
 export const FrameBaseView = layout({
   size: [720, 1280],
   controllers: { tabCtrl: [], topCtr: ['shown', 'hidden'] },
   children: {
-    baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 104, bottom: 0 }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 104, bottom: 0 }),
     topItem,
   },
 });

@@ -29,6 +29,7 @@ export interface TabEntry {
 }
 
 interface TabbedFrame extends UIComponent {
+  title: string;
   readonly tabList: UIList<NoticeButton>;
   readonly channel: UIImage;
 }

@@ -1,0 +1,7 @@
+/** How a tier of the daily reward stands. */
+export enum TierState {
+  Ready,
+  Ahead,
+  Collected,
+  Passed,
+}

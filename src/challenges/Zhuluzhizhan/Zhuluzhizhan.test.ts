@@ -1,0 +1,109 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { ZhuluzhizhanCtrl } from './ZhuluzhizhanCtrl';
+import { Progress, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
+
+const { ZhuluzhizhanBase, ZhuluzhizhanTargetReward, ZhuluzhizhanRewardPre } = UIConstEnum;
+const DAY = 86_400;
+const SECONDS = 3;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  leadTo(game.player, 2010);
+  await game.settle();
+});
+
+const war = () => ZhuluzhizhanVo.gInst();
+
+async function win(): Promise<void> {
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(SECONDS);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(SECONDS);
+  while (game.sees('LevelUpView')) await game.tapBeside();
+}
+
+function pass(maxPass: number, met: Readonly<Record<number, number>> = {}): void {
+  ZhuluzhizhanCtrl.gInst().SC_30300({
+    maxPass,
+    passData: Object.entries(met).map(([id, stars]) => {
+      return { id: Number(id), finishIds: Config.zlzzgk_222[Number(id)].sxtj.slice(0, stars) };
+    }),
+    ...{ rewards: [], dayRewarded: 0, lastDayStar: 0 },
+  });
+}
+
+test('a stage is won, the next one from its result; a missing star is made up for later', async () => {
+  await game.open(ZhuluzhizhanBase);
+  await game.tap('ZhuluzhizhanView.btn_challenge');
+  await win();
+  expect(game.read('ZhuluzhizhanJiesuanView')).toContain('涿鹿之战  1-1');
+  const stars = war().getGuankaStar(1001);
+  expect([stars > 0, stars < 3, game.read('ZhuluzhizhanJiesuanView.btn_next')]).toEqual([
+    true,
+    true,
+    '下一关',
+  ]);
+  await game.tap('ZhuluzhizhanJiesuanView.btn_next');
+  await win();
+  expect(war().getChallengeGuankaId()).toBe(1003);
+  await game.tap('ZhuluzhizhanJiesuanView.btn_sure');
+  await game.wait(1);
+
+  await game.open(ZhuluzhizhanRewardPre, 1);
+  expect(game.read('ZhuluzhizhanRewardPreView.list_buxing[0].list_guanka[0]')).toContain('关卡1-1');
+  await game.tap('ZhuluzhizhanRewardPreView.list_buxing[0].list_guanka[0].btn_qiangwang');
+  await win();
+  expect(game.read('ZhuluzhizhanJiesuanView.btn_next')).toBe('再次挑战');
+});
+
+test('the stars of a chapter open its boxes, each once', async () => {
+  const stages = war().getConfigZhangjieInfo(1);
+  pass(1008, Object.fromEntries(stages.map((stage) => [stage, 1])));
+  const [first = 0, second = 0] = war().getConfigZhangBoxReward(1);
+  expect([first, second].map((box) => war().getBoxRewardState(box))).toEqual([
+    ClaimState.Ready,
+    ClaimState.Idle,
+  ]);
+  expect(ReddotMgr.getValue(ReddotEnum.zhuoluzhizhanZJRed)).toBe(1);
+  await game.open(ZhuluzhizhanTargetReward, 1);
+  expect(game.read('ZhuluzhizhanTargetRewardView.lsit_target[1]')).toContain('第1章累计16星(8/16)');
+  ZhuluzhizhanCtrl.gInst().SC_30304({ rewards: [first] });
+  expect(war().getBoxRewardState(first)).toBe(ClaimState.Taken);
+  expect(ReddotMgr.getValue(ReddotEnum.zhuoluzhizhanZJRed)).toBe(0);
+});
+
+test('the stars of the day before bring a reward, once', async () => {
+  await game.open(ZhuluzhizhanBase);
+  await game.tap('ZhuluzhizhanView.btn_challenge');
+  await win();
+  await game.tap('ZhuluzhizhanJiesuanView.btn_next');
+  await win();
+  await game.tap('ZhuluzhizhanJiesuanView.btn_sure');
+  game.zone.calendar.time += DAY;
+  await game.wait(SECONDS);
+  expect(ReddotMgr.getValue(ReddotEnum.zhuoluzhizhan_meireRed)).toBe(1);
+  await game.open(ZhuluzhizhanRewardPre, 0);
+  await game.tap('ZhuluzhizhanRewardPreView.list_meir[0].btn_lingqu');
+  while (game.sees('ViewReward')) await game.tapBeside();
+  expect(game.read('ZhuluzhizhanRewardPreView.list_meir[0]')).toContain('已领取');
+  expect(ReddotMgr.getValue(ReddotEnum.zhuoluzhizhan_meireRed)).toBe(0);
+});
+
+test.each([
+  ['nothing', 0, 1001, [Progress.Current, Progress.Locked], false],
+  ['a stage', 1003, 1004, [Progress.Current, Progress.Locked], false],
+  ['a chapter', 1008, 2001, [Progress.Done, Progress.Current], false],
+  ['everything', 12_008, 12_008, [Progress.Done, Progress.Done], true],
+])('after %s the next stage is known', (_, passed, next, chapters, isOver) => {
+  pass(passed);
+  expect([war().getChallengeGuankaId(), war().isMaxGuanka()]).toEqual([next, isOver]);
+  expect([1, 2].map((chapter) => war().getZhangjieState(chapter))).toEqual(chapters);
+});

@@ -1,0 +1,127 @@
+import type { Wounds } from '@zone/battle/wounds';
+import { isNeighbour } from '@zone/core/neighbours';
+import { claimOnce } from '@zone/kit/claims';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { isMetBy, type StarCondition } from '@/battle/BuZhen/rules/starConditions';
+import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { rankBy } from '@/player/Rank/Rank.zone';
+import { rankType } from '@/player/Rank/RankConst';
+import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import {
+  CS_30301,
+  CS_30303,
+  CS_30305,
+  SC_30300,
+  SC_30302,
+  SC_30304,
+  SC_30306,
+  SC_30308,
+} from './Zhuluzhizhan.messages';
+
+const { zhuoluzhizhan } = BuzhenType;
+const NOT_YET = 30_301;
+const SURVIVORS = 2;
+
+const campaigns = playerState(() => ({
+  /** The conditions that each stage has ever met. */
+  met: new Map<number, Set<number>>(),
+  boxes: [] as number[],
+}));
+/** The day's reward goes by the stars that it began with. */
+const today = dailyState((player) => ({ stars: starsOf(player), isCollected: false }));
+
+export default (zone: Zone): void => {
+  zone.onDay(tell);
+  setFoe(zone, zhuoluzhizhan, (_, stage) => {
+    const { zj, gk } = table('zlzzgk_222')[stage];
+    return { name: `涿鹿${zj}-${gk}守将`, seed: stage, level: 2 * zj * gk };
+  });
+  rankBy(zone, rankType.zhuolu, (player) => {
+    const value = isNeighbour(player) ? 2 * player.role.level : starsOf(player);
+    return value ? { value } : null;
+  });
+  zone.on(CS_30301, fight);
+  zone.on(CS_30303, openBox);
+  zone.on(CS_30305, claimDay);
+};
+
+function starsOf(player: Player, chapter?: number): number {
+  return [...campaigns(player).met]
+    .filter(([stage]) => chapter === undefined || table('zlzzgk_222')[stage].zj === chapter)
+    .reduce((sum, [, met]) => sum + met.size, 0);
+}
+
+const lastPassed = (player: Player) => Math.max(0, ...campaigns(player).met.keys());
+
+const passOf = (player: Player, id: number) => ({
+  id,
+  finishIds: [...(campaigns(player).met.get(id) ?? [])],
+});
+
+function tell(player: Player): void {
+  const { met, boxes } = campaigns(player);
+  const { stars, isCollected } = today(player);
+  player.send(SC_30300, {
+    maxPass: lastPassed(player),
+    passData: [...met.keys()].map((id) => passOf(player, id)),
+    ...{ rewards: boxes, dayRewarded: Number(isCollected), lastDayStar: stars },
+  });
+}
+
+/** The stages are fought in their order; those that are won can be fought again. */
+function mayFight(player: Player, stage: number): boolean {
+  const stages = Object.keys(table('zlzzgk_222')).map(Number);
+  const next = stages.find((id) => id > lastPassed(player));
+  return stages.includes(stage) && (stage <= lastPassed(player) || stage === next);
+}
+
+function fight(player: Player, { id }: Of<typeof CS_30301>): void {
+  if (!mayFight(player, id)) {
+    player.refuse(NOT_YET);
+    return;
+  }
+  player.send(SC_30302, {});
+  const { met } = campaigns(player);
+  const own = ownTeam(player, zhuoluzhizhan);
+  const wounds: Wounds = new Map();
+  const isFirst = !met.has(id);
+  let stars: number[] = [];
+  const hasWon = startBattle(player, own, enemyTeam(player, zhuoluzhizhan, id), {
+    ...{ system: UIConstEnum.Zhuluzhizhan, stage: id, wounds },
+    details(isWon) {
+      const survivors = own.warriors.filter(({ guid = 0 }) => (wounds.get(guid) ?? 1) > 0).length;
+      const pets = own.warriors.map(({ gid }) => table('yishou_209')[gid]);
+      const isMet = (condition: StarCondition) =>
+        condition.tjlx === SURVIVORS ? survivors >= condition.cs[1] : isMetBy(condition, pets);
+      stars = isWon ? table('zlzzgk_222')[id].sxtj.filter((star) => isMet(table('zlsx_222')[star])) : [];
+      return { fid: id, stars: JSON.stringify(stars), first: Number(isWon && isFirst) };
+    },
+  });
+  if (!hasWon) return;
+  met.set(id, new Set([...(met.get(id) ?? []), ...stars]));
+  if (isFirst) player.grant(table('zlzzgk_222')[id].reward);
+  player.send(SC_30308, { passData: passOf(player, id) });
+}
+
+function openBox(player: Player, { id }: Of<typeof CS_30303>): void {
+  const box = table('zlzjjl_222')[id];
+  const { boxes } = campaigns(player);
+  if (!box || starsOf(player, box.zj) < box.star || !claimOnce(player, boxes, id, box.reward)) return;
+  player.send(SC_30304, { rewards: [id] });
+}
+
+function claimDay(player: Player, { id }: Of<typeof CS_30305>): void {
+  const day = today(player);
+  const earned = Object.values(table('zlmrjl_222')).findLast(({ zxs }) => zxs <= day.stars);
+  if (earned?.id !== id || day.isCollected) return;
+  day.isCollected = true;
+  award(player, earned.reward);
+  player.send(SC_30306, {});
+}
