@@ -7,7 +7,7 @@ export default {
   'RankView.towers': { id: UIConstEnum.rank, data: 0, seconds: 2 },
   RankDetailView: { id: UIConstEnum.rank_zhanli, seconds: 2 },
   'RankDetailView.camp': { id: UIConstEnum.rank_xuanYuan, seconds: 2 },
-  'RankDetailView.empty': { id: UIConstEnum.rank_zhuolu, seconds: 2 },
+  'RankDetailView.stars': { id: UIConstEnum.rank_zhuolu, seconds: 2 },
   RankRewardView: {
     id: UIConstEnum.rank,
     taps: ['RankView.list[0].longItem.rewardBtn'],

@@ -34,7 +34,7 @@ test('every board is known in the city, with its leader and the player himself',
   const powers = board?.rankList.map(({ playerInfo }) => playerInfo?.fight ?? 0) ?? [];
   expect(powers).toEqual([...powers].sort((a, b) => b - a));
   expect(board?.myrank?.playerInfo?.name).toBe(RoleCtrl.gInst().getRoleInfo()?.name);
-  expect(store.getTankData(zhuolu)).toMatchObject({ rankList: [], myrank: null });
+  expect(store.getTankData(zhuolu)?.myrank).toBeNull();
 });
 
 test('the rewards of all goals that somebody has reached are taken at once', async () => {
