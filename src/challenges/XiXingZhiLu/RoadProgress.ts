@@ -2,6 +2,7 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { DIFFICULTIES, FIRST_STAGE, FIRST_WAVE, NODES, SYSTEMS } from './road';
 import type { SC_20000 } from './XiXingZhiLu.messages';
@@ -133,10 +134,7 @@ export abstract class RoadProgress extends Singleton {
   getBoshuRewardState(stage: number): NodeStates {
     const { waveId = 0, waveReceiveId = [] } = this.XiXingzhiluInfo;
     const waves = this.#wavesOf(stage).filter(({ ex_reward }) => ex_reward.length);
-    const nodes = waves.map(({ id }) => {
-      if (waveReceiveId.includes(id)) return ClaimState.Taken;
-      return id <= waveId ? ClaimState.Ready : ClaimState.Idle;
-    });
+    const nodes = waves.map(({ id }) => claimState(waveReceiveId.includes(id), id <= waveId));
     const ready = waves.filter((_, index) => nodes[index] === ClaimState.Ready).map(({ id }) => id);
     const isDone = nodes.every((state) => state === ClaimState.Taken);
     const others = isDone ? StageRewards.Taken : StageRewards.Ahead;

@@ -10,6 +10,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState, type GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import { XiXingZhiLuCtrl } from './XiXingZhiLuCtrl';
 import { XiXingZhiLuVo } from './XiXingZhiLuVo';
@@ -75,8 +76,8 @@ export class XiXingZhiLuRewardPreview extends component<typeof XiXingZhilu.XiXin
 
   #drawToday(): void {
     const road = XiXingZhiLuVo.gInst();
-    const reached = road.XiXingzhiluInfo.dailyReward ? ClaimState.Taken : ClaimState.Ready;
-    const state = road.isPassFirstGuanka() ? reached : ClaimState.Idle;
+    const isReached = road.isPassFirstGuanka();
+    const state = claimState(isReached && !!road.XiXingzhiluInfo.dailyReward, isReached);
     showGoods(this.list_meirereward0, Config.xxzl_216[road.getGuankaIdByBoshuId()]?.reward, state);
     this.img_touch.enabled = state !== ClaimState.Taken;
     this.img_touch.title = state === ClaimState.Taken ? '已领取' : '领 取';

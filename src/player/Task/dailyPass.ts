@@ -1,6 +1,7 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config, type Row } from '@/tables/Config';
 import { makeItemListArr } from '@/ui/widgets/common/itemLists';
+import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { PassTier } from '@/ui/widgets/pass/PassTier';
 import type { TaskCtrl } from './TaskCtrl';
@@ -62,5 +63,5 @@ function freeState(active: number, { historyActive = 0, receiveActive, rewardFre
 function paidState(season: number, active: number, pass: Pass): ClaimState {
   if (pass.warOrderFirst?.includes(season)) return freeState(active, pass);
   const { historyActive = 0, receiveActive } = pass;
-  return historyActive >= active && historyActive >= receiveActive ? ClaimState.Ready : ClaimState.Idle;
+  return claimState(false, historyActive >= active && historyActive >= receiveActive);
 }
