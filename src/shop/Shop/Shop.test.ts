@@ -106,7 +106,11 @@ test('two goods that are ticked quickly are both kept, and bought as soon as the
   await game.settle();
   expect(data().goodIds).toEqual([second.id]);
 
-  // The shop shows eight of its goods, others each day.
+  // The shop shows eight of its goods, others each day. The player can pay for all of them.
+  game.player.grant([
+    [4, 0, 1_000_000],
+    [5, 0, 100_000_000],
+  ]);
   const goods = ShopCtrl.gInst().getitemData(shop_honghuang);
   for (const { id } of goods.slice(0, goods.length / 2)) ShopCtrl.gInst().send1187(shop_honghuang, id, true);
   game.zone.calendar.time += 22 * HOURS;
