@@ -63,12 +63,13 @@ export class XiXingZhiLuWarCom extends component<typeof XiXingZhilu.XiXingZhiLuW
   /** Without another node the button keeps what it has shown. */
   #drawReward(): void {
     this.rewardState = undefined;
-    const { waveReceiveId = [] } = XiXingZhiLuVo.gInst().XiXingzhiluInfo;
+    const road = XiXingZhiLuVo.gInst();
+    const { waveReceiveId = [] } = road.XiXingzhiluInfo;
     const node = this.#waves.find(
       (id) => Config.xxzlbs_216[id]?.ex_reward.length && !waveReceiveId.includes(id),
     );
     if (!node) return;
-    const wavesLeft = Math.max(0, node - this.curBoshuId);
+    const wavesLeft = Math.max(0, road.getNumByBoshuId(node) - road.getNumByBoshuId(this.curBoshuId));
     const state = wavesLeft ? NodeState.Ahead : NodeState.Ready;
     const reward = CommonUtils.makeItemListArr(Config.xxzlbs_216[node]?.ex_reward ?? []);
     this.btn_comReward.setData(reward, state, wavesLeft);
