@@ -98,9 +98,10 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   }
 
   /** The next battle has been asked for: until it comes, the player does not leave. */
-  awaitNext(): void {
+  awaitNext(seconds = NEXT_SECONDS): void {
+    this.removeTimeH();
     this.isNext = true;
-    this.#closing = SchedulerManager.gInst().scheduleOnce(NEXT_SECONDS, () => this.#leave());
+    this.#closing = SchedulerManager.gInst().scheduleOnce(seconds, () => this.#leave());
   }
 
   /** Keeps a battle that has ended from closing by itself. */

@@ -19,6 +19,7 @@ import { XiXingZhiLuVo } from './XiXingZhiLuVo';
 /** Until a battle may be skipped. */
 const ANNOUNCED = 3;
 const STEP = 0.1;
+const RECONNECTED = 11;
 const [ROAD, WAR, PICK] = ['XiXingZhiLuView', 'XiXingZhiLuWarCom', 'XiXingZhiLuGainSelecView'];
 const [RESULT, PREVIEW] = ['XiXingZhiLuJieSuanView', 'XiXingZhiLuRewardPreview'];
 
@@ -123,6 +124,26 @@ test('a next wave that never comes leaves nobody on the field, and the next run 
   await challenge();
   await game.tap(`${WAR}.btn_zengyi`);
   expect(game.read('XiXingZhiLuGainpreview')).toContain('还没有选择增益');
+});
+
+test('a line that breaks between two waves holds the run up, but does not end it', async () => {
+  await challenge();
+  game.line?.cut();
+  await game.wait(1);
+  await finishWave(true);
+  await game.wait(RECONNECTED);
+  expect(wave()).toBe('2');
+  await finishWave(true);
+  await game.tap(`${PICK}.list_buff[2].img_touch`);
+  const chosen = game.read(`${PICK}.list_buff[2].txt_buffName`);
+  game.line?.cut();
+  await game.tap(`${PICK}.btn_sele`);
+  await game.wait(RECONNECTED);
+  await game.tap(`${PICK}.btn_sele`);
+  await game.wait(ANNOUNCED);
+  await game.tap(`${WAR}.btn_zengyi`);
+  expect(game.read('XiXingZhiLuGainpreview')).toContain(chosen);
+  expect(game.errors.splice(0)).toHaveLength(2);
 });
 
 test('nodes are claimed stage by stage, the daily reward once a day', async () => {

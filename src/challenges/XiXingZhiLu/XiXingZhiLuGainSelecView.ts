@@ -1,4 +1,5 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -30,9 +31,13 @@ export class XiXingZhiLuGainSelecView extends component<typeof XiXingZhilu.XiXin
   open(): void {
     this.seleIdex = MIDDLE;
     this.base.maskClickLimit = 1;
+    this.refresh();
+    FightCtrl.gInst().removeTimeH();
+  }
+
+  refresh(): void {
     this.#drawBuffs();
     this.#drawPets();
-    FightCtrl.gInst().removeTimeH();
   }
 
   close(): void {
@@ -69,8 +74,9 @@ export class XiXingZhiLuGainSelecView extends component<typeof XiXingZhilu.XiXin
     );
   }
 
+  /** On a broken line the choice can be made again. */
   #goOn(): void {
-    if (this.#chosen) XiXingZhiLuCtrl.gInst().CS20007(this.#chosen);
+    if (this.#chosen && XiXingZhiLuCtrl.gInst().CS20007(this.#chosen) === SendResult.Dropped) return;
     XiXingZhiLuVo.gInst().goOn();
     this.base.closeView();
   }
