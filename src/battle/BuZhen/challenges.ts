@@ -1,4 +1,5 @@
 import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
@@ -6,11 +7,6 @@ import type { BuzhenMapConfig, HeldPlace } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 
 type Operations = Readonly<Record<string, (...args: unknown[]) => void>>;
-
-interface SwordFormation {
-  /** The boss is to be fought, not what a cell holds. */
-  readonly isCeilsEvent: boolean;
-}
 
 /** Asks a feature's controller by its name. */
 function ask(controller: string, operation: string, ...args: unknown[]): void {
@@ -31,7 +27,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
   [BuzhenType.zzdtLieyao]: ({ key }) => ask('ZongzuLieYaoCtrl', 'CG30107', key),
   [BuzhenType.zhuoluzhizhan]: ({ key }) => ask('ZhuluzhizhanCtrl', 'CG30301', key),
   [BuzhenType.zhuXianJian]: ({ key }) => {
-    if (findInstance<SwordFormation>('ZhuXianJianZhenCtrl')?.isCeilsEvent)
+    if (findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl')?.isCeilsEvent)
       ask('ZhuXianJianZhenCtrl', 'CS_31005');
     else ask('ZhuXianJianZhenCtrl', 'CS_31003', key);
   },

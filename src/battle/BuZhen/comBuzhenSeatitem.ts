@@ -23,9 +23,10 @@ export class comBuzhenSeatitem extends component<typeof BuZhen.comBuzhenSeatitem
     this.seatId = seatId;
     const vo = BuzhenVo.gInst();
     const pet = vo.seatInfoByPos(seatId)?.yishouInfo;
-    if (rulesOf(vo.getCurgamePlayType()).markedSeats().includes(seatId)) this.com_pztx.setUIEff(MARK);
+    const rules = rulesOf(vo.getCurgamePlayType());
+    if (rules.markedSeats().includes(seatId)) this.com_pztx.setUIEff(MARK);
     else this.com_pztx.clearSpineEff();
-    this.setData1(pet);
+    this.setData1(pet && rules.asSeated(pet));
     this.dragRect.draggable = Boolean(pet);
     this.onClick(pet ? () => this.#takeOff(pet) : null);
   }

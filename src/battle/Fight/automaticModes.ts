@@ -1,6 +1,7 @@
 import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import { XiuLuoZhanChangVo } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChangVo';
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { findInstance } from '@/layer/classes';
 import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { SiXiangTaCtrl } from '@/mainline/SiXiangTa/SiXiangTaCtrl';
@@ -10,15 +11,11 @@ import { getWinInfo } from '@/ui/widgets/common/battleReports';
 import { detailsOf } from './detailsOf';
 import type { SC_690 } from './Fight.messages';
 
-interface Skipping {
-  isSkip: boolean;
-}
-
 const LAST_BOUT = 2;
 
 const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
   [UIConstEnum.tiandibang]: () => TiandiBangCtrl.gInst().isSkip,
-  [UIConstEnum.zhuxianjianzhen]: () => findInstance<Skipping>('ZhuXianJianZhenCtrl')?.isSkip,
+  [UIConstEnum.zhuxianjianzhen]: () => findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl')?.isSkip,
   [UIConstEnum.demon_tower]: () => DemonTowerCtrl.gInst().isSkip,
   [UIConstEnum.xiuLuoZhanchang_Main]: () => XiuLuoZhanChangVo.gInst().getJumpState() === 1,
   [UIConstEnum.SixiangTa_MainView]: () => SiXiangTaVo.gInst().isAutoChallenge,

@@ -1,5 +1,6 @@
 import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -8,7 +9,7 @@ import type { ResultRecord } from './ResultRecord';
 
 /** Plays a battle again, which closes its result. */
 export function replay({ sysid }: ResultRecord): void {
-  const swordFormation = findInstance<{ isHuikan: boolean }>('ZhuXianJianZhenCtrl');
+  const swordFormation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
   if (swordFormation) swordFormation.isHuikan = false;
   const role = RoleCtrl.gInst().getRoleInfo();
   if (role) role.isHuifang = true;

@@ -93,7 +93,7 @@ function teamFor(player: Player, { dygk, gk }: Wave): Team {
   return { ...team, warriors: admitted.map((warrior) => strengthened(warrior, boons)) };
 }
 
-function strengthened(warrior: Warrior, boons: readonly Boon[]): Warrior {
+export function strengthened(warrior: Warrior, boons: readonly Boon[]): Warrior {
   const ownCamp = table('yishou_209')[warrior.gid]?.zhenying;
   const helpful = boons.filter(
     ({ camp = ownCamp, seats = [warrior.site] }) => camp === ownCamp && seats.includes(warrior.site),

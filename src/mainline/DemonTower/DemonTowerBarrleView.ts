@@ -1,6 +1,7 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
@@ -19,11 +20,6 @@ interface Mode {
   readonly page: 'tower' | 'stage' | 'seat' | 'guild';
   show(page: DemonTowerBarrleView, report: SC_690): void;
   pieces(page: DemonTowerBarrleView): readonly UIObject[];
-}
-
-interface SwordFormation {
-  readonly floor: number;
-  battleBossEnd(floor: number): void;
 }
 
 const ENOUGH = '#00CC00';
@@ -53,7 +49,7 @@ const MODES: Readonly<Record<number, Mode>> = {
   [zhuxianjianzhen]: {
     page: 'stage',
     show: (page, report) => {
-      const formation = findInstance<SwordFormation>('ZhuXianJianZhenCtrl');
+      const formation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
       const { bossFloor } = detailsOf<{ bossFloor: number }>(report);
       page.contentLb1.text = `诛仙剑阵 第${bossFloor ?? formation?.floor ?? 0}层`;
       if (bossFloor !== undefined) formation?.battleBossEnd(bossFloor);

@@ -176,6 +176,13 @@ function tellPower(player: Player, before: number): void {
   if (gained) player.setPower(player.role.totalStrendth + gained);
 }
 
+/** A pet as it would be with other stars. */
+export function withStars(player: Player, pet: GeneralStrut, star: number): GeneralStrut {
+  const raised = { ...pet, star };
+  workOut(player, raised);
+  return raised;
+}
+
 function workOut(player: Player, pet: GeneralStrut): void {
   const calling = table('yishou_209')[pet.gid]?.zhiye ?? 1;
   const level = table('yssj_209')[pet.level]?.[`attr${calling}`] ?? [];

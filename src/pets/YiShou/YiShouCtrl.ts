@@ -1,3 +1,4 @@
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { controller } from '@/core/ctrl/controller';
 import { all_realm, hundun_realm, TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
@@ -16,11 +17,6 @@ import type { Material } from './Material';
 import type * as messages from './YiShou.messages';
 import { YiShouRequests } from './YiShouRequests';
 import { attributesOf, YiShouVo } from './YiShouVo';
-
-interface SwordFormation {
-  /** The pet before its star was raised there. */
-  curStarYiShou: YiShouVo | null;
-}
 
 /** The potential of the pets could be changed. */
 const POTENTIAL_CHANGED = 23801;
@@ -351,7 +347,7 @@ export class YiShouCtrl extends YiShouRequests {
 }
 
 function showStarOfSwordFormation(nextVo: YiShouVo): void {
-  const formation = findInstance<SwordFormation>('ZhuXianJianZhenCtrl');
+  const formation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
   const vo = formation?.curStarYiShou;
   console.log('升星异兽', vo, nextVo, nextVo.star);
   ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo });

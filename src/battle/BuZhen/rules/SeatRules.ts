@@ -23,6 +23,8 @@ export interface SeatRules {
   readonly hasTeams: boolean;
   /** What is left of a pet's life, in percent, where wounds last. */
   life(pet: YiShouVo): number | undefined;
+  /** How a pet stands on its seat, where a mode has stars of its own. */
+  asSeated(pet: YiShouVo): YiShouVo;
   /** Seats with an effect round them. */
   markedSeats(): readonly number[];
 }

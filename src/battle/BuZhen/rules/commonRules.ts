@@ -11,5 +11,6 @@ export const commonRules: SeatRules = {
   fillsAlways: false,
   hasTeams: false,
   life: () => undefined,
+  asSeated: (pet) => pet,
   markedSeats: () => [],
 };

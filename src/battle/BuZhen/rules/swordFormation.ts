@@ -1,15 +1,10 @@
+import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { findInstance } from '@/layer/classes';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { commonRules } from './commonRules';
 import type { SeatRules } from './SeatRules';
 
-interface SwordFormation {
-  /** The pets as they entered. */
-  getYishouArr(): readonly YiShouVo[];
-  readonly generals: readonly { readonly generals: number; readonly generalHp: number }[];
-}
-
-const formation = () => findInstance<SwordFormation>('ZhuXianJianZhenCtrl');
+const formation = () => findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
 
 function life({ id }: YiShouVo): number | undefined {
   return formation()?.generals.find(({ generals }) => generals === id)?.generalHp;
@@ -18,7 +13,11 @@ function life({ id }: YiShouVo): number | undefined {
 /** Wounds last, and the dead stay where they are. */
 export const swordFormation: Partial<SeatRules> = {
   pets: () => formation()?.getYishouArr() ?? commonRules.pets(),
-  bars: (pet) => (life(pet) === 0 ? '已阵亡，无法上阵' : undefined),
-  fillPasses: () => [(pet) => life(pet) !== 0],
+  bars: (pet) => (formation()?.checkHp(pet.id) ? '已阵亡，无法上阵' : undefined),
+  fillPasses: () => [({ id }) => !formation()?.checkHp(id)],
+  asSeated: (pet) => {
+    const star = formation()?.getYishouData().get(pet.id)?.star ?? pet.star;
+    return Object.assign(pet.copy(), { star });
+  },
   life,
 };

@@ -1,0 +1,92 @@
+import { SendResult } from '@/core/ctrl/Requests';
+import { Countdown } from '@/core/time/Countdown';
+import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
+import type * as ZhuXianJianZhen from './ZhuXianJianZhen.pkg';
+import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
+
+const MIDDLE = 1;
+const SECONDS = 11;
+const WHOLE = 100;
+/** Of the cards that are not chosen. */
+const BEHIND = 0.9;
+
+/** What a fight has brought: the player keeps one of the buffs on offer. */
+@OrvaneViewReg(UIConstEnum.zhuxianjian_buff, LayerType.tipsLayer)
+export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXianJianBuffView>(
+  'ZhuXianJianZhen',
+  'ZhuXianJianBuffView',
+) {
+  static readonly uiRes = ['XiXingZhilu'];
+  declare base: ViewFguiBase;
+
+  #offers: readonly number[] = [];
+  #chosen = 0;
+  readonly #left = new Countdown(
+    (seconds) => {
+      this.btnSele.title = `选择(${Math.min(seconds, SECONDS - 1)}S)`;
+    },
+    () => this.#choose(),
+  );
+
+  override onConstruct(): void {
+    this.btnSele.onClick(this.#choose, this);
+  }
+
+  /** A single one is chosen by itself. */
+  open(offers: readonly number[]): void {
+    this.base.maskClickLimit = 1;
+    this.#offers = offers;
+    this.#select(Math.min(MIDDLE, offers.length - 1));
+  }
+
+  refresh(): void {
+    this.#draw();
+  }
+
+  close(): void {
+    this.#left.stop();
+  }
+
+  /** Whoever looks at another one gets time to do so. */
+  #select(index: number): void {
+    this.#chosen = index;
+    this.#draw();
+    this.#left.start(SECONDS);
+  }
+
+  #draw(): void {
+    this.list_buff.show(this.#offers, (card, id, index) => {
+      const { name = '', ms = '', pic = '', pz = 0 } = Config.zxbuff_219[id] ?? {};
+      card.setData({ name, words: ms, icon: pic, quality: pz });
+      card.setChosen(index === this.#chosen, BEHIND);
+      card.img_touch.onClick(() => this.#select(index));
+    });
+    this.list_buff.fit();
+    this.#drawPets();
+  }
+
+  /** Those whom the chosen buff strengthens. */
+  #drawPets(): void {
+    const store = ZhuXianJianZhenCtrl.gInst();
+    const camps = Config.zxbuff_219[this.#offers[this.#chosen] ?? 0]?.sxzy ?? [];
+    const pets = store.getYishouData();
+    const strengthened = store.generals.filter(({ generals }) =>
+      camps.includes(pets.get(generals)?.cfg?.zhenying ?? 0),
+    );
+    this.list_hero.show(strengthened, (row, { generals, generalHp }) =>
+      row.setData(pets.get(generals), generalHp, WHOLE),
+    );
+  }
+
+  /** On a broken line the choice begins anew. */
+  #choose(): void {
+    const sent = ZhuXianJianZhenCtrl.gInst().CS_31015(this.#offers[this.#chosen] ?? 0);
+    if (sent === SendResult.Dropped) this.#left.start(SECONDS);
+    else this.base.closeView();
+  }
+}
