@@ -4,18 +4,17 @@ import { defineConfig } from 'vitest/config';
 import { onePiece } from './test/onePiece.ts';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
-/** Tests that mock modules or register classes under names of the game, and so need modules of their own. */
+/** Tests that register classes under names of the game, and so need modules of their own. */
 const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /^(core|ui)\/.*\.test\.ts$/.test(file))
   .map((file) => `src/${file}`)
-  .filter((file) =>
-    /^(@?registered|@controller|@OrvaneViewReg|vi\.mock)\b/m.test(readFileSync(file, 'utf8')),
-  );
+  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')));
 const BROWSER = ['test/browser/**/*.test.ts'];
 
-/** The game loads once for all files, and each test begins a run of its own. */
+/** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
 const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
+const inOnePiece = onePiece();
 
 /** Runs the global setup, whose errors can't be shown once it is kept. */
 const SETUP = '__vitest__';
@@ -43,10 +42,10 @@ export default defineConfig({
     env: { TZ: 'Asia/Shanghai' },
     projects: [
       { extends: true, test: { name: 'core', include: CORE, exclude: ALONE, ...together, ...headless } },
-      { extends: true, test: { name: 'alone', include: ALONE, ...headless } },
+      { extends: true, plugins: [onePiece()], test: { name: 'alone', include: ALONE, ...headless } },
       {
         extends: true,
-        plugins: [onePiece()],
+        plugins: [inOnePiece],
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
@@ -57,7 +56,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        plugins: [onePiece()],
+        plugins: [inOnePiece],
         test: {
           name: 'browser',
           include: BROWSER,

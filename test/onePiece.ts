@@ -1,40 +1,53 @@
-import { rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { relative, resolve } from 'node:path';
 import { build, type Plugin } from 'vite';
 import type { TestProject } from 'vitest/node';
 
 const TEST = /\.test\.ts$/;
+const RUN = 'src/layer/run.ts';
 
 /**
- * Runs the tests of a project in one piece with all that they load: file by file the game takes longer to load than
- * most tests to run. Whoever watches his tests gets the files as they are.
+ * Runs the tests of its projects in one piece with all that they load: file by file the game takes longer to load
+ * than most tests to run. Whoever watches his tests gets the files as they are.
  */
 export function onePiece(): Plugin {
-  const outDir = resolve(`node_modules/.tests-${process.pid}`);
-  let project: TestProject;
-  let built: Promise<unknown> | undefined;
+  const projects: TestProject[] = [];
+  let built: Promise<string> | undefined;
   return {
     name: 'one-piece',
     enforce: 'pre',
-    configureVitest(context) {
-      project = context.project;
+    configureVitest({ project }) {
+      projects.push(project);
     },
     async load(id) {
-      if (!TEST.test(id) || project.vitest.config.watch) return null;
-      built ??= project.globTestFiles().then(({ testFiles }) => bundle(testFiles, outDir));
-      await built;
-      return `import '${outDir}/${nameOf(id)}.mjs';`;
+      if (!TEST.test(id) || projects[0]?.vitest.config.watch) return null;
+      built ??= filesOf(projects).then((files) => bundle([RUN, ...files]));
+      const piece = await built;
+      // The setup of the tests drops the runs of the files as they are.
+      return `
+        import { beforeEach } from 'vitest';
+        import { dropRun } from '${piece}/${nameOf(RUN)}.mjs';
+        beforeEach(dropRun);
+        await import('${piece}/${nameOf(id)}.mjs');
+      `;
     },
   };
+}
+
+async function filesOf(projects: readonly TestProject[]): Promise<string[]> {
+  const found = await Promise.all(projects.map((project) => project.globTestFiles()));
+  return found.flatMap(({ testFiles }) => testFiles);
 }
 
 function nameOf(file: string): string {
   return relative('', file).replace(/\.ts$/, '');
 }
 
-function bundle(files: readonly string[], outDir: string): Promise<unknown> {
+/** Gives the folder that holds the piece until this process ends. */
+async function bundle(files: readonly string[]): Promise<string> {
+  const outDir = resolve(mkdtempSync('node_modules/.tests-'));
   process.on('exit', () => rmSync(outDir, { recursive: true }));
-  return build({
+  await build({
     configFile: false,
     publicDir: false,
     logLevel: 'error',
@@ -50,9 +63,9 @@ function bundle(files: readonly string[], outDir: string): Promise<unknown> {
           entryFileNames: '[name].mjs',
           chunkFileNames: '[name].mjs',
           keepNames: true,
-          codeSplitting: { groups: [{ name: 'game', test: /(?<!\.test)\.(ts|json)$/ }] },
         },
       },
     },
   });
+  return outDir;
 }

@@ -1,5 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { expect, test } from 'vitest';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { ObjectPool } from './ObjectPool';
@@ -11,8 +10,6 @@ class Pool extends ObjectPool<UIObject> {
     return new UIObject();
   }
 }
-
-beforeEach(dropRun);
 
 test('objects leave the screen and come again, the oldest first; those beyond the limit end', () => {
   const pool = Pool.gInst();

@@ -1,10 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { useHost } from '@/layer/host/currentHost';
 import { memoryHost } from '@/layer/host/memoryHost';
-import { dropRun } from '@/layer/run';
 import { LoginParams } from './LoginParams';
-
-beforeEach(dropRun);
 
 test('launch parameters replace defaults, and unknown ones become fields', () => {
   useHost(memoryHost({ params: { platformName: 'wechat', channel: 7 } }));

@@ -1,15 +1,12 @@
 import { pass } from '@test/pass';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { useHost } from '@/layer/host/currentHost';
 import type { HttpReply } from '@/layer/host/Host';
 import { memoryHost } from '@/layer/host/memoryHost';
-import { dropRun } from '@/layer/run';
 import { LoginParams } from './LoginParams';
 import { askBundleVersions } from './reviewState';
 
 const VERSIONS = { codeVersion: '{"icon":"7"}', versionNum: '{"icon":"6"}' };
-
-beforeEach(dropRun);
 
 function answer(request: () => Promise<HttpReply>, params: object) {
   const asked = vi.fn(request);

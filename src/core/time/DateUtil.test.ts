@@ -1,12 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { dropRun } from '@/layer/run';
 import { DateUtil } from './DateUtil';
 import { ServerTime } from './ServerTime';
 
 /** By the server's clocks. */
 const seconds = (text: string) => Date.parse(`${text.replace(' ', 'T')}+08:00`) / 1000;
-
-beforeEach(dropRun);
 
 function at(now: string, openedAt = '2024-01-01 12:00'): void {
   Object.assign(ServerTime.gInst(), {

@@ -1,12 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { expect, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { Scheduler } from '@/layer/time/Scheduler';
 import { SchedulerManager } from './SchedulerManager';
 
 const after = (seconds: number) => Clock.gInst().advance(seconds * 1000);
-
-beforeEach(dropRun);
 
 test('callbacks run every interval, so many times, until all are cancelled', async () => {
   const manager = SchedulerManager.gInst();

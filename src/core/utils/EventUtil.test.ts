@@ -1,10 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { UIEvent } from '@/layer/events/UIEvent';
-import { dropRun } from '@/layer/run';
 import { UIObject } from '@/layer/tree/UIObject';
 import { EventUtil } from './EventUtil';
-
-beforeEach(dropRun);
 
 function button(name: string): UIObject {
   return Object.assign(new UIObject(), { name });

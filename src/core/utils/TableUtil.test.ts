@@ -1,9 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Random } from '@/layer/Random';
-import { dropRun } from '@/layer/run';
 import { type SortKey, TableUtil } from './TableUtil';
-
-beforeEach(dropRun);
 
 const rows = () => [
   { id: 1, lev: 3, open: true },

@@ -1,10 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { expect, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { Utils } from './Utils2';
-
-beforeEach(dropRun);
 
 test.each([
   [Utils.timeFormat(59), '00:00:59'],

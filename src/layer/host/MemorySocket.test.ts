@@ -1,10 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '../run';
+import { expect, test } from 'vitest';
 import { Clock } from '../time/Clock';
 import { MemorySocket } from './MemorySocket';
 import type { Socket } from './Socket';
-
-beforeEach(dropRun);
 
 function listen(name: string, socket: Socket, seen: string[]): void {
   socket.onopen = () => seen.push(`${name} open`);

@@ -1,9 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { UIEvent } from '../events/UIEvent';
-import { dropRun } from '../run';
 import { UIRoot } from './UIRoot';
-
-beforeEach(dropRun);
 
 test.each([
   { window: [360, 640], root: [720, 1280] },

@@ -1,10 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '../run';
+import { expect, test } from 'vitest';
 import { UIComponent } from '../tree/UIComponent';
 import { film } from './film';
 import { UIRoot } from './UIRoot';
-
-beforeEach(dropRun);
 
 test('what is filmed lies in the middle of the screen, with as much above it as was asked for', () => {
   const scene = UIRoot.gInst().view.addChild(new UIComponent());

@@ -1,11 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '../run';
+import { expect, test } from 'vitest';
 import { Clock, Phase } from './Clock';
 import { Scheduler } from './Scheduler';
 
 const FRAME_MS = 1000 / 60;
-
-beforeEach(dropRun);
 
 const clock = () => Clock.gInst();
 

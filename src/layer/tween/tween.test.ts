@@ -1,13 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { dropRun } from '../run';
+import { expect, test, vi } from 'vitest';
 import { Clock } from '../time/Clock';
 import { UIObject } from '../tree/UIObject';
 import { EASES } from './easing';
 import { stopTweens, tween } from './tween';
 
 const frames = (count: number) => Clock.gInst().advance((count * 1000) / 60);
-
-beforeEach(dropRun);
 
 test('a change ends exactly on its frame, and its completion sees the end value', async () => {
   const target = { x: 10, y: 5 };

@@ -1,9 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { expect, test } from 'vitest';
 import { ModelwarAStar } from './ModelwarAStar';
 import { TileMap } from './maps/TileMap';
-
-beforeEach(dropRun);
 
 /** Dots can be walked on. */
 function walk(picture: readonly string[], from: readonly [number, number], to: readonly [number, number]) {

@@ -1,14 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { useHost } from '@/layer/host/currentHost';
 import type { HttpReply } from '@/layer/host/Host';
 import { memoryHost } from '@/layer/host/memoryHost';
-import { dropRun } from '@/layer/run';
 import { Http } from './Http';
 
 const ADDRESS = 'https://server.test/list?pf=a&token=secret';
 const settled = () => new Promise((resolve) => setImmediate(resolve));
-
-beforeEach(dropRun);
 
 function answer(reply: Partial<HttpReply> | Error) {
   const request = vi.fn(async () => {

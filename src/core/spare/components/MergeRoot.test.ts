@@ -1,13 +1,10 @@
 import { type InstructionSet, type Renderer, Sprite } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { Scene } from '@/layer/tree/Scene';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { MergeItem } from './MergeItem';
 import { MergeRoot } from './MergeRoot';
-
-beforeEach(dropRun);
 
 function picture(name: string, ...children: SceneNode[]): SceneNode {
   const node = new SceneNode(name);

@@ -1,12 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { layout } from '@/layer/layout/layout';
 import { providePackages } from '@/layer/layout/UIPackages';
-import { dropRun } from '@/layer/run';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { pass } from '../../../../test/pass';
 import { NodePoolManager } from './NodePoolManager';
-
-beforeEach(dropRun);
 
 test('a pool of one gives its node and has another ready', () => {
   const pools = NodePoolManager.gInst();

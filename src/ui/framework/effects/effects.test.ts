@@ -1,7 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Utils } from '@/core/utils/Utils2';
-import { dropRun } from '@/layer/run';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { Scene } from '@/layer/tree/Scene';
 import { SceneNode } from '@/layer/tree/SceneNode';
@@ -15,8 +14,6 @@ import { PlayerActionShadow } from './PlayerActionShadow';
 import { ShakeParam } from './ShakeParam';
 
 const RESTING = 640;
-
-beforeEach(dropRun);
 
 test('the camera zooms in at the speed of the battle and back at its own', async () => {
   LoginParams.gInst().globalSpeed = 2;

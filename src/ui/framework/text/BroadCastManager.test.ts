@@ -1,9 +1,10 @@
-import { expect, it } from 'vitest';
-import { dropRun } from '@/layer/run';
+import { beforeEach, expect, it } from 'vitest';
 import { escapeMarkup } from '@/layer/text/markup';
 import { Config } from '@/tables/Config';
 import { mergeRows } from '@/tables/mergeRows';
 import { BroadCastManager } from './BroadCastManager';
+
+beforeEach(() => Config.init(mergeRows([{ daoju_201: [{ id: 7, name: '灵石' }] }])));
 
 const tricky = '[url=1]{1}';
 
@@ -15,8 +16,6 @@ it.each<[template: string, args: string[], paramCall: string | undefined, text: 
   ['{0} {1}', [], undefined, '{0} {1}'],
   ['[b]{0}[/b] {1} {2}', [tricky, 'b'], undefined, `[b]${escapeMarkup(tricky)}[/b] b {2}`],
 ])('fills %s with %j and converters %s', (template, args, paramCall, text) => {
-  dropRun();
-  Config.init(mergeRows([{ daoju_201: [{ id: 7, name: '灵石' }] }]));
   expect(BroadCastManager.repText(template, args, paramCall)).toBe(text);
 });
 
