@@ -32,6 +32,7 @@ function comeFar(): void {
 }
 
 export default {
+  ZhuluzhizhanBaseView: { prepare: comeFar, id: ZhuluzhizhanBase },
   ZhuluzhizhanView: { prepare: comeFar, id: ZhuluzhizhanBase, seconds: 1 },
   ZhuluzhizhanZhangjieRewardView: {
     prepare: comeFar,
