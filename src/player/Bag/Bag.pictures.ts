@@ -21,9 +21,6 @@ const ITEMS: Readonly<Record<number, string>> = {
   1143: 'lawforms/fire-card',
   1144: 'items/robe-2',
   1145: 'items/book-skill',
-  1161: 'pieces/jade-life',
-  1162: 'pieces/jade-might',
-  1163: 'pieces/jade-guard',
   1171: 'items/whetstone',
 };
 

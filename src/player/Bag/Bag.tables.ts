@@ -21,7 +21,7 @@ type Item = readonly [
   more?: Partial<Row<'daoju_201'>>,
 ];
 
-const { gift, cost, frag, baoyu, test } = item_type;
+const { gift, cost, frag, test } = item_type;
 const plain = [cost, 0] as const;
 
 const FOX = 404070;
@@ -97,9 +97,6 @@ const ITEMS: readonly Item[] = [
     { tiaozhuan: UIConstEnum.main_skin },
   ],
   [1145, '神通残卷', 3, [frag, 5], '集齐后可参悟神通。'],
-  [1161, '生命宝玉', 6, [baoyu, 1], '嵌入图腾，温养气血。'],
-  [1162, '攻击宝玉', 4, [baoyu, 2], '嵌入图腾，锋芒自生。'],
-  [1163, '防御宝玉', 1, [baoyu, 3], '嵌入图腾，百邪不侵。'],
   [1171, '试剑石', 1, [test, 0], '炼器师用来试剑的石料。'],
 ];
 

@@ -11,7 +11,6 @@ import { UIButton } from '@/layer/widgets/UIButton';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type { UIVo } from '@/ui/framework/view/viewRegistry';
 import { CommonUtils } from '../CommonUtils';
 import type { AnyItem, ItemList } from './itemLists';
 
@@ -74,20 +73,12 @@ test('the first thing that the player lacks is explained', () => {
 test.each([
   [1, PACK, UIConstEnum.giftItemTips],
   [1, SPIRIT, UIConstEnum.yuanshen_tips],
-  [1, JADE, UIConstEnum.itemTips],
+  [1, JADE, UIConstEnum.zongzu_tuteng_baoyu_tip],
   [1, VOUCHER, UIConstEnum.itemTips],
   [2, SWORD, UIConstEnum.itemTips],
 ])('a thing of type %i and id %i is explained by screen %i', (type, id, screen) => {
   CommonUtils.showTips(CommonUtils.makeItemVo(type, id, 1));
   expect(opened.mock.calls.map(([id]) => id)).toEqual([screen]);
-});
-
-test('a jade is explained by its totems once they have a screen', () => {
-  const screen = { id: UIConstEnum.zongzu_tuteng_baoyu_tip } as UIVo;
-  const find = vi.spyOn(ViewMgr.prototype, 'getUIVoById').mockReturnValue(screen);
-  CommonUtils.showTips(CommonUtils.makeItemVo(1, JADE, 1));
-  find.mockRestore();
-  expect(opened.mock.calls.map(([id]) => id)).toEqual([screen.id]);
 });
 
 test.each([

@@ -9,7 +9,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from './itemLists';
 
 const SPIRIT = 1;
-const { zongzu_tuteng_baoyu_tip } = UIConstEnum;
 
 /** Opens the tooltip that fits the thing. */
 export function showTips(vo: AnyItem): void {
@@ -18,10 +17,9 @@ export function showTips(vo: AnyItem): void {
   if (kind === EItemType.Pack && row?.leixing2 === EPackType.NSelectOne)
     ViewMgr.open(UIConstEnum.giftItemTips, vo);
   else if (kind === ComConst.item_type.yuanshen && row?.leixing2 === SPIRIT) openSpirit(Number(vo.id));
-  // Before the guild has its totems, a jade is a thing like others.
-  else if (kind === ComConst.item_type.baoyu && ViewMgr.gInst().getUIVoById(zongzu_tuteng_baoyu_tip)) {
+  else if (kind === ComConst.item_type.baoyu) {
     const cfg = Config.zzttby_217?.[Number(vo.id)];
-    ViewMgr.open(zongzu_tuteng_baoyu_tip, { source: vo.source, cfg });
+    ViewMgr.open(UIConstEnum.zongzu_tuteng_baoyu_tip, { source: vo.source, cfg });
   } else ViewMgr.open(UIConstEnum.itemTips, vo);
 }
 

@@ -7,7 +7,6 @@ declare module '@/tables/Tables' {
   interface Tables {
     hecheng_212: hecheng_212;
     zjpf_267: zjpf_267;
-    zzttby_217: zzttby_217;
   }
 
   interface daoju_201 {
@@ -61,11 +60,6 @@ declare module '@/tables/Tables' {
   interface zjpf_267 {
     readonly ID: number;
     readonly cost: GoodsList;
-  }
-
-  /** Jades of the guild's totems. */
-  interface zzttby_217 {
-    readonly id: number;
   }
 }
 
