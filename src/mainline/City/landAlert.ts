@@ -1,14 +1,11 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Handler } from '@/core/utils/Handler';
+import type { ZongZuLinDiCtrl } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiCtrl';
+import type { ZongZuLinDiVo } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-
-interface Territories {
-  getZongZuLinDiInfo(): { notifyType: number; notifyParams: number } | undefined;
-  getTextByType(kind: number): string;
-}
 
 /** What has happened to a territory, by the kind of the alert. */
 const ALERTS: Readonly<Record<number, (territory: string) => string>> = {
@@ -16,7 +13,7 @@ const ALERTS: Readonly<Record<number, (territory: string) => string>> = {
   2: (territory) => `您协助的${territory}已失效！`,
 };
 
-const territories = () => findInstance<Territories>('ZongZuLinDiVo');
+const territories = () => findInstance<ZongZuLinDiVo>('ZongZuLinDiVo');
 
 /** Whether a member of a guild has lost a territory. */
 export function hasLandAlert(): boolean {
@@ -26,7 +23,7 @@ export function hasLandAlert(): boolean {
 
 /** Tells which territory it is, and leads there. */
 export function showLandAlert(): void {
-  findInstance<{ CG30107(): void }>('ZongZuLinDiCtrl')?.CG30107();
+  findInstance<ZongZuLinDiCtrl>('ZongZuLinDiCtrl')?.CG30107();
   const info = territories()?.getZongZuLinDiInfo();
   if (!info) return;
   const territory = territories()?.getTextByType(info.notifyParams) ?? '';

@@ -199,7 +199,6 @@ export default {
     { ID: task_zl, name: '活跃战令', icon: 'daily-pass', paixu: 6, ios: 1 },
     { ID: recharge_main, main_icon: [task_zl] },
   ],
-  zzldrw_217: [],
   wdrw_254: [],
   ztm_007: [{ id: 20307, wz: '没有可领取奖励' }],
   xtcs_206: [

@@ -17,6 +17,9 @@ export enum TaskKind {
   GuildHunt,
   GuildTrial,
   GuildAid = 39,
+  AttackTerritory = 40,
+  /** Standing guard, or helping. */
+  HoldTerritory,
 
   /** Whatever was bought for money. */
   Payment = 59,

@@ -34,6 +34,8 @@ const books = playerState(({ zone }) => ({
   /** The same when the day began. */
   before: new Map<TaskKind, number>(),
   day: zone.calendar.openDays - 1,
+  /** The same when the present season of a system began. */
+  beforeSeason: new Map<number, ReadonlyMap<TaskKind, number>>(),
   /** Claimed tasks by system. */
   claimed: new Map<number, Set<number>>(),
   /** What the player's client knows of each system's tasks. */
@@ -77,6 +79,15 @@ export function keepTasks(
   { isDaily = false } = {},
 ): void {
   keepings(zone).set(sysId, { tasksOf, isDaily });
+}
+
+/** A season begins: its tasks count anew, and can be claimed again. */
+export function restartTasks(zone: Zone, sysId: number): void {
+  for (const player of zone.players) {
+    const { happened, beforeSeason, claimed } = books(player);
+    beforeSeason.set(sysId, new Map(happened));
+    claimed.delete(sysId);
+  }
 }
 
 /** For what follows the deeds of players without tasks. */
@@ -169,9 +180,10 @@ function recordOf(player: Player, sysId: number, task: Task): TaskStruct {
 }
 
 function countOf(player: Player, sysId: number, { kind, isDaily: isOwnDay }: Task): number {
-  const { happened, before } = books(player);
+  const { happened, before, beforeSeason } = books(player);
   const reached = REACHED[kind];
   if (reached) return reached(player);
   const isDaily = isOwnDay ?? keepings(player.zone).get(sysId)?.isDaily;
-  return (happened.get(kind) ?? 0) - ((isDaily && before.get(kind)) || 0);
+  const since = isDaily ? before : beforeSeason.get(sysId);
+  return (happened.get(kind) ?? 0) - (since?.get(kind) ?? 0);
 }

@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
 import type { FiveQianChouVo } from '@/draws/QianChou/FiveQianChouVo';
+import type { ZongZuLinDiVo } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiVo';
 import { findInstance } from '@/layer/classes';
 import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { Config } from '@/tables/Config';
@@ -14,10 +15,6 @@ import { TaskKind } from './TaskKind';
 type Dots = readonly (readonly [ReddotKey, boolean])[];
 /** What a system's tasks light, by the ids of those that wait to be claimed. */
 type Light = (waiting: readonly number[]) => Dots;
-
-interface Territory {
-  saiJiIsOpen(): boolean;
-}
 
 interface Ladder {
   getBaoMingPos(): number;
@@ -52,7 +49,7 @@ function achievementDots(waiting: readonly number[]): Dots {
 }
 
 function territoryDots(waiting: readonly number[]): Dots {
-  const territory = findInstance<Territory>('ZongZuLinDiVo');
+  const territory = findInstance<ZongZuLinDiVo>('ZongZuLinDiVo');
   if (!territory) return [];
   const isWaiting = (kind: number) =>
     territory.saiJiIsOpen() && waiting.some((id) => Config.zzldrw_217[id]?.dlx === kind);

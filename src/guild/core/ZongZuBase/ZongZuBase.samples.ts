@@ -19,7 +19,7 @@ const HOUR = 3600;
 const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁', '枕月仙子'];
 const GUILDS = ['凌云剑宗', '潜龙殿', '丹凤朝阳宫主', '啸虎堂', '净莲阁', '冷月宫', '鹤鸣宗', '沧澜阁'];
 
-const players = [...NAMES, ...NAMES].map((name, index) =>
+export const players = [...NAMES, ...NAMES].map((name, index) =>
   PlayerBaseStrut.create({
     rid: index + 1,
     name,

@@ -1,0 +1,77 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { joinGuild } from '@test/harness/joinGuild';
+import { moveSeasonOn } from '@zone/arenas/Season';
+import type { Player } from '@zone/Player';
+import { beforeEach, expect, test } from 'vitest';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { LingdiType } from './LingdiType';
+import { hold, postOf, type Territory, territories } from './territories.zone';
+import { ZongZuLinDiVo } from './ZongZuLinDiVo';
+
+const { ZongZuLinDi_Main } = UIConstEnum;
+const HOUR = 3600;
+const BEAT = 3;
+const ANNOUNCED = 3;
+const RESULT = 2;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  await joinGuild(game, '梅');
+  await game.settle();
+});
+
+const season = () => ZongZuLinDiVo.gInst().getZongZuLinDiInfo();
+const city = (index: number) => `ZongZuLinDiMainView.com_city${index}`;
+
+async function pass(hours: number): Promise<void> {
+  game.zone.calendar.time += hours * HOUR;
+  await game.wait(BEAT);
+}
+
+test('a season from the first attack to the prizes', async () => {
+  const rival = game.zone.players.find(
+    ({ role }) => role.unionId && role.unionId !== game.player.role.unionId,
+  );
+  await game.open(ZongZuLinDi_Main);
+  const free = territories(game.zone).findIndex(({ kind, holder }) => kind === LingdiType.zhongji && !holder);
+  await game.tap(city(free - 2));
+  await game.tap('ZongZuLinDiChalView.btn_tiaozhan');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(RESULT);
+  expect(game.read('ZongZuLinDiJieSuanView.txt_zhanlin')).toBe('成功占领中级领地');
+  await game.tap('ZongZuLinDiJieSuanView.btn_sure');
+  expect([season().territoryId, season().challengeNum]).toEqual([free + 1, 4]);
+  expect(ReddotMgr.getValue(ReddotEnum.zzldmeireTaskLingquRed)).toBe(1);
+
+  await game.tap('ZongZuLinDiBaseView.baseBg.tabList[2]');
+  await game.tap('ZongZuLinDiTaskView.list_meire[0].btn_lingqu');
+  expect(game.read('ZongZuLinDiTaskView.list_meire[0]')).toContain('已领取');
+  await game.tapBeside();
+  await game.tapBeside();
+
+  await pass(1);
+  expect(season().coin).toBe(6 * 20);
+  hold(rival as Player, territories(game.zone)[free] as Territory);
+  await game.settle();
+  expect([season().territoryId, season().notifyType, season().notifyParams]).toEqual([
+    0,
+    1,
+    LingdiType.zhongji,
+  ]);
+
+  moveSeasonOn(game.zone, ZongZuLinDi_Main);
+  await game.settle();
+  const mail = [...EmailCtrl.gInst().emailDic.values()].find(({ title }) => title === '领地赛季奖励');
+  expect([ZongZuLinDiVo.gInst().saiJiIsOpen(), mail]).toEqual([false, expect.anything()]);
+  await game.open(UIConstEnum.ZongZuLinDi_NotOpen);
+  await game.tap('ZongZuLinDiNotOpenView.btn_rank');
+  await game.tap('ZongZuLinDiMVPView.btn_rank');
+  expect(game.read('ZongZuLinDiMVPView.com_rank')).toContain(game.player.role.unionName);
+  expect(postOf(game.player)).toBeUndefined();
+});

@@ -1,0 +1,25 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
+import { ZongZuLinDiVo } from './ZongZuLinDiVo';
+
+/** The player's battles for territories. */
+@OrvaneViewReg(UIConstEnum.ZongZuLinDi_Record, LayerType.tipsLayer)
+export class ZongZuLinDiRecordView extends component<typeof ZongZuLinDi.ZongZuLinDiRecordView>(
+  'ZongZuLinDi',
+  'ZongZuLinDiRecordView',
+) {
+  open(): void {
+    const reports = ZongZuLinDiVo.gInst().getRecord();
+    this.list_record.show(reports, (row, report) => row.setData(report));
+    this.emptyTip.visible = !reports.length;
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.ZongZuLinDiRecordUpdate, this.open, this);
+  }
+}

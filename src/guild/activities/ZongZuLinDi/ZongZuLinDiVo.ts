@@ -1,0 +1,131 @@
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { ServerTime } from '@/core/time/ServerTime';
+import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Utils } from '@/core/utils/Utils2';
+import { registered } from '@/layer/classes';
+import { Singleton } from '@/layer/run';
+import type { TaskStruct } from '@/player/Task/Task.messages';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
+import { LingdiType } from './LingdiType';
+import { SC_21302, SC_21318, type Standings, type TerritoryReportStruct } from './ZongZuLinDi.messages';
+
+const SYSTEM = UIConstEnum.ZongZuLinDi_Main;
+const NAMES: Readonly<Record<number, string>> = {
+  [LingdiType.gaoji]: '高级领地',
+  [LingdiType.zhongji]: '中级领地',
+  [LingdiType.zhuanshu]: '专属领地',
+};
+const CLAIMED = 2;
+/** Territories are fought for between these hours of the day. */
+const HOURS = [10, 22] as const;
+const DAY = 86_400;
+const EAST = 28_800;
+
+/** The season of the guild's territories, and what the player has in it. */
+@registered
+export class ZongZuLinDiVo extends Singleton {
+  #season = SC_21302.create();
+  #lastSeason = SC_21318.create();
+  #claimed = new Set<number>();
+  #reports: readonly TerritoryReportStruct[] = [];
+
+  setInfo(season: SC_21302): void {
+    this.#season = season;
+    this.#claimed = new Set(season.getList);
+  }
+
+  updateTaskMap(id: number): void {
+    this.#claimed.add(id);
+  }
+
+  getZongZuLinDiInfo(): SC_21302 {
+    return this.#season;
+  }
+
+  saveLastRankMvpInfo(standings: Standings): void {
+    this.#lastSeason = standings;
+  }
+
+  getLastRankMvpInfo(): Standings {
+    return this.#lastSeason;
+  }
+
+  saveRecord({ reportList }: { readonly reportList: readonly TerritoryReportStruct[] }): void {
+    this.#reports = reportList;
+  }
+
+  getRecord(): readonly TerritoryReportStruct[] {
+    return this.#reports;
+  }
+
+  getTextByType(kind: number): string | undefined {
+    return NAMES[kind];
+  }
+
+  /** Whether the player stands guard somewhere, or helps. */
+  getMyZongZuLinDiState(): boolean {
+    return this.#season.territoryId > 0;
+  }
+
+  isMyLingdi(id: number): boolean {
+    return this.getMyZongZuLinDiState() && this.#season.territoryId === id;
+  }
+
+  /** The attacks that are left today, and those that can be bought. */
+  getMyTiaozhanNum(): readonly [attacks: number, forSale: number] {
+    return [this.#season.challengeNum, this.#season.buyNum];
+  }
+
+  /** By the clock of the device. */
+  canTiaozhan(): boolean {
+    const now = ServerTime.gInst().serverTime * 1000;
+    const [begin, end] = HOURS.map((hour) => new Date(now).setHours(hour, 0, 0, 0));
+    return now >= Number(begin) && now <= Number(end);
+  }
+
+  isSameGang(clanId: number): boolean {
+    return ZongZuBaseCtrl.gInst().myData?.union.id === clanId;
+  }
+
+  isMyCity(rid: number): boolean {
+    return RoleCtrl.gInst().getRoleInfo()?.heroId === rid;
+  }
+
+  getTaskById(id: number): Partial<TaskStruct> {
+    return TaskCtrl.gInst().getTaskData(SYSTEM, id) ?? {};
+  }
+
+  getTaskLinQuState(id: number): number {
+    return this.#claimed.has(id) ? CLAIMED : 0;
+  }
+
+  saiJiIsOpen(): boolean {
+    const { openTime, endTime } = this.#season;
+    const now = ServerTime.gInst().serverTime;
+    return openTime > 0 && openTime <= now && now <= endTime;
+  }
+
+  /** Who has looked at the map today needs no reminder of his attacks. */
+  upRedChalCountPoint(): void {
+    if (!FuncOpenCtrl.gInst().isOpen(SYSTEM)) return;
+    const hasSeen = Utils.getManager().saveDataManager.getJson(todaysKey()) === true;
+    const isLit = this.saiJiIsOpen() && this.#season.challengeNum > 0 && !hasSeen;
+    ReddotMgr.setValue(ReddotEnum.zzldChalCountRed, isLit);
+  }
+
+  /** The player has looked at the map. */
+  keepDay(): void {
+    Utils.getManager().saveDataManager.set(todaysKey(), true);
+    this.upRedChalCountPoint();
+  }
+}
+
+function todaysKey(): string {
+  const day = Math.floor((ServerTime.gInst().serverTime + EAST) / DAY);
+  return `${LOCAL_STORE_KEY.zongzuLingdiChalCountRed}${day}`;
+}

@@ -1,0 +1,127 @@
+import type { Team } from '@zone/battle/Team';
+import type { Wounds } from '@zone/battle/wounds';
+import { structsOf } from '@zone/goods';
+import { keepLatest } from '@zone/kit/keepLatest';
+import type { Player } from '@zone/Player';
+import { dailyState, playerState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import type { Values } from '@/protocol/MessageType';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { type Guild, guildOf } from '../../core/ZongZuBase/Guilds.zone';
+import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { LingdiType } from './LingdiType';
+import {
+  CHANGED,
+  FULL,
+  hold,
+  isSeason,
+  leave,
+  type Territory,
+  tellPost,
+  tellTerritory,
+  territoryAt,
+} from './territories.zone';
+import { CS_21303, SC_21312, SC_21314, type TerritoryReportStruct } from './ZongZuLinDi.messages';
+
+const { zzLingDi } = BuzhenType;
+const WON = 106_510;
+const PRICE = 106_303;
+const ATTACKS = 5;
+const GUARD_LEVEL: Readonly<Record<number, number>> = { [LingdiType.gaoji]: 45, [LingdiType.zhongji]: 25 };
+/** A defence that holds is weaker afterwards, but never weaker than this. */
+const [WEAKENING, WEAKEST] = [20, 40];
+
+const reportsOf = playerState(() => [] as Values<TerritoryReportStruct>[]);
+export const attacksOf = dailyState(() => ({ challengeNum: ATTACKS, buyNum: ATTACKS }));
+
+export default (zone: Zone): void => {
+  setFoe(zone, zzLingDi, (_, id) => {
+    const territory = territoryAt(zone, id);
+    const kind = territory?.kind ?? LingdiType.zhongji;
+    return (
+      territory?.holder ?? { name: table('zzld_217')[kind].name, seed: id, level: GUARD_LEVEL[kind] ?? 1 }
+    );
+  });
+  zone.on(CS_21303, inGuild(challenge));
+  zone.on(NProtoNum.CS_21311, buyAttack);
+  zone.on(NProtoNum.CS_21313, (player) => player.send(SC_21314, { reportList: reportsOf(player) }));
+};
+
+function buyAttack(player: Player): void {
+  const attacks = attacksOf(player);
+  if (attacks.buyNum <= 0 || !player.charge(goodsIn(PRICE))) return;
+  attacks.buyNum--;
+  attacks.challengeNum++;
+  player.send(SC_21312, attacks);
+}
+
+function challenge(player: Player, guild: Guild, { territoryId }: Of<typeof CS_21303>): void {
+  const territory = territoryAt(player.zone, territoryId);
+  const attacks = attacksOf(player);
+  if (!territory || !isSeason(player.zone) || attacks.challengeNum <= 0) return;
+  if (territory.kind === LingdiType.zhuanshu || (territory.holder && guildOf(territory.holder) === guild)) {
+    player.refuse(CHANGED);
+    tellTerritory(player.zone, territory);
+    return;
+  }
+  attacks.challengeNum--;
+  const battle = attack(player, territory);
+  player.send(SC_690, battle);
+  if (hasWon(battle)) player.grant(goodsIn(WON));
+  tellPost(player);
+  player.send(SC_21312, attacks);
+  report(player, TaskKind.Battle);
+  report(player, TaskKind.AttackTerritory);
+  if (hasWon(battle)) report(player, TaskKind.HoldTerritory);
+}
+
+/** Whoever attacks leaves his former post; who wins holds the territory as strong as the battle has left him. */
+export function attack(player: Player, territory: Territory): Values<SC_690> {
+  const { id, kind, holder, health } = territory;
+  const wounds: Wounds = new Map();
+  const own = ownTeam(player, zzLingDi);
+  leave(player);
+  const battle = recordBattle(player.zone, own, weakened(enemyTeam(player, zzLingDi, id), health), {
+    system: UIConstEnum.ZongZuLinDi_Main,
+    wounds,
+    details: { type: kind },
+    rewards: structsOf(goodsIn(WON)),
+  });
+  const isWon = hasWon(battle);
+  const left = lifeOf(own, wounds);
+  if (isWon) hold(player, territory, left);
+  else {
+    territory.health = Math.max(WEAKEST, health - WEAKENING);
+    tellTerritory(player.zone, territory);
+  }
+  const entry = {
+    ...{ time: player.zone.time, reportId: battle.battleUid, isWin: isWon },
+    player: { playerInfo: player.card, maxHp: FULL, curHp: isWon ? left : 0 },
+    bePlayer: { playerInfo: holder?.card, type: kind, maxHp: FULL, curHp: isWon ? 0 : territory.health },
+  };
+  keepLatest(reportsOf(player), entry);
+  if (holder) keepLatest(reportsOf(holder), entry);
+  return battle;
+}
+
+function weakened(team: Team, health: number): Team {
+  const warriors = team.warriors.map((warrior) => {
+    return { ...warrior, left: Math.round((warrior.life * health) / FULL) };
+  });
+  return { ...team, warriors };
+}
+
+/** What is left of a team, of a hundred. */
+function lifeOf({ warriors }: Team, wounds: Wounds): number {
+  const lives = warriors.map(({ guid = 0 }) => wounds.get(guid) ?? 1);
+  return Math.max(1, Math.round((FULL * lives.reduce((sum, life) => sum + life, 0)) / lives.length));
+}
