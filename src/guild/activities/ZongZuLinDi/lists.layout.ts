@@ -107,7 +107,7 @@ export const ComZongZuLinDiMVPItem = layout({
     well: image('well', { at: [0, 0], size: [624, 440] }),
     stand: use('Common/Stage', { centerX: 0, top: 0, ...chosen }),
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', {
-      at: [312, 270],
+      at: [312, 346],
       scale: 1.2,
       untouchable: true,
       ...chosen,
