@@ -1,4 +1,4 @@
-import { dialog, foes, place, rows } from '@/arenas/Ladder/ladderLists';
+import { dialog, foes, rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
@@ -133,7 +133,7 @@ export const ComZongZuLinDiItem4 = layout({
   size: [624, 112],
   children: {
     paper: image('row', { fill: 0 }),
-    indexLb: { ...place.indexLb, show: undefined },
+    indexLb: text({ ...look.itemName, fontSize: 26, at: [6, 37], size: [108, 38], align: 'center' }),
     txt_serverName: text({ ...look.label, at: [120, 18] }),
     txt_ghName: text({ ...look.section, fontSize: 26, at: [120, 50], size: [220, 34] }),
     list_reward: goods([360, 18], 3),
