@@ -2,18 +2,28 @@ import { type Foe, formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import type { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
-import type { ChatChannel } from '@/core/enums/ChatChannel';
+import { ChatChannel } from '@/core/enums/ChatChannel';
+import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { RecordStruct } from '@/protocol/structs';
 import { speak } from '@/social/Chat/Chat.zone';
 import type { Team } from '../battle/Team';
+import { isNeighbour } from '../core/neighbours';
 import { type Goods, structsOf } from '../goods';
 import type { Player } from '../Player';
-import type { StateMaker } from '../states';
+import { dailyState, type StateMaker } from '../states';
+import type { Zone } from '../Zone';
+import { type RankedPlace, rank } from './ladder';
 
 export interface TrialReport {
   readonly damage: number;
   readonly record: Values<RecordStruct>;
+}
+
+/** The player's best damage before a battle. */
+interface Bests {
+  readonly best: number;
+  readonly bestToday: number;
 }
 
 interface Terms {
@@ -25,8 +35,8 @@ interface Terms {
   readonly state: StateMaker;
   /** It outlives everybody. */
   readonly beastFor: (player: Player) => Team;
-  /** What the result page reads, by the player's best battles so far. */
-  readonly detailsOf: (damage: number, before: readonly TrialReport[], player: Player) => object;
+  /** What the result page reads, if not how the damage compares. */
+  readonly detailsOf?: (damage: number, before: Bests) => object;
   readonly rewards?: readonly Goods[];
 }
 
@@ -35,10 +45,16 @@ const DAMAGE = 1;
 const KEPT = 10;
 const TOUGHNESS = 10_000;
 const MIDDLE_SEAT = 2;
+const PLACES = 100;
+/** What those who are made up have done with each of their levels, squared. */
+const DAMAGE_A_LEVEL = 400;
+/** A row of the table of status texts. */
+const NO_GUILD = 23_883;
 
 /** Battles against a beast that nobody can beat: what counts is the damage. */
 export class DamageTrial {
   readonly #achieved: (player: Player) => { damage: number; reports: readonly TrialReport[] };
+  readonly #today = dailyState(() => ({ best: 0 }));
 
   constructor(private readonly terms: Terms) {
     this.#achieved = terms.state(() => ({ damage: 0, reports: [] }));
@@ -49,6 +65,13 @@ export class DamageTrial {
     return this.#achieved(player).damage;
   }
 
+  /** Who has done most damage. */
+  ranksIn(zone: Zone): RankedPlace[] {
+    const damageOf = (player: Player) =>
+      isNeighbour(player) ? player.role.level ** 2 * DAMAGE_A_LEVEL : this.damageOf(player);
+    return rank(zone.players, damageOf).slice(0, PLACES);
+  }
+
   /** The best first. */
   reportsOf(player: Player): readonly TrialReport[] {
     return this.#achieved(player).reports;
@@ -56,13 +79,15 @@ export class DamageTrial {
 
   /** Fights, and shows it to the player. */
   fight(player: Player): void {
-    const { system, mode, beastFor, detailsOf, rewards = [] } = this.terms;
+    const { system, mode, beastFor, detailsOf = compare, rewards = [] } = this.terms;
     const { zone } = player;
     const achieved = this.#achieved(player);
+    const today = this.#today(player);
+    const before = { best: achieved.reports[0]?.damage ?? 0, bestToday: today.best };
     const battle = recordBattle(zone, ownTeam(player, mode), outliving(beastFor(player)), {
       system,
       isTrial: true,
-      details: (_, fought) => detailsOf(damageIn(fought), achieved.reports, player),
+      details: (_, fought) => detailsOf(damageIn(fought), before),
       rewards: structsOf(rewards),
       consolation: structsOf(rewards),
     });
@@ -72,16 +97,25 @@ export class DamageTrial {
     const reports = [...achieved.reports, { damage, record }];
     achieved.reports = reports.sort((a, b) => b.damage - a.damage).slice(0, KEPT);
     achieved.damage += damage;
+    today.best = Math.max(today.best, damage);
     player.grant(rewards);
     player.send(SC_690, battle);
   }
 
-  /** Shows one of the player's battles to others, and says whether there is such a one. */
+  /** Shows one of the player's battles to others, if there is such a one, and says whether it did. */
   share(player: Player, reportId: number, channel: ChatChannel): boolean {
+    if (channel === ChatChannel.Gang && !guildOf(player)) {
+      player.refuse(NO_GUILD);
+      return false;
+    }
     const isKept = this.reportsOf(player).some(({ record }) => record.reportId === reportId);
     if (isKept) speak(player, channel, String(reportId), this.terms.notice);
     return isKept;
   }
+}
+
+function compare(curDamage: number, { best, bestToday }: Bests): object {
+  return { curDamage, dayMaxDamage: bestToday, maxDamage: best };
 }
 
 /** A beast alone on its side. It grows with the pets that are seated against it. */

@@ -3,9 +3,7 @@ import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
-import { ColorUtil } from '@/ui/framework/text/ColorUtil';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showTask } from '../container/showTask';
 import { goWhereAllowed } from '../KunLun/goWhereAllowed';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 
@@ -24,14 +22,9 @@ export class TreasureHuntTaskItem extends component<typeof TreasureHunt.Treasure
     });
   }
 
-  /** The page: ready, open or claimed. */
-  setData({ id, progress }: TaskStruct, page: number): void {
-    const { name, cs, reward, open } = Config.lytbmrrw_617[id];
+  setData({ id, progress, state }: TaskStruct): void {
+    const { name, cs, reward, open: screen } = Config.lytbmrrw_617[id];
     this.#id = id;
-    this.txt_desc.text = `${name}(${HtmlUtil.font(progress, ColorUtil.GREEN)}/${cs[0]})`;
-    this.c1.selectedIndex = page;
-    this.btn_lingqu.checkNotice = true;
-    this.btn_weiwanchen.greyed = !open;
-    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
+    showTask(this, { name, progress, goal: cs[0], state, reward, screen });
   }
 }

@@ -6,7 +6,7 @@ import { component } from '@/layer/layout/component';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { compareStates, placeOfState } from '@/ui/widgets/items/claimState';
+import { compareStates } from '@/ui/widgets/items/claimState';
 import { EventPanel } from '../container/EventPanel';
 import { isStillOn } from '../container/isStillOn';
 import type * as TreasureHunt from './TreasureHunt.pkg';
@@ -34,6 +34,6 @@ export class TreasureHuntTaskView extends component<typeof TreasureHunt.Treasure
     const tasks = rows
       .flatMap(({ key }) => TaskCtrl.gInst().getTaskData(treasure_task, key) ?? [])
       .sort((a, b) => compareStates(a.state, b.state));
-    this.list.show(tasks, (row, task) => row.setData(task, placeOfState(task.state)));
+    this.list.show(tasks, (row, task) => row.setData(task));
   }
 }

@@ -1,6 +1,9 @@
-import { layout, use } from '@/layer/layout';
+import { onOwn, place, placeRow } from '@/arenas/Ladder/ladderLists';
+import { layout, text, use } from '@/layer/layout';
+import { look } from '@/ui/look';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
-import { pictureDock } from '@/ui/widgets/parts';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { goods, pictureDock } from '@/ui/widgets/parts';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 
 /** What all panels of the city's entries have around them. */
@@ -11,5 +14,28 @@ export const ActComView = layout({
     baseBg: use<FrameCom3>('Common/FrameCom3', { top: 96, bottom: 0 }),
     ...pictureDock,
     topItem: use<UITopItem>('Common/UITopItem'),
+  },
+});
+
+const onRanks = { show: { c1: 'rank' } } as const;
+
+export const EventRankRow = layout({
+  ...placeRow,
+  controllers: { ...placeRow.controllers, c1: ['rank', 'reward'] },
+  children: {
+    ...place,
+    head: use<HeadCom>('Common/HeadCom', { ...onRanks, at: [120, 12], size: [88, 88] }),
+    nameLb: text({ ...look.section, ...onOwn, ...onRanks, at: [224, 40] }),
+    scoreLb: text({
+      ...look.section,
+      ...onOwn,
+      ...onRanks,
+      right: 24,
+      top: 0,
+      size: [280, 112],
+      align: 'right',
+      verticalAlign: 'middle',
+    }),
+    rewardList: { ...goods([136, 18], 4), show: { c1: 'reward' } },
   },
 });

@@ -14,9 +14,7 @@ export class EventPanel extends UIComponent {
   timeLb!: UILabel;
   activity!: CustomActVo;
   timePrefix = '剩余时间：';
-  readonly #countdown = new Countdown(() => {
-    this.timeLb.title = termText(this.activity, this.timePrefix);
-  });
+  readonly #countdown = new Countdown(() => this.showTime());
 
   get endTime(): number {
     return this.activity.endTime;
@@ -32,6 +30,11 @@ export class EventPanel extends UIComponent {
   close(): void {
     this.#countdown.stop();
     this.spineComp.clearData();
+  }
+
+  /** At once, and then every second. */
+  showTime(): void {
+    this.timeLb.title = termText(this.activity, this.timePrefix);
   }
 
   /** Each panel draws its own rows. */

@@ -1,4 +1,4 @@
-import { image, layout, list, text, use } from '@/layer/layout';
+import { image, layout, list, listOf, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -6,12 +6,17 @@ import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 
 const action = { size: [132, 64] } as const;
 
+const flag = (title: string) => use<UILabel>('Common/Flag', { size: [72, 32], title });
+
 /** A battle for damage; the choice of a channel lies over its pets. */
 export const TrialRecord = layout({
   size: [624, 208],
   children: {
     paper: image('row', { fill: 0 }),
-    myIcon: use<UILabel>('Common/Flag', { at: [24, 12], size: [72, 32], title: '最高' }),
+    flags: listOf(
+      { at: [24, 12], size: [160, 32], rows: 'across', gap: 8, selection: 'none' },
+      { myIcon: flag('最高'), todayIcon: flag('今日') },
+    ),
     damageTitle: text({ ...look.small, text: '伤害', at: [24, 50] }),
     damageLb: text({ ...look.itemName, at: [72, 44] }),
     videoBtn: use<ComBtn1>('Common/ComBtn1', { ...action, at: [328, 20], title: '回放' }),

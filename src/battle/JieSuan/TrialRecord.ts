@@ -1,4 +1,4 @@
-import type { ChatChannel } from '@/core/enums/ChatChannel';
+import { ChatChannel } from '@/core/enums/ChatChannel';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { component } from '@/layer/layout/component';
 import type { RecordStruct } from '@/protocol/structs';
@@ -9,6 +9,12 @@ import type * as Common from './Common.pkg';
 
 /** Between the buttons of the channels. */
 const GAP = 8;
+
+export const ALL_CHANNELS = [
+  { title: '跨服', type: ChatChannel.Cross },
+  { title: '世界', type: ChatChannel.World },
+  { title: '宗族', type: ChatChannel.Gang },
+];
 
 interface Battle {
   readonly damage: number;
@@ -34,11 +40,12 @@ export class TrialRecord extends component<typeof Common.TrialRecord>('Common', 
     this.shareBtn.onClick(() => this.#offerChannels(!this.tabList.visible));
   }
 
-  setData({ damage, record }: Battle, isBest: boolean, records: TrialRecords): void {
+  setData({ damage, record }: Battle, isBest: boolean, records: TrialRecords, isOfToday = false): void {
     this.#reportId = record?.reportId ?? 0;
     this.#records = records;
     this.damageLb.text = damage;
-    this.myIcon.visible = isBest;
+    this.flags.myIcon.visible = isBest;
+    this.flags.todayIcon.visible = isOfToday;
     this.petList.show(record?.pointData ?? [], (cell, pet) =>
       cell.setData(CommonUtils.yishouVoByStruct(pet)),
     );

@@ -1,3 +1,4 @@
+import { EventRankRow } from '@/activities/container/EventRankRow';
 import { binder } from '@/ui/framework/binding/BinderManager';
 import { ComNorthFishtem10 } from './blessing/ComNorthFishtem10';
 import { NorthFishCiFuView } from './blessing/NorthFishCiFuView';
@@ -5,7 +6,6 @@ import { NorthFishTianGuanCifuView } from './blessing/NorthFishTianGuanCifuView'
 import { NorthFishBaoji } from './NorthFishBaoji';
 import { NorthFishBtn } from './NorthFishBtn';
 import { NorthFishFeedGiftView } from './NorthFishFeedGiftView';
-import { NorthFishFeedRankItem } from './NorthFishFeedRankItem';
 import { NorthFishFeedRankView } from './NorthFishFeedRankView';
 import { NorthFishFeedRewardItem } from './NorthFishFeedRewardItem';
 import { NorthFishFeedRewardView } from './NorthFishFeedRewardView';
@@ -38,7 +38,7 @@ export const NorthFishBinder = binder('NorthFishBinder', [
   NorthFishBaoji,
   NorthFishBtn,
   NorthFishFeedGiftView,
-  NorthFishFeedRankItem,
+  EventRankRow,
   NorthFishFeedRankView,
   NorthFishFeedRewardItem,
   NorthFishFeedRewardView,

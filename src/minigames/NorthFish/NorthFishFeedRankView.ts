@@ -33,7 +33,7 @@ export class NorthFishFeedRankView extends component<typeof NorthFish.NorthFishF
     const brackets = DBRecord.fetchKvs('bmph_264', { qs: NorthFishCtrl.gInst().curQs });
     this.list.scroll.toStart();
     if (this.tab.selectedPage === 'rewards') {
-      this.list.show(brackets, (row, { pm, reward }, index) => row.showBracket(pm, index + 1, reward));
+      this.list.show(brackets, (row, { pm, reward }) => row.showBracket(pm, reward));
       return;
     }
     const { rankList } = this.#ranking;

@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
@@ -15,7 +16,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { Bubbles } from './Bubbles';
+import { Orbits } from '@/ui/widgets/items/Orbits';
 import { Showcase } from './Showcase';
 import type * as ThemePurchase from './ThemePurchase.pkg';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
@@ -23,6 +24,7 @@ import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 const DAY = 86_400;
 const RESET_HOUR = 8;
 const SPARKS = 221;
+const ITEMS = 209_001;
 
 /** Seven packs under a theme, each for sale from its own day on. */
 @OrvaneViewReg(UIConstEnum.theme_purchase, LayerType.tipsLayer)
@@ -35,14 +37,17 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   /** From 1 on. */
   #chosen = 1;
   #showcase!: Showcase;
-  #bubbles!: Bubbles;
+  #orbits!: Orbits;
   readonly #left = new Countdown((seconds) => {
     this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
   });
 
   override onConstruct(): void {
     this.#showcase = new Showcase(this);
-    this.#bubbles = new Bubbles([this.item1, this.item2, this.item3, this.item4]);
+    this.#orbits = new Orbits([
+      { centre: [230, 360], things: [this.item1, this.item3] },
+      { centre: [440, 300], things: [this.item2, this.item4] },
+    ]);
     this.leftBtn.onClick(() => this.#ask(this.#chosen - 1));
     this.rightBtn.onClick(() => this.#ask(this.#chosen + 1));
     this.buyBtn.onClick(this.#buy, this);
@@ -63,7 +68,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   close(): void {
     this.#left.stop();
     this.#showcase.clear();
-    this.#bubbles.stop();
+    this.#orbits.stop();
     this.spineEff2.clearSpineEff();
     this.buyBtn.clearEff();
   }
@@ -108,14 +113,22 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     this.#showcase.show(pack);
     if (count) {
       this.c1.selectedPage = count > 1 ? 'carousel' : 'portrait';
-      this.#bubbles.stop();
+      this.#orbits.stop();
       this.spineEff2.clearSpineEff();
       return;
     }
     this.c1.selectedPage = 'picture';
     CommonManager.setThemeBgUrl(this.bg, pack.show_pic);
     this.spineEff2.setUIEff(SPARKS);
-    this.#bubbles.start();
+    this.#fillBubbles();
+    this.#orbits.start();
+  }
+
+  #fillBubbles(): void {
+    const goods = CommonUtils.getConstCfg(ITEMS)?.other[0] ?? [];
+    [this.item1, this.item2, this.item3, this.item4].forEach((bubble, index) => {
+      bubble.setData(ItemVo.create(goods[index >> 1] ?? 0));
+    });
   }
 
   #choose(place: number): void {

@@ -176,7 +176,7 @@ test('battles are listed by their damage, players by their rank', async () => {
   game.player.send(SC_21008, { reportList: [{ damage: 500 }, { damage: 900 }, { damage: 700 }] });
   await game.settle();
   const rows = [0, 1, 2].map((row) => `ZongZuTrialRecordView.list[${row}]`);
-  expect(rows.map((row) => [game.read(`${row}.damageLb`), game.read(`${row}.myIcon`)])).toEqual([
+  expect(rows.map((row) => [game.read(`${row}.damageLb`), game.read(`${row}.flags.myIcon`)])).toEqual([
     ['900', '最高'],
     ['700', ''],
     ['500', ''],

@@ -25,7 +25,7 @@ export const trial = new DamageTrial({
   notice: SHARED_TRIAL,
   state: trialState,
   beastFor: beastTeam,
-  detailsOf: (damage, [best]) => ({ damage, change: damage > (best?.damage ?? 0) }),
+  detailsOf: (damage, { best }) => ({ damage, change: damage > best }),
 });
 
 export default (zone: Zone): void => {

@@ -1,9 +1,9 @@
+import { showMilestones } from '@/activities/container/showMilestones';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { Handler } from '@/core/utils/Handler';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
@@ -13,9 +13,6 @@ import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
-import { claimState } from '@/ui/widgets/items/claimState';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
@@ -25,7 +22,6 @@ import { showSwimmer } from '../showSwimmer';
 import { showTimeLeft } from '../showTimeLeft';
 
 const ALL_THAT_IS_DUE = 0;
-const SEGMENTS = { starts: [0, 194, 394, 593, 792], ends: [77, 276, 475, 674, 873] };
 
 const store = () => NorthFishCtrl.gInst();
 const vo = () => NorthFishVo.gInst();
@@ -86,16 +82,8 @@ export class NorthFishChallengeView extends component<typeof NorthFish.NorthFish
 
   #drawMilestones(): void {
     const { totalHurt = 0, rewardList = [] } = vo().getChallgeInfo();
-    const milestones = vo().getChallgeRewardArr();
-    this.hurtLb.text = `累计伤害 ${StringUtil.convertNumber(totalHurt)}`;
-    this.list.show(milestones, ({ grid, lb }, { ID, shz, reward }) => {
-      const state = claimState(rewardList.includes(ID), totalHurt >= shz);
-      const claim = Handler.create(null, () => store().CG23855(period(), ALL_THAT_IS_DUE));
-      grid.setData(CommonUtils.makeItemListArr(reward)[0], state, false, claim);
-      lb.text = StringUtil.convertNumber(shz);
-    });
-    const goals = milestones.map(({ shz }) => shz);
-    this.bar.value = alongMilestones(totalHurt, goals, SEGMENTS);
+    const claim = () => store().CG23855(period(), ALL_THAT_IS_DUE);
+    showMilestones(this, totalHurt, vo().getChallgeRewardArr(), rewardList, claim);
   }
 
   #drawFirst(): void {

@@ -23,7 +23,7 @@ export class NorthFishChallgeRankView extends component<typeof NorthFish.NorthFi
 
   /** 0 shows the ranking, anything else the rewards. */
   open(page = 0): void {
-    this.tab.selectedIndex = Math.sign(page);
+    this.tab.selectedPage = page ? 'rewards' : 'ranks';
     this.list.scroll.toStart();
     this.refresh();
   }
@@ -49,7 +49,7 @@ export class NorthFishChallgeRankView extends component<typeof NorthFish.NorthFi
     const { rank = 0 } = vo().getChallgeRankInfo();
     const brackets = vo().getKZSLRankDataByConfig();
     const own = brackets.find(({ pm: [first = 0, last = 0] }) => first <= rank && rank <= last);
-    this.list.show(brackets, (row, { pm, reward }, index) => row.showBracket(pm, index + 1, reward));
+    this.list.show(brackets, (row, { pm, reward }) => row.showBracket(pm, reward));
     this.ownItem.showOwnReward(rank, own?.reward ?? []);
   }
 }

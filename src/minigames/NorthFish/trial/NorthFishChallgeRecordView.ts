@@ -1,5 +1,4 @@
-import type { TrialRecords } from '@/battle/JieSuan/TrialRecord';
-import { ChatChannel } from '@/core/enums/ChatChannel';
+import { ALL_CHANNELS, type TrialRecords } from '@/battle/JieSuan/TrialRecord';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -13,11 +12,7 @@ import { NorthFishVo } from '../NorthFishVo';
 const RECORDS: TrialRecords = {
   system: UIConstEnum.NorthFish_shilian,
   list: UIConstEnum.NorthFish_tiaozhanRecord,
-  channels: [
-    { title: '跨服', type: ChatChannel.Cross },
-    { title: '世界', type: ChatChannel.World },
-    { title: '宗族', type: ChatChannel.Gang },
-  ],
+  channels: ALL_CHANNELS,
   share(reportId, channel) {
     NorthFishCtrl.gInst().CG23883(NorthFishVo.gInst().getChallgeInfo().qs ?? 0, channel, reportId);
   },

@@ -27,7 +27,7 @@ function fight(rank = 2): void {
 }
 
 /** The best battle of the trial so far. */
-function wonTrial(): ResultRecord {
+export function wonTrial(sysid: UIConstEnum): ResultRecord {
   const { isWin, data } = resultOf(true, kindCalled('fenghuang'));
   const [curDamage, dayMaxDamage, maxDamage] = [-9_950_017, -3_260_800, -9_950_017];
   const itemStruct = [
@@ -36,7 +36,7 @@ function wonTrial(): ResultRecord {
   ];
   const extJson = JSON.stringify({ curDamage, dayMaxDamage, maxDamage });
   return {
-    ...{ sysid: UIConstEnum.NorthFish_tiaozhanJieSuan, isWin },
+    ...{ sysid, isWin },
     data: SC_690.create({ ...data, extJson, itemStruct }),
   };
 }
@@ -52,5 +52,9 @@ export default {
     ...records,
     taps: ['NorthFishChallgeRecordView.list[0].shareBtn'],
   },
-  NorthFishJieSuanView: { id: UIConstEnum.MainLineChalReward, data: wonTrial(), seconds: 2 },
+  NorthFishJieSuanView: {
+    id: UIConstEnum.MainLineChalReward,
+    data: wonTrial(UIConstEnum.NorthFish_tiaozhanJieSuan),
+    seconds: 2,
+  },
 } satisfies Samples;

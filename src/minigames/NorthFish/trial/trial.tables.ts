@@ -72,5 +72,4 @@ export default {
       [STONES, 0, 100 * jade],
     ],
   })),
-  ztm_007: [{ id: 23_883, wz: '未加入宗族' }],
 } satisfies TableRows;

@@ -1,18 +1,14 @@
 import type { Team } from '@zone/battle/Team';
 import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { isNeighbour } from '@zone/core/neighbours';
 import { claimAll } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
-import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { type Prize, payAtEnd, placeOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { enemyTeam } from '@/battle/Fight/Fight.zone';
-import { ChatChannel } from '@/core/enums/ChatChannel';
-import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import type { Of } from '@/protocol/message';
 import { STONES } from '@/tables/GoodsList';
@@ -35,16 +31,9 @@ import { BOSSES } from './bosses';
 const { NorthFish_shilian } = UIConstEnum;
 const { yangkunChallge } = BuzhenType;
 const SHARED_TRIAL = 4011;
-/** A row of the table of status texts. */
-const NO_GUILD = 23_883;
-const PLACES = 100;
-/** What those who are made up have done with each of their levels, squared. */
-const DAMAGE_A_LEVEL = 400;
 
 const trialState = activityState(NorthFish_shilian);
 const milestones = trialState(() => ({ claimed: [] as number[] }));
-/** The player's best damage today. */
-const today = dailyState(() => ({ best: 0 }));
 
 const trial = new DamageTrial({
   system: NorthFish_shilian,
@@ -52,9 +41,6 @@ const trial = new DamageTrial({
   notice: SHARED_TRIAL,
   state: trialState,
   beastFor: bossTeam,
-  detailsOf: (curDamage, [best], player) => ({
-    ...{ curDamage, dayMaxDamage: today(player).best, maxDamage: best?.damage ?? 0 },
-  }),
   rewards: [[STONES, 0, 2_000]],
 });
 
@@ -72,7 +58,7 @@ export default (zone: Zone): void => {
     zone,
     NorthFish_shilian,
     '试炼排行',
-    () => ranksIn(zone),
+    () => trial.ranksIn(zone),
     () => prizesIn(zone),
   );
 };
@@ -102,9 +88,7 @@ function bossTeam(player: Player): Team {
 
 function fight(player: Player): void {
   if (!periodNow(player)) return;
-  const before = trial.damageOf(player);
   trial.fight(player);
-  today(player).best = Math.max(today(player).best, trial.damageOf(player) - before);
   tell(player);
 }
 
@@ -120,14 +104,8 @@ function prizesIn(zone: Zone): Prize[] {
   return rows.map(({ pm: [first = 0, last = 0], reward }) => ({ places: [first, last], reward }));
 }
 
-function ranksIn(zone: Zone): RankedPlace[] {
-  const damageOf = (player: Player) =>
-    isNeighbour(player) ? player.role.level ** 2 * DAMAGE_A_LEVEL : trial.damageOf(player);
-  return rank(zone.players, damageOf).slice(0, PLACES);
-}
-
 function tellRanks(player: Player, { qs }: Of<typeof CS_23857>): void {
-  const places = ranksIn(player.zone);
+  const places = trial.ranksIn(player.zone);
   player.send(SC_23858, {
     qs,
     rankList: places.map(({ rank, value: num, player: { card } }) => ({ rank, num, player: card })),
@@ -137,6 +115,5 @@ function tellRanks(player: Player, { qs }: Of<typeof CS_23857>): void {
 }
 
 function share(player: Player, { type, reportId }: Of<typeof CS_23883>): void {
-  if (type === ChatChannel.Gang && !guildOf(player)) player.refuse(NO_GUILD);
-  else if (trial.share(player, reportId, type)) player.send(SC_23884, {});
+  if (trial.share(player, reportId, type)) player.send(SC_23884, {});
 }

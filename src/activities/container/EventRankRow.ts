@@ -5,15 +5,12 @@ import { showHead } from '@/player/Rank/showPlayer';
 import type { PlayerBaseStrut } from '@/protocol/structs';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type * as NorthFish from './NorthFish.pkg';
+import type * as Common from './Common.pkg';
 
 const NOBODY = 0;
 
-/** A place of a ranking of the event, or what a range of places brings. */
-export class NorthFishFeedRankItem extends component<typeof NorthFish.NorthFishFeedRankItem>(
-  'NorthFish',
-  'NorthFishFeedRankItem',
-) {
+/** A place of an event's ranking, or what a range of places brings. */
+export class EventRankRow extends component<typeof Common.EventRankRow>('Common', 'EventRankRow') {
   /** The place may still be free. */
   showRank(place: number, player: PlayerBaseStrut | null | undefined, score: number | string): void {
     this.c1.selectedPage = 'rank';
@@ -24,9 +21,11 @@ export class NorthFishFeedRankItem extends component<typeof NorthFish.NorthFishF
     this.scoreLb.text = score;
   }
 
-  showBracket([first = 0, last = first]: readonly number[], number: number, reward: GoodsList): void {
+  /** Several places together have no medal. */
+  showBracket([first = 0, last = first]: readonly number[], reward: GoodsList): void {
     this.#showReward(reward);
-    showPlace(this, number, first === last ? String(first) : `${first}-${last}`);
+    if (first === last) showPlace(this, first);
+    else showPlace(this, Number.POSITIVE_INFINITY, `${first}-${last}`);
   }
 
   showOwn(place: number, score: number | string): void {
