@@ -1,0 +1,6 @@
+/** What is claimed of the pass. */
+export enum Claim {
+  All,
+  Free,
+  Paid,
+}

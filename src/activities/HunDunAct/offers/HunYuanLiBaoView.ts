@@ -1,0 +1,47 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
+import { component } from '@/layer/layout/component';
+import { Config, type Row } from '@/tables/Config';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { Pack } from '@/ui/widgets/packs/PackRow';
+import { showPacks } from '@/ui/widgets/packs/showPacks';
+import { EventPanel } from '../../container/EventPanel';
+import type * as HunDunAct from '../HunDunAct.pkg';
+import { HunDunActCtrl } from '../HunDunActCtrl';
+
+const DAILY = 1;
+
+/** Gifts, some of them free. */
+@registered
+export class HunYuanLiBaoView extends component<typeof HunDunAct.HunYuanLiBaoView, EventPanel>(
+  'HunDunAct',
+  'HunYuanLiBaoView',
+  EventPanel,
+) {
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.hundunAct_update, this.draw, this);
+  }
+
+  override draw(): void {
+    const store = HunDunActCtrl.gInst();
+    const packs = store.getGiftCfgData(this.activity.qishu).map(packOf);
+    const boughtOf = (id: number) => store.giftMap.get(id) ?? 0;
+    showPacks(this.list, packs, boughtOf, take, { titleOf, sellsAtOnce: true });
+  }
+}
+
+/** What has a price in goods is paid with them, whatever product it names. */
+function packOf({ ID, name, type, time, charge, reduce, reward }: Row<'hdzhlb_258'>): Pack {
+  const czsp = reduce.length ? 0 : charge;
+  return { id: ID, name, czlx: type, xgcs: time, czsp, cost: reduce, reward };
+}
+
+function titleOf({ name, czlx, xgcs }: Pack, bought: string): string {
+  return `${name}(${czlx === DAILY ? '每日限购' : '每期限购'}${bought}/${xgcs})`;
+}
+
+function take(id: number): void {
+  const { qs, reduce } = Config.hdzhlb_258[id];
+  if (CommonUtils.canPay(reduce, true)) HunDunActCtrl.gInst().CS_23505(qs, id);
+}
