@@ -136,7 +136,7 @@ function outliving(beast: Team): Team {
 }
 
 /** What the attackers have done. */
-function damageIn({ battleCountStruct = [] }: Values<SC_690>): number {
+export function damageIn({ battleCountStruct = [] }: Values<SC_690>): number {
   const counts =
     battleCountStruct[0]?.generalCountStruct?.flatMap(({ countStruct = [] }) => countStruct) ?? [];
   return counts

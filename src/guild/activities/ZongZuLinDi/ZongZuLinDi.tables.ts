@@ -114,7 +114,7 @@ export default {
       ],
     },
     { id: 106_511, num: 500 },
-    // The price of an attack.
+    // The price of an attack, and of a challenge in the cave hunt.
     { id: 106_303, other: [[XIAN_YU, 0, 50]] },
   ],
 } satisfies TableRows;

@@ -1,0 +1,2 @@
+export * from './main.layout';
+export * from './popUps.layout';

@@ -1,0 +1,125 @@
+import { claimOnce } from '@zone/kit/claims';
+import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
+import { dailyState, playerState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { type Guild, isMadeUp, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { type Boss, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
+import * as messages from './ZongZuLieYao.messages';
+
+/** Rows of the table of constants. */
+const PURCHASES = 106302;
+const PRICE = 106303;
+
+/** Rows of the table of status texts. */
+enum HuntRefusal {
+  Defeated = 30101,
+  NoChallenge = 30102,
+  BoxTaken = 30103,
+}
+
+const CHALLENGES = 3;
+
+export const today = dailyState(() => ({ used: 0, bought: 0 }));
+/** The stages whose reward the player has had, in whatever guild. */
+const claimed = playerState(() => ({ stages: [] as number[] }));
+
+export default (zone: Zone): void => {
+  // A guild of made-up members alone has nothing to remember yet.
+  onMember(zone, (player, guild) => {
+    if (!isMadeUp(player)) tell(player, guild);
+  });
+  zone.onMorning(inGuild(tell));
+  zone.on(NProtoNum.CS_30101, inGuild(tell));
+  zone.on(messages.CS_30103, inGuild(open));
+  zone.on(messages.CS_30105, inGuild(claim));
+  zone.on(messages.CS_30107, inGuild(challenge));
+  zone.on(NProtoNum.CS_30109, inGuild(buy));
+  zone.on(NProtoNum.CS_30111, inGuild(tellHurts));
+};
+
+function tell(player: Player, guild: Guild): void {
+  const { stage, bosses } = huntOf(guild);
+  player.send(messages.SC_30102, {
+    stage,
+    bossList: bosses.map(structOf),
+    stepRewardSet: claimed(player).stages,
+    challengeTime: challengesOf(player),
+    hurtList: hurtsIn(guild),
+  });
+}
+
+/** Its boxes are listed, closed ones too, once it is defeated. */
+function structOf({ id, health, boxes }: Boss) {
+  return { id, hpPer: Math.ceil(100 * health), state: Number(health > 0), rewards: health ? [] : boxes };
+}
+
+export function challengesOf(player: Player) {
+  const { used, bought } = today(player);
+  return { key: CHALLENGES + bought - used, value: bought };
+}
+
+function hurtsIn(guild: Guild) {
+  const hurts = [...huntOf(guild).hurts].sort(([, a], [, b]) => b - a);
+  return hurts.map(([{ id: memberId }, hurt]) => ({ memberId, hurt }));
+}
+
+function tellHurts(player: Player, guild: Guild): void {
+  player.send(messages.SC_30112, { hurtList: hurtsIn(guild) });
+}
+
+function challenge(player: Player, guild: Guild, { id }: Of<typeof messages.CS_30107>): void {
+  const boss = huntOf(guild).bosses.find((one) => one.id === id);
+  if (!boss?.health) player.refuse(HuntRefusal.Defeated);
+  else if (challengesOf(player).key <= 0) player.refuse(HuntRefusal.NoChallenge);
+  else {
+    today(player).used++;
+    const isStageOver = strike(huntOf(guild), player, boss, fightBoss(player, boss));
+    tellStrike(guild, boss, isStageOver);
+    player.send(messages.SC_30108, { challengeTime: challengesOf(player) });
+    tellHurts(player, guild);
+    report(player, TaskKind.GuildHunt);
+  }
+}
+
+/** A new stage changes everything. */
+export function tellStrike(guild: Guild, boss: Boss, isStageOver: boolean): void {
+  guild.tell(messages.SC_30100, { bossStruct: structOf(boss) });
+  if (isStageOver) for (const member of guild.members) tell(member, guild);
+}
+
+function buy(player: Player): void {
+  const day = today(player);
+  if (day.bought >= table('xtcs_206')[PURCHASES].num) player.refuse(Refusal.NotForSale);
+  else if (player.charge(goodsIn(PRICE))) {
+    day.bought++;
+    player.send(messages.SC_30110, { challengeTime: challengesOf(player) });
+  }
+}
+
+function open(player: Player, guild: Guild, { id, index }: Of<typeof messages.CS_30103>): void {
+  const boss = huntOf(guild).bosses.find((one) => one.id === id && !one.health);
+  const box = boss?.boxes.find((one) => one.index === index);
+  if (!boss || !box || hasBoxOf(player, boss)) return;
+  if (box.memberId) {
+    player.refuse(HuntRefusal.BoxTaken);
+    return;
+  }
+  openBox(player, boss, box);
+  guild.tell(messages.SC_30104, { id, rewards: box });
+  award(player, table('zzlyjc_217')[box.rewardId].reward);
+}
+
+function claim(player: Player, guild: Guild, { step }: Of<typeof messages.CS_30105>): void {
+  const bosses = huntOf(guild).bosses.filter(({ stage }) => stage === step);
+  const gift = Object.values(table('zzlyjd_217')).find(({ jd }) => jd === step);
+  if (!gift || !bosses.length || bosses.some(({ health }) => health)) return;
+  if (claimOnce(player, claimed(player).stages, step, gift.reward)) player.send(messages.SC_30106, { step });
+}

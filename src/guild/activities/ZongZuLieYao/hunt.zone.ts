@@ -1,0 +1,151 @@
+import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
+import type { Player } from '@zone/Player';
+import { zoneState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { type Guild, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import { PREY } from './prey';
+import { BoxRewardStruct } from './ZongZuLieYao.messages';
+
+export interface Boss {
+  readonly id: number;
+  readonly stage: number;
+  /** What is left of it, from 1 down to 0. */
+  health: number;
+  readonly boxes: readonly BoxRewardStruct[];
+}
+
+interface Hunt {
+  stage: number;
+  /** Those of all stages so far. */
+  readonly bosses: Boss[];
+  /** What each member has done to them. */
+  readonly hurts: Map<Player, number>;
+}
+
+interface Blow {
+  readonly damage: number;
+  /** What it leaves of the boss. */
+  readonly health: number;
+}
+
+const { zzdtLieyao } = BuzhenType;
+/** Rows of the table of constants. */
+const REWARDS = 106304;
+const BOXES = 106305;
+/** What is left at least of a boss that still stands. */
+const REMNANT = 0.01;
+/** Made-up members leave the other boxes to those who play. */
+const MOST_TAKEN = 5;
+
+const hunts = zoneState(() => new Map<Guild, Hunt>());
+
+export default (zone: Zone): void => {
+  setFoe(zone, zzdtLieyao, (player, id) => {
+    const prey = PREY.find((one) => one.id === id);
+    return prey && loneBeast(player, zzdtLieyao, prey.name, kindCalled(prey.beast));
+  });
+};
+
+/** Guilds that have grown have hunted, too. */
+export function huntOf(guild: Guild): Hunt {
+  const known = hunts(guild.zone).get(guild);
+  if (known) return known;
+  const hunt: Hunt = { stage: 0, bosses: [], hurts: new Map() };
+  hunts(guild.zone).set(guild, hunt);
+  openNextStage(hunt);
+  while (hunt.stage < guild.level && passStage(hunt, guild.members.filter(isMadeUp)));
+  return hunt;
+}
+
+function passStage(hunt: Hunt, hunters: readonly Player[]): boolean {
+  for (const boss of hunt.bosses.filter(({ health }) => health)) {
+    for (const hunter of hunters) {
+      addHurt(hunt, hunter, usualDamage(hunter));
+      takeBox(hunter, boss);
+    }
+    boss.health = 0;
+  }
+  return openNextStage(hunt);
+}
+
+function addHurt({ hurts }: Hunt, member: Player, damage: number): void {
+  hurts.set(member, (hurts.get(member) ?? 0) + damage);
+}
+
+/** After the last one there is none. */
+function openNextStage(hunt: Hunt): boolean {
+  const prey = PREY.filter(({ stage }) => stage === hunt.stage + 1);
+  hunt.bosses.push(...prey.map(({ id, stage }) => ({ id, stage, health: 1, boxes: closedBoxes() })));
+  if (prey.length) hunt.stage++;
+  return prey.length > 0;
+}
+
+function closedBoxes(): BoxRewardStruct[] {
+  const { num } = table('xtcs_206')[BOXES];
+  return Array.from({ length: num }, (_, index) => BoxRewardStruct.create({ index: index + 1 }));
+}
+
+/** Says whether the next stage is open now. */
+export function strike(hunt: Hunt, member: Player, boss: Boss, { damage, health }: Blow): boolean {
+  addHurt(hunt, member, damage);
+  boss.health = health;
+  return hunt.bosses.every((one) => !one.health) && openNextStage(hunt);
+}
+
+/** The beast grows with whoever fights it, so that its guild shares only how much of its life is left. */
+export function fightBoss(player: Player, boss: Boss): Blow {
+  const beast = enemyTeam(player, zzdtLieyao, boss.id);
+  const warriors = beast.warriors.map((one) => {
+    const life = one.life * toughnessIn(boss.stage);
+    return { ...one, life, left: Math.ceil(life * boss.health) };
+  });
+  const battle = recordBattle(
+    player.zone,
+    ownTeam(player, zzdtLieyao),
+    { ...beast, warriors },
+    {
+      system: UIConstEnum.zongzu_dtLieYao,
+      details: (_, fought) => ({ hurt: damageIn(fought) }),
+    },
+  );
+  player.grant(goodsIn(REWARDS));
+  player.send(SC_690, battle);
+  const damage = damageIn(battle);
+  const [{ life } = { life: 1 }] = warriors;
+  return { damage, health: hasWon(battle) ? 0 : Math.max(REMNANT, boss.health - damage / life) };
+}
+
+/** It takes two battles to bring down a boss of the first stage, and more in each of the next. */
+function toughnessIn(stage: number): number {
+  return 20 + 8 * stage;
+}
+
+/** What a made-up member does in a battle. */
+export function usualDamage({ id, role }: Player): number {
+  return role.totalStrendth * (1 + (id % 3));
+}
+
+/** Opens a box for a made-up member, if there is one for him. */
+export function takeBox(member: Player, boss: Boss): BoxRewardStruct | undefined {
+  const free = boss.boxes.filter(({ memberId }) => !memberId);
+  if (hasBoxOf(member, boss) || boss.boxes.length - free.length >= MOST_TAKEN) return undefined;
+  const box = free[member.id % free.length];
+  if (box) openBox(member, boss, box);
+  return box;
+}
+
+export function hasBoxOf({ id }: Player, { boxes }: Boss): boolean {
+  return boxes.some(({ memberId }) => memberId === id);
+}
+
+export function openBox({ id: memberId, role: { name } }: Player, boss: Boss, box: BoxRewardStruct): void {
+  const contents = Object.keys(table('zzlyjc_217')).length;
+  Object.assign(box, { memberId, name, rewardId: 1 + ((boss.id + memberId * box.index) % contents) });
+}

@@ -1,0 +1,47 @@
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import type { Zone } from '@zone/Zone';
+import { type Guild, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { huntOf, strike, takeBox, usualDamage } from './hunt.zone';
+import { SC_30104 } from './ZongZuLieYao.messages';
+import { challengesOf, tellStrike, today } from './ZongZuLieYao.zone';
+
+const SECONDS_BETWEEN_DEEDS = 6;
+/** What a battle takes of a boss. */
+const SHARE = 0.08;
+
+const patience = playerState(({ zone }) => ({ until: zone.time + SECONDS_BETWEEN_DEEDS }));
+
+/** While somebody plays, the made-up members of his guild hunt too, one after the other. */
+export default (zone: Zone): void => {
+  zone.onBeat(
+    inGuild((player, guild) => {
+      if (zone.time < patience(player).until) return;
+      patience(player).until = zone.time + SECONDS_BETWEEN_DEEDS;
+      const others = guild.members.filter(isMadeUp);
+      if (!openSomeBox(guild, others)) fight(guild, others);
+    }),
+  );
+};
+
+function openSomeBox(guild: Guild, members: readonly Player[]): boolean {
+  const defeated = huntOf(guild).bosses.filter(({ health }) => !health);
+  return defeated.some((boss) =>
+    members.some((member) => {
+      const box = takeBox(member, boss);
+      if (box) guild.tell(SC_30104, { id: boss.id, rewards: box });
+      return box !== undefined;
+    }),
+  );
+}
+
+function fight(guild: Guild, members: readonly Player[]): void {
+  const hunt = huntOf(guild);
+  const boss = hunt.bosses.find(({ health }) => health);
+  const member = members.find((one) => challengesOf(one).key > 0);
+  if (!boss || !member) return;
+  today(member).used++;
+  const blow = { damage: usualDamage(member), health: Math.max(0, boss.health - SHARE) };
+  tellStrike(guild, boss, strike(hunt, member, boss, blow));
+}
