@@ -47,4 +47,5 @@ export const SCORES: Readonly<Record<string, Score>> = {
     parts: [{ tone: 'bell', volume: 0.2, notes: 'G4 B4 D5 G5 - - - - - - - - - - - - - - -' }],
   },
   'ui/click': { step: 0.09, parts: [{ tone: 'drum', volume: 0.2, notes: 'D5 - - -' }] },
+  'ui/clear': { step: 0.07, parts: [{ tone: 'bell', volume: 0.16, notes: 'D5 G5 B5 - - - - - - -' }] },
 };
