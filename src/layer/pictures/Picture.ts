@@ -2,6 +2,7 @@ import { Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { Asset } from '../assets/Asset';
 import type { Loaded } from '../assets/Loadable';
 import type { Atlas } from './Atlas';
+import type { Box } from './drawPicture';
 import { greyedTexture } from './greying';
 import type { Edges, PictureEntry } from './pictureIndex';
 
@@ -20,7 +21,7 @@ export class Picture extends Asset {
     id: string,
     private readonly atlas: Atlas,
     /** Without one the picture is the whole atlas. */
-    private readonly entry: PictureEntry | null,
+    private readonly entry: Omit<PictureEntry, 'atlas'> | null,
   ) {
     super(id);
     this.margin = entry?.margin ?? NO_EDGES;
@@ -56,6 +57,14 @@ export class Picture extends Asset {
     const coloured = this.texture;
     if (coloured) this.#greyed ??= greyedTexture(coloured);
     return coloured && this.#greyed;
+  }
+
+  /** A part of one that is drawn up to its edges. */
+  part({ x, y, width, height }: Box): Picture {
+    const { scale } = this.atlas;
+    const [left, top] = this.entry?.frame ?? [0, 0];
+    const frame = [left + x * scale, top + y * scale, width * scale, height * scale] as const;
+    return new Picture(`${this.id}/${frame}`, this.atlas, { size: [width, height], frame });
   }
 
   load(done: Loaded<this>): void {

@@ -8,6 +8,11 @@ export interface DrawingOptions {
   color?: string;
 }
 
+/** One with a radius is rounded by it. */
+export interface Corner extends PointData {
+  readonly radius?: number;
+}
+
 /** Lines and areas that code draws, again every frame if it likes. */
 export class UIDrawing extends UIObject {
   readonly #graphics = new Graphics();
@@ -36,8 +41,19 @@ export class UIDrawing extends UIObject {
       .fill(color);
   }
 
-  line(points: readonly PointData[], width: number, color: ColorSource): void {
-    if (!this.disposed) this.#graphics.poly([...points], false).stroke({ width, color });
+  line([start, ...corners]: readonly Corner[], width: number, color: ColorSource): void {
+    if (this.disposed || !start) return;
+    this.#graphics.moveTo(start.x, start.y);
+    corners.forEach(({ x, y, radius }, index) => {
+      const next = corners[index + 1];
+      if (radius && next) this.#graphics.arcTo(x, y, next.x, next.y, radius);
+      else this.#graphics.lineTo(x, y);
+    });
+    this.#graphics.stroke({ width, color });
+  }
+
+  area(corners: readonly Corner[], color: ColorSource): void {
+    if (!this.disposed) this.#graphics.roundShape([...corners], 0).fill(color);
   }
 
   override _setUp(spec: DrawingOptions): void {

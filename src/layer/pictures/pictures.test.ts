@@ -86,6 +86,14 @@ test('a picture has its size before it is loaded, its shadow apart', () => {
   expect(Pictures.gInst().find('constructor', 'icon')).toBeNull();
 });
 
+test('a part of a picture shows that part alone', async () => {
+  const part = Pictures.gInst().find('item/fox', 'icon')?.part({ x: 10, y: 5, width: 30, height: 20 });
+  part?.load(() => {});
+  await arrive('pictures/fox.webp');
+  expect([part?.width, part?.height]).toEqual([30, 20]);
+  expect(part?.texture?.frame).toMatchObject({ x: 10, y: 5, width: 30, height: 20 });
+});
+
 test('the last request wins, whatever arrives when', async () => {
   const icon = new UILoader();
   icon.setSize(100, 100);
