@@ -27,6 +27,10 @@ export enum TaskKind {
   Share,
   DrawSpirit = 61,
 
+  CatchFish = 71,
+  ActivateFish,
+  StarRod,
+
   /** From here on it is how far the player has come. */
   Level = 101,
   Stage,

@@ -1,0 +1,3 @@
+export * from './book.layout';
+export * from './main.layout';
+export * from './popUps.layout';

@@ -1,0 +1,157 @@
+import { find } from '@test/harness/find';
+import { type Game, startGame } from '@test/harness/Game';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { getItemCount } from '@/ui/widgets/common/costs';
+import { isWithin } from './bottleHours';
+import { areaDot, ChuiDiaoCtrl } from './ChuiDiaoCtrl';
+import { ChuiDiaoMainView } from './ChuiDiaoMainView';
+import { BAIT, BAMBOO, WATERS } from './fishes';
+import { TimingBar } from './TimingBar';
+
+const { chuidiao_zhutian, chuidiao_tujian, chuidiao_shuiyu } = UIConstEnum;
+const CAST = 1.1;
+const CATCH = 2;
+const A_SWEEP = 4.5;
+const RECONNECT = 10;
+
+let game: Game;
+let view: ChuiDiaoMainView;
+beforeEach(async () => {
+  game = await startGame();
+  await game.open(chuidiao_zhutian);
+  view = game.get(ChuiDiaoMainView);
+});
+
+const store = () => ChuiDiaoCtrl.gInst();
+const page = () => view.stateCtrl.selectedPage;
+
+async function cast(): Promise<void> {
+  await game.tap(view.diaoyuBtn);
+  await game.wait(CAST);
+}
+
+/** Until the float runs through the zone. */
+async function lift(): Promise<void> {
+  while (view.jdImg.x < view.xuliImg.x + 10) await game.wait(0.05);
+  await game.tap(view.tiganBtn);
+}
+
+test('a hit brings a fish, experience and points, and takes a bait', async () => {
+  const baits = getItemCount(BAIT);
+  await cast();
+  expect([page(), view.tiganBtn.enabled]).toEqual(['casting', true]);
+  await lift();
+  expect([page(), view.diaoyuBtn.enabled, view.verdict.selectedPage]).toEqual(['idle', false, 'hit']);
+  expect(view.angler.attachImg?.url).toMatch(/^item\/fish-/);
+  await game.wait(CATCH);
+  expect([view.diaoyuBtn.enabled, getItemCount(BAIT)]).toEqual([true, baits - 1]);
+  expect(store().chuidiaoData).toMatchObject({ exp: 25, tokenInfo: { num: 3 } });
+  expect(store().syFishDic[0]).toHaveLength(1);
+});
+
+test('a line that is lost during a cast ends the wait, and fishing goes on', async () => {
+  await cast();
+  game.delayAnswers(60_000);
+  await lift();
+  expect(view.diaoyuBtn.enabled).toBe(false);
+  game.line?.cut();
+  await game.wait(RECONNECT);
+  expect([page(), view.diaoyuBtn.enabled]).toEqual(['idle', true]);
+  await cast();
+  await lift();
+  await game.wait(CATCH);
+  expect(view.diaoyuBtn.enabled).toBe(true);
+});
+
+test('a refusal ends an automatic series', async () => {
+  Object.assign(store().chuidiaoData ?? {}, { lv: 8 });
+  await game.tap(view.checkBt);
+  game.delayAnswers(60_000);
+  await game.wait(CAST + A_SWEEP);
+  expect([view.checkBt.selected, view.tiganBtn.enabled]).toEqual([true, false]);
+  store().SC_250();
+  expect([page(), view.checkBt.selected, view.diaoyuBtn.enabled]).toEqual(['idle', false, true]);
+});
+
+test('the rod lifts by itself from a level on, until the last bait is gone', async () => {
+  await game.tap(view.checkBt);
+  expect([game.read('FloatTipsView'), view.checkBt.selected]).toEqual(['垂钓等级8级解锁自动提竿', false]);
+  game.player.charge([[1, BAIT, getItemCount(BAIT) - 2]]);
+  await game.settle();
+  Object.assign(store().chuidiaoData ?? {}, {
+    lv: 8,
+    tokenInfo: { ...store().chuidiaoData?.tokenInfo, token: 1 },
+  });
+  await game.tap(view.checkBt);
+  await game.wait(2 * (CAST + A_SWEEP + CATCH));
+  expect([page(), view.checkBt.selected, getItemCount(BAIT)]).toEqual(['idle', false, 0]);
+  await game.tap(view.diaoyuBtn);
+  expect([game.read('FloatTipsView'), page()]).toEqual(['道具不足', 'idle']);
+});
+
+test('a caught fish is activated and raised; at its cap nothing shines any more', async () => {
+  const [first] = WATERS[0]?.fishes ?? [];
+  if (!first) throw new Error('There are no fishes');
+  const levelOf = () => store().fishMap.get(first.id);
+  game.player.grant([[1, first.item, 8]]);
+  await game.settle();
+  expect(ReddotMgr.getValue(ReddotEnum.trial)).toBe(1);
+  await game.open(chuidiao_tujian);
+  await game.tap('ChildChuiDiaoTuJian.list[3].list[1]');
+  expect([game.read('ChuiDiaoYuShengJiView.upBtn'), levelOf()]).toEqual(['激 活', undefined]);
+  await game.tap('ChuiDiaoYuShengJiView.upBtn');
+  expect([game.read('ChuiDiaoYuShengJiView.upBtn'), levelOf()]).toEqual(['升 级', 1]);
+  await game.tapBeside();
+  await game.tap('ChildChuiDiaoTuJian.upBtn');
+  await game.tap('ChuiDiaoTjYiJianShengJiView.upBtn');
+  expect([levelOf(), getItemCount(first.item)]).toEqual([2, 2]);
+  game.player.grant([[1, first.item, 8]]);
+  await game.settle();
+  const cell = find('ChildChuiDiaoTuJian.list[3].list[1].redImg');
+  expect([cell.visible, ReddotMgr.getValue(areaDot(1))]).toEqual([true, 1]);
+  store().SC_23110({ lureList: [{ key: first.id, value: 30 }] });
+  expect([cell.visible, ReddotMgr.getValue(areaDot(1))]).toEqual([false, 0]);
+});
+
+test('a bottle, a star of the rod, and another water', async () => {
+  game.player.grant([[1, BAMBOO, 5]]);
+  await game.tap(view.yuganBtn);
+  await game.tap('ChuiDiaoUpStar.upBtn');
+  expect([game.read('ChuiDiaoUpStar.rateLb'), getItemCount(BAMBOO)]).toEqual(['5%', 0]);
+  await game.tapBeside();
+  const baits = getItemCount(BAIT);
+  await game.tap(view.pingziImg0);
+  const isFree = game.sees('ChuiDiaoPiaoLiuView.getBtn');
+  await game.tap(`ChuiDiaoPiaoLiuView.${isFree ? 'getBtn' : 'lateBtn'}`);
+  expect([getItemCount(BAIT), view.pingziImg0.visible]).toEqual([baits + 10, false]);
+  await game.open(chuidiao_shuiyu);
+  await game.tap('ChildShuiYu.list[1]');
+  expect(store().chuidiaoData?.waterArea).toBe(1);
+  await game.tap('ChildShuiYu.list[0]');
+  expect(game.sees('ChuiDiaoMainView.diaoyuBtn')).toBe(true);
+});
+
+test('the zone ends before the last third of the channel, and the float never leaves the channel', () => {
+  for (let cast = 0; cast < 200; cast++) {
+    const bar = new TimingBar([12, 23]);
+    expect(bar.left).toBeGreaterThanOrEqual(91);
+    expect(bar.left + bar.width).toBeLessThan(447);
+    while (!bar.isInZone) bar.run();
+    expect(bar.at - bar.left).toBeLessThan(2);
+    bar.at = 628;
+    bar.run();
+    expect(bar.at).toBe(91);
+  }
+});
+
+test.each([
+  ['11:00:00', true],
+  ['14:00:00', true],
+  ['10:59:59', false],
+  ['14:00:01', false],
+])('a bottle for 11 to 14 is free at %s: %s', (time, isFree) => {
+  expect(isWithin(Date.parse(`2026-03-02T${time}`) / 1000, [11, 14])).toBe(isFree);
+});

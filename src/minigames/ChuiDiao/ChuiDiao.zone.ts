@@ -1,0 +1,237 @@
+import { ITEM, times } from '@zone/goods';
+import { Pass } from '@zone/kit/Pass';
+import type { Player } from '@zone/Player';
+import { dailyState, monthlyState, playerState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { Random } from '@/layer/Random';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { keepTasks, report } from '@/player/Task/taskBook.zone';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isWithin } from './bottleHours';
+import {
+  CS_23101,
+  CS_23105,
+  CS_23107,
+  CS_23109,
+  CS_23111,
+  CS_23113,
+  SC_23100,
+  SC_23102,
+  SC_23104,
+  SC_23106,
+  SC_23108,
+  SC_23110,
+  SC_23114,
+} from './ChuiDiao.messages';
+import { BAIT, BAMBOO, Quality } from './fishes';
+
+const PASS_KIND = 10;
+const BOTTLES = [0, 1];
+const FIRST_BAITS = 30;
+const HIT = { experience: 25, points: 3, count: 2 };
+const MISS = { experience: 10, points: 1, count: 1 };
+const WEIGHTS: Readonly<Record<Quality, number>> = {
+  [Quality.Fine]: 50,
+  [Quality.Rare]: 30,
+  [Quality.Epic]: 15,
+  [Quality.Supreme]: 5,
+};
+const POWER: Readonly<Record<Quality, number>> = {
+  [Quality.Fine]: 20,
+  [Quality.Rare]: 40,
+  [Quality.Epic]: 80,
+  [Quality.Supreme]: 160,
+};
+
+/** In rows of the table of status texts. */
+const [TOO_LOW, LATE] = [23_101, 23_102];
+
+const anglers = playerState(() => ({
+  level: 1,
+  experience: 0,
+  area: 1,
+  star: 0,
+  /** The levels of all fishes that were caught. */
+  fishes: new Map<number, number>(),
+  isNew: true,
+}));
+const today = dailyState(() => ({ bought: 0, bottles: [] as number[] }));
+const season = monthlyState(() => ({ points: 0 }));
+
+const offers = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS_KIND);
+
+const pass = new Pass({
+  name: '垂钓战令',
+  state: monthlyState,
+  pointsOf: (player) => season(player).points,
+  offersFor: offers,
+  stepsFor() {
+    const [{ id } = { id: 0 }] = offers();
+    return Object.values(table('cdzl_255')).map(({ cs: at, reward: free, reward2 }) => {
+      return { at, free, paid: { [id]: reward2 } };
+    });
+  },
+});
+
+export default (zone: Zone): void => {
+  zone.onDay(welcome);
+  keepTasks(zone, UIConstEnum.chuidiao_zhutian, () =>
+    Object.values(table('cdcj_255')).map(({ ID: id, kind, cs, reward }) => {
+      return { id, kind, goal: cs.at(-1) ?? 0, reward };
+    }),
+  );
+  zone.on(CS_23101, cast);
+  zone.on(NProtoNum.CS_23103, starRod);
+  zone.on(CS_23105, buyBaits);
+  zone.on(CS_23107, moveTo);
+  zone.on(CS_23109, raise);
+  zone.on(CS_23111, openBottle);
+  zone.on(CS_23113, (player) => {
+    pass.claim(player);
+    tellPass(player);
+  });
+  pass.serve(zone, tellPass);
+};
+
+const constant = (id: number) => table('xtcs_206')[id];
+
+function welcome(player: Player): void {
+  const angler = anglers(player);
+  if (angler.isNew) player.grant([[ITEM, BAIT, FIRST_BAITS]]);
+  angler.isNew = false;
+  tell(player);
+}
+
+function tell(player: Player): void {
+  const { level, experience, area, star, fishes } = anglers(player);
+  const { bought, bottles } = today(player);
+  player.send(SC_23100, {
+    ...{ lv: level, exp: experience, waterArea: area, rodStar: star, lureBuyNum: bought },
+    ...{ lureList: levelsOf(fishes), showList: BOTTLES, bottleList: bottles, tokenInfo: passOf(player) },
+  });
+}
+
+const levelsOf = (fishes: ReadonlyMap<number, number>) => [...fishes].map(([key, value]) => ({ key, value }));
+
+function passOf(player: Player) {
+  const [{ id: qs } = { id: 0 }] = offers();
+  const idsOf = (track?: number) => {
+    const claimed = pass.claimedOf(player, track);
+    return Object.values(table('cdzl_255')).flatMap(({ id, cs }) => (claimed.includes(cs) ? id : []));
+  };
+  return {
+    ...{ qs, token: Number(pass.isOpen(player, qs)), num: season(player).points },
+    ...{ freeList: idsOf(), buyList: idsOf(qs), tokenTime: player.zone.calendar.monthEnd },
+  };
+}
+
+function tellPass(player: Player): void {
+  player.send(SC_23114, { tokenInfo: passOf(player) });
+}
+
+/** A miss brings a fish as well, but less of everything. */
+function cast(player: Player, { lures }: Of<typeof CS_23101>): void {
+  if (!player.charge([[ITEM, BAIT, 1]])) return;
+  const angler = anglers(player);
+  const { experience, points, count } = lures ? HIT : MISS;
+  const fish = drawFish(angler.area);
+  const [[type, item] = [ITEM, BAIT]] = fish.item;
+  const isLucky = 10_000 * Random.gInst().next() < (table('cdyg_255')[angler.star]?.jcbl ?? 0);
+  player.grant([
+    [type, item, count + Number(isLucky)],
+    [ITEM, BAMBOO, Number(lures > 0)],
+  ]);
+  if (!angler.fishes.has(fish.ID)) {
+    angler.fishes.set(fish.ID, 0);
+    player.send(SC_23110, { lureList: levelsOf(angler.fishes) });
+  }
+  season(player).points += points;
+  const up = Number(learn(angler, experience));
+  player.send(SC_23102, {
+    ...{ lv: angler.level, exp: angler.experience, num: season(player).points, up, fishId: item },
+  });
+  report(player, TaskKind.CatchFish);
+}
+
+function drawFish(area: number): Row<'cdfish_255'> {
+  const fishes = Object.values(table('cdfish_255')).filter(({ sy }) => sy === area);
+  return Random.gInst().pick(fishes.flatMap((fish) => Array<typeof fish>(WEIGHTS[fish.pz]).fill(fish)));
+}
+
+/** Whether that has brought a new level. */
+function learn(angler: ReturnType<typeof anglers>, experience: number): boolean {
+  angler.experience += experience;
+  const needed = table('cdlv_255')[angler.level]?.exp ?? 0;
+  if (angler.experience < needed || !table('cdlv_255')[angler.level + 1]) return false;
+  angler.experience -= needed;
+  angler.level++;
+  return true;
+}
+
+function starRod(player: Player): void {
+  const angler = anglers(player);
+  const row = table('cdyg_255')[angler.star];
+  if (!row || !table('cdyg_255')[angler.star + 1] || !player.charge(row.reduce)) return;
+  angler.star++;
+  player.send(SC_23104, { rodStar: angler.star });
+  report(player, TaskKind.StarRod);
+}
+
+function buyBaits(player: Player, { buyNum }: Of<typeof CS_23105>): void {
+  const day = today(player);
+  if (buyNum < 1 || day.bought + buyNum > constant(211_410).num) return;
+  if (!player.charge(times(goodsIn(211_409), buyNum))) return;
+  day.bought += buyNum;
+  player.grant([[ITEM, BAIT, buyNum]]);
+  player.send(SC_23106, { lureBuyNum: day.bought });
+}
+
+function moveTo(player: Player, { waterArea }: Of<typeof CS_23107>): void {
+  const angler = anglers(player);
+  const row = table('cdsy_255')[waterArea];
+  if (!row || row.cdlv > angler.level) {
+    player.refuse(TOO_LOW);
+    return;
+  }
+  angler.area = waterArea;
+  player.send(SC_23108, { waterArea });
+}
+
+/** One level of a fish, or all that can be had in a water area. */
+function raise(player: Player, { fishId }: Of<typeof CS_23109>): void {
+  const { fishes } = anglers(player);
+  if (fishId > 0) raiseOnce(player, table('cdfish_255')[fishId]);
+  else {
+    const area = Object.values(table('cdfish_255')).filter(({ sy }) => sy === -fishId);
+    for (const fish of area) while (player.canPay(fish.item) && raiseOnce(player, fish));
+  }
+  player.send(SC_23110, { lureList: levelsOf(fishes) });
+}
+
+function raiseOnce(player: Player, fish: Row<'cdfish_255'> | undefined): boolean {
+  const { fishes } = anglers(player);
+  const level = (fish && fishes.get(fish.ID)) ?? 0;
+  const cap = fish && constant(211_411).other[fish.pz - Quality.Fine]?.[1];
+  if (!fish || !cap || level >= cap || !player.charge(fish.item)) return false;
+  fishes.set(fish.ID, level + 1);
+  player.setPower(player.role.totalStrendth + POWER[fish.pz]);
+  if (!level) report(player, TaskKind.ActivateFish);
+  return true;
+}
+
+function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
+  const { bottles } = today(player);
+  if (!BOTTLES.includes(bottleId) || bottles.includes(bottleId)) {
+    player.refuse(LATE);
+    return;
+  }
+  const isFree = isWithin(player.zone.time, constant(211_406).other[bottleId]);
+  if (!isFree && !player.charge(goodsIn(211_408))) return;
+  bottles.push(bottleId);
+  player.grant([[ITEM, BAIT, constant(211_407).num]]);
+  tell(player);
+}

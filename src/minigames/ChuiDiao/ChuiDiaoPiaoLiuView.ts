@@ -1,0 +1,48 @@
+import { ServerTime } from '@/core/time/ServerTime';
+import { component } from '@/layer/layout/component';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { isWithin } from './bottleHours';
+import type * as ChuiDiao from './ChuiDiao.pkg';
+import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
+
+const HOURS = 211_406;
+const BAITS = 211_407;
+const LATE_PRICE = 211_408;
+
+/** A drift bottle with baits: free in its hours, else for a price. */
+@OrvaneViewReg(UIConstEnum.chuidiao_piaoliuping, LayerType.tipsLayer)
+export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoLiuView>(
+  'ChuiDiao',
+  'ChuiDiaoPiaoLiuView',
+) {
+  /** One that is claimed has gone. */
+  static checkOpen(index: number): boolean {
+    return ChuiDiaoCtrl.gInst().hasBottle(index);
+  }
+
+  open(index: number): void {
+    const hours = CommonUtils.getConstCfg(HOURS)?.other?.[index];
+    const price = CommonUtils.getConstItems(LATE_PRICE).slice(0, 1);
+    this.grid.setData(CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(BAITS)));
+    this.hoursCtrl.selectedPage = isWithin(ServerTime.gInst().serverTime, hours) ? 'free' : 'late';
+    this.getBtn.redImg.visible = true;
+    this.getBtn.onClick(() => claim(index));
+    this.lateBtn.title = `${price[0]?.count ?? 0}补领`;
+    CommonManager.setItemIconUrl(this.lateBtn.itemIcon, price[0]?.cfg?.icon ?? '');
+    this.lateBtn.redImg.visible = CommonUtils.checkCost(price);
+    this.lateBtn.onClick(() => {
+      if (CommonUtils.checkCost(price, true)) claim(index);
+      else ViewMgr.close(UIConstEnum.chuidiao_piaoliuping);
+    });
+  }
+}
+
+function claim(index: number): void {
+  ChuiDiaoCtrl.gInst().CS_23111(index);
+  ViewMgr.close(UIConstEnum.chuidiao_piaoliuping);
+}
