@@ -23,6 +23,7 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
 ) {
   /** Areas that have fishes. */
   #areas: readonly number[] = [];
+  #drawn = 0;
 
   override onConstruct(): void {
     this.#areas = store()
@@ -39,6 +40,7 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
   }
 
   open(): void {
+    this.#drawn = 0;
     this.#choose();
   }
 
@@ -66,7 +68,8 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
     const fishes = store().fishesIn(this.#area);
     const rows = QUALITIES.flatMap((quality) => rowsOf(fishes.filter(({ pz }) => pz === quality)));
     this.list.show(rows, (row, entry) => row.setData(entry));
-    this.list.scrollTo(0);
+    if (this.#drawn !== this.#area) this.list.scrollTo(0);
+    this.#drawn = this.#area;
     this.upBtn.redImg.visible = ReddotMgr.getValue(areaDot(this.#area)) > 0;
   }
 

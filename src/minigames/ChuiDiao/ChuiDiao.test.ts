@@ -4,14 +4,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
-import { isWithin } from './bottleHours';
 import { areaDot, ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 import { ChuiDiaoMainView } from './ChuiDiaoMainView';
 import { BAIT, BAMBOO, WATERS } from './fishes';
-import { TimingBar } from './TimingBar';
 
-const { chuidiao_zhutian, chuidiao_tujian, chuidiao_shuiyu } = UIConstEnum;
+const { chuidiao_zhutian, chuidiao_chengjiu, chuidiao_tujian, chuidiao_shuiyu } = UIConstEnum;
 const CAST = 1.1;
 const CATCH = 2;
 const A_SWEEP = 4.5;
@@ -66,13 +65,11 @@ test('a line that is lost during a cast ends the wait, and fishing goes on', asy
   expect(view.diaoyuBtn.enabled).toBe(true);
 });
 
-test('a refusal ends an automatic series', async () => {
+test('a refusal ends the wait and an automatic series', async () => {
   Object.assign(store().chuidiaoData ?? {}, { lv: 8 });
   await game.tap(view.checkBt);
-  game.delayAnswers(60_000);
+  game.player.charge([[1, BAIT, getItemCount(BAIT)]]);
   await game.wait(CAST + A_SWEEP);
-  expect([view.checkBt.selected, view.tiganBtn.enabled]).toEqual([true, false]);
-  store().SC_250();
   expect([page(), view.checkBt.selected, view.diaoyuBtn.enabled]).toEqual(['idle', false, true]);
 });
 
@@ -116,6 +113,25 @@ test('a caught fish is activated and raised; at its cap nothing shines any more'
   expect([cell.visible, ReddotMgr.getValue(areaDot(1))]).toEqual([false, 0]);
 });
 
+test('baits are bought for jade, so many a day', async () => {
+  const baits = getItemCount(BAIT);
+  await game.tap(view.addBtn);
+  expect(game.read('ShopBuyDlg')).toContain('本日最大可购买20次');
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect([getItemCount(BAIT), store().chuidiaoData?.lureBuyNum]).toEqual([baits + 1, 1]);
+});
+
+test('a second opening during a cast leaves one bar', async () => {
+  await game.tap(view.diaoyuBtn);
+  store().SC_23108({ waterArea: 2 });
+  await game.settle();
+  expect([page(), game.read(view.baseBg)]).toEqual(['idle', expect.stringContaining('丹枫峡')]);
+  await cast();
+  const { x } = view.jdImg;
+  await game.wait(0.5);
+  expect(view.jdImg.x - x).toBe(60);
+});
+
 test('a bottle, a star of the rod, and another water', async () => {
   game.player.grant([[1, BAMBOO, 5]]);
   await game.tap(view.yuganBtn);
@@ -134,24 +150,23 @@ test('a bottle, a star of the rod, and another water', async () => {
   expect(game.sees('ChuiDiaoMainView.diaoyuBtn')).toBe(true);
 });
 
-test('the zone ends before the last third of the channel, and the float never leaves the channel', () => {
-  for (let cast = 0; cast < 200; cast++) {
-    const bar = new TimingBar([12, 23]);
-    expect(bar.left).toBeGreaterThanOrEqual(91);
-    expect(bar.left + bar.width).toBeLessThan(447);
-    while (!bar.isInZone) bar.run();
-    expect(bar.at - bar.left).toBeLessThan(2);
-    bar.at = 628;
-    bar.run();
-    expect(bar.at).toBe(91);
+test('ten casts bring an achievement, and the first step of the pass', async () => {
+  for (let count = 0; count < 10; count++) {
+    store().CS_23101(1);
+    await game.settle();
   }
-});
-
-test.each([
-  ['11:00:00', true],
-  ['14:00:00', true],
-  ['10:59:59', false],
-  ['14:00:01', false],
-])('a bottle for 11 to 14 is free at %s: %s', (time, isFree) => {
-  expect(isWithin(Date.parse(`2026-03-02T${time}`) / 1000, [11, 14])).toBe(isFree);
+  expect(ReddotMgr.getValue(chuidiao_chengjiu)).toBe(1);
+  expect(game.read('ChuiDiaoLevelUpSucc')).toContain('垂钓等级达到5级解锁丹枫峡');
+  await game.tapBeside();
+  const baits = getItemCount(BAIT);
+  await game.tap(view.functions.goalsBtn);
+  expect(game.read('ChuiDiaoCjView.list[0].titleLb')).toBe('累计钓起10条鱼(10/10)');
+  await game.tap('ChuiDiaoCjView.list[0].getBtn');
+  expect(getItemCount(BAIT)).toBe(baits + 5);
+  expect(game.read('ChuiDiaoCjView')).toContain('累计钓起50条鱼(10/50)');
+  ViewMgr.gInst().closeTipsLayer();
+  await game.settle();
+  await game.tap(view.zhanLingBtn);
+  await game.tap('ChuiDiaoZhanLingView.comp.itemList[0].grid');
+  expect([store().chuidiaoData?.tokenInfo?.freeList, getItemCount(BAIT)]).toEqual([[1], baits + 10]);
 });

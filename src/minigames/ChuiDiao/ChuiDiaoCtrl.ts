@@ -195,10 +195,8 @@ export class ChuiDiaoCtrl extends CtrlBase<typeof messages> {
   levelAhead(fish: Row<'cdfish_255'>): number {
     const [[, item = 0, count = 1] = []] = fish.item;
     const level = this.levelOf(fish);
-    return Math.max(
-      level,
-      Math.min(this.capOf(fish), level + Math.floor(CommonUtils.getItemCount(item) / count)),
-    );
+    const possible = level + Math.floor(CommonUtils.getItemCount(item) / count);
+    return Math.max(level, Math.min(this.capOf(fish), possible));
   }
 
   canRise(fish: Row<'cdfish_255'>): boolean {

@@ -1,7 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { Handler } from '@/core/utils/Handler';
 import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -15,6 +14,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { buyBaits } from './buyBaits';
 import type * as ChuiDiao from './ChuiDiao.pkg';
 import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 import { drawRodStars } from './drawRodStars';
@@ -34,8 +34,6 @@ const RULES = 3001;
 const ZONE_WIDTHS = 211_401;
 const AUTOMATIC_FROM = 211_402;
 const SHOWN_MOST = 211_405;
-const BAIT_PRICE = 211_409;
-const BAITS_A_DAY = 211_410;
 
 const WATER = 226;
 const CATCH = 230;
@@ -72,6 +70,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   open(): void {
     this.checkBt.selected = false;
     this.angler.setModel({ id: 'diaoyu1' });
+    this.angler.play('Idle');
     this.waterEff.setUIEff(WATER);
     this.#rest();
   }
@@ -82,12 +81,9 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   }
 
   close(): void {
-    this.#stopBar();
-    this.#isWaiting = false;
-    this.angler.spineCompleteCb = null;
+    this.#stop();
     this.angler.removeModel();
     this.waterEff.clearSpineEff();
-    this.catchEff.clearSpineEff();
   }
 
   registerEvent(on: boolean): void {
@@ -125,9 +121,16 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
     this.zhanLingBtn.visible = !!tokenInfo;
   }
 
-  #rest(): void {
+  #stop(): void {
     this.#stopBar();
     this.#isWaiting = false;
+    this.angler.spineCompleteCb = null;
+    this.angler.resetSpineSocket();
+    this.catchEff.clearSpineEff();
+  }
+
+  #rest(): void {
+    this.#stop();
     this.stateCtrl.selectedPage = 'idle';
     this.diaoyuBtn.enabled = true;
     this.#draw();
@@ -203,11 +206,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
     this.#isWaiting = false;
     this.catchEff.setUIEff(CATCH + item.quality);
     this.angler.showSpineSocket(item.icon);
-    this.#act('Attack1', () => {
-      this.angler.resetSpineSocket();
-      this.catchEff.clearSpineEff();
-      this.#goOn();
-    });
+    this.#act('Attack1', () => this.#goOn());
   }
 
   /** An automatic series lasts as long as the baits do. */
@@ -227,18 +226,4 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
     else if (!this.checkBt.selected) ViewMgr.gInst().showTips('鱼饵数量不足');
     else if (this.stateCtrl.selectedPage === 'idle' && this.diaoyuBtn.enabled) this.#cast();
   }
-}
-
-function buyBaits(): void {
-  const [price] = CommonUtils.getConstItems(BAIT_PRICE);
-  const left = CommonUtils.getConstNum(BAITS_A_DAY) - (store().chuidiaoData?.lureBuyNum ?? 0);
-  if (!price) return;
-  CommonUtils.shopBuy({
-    ...{ vo: CommonUtils.makeItemVo(1, store().itemId, 1), itemMaxCount: left },
-    ...{ text: `本日最大可购买${left}次`, moneyId: Number(price.id), labelCount: price.count },
-    ...{ showHave: true, title: '购买' },
-    onOK: Handler.create(null, (count: number) => {
-      if (count > 0) store().CS_23105(count);
-    }),
-  });
 }

@@ -36,7 +36,7 @@ export const ChuiDiaoSyItem = layout({
   children: {
     paper: image('row', { at: [0, 16], size: [704, 240] }),
     bgImg: loader({ at: [0, 0], size: [704, 256], fit: 'none' }),
-    titleImg: loader({ at: [34, 34], size: [280, 80], fit: 'none' }),
+    titleImg: loader({ at: [34, 36], autoSize: true }),
     levelLb: text({ ...look.onPicture, fontSize: 24, at: [40, 124] }),
     plate: image('plate', { at: [36, 182], size: [136, 44] }),
     fish: image('fishes/carp', { at: [46, 190], size: [50, 28] }),

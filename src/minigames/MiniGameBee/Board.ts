@@ -44,6 +44,7 @@ export class Board extends component<typeof MiniGameBee.Board>('MiniGameBee', 'B
       Array.from({ length: cols }, (_, col) => {
         const piece = this.pieceContainer.addChild(Piece.createInstance<Piece>());
         const part = texture.part({ x: col * width, y: row * height, width, height });
+        piece.name = `piece_${row}_${col}`;
         piece.number = row * cols + col + 1;
         piece.init(row, col, part, this.#pieceWidth, this.#pieceHeight, this);
         return piece;

@@ -16,8 +16,6 @@ export class MiniGameBeeView extends component<typeof MiniGameBee.MiniGameBeeVie
   'MiniGameBee',
   'MiniGameBeeView',
 ) {
-  static readonly uiRes = ['Common'];
-
   currentLevelIndex = NONE;
   readonly #leaving = new Countdown((seconds) => {
     this.enterBtn.visible = seconds === 0;

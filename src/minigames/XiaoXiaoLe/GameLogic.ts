@@ -68,7 +68,7 @@ export class GameLogic {
         clearsBySwap(gridCopy, { column, row }, { column, row: row + 1 }) ||
         clearsBySwap(gridCopy, { column, row }, { column: column + 1, row }),
     );
-    if (!isAlive) CommonUtils.openComAlert({ text: '当前没有可以消的，游戏结束' });
+    if (!isAlive) CommonUtils.openComAlert({ text: '当前没有可以消的，游戏结束', option: CommonUtils.OK });
   }
 
   /** Whether the round is passed. */

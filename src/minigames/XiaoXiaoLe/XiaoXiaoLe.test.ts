@@ -71,6 +71,20 @@ test('after hundreds of swaps the board is whole, without a run, and the score i
   }
 });
 
+test('a board without a move says so, and new kinds help', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.xiaoxiaole);
+  const view = game.get(XiaoXiaoLeView);
+  const dead = view.colorVec.map((kinds, column) => kinds.map((_, row) => 1 + ((column + 2 * row) % 6)));
+  view.gameLogic.DeafCheck(dead);
+  await game.settle();
+  expect(game.read('ViewComAlert')).toContain('当前没有可以消的，游戏结束');
+  await game.tapBeside();
+  await game.tap(view.btn_shuaxin);
+  expect(game.sees('ViewComAlert')).toBe(false);
+  expect([view.gameScore, checkClear(view.colorVec)]).toEqual([0, true]);
+});
+
 test('before the login it can be left after half a minute, and the login goes on', async () => {
   const game = await openLogin();
   LoginParams.gInst().appShowType = AppShowType.DEFAULT;

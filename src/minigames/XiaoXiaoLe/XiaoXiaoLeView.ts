@@ -47,12 +47,12 @@ export class XiaoXiaoLeView extends component<typeof XiaoXiaoLe.XiaoXiaoLeView>(
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'xiaoxiaole');
-    this.companion.setLiHui({ id: COMPANION });
     this.btn_shuaxin.onClick(this.onRefresh, this);
     this.btn_jump.onClick(this.onBtnClose, this);
   }
 
   open(): void {
+    this.companion.setLiHui({ id: COMPANION });
     this.main_round = 1;
     this.gameScore = 0;
     this.clearBoard();
@@ -65,6 +65,7 @@ export class XiaoXiaoLeView extends component<typeof XiaoXiaoLe.XiaoXiaoLeView>(
   refresh(): void {}
 
   close(): void {
+    this.companion.clearData();
     this.clearBoard();
     this.#leaving.stop();
   }
