@@ -213,4 +213,8 @@ export type StructName =
   | 'HpData'
   | 'XiuLuoEnemy'
   | 'XiuLuoReport'
-  | 'PassStruct';
+  | 'PassStruct'
+  | 'FormPlayerStruct'
+  | 'FormTiesStruct'
+  | 'FormTiesPerson'
+  | 'FormTiesOffer';

@@ -1,4 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { RINGS } from '@/social/XianYuan/items';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -34,7 +35,7 @@ const WEEKLY: readonly Pack[] = [
   ['灵草礼包', 3, 6, [JADE, 0, 60], [1, 1120, 5], [1, 1202, 20]],
   ['寻兽礼包', 3, 30, [JADE, 0, 300], [1, 1124, 10], [1, 1115, 5]],
   ['炼器礼包', 2, 68, [JADE, 0, 680], [1, 1145, 15], [1, 1171, 30]],
-  ['仙缘礼包', 2, 128, [JADE, 0, 1280], [1, 1102, 5], [1, 1118, 20]],
+  ['仙缘礼包', 2, 128, [JADE, 0, 1280], [1, 270_102, 1], [1, 1118, 20]],
 ];
 
 const MONTHLY: readonly Pack[] = [
@@ -52,7 +53,8 @@ const PACKS = [
 
 export default {
   xglb_232: PACKS.map(({ pack: [name, xgcs, price, ...reward], id, lx }) => {
-    return { id, lx, name, xgcs, czsp: price && FIRST_PRODUCT + id, reward, item: [] };
+    const item = reward.map(([, thing]) => thing).filter((thing) => RINGS.includes(thing));
+    return { id, lx, name, xgcs, czsp: price && FIRST_PRODUCT + id, reward, item };
   }),
   chongzhi_602: PACKS.flatMap(({ pack: [name, , price], id }) =>
     price ? product(FIRST_PRODUCT + id, price, name) : [],

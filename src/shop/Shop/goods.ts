@@ -1,3 +1,4 @@
+import { RINGS } from '@/social/XianYuan/items';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Limit } from './Limit';
 
@@ -130,5 +131,6 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 1214, num: 10, price: 800, limit: [Life, 5], mark: SOUGHT },
     { item: 1307, price: 300, limit: [Life, 20] },
     { item: 1123, num: 10, price: 20 },
+    ...RINGS.map((item, index) => ({ item, price: 188 * 3 ** index, ...jade })),
   ],
 };

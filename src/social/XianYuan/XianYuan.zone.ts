@@ -1,0 +1,182 @@
+import { isNeighbour } from '@zone/core/neighbours';
+import type { Player } from '@zone/Player';
+import { playerState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { award } from '@/player/Bag/Bag.zone';
+import type { Values } from '@/protocol/MessageType';
+import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { whisper } from '../Chat/Chat.zone';
+import { type Bond, type Member, sidesOf, tellOf, untie, wornRing } from './bonds.zone';
+import { claimTask, tasksOf, tellTasks } from './deeds.zone';
+import { tree } from './wishes.zone';
+import {
+  CS_31947,
+  CS_31949,
+  CS_31953,
+  CS_31955,
+  CS_31959,
+  CS_31963,
+  type FormTiesStruct,
+  SC_31940,
+  SC_31948,
+  SC_31950,
+  SC_31956,
+  SC_31960,
+} from './XianYuan.messages';
+
+/** Rows of the table of constants. */
+const GIFT_PRICE = 215001;
+const THANKS = 215002;
+const GIFT = 215003;
+
+const ALONE = 31961;
+const REMINDER = '道友，仙缘礼赠正等着你呢。';
+const DAYS_OF_GIFT = 2;
+const EXP_OF_TASK = 20;
+
+/** The rings whose reward a player has had, in whatever bond. */
+const rewarded = playerState(() => new Set<number>());
+
+export default (zone: Zone): void => {
+  zone.onDay(tellAll);
+  zone.on(CS_31947, claimRing);
+  zone.on(CS_31949, buyRing);
+  zone.on(CS_31953, (player) => {
+    const partner = partnered(player)?.other.player;
+    if (partner) whisper(player, partner, REMINDER);
+  });
+  zone.on(CS_31955, claimGift);
+  zone.on(CS_31959, (player) => {
+    const bond = partnered(player)?.bond;
+    if (bond) part(bond);
+  });
+  zone.on(NProtoNum.CS_31961, buyGift);
+  zone.on(CS_31963, claim);
+};
+
+/** The player's bond. Without one he is refused. */
+function partnered(player: Player): ReturnType<typeof sidesOf> {
+  const sides = sidesOf(player);
+  if (!sides) player.refuse(ALONE);
+  return sides;
+}
+
+export function tellAll(player: Player): void {
+  const { bond, own } = sidesOf(player) ?? {};
+  player.send(SC_31940, {
+    formTiesData: bond && recordOf(bond),
+    ...(own && { ...ringsOf(own), ...claimsOf(own) }),
+    ...tree(player),
+    getRings: rings()
+      .filter(({ bh, cost }) => own?.rings.includes(bh) || player.canPay(cost))
+      .flatMap(({ cost }) => cost.map(([, item]) => item)),
+  });
+}
+
+function tellBond(bond: Bond): void {
+  for (const { player } of bond.members) player.send(SC_31960, { formTiesData: recordOf(bond) });
+}
+
+function recordOf({ level, exp, members }: Bond): Values<FormTiesStruct> {
+  const FormPlayers = members.map((member) => ({
+    person: member.player.card,
+    ring: wornRing(member),
+    logoutTime: lastSeen(member.player),
+    buyGift: Number(hasBought(member)),
+    otherBuyGift: Number(members.some((other) => other !== member && hasBought(other))),
+    dayGiftEnd: member.giftEnd,
+    taskInfo: tasksOf(member.player),
+  }));
+  return { level, exp, FormPlayers };
+}
+
+const rings = () => Object.values(table('xyyjxz_270'));
+
+function ringsOf({ player, rings }: Member) {
+  const hasHad = (ring: number) => rewarded(player).has(ring);
+  return { hasRing: rings.filter(hasHad), canRing: rings.filter((ring) => !hasHad(ring)) };
+}
+
+function claimRing(player: Player, { ring }: Of<typeof CS_31947>): void {
+  const own = partnered(player)?.own;
+  if (!own || !ringsOf(own).canRing.includes(ring)) return;
+  rewarded(player).add(ring);
+  award(player, table('xyyjxz_270')[ring].reward);
+  player.send(SC_31948, ringsOf(own));
+}
+
+/** Its reward can be claimed then. */
+function buyRing(player: Player, { ring }: Of<typeof CS_31949>): void {
+  const { own, other } = partnered(player) ?? {};
+  const row = table('xyyjxz_270')[ring];
+  if (!own || !other || !row || own.rings.includes(ring) || !player.charge(row.cost)) return;
+  own.rings.push(ring);
+  player.send(SC_31950, ringsOf(own));
+  for (const hearer of [player, other.player]) tellOf(own, hearer);
+}
+
+const hasBought = ({ player, giftEnd }: Member) => giftEnd > player.zone.time;
+
+const claimsOf = ({ hasGift, hasThanks }: Member) => ({
+  rewardGift: Number(hasGift),
+  rewardActiveGift: Number(hasThanks),
+});
+
+/** Somebody made up returns it at once. */
+function buyGift(player: Player): void {
+  const { bond, own, other } = partnered(player) ?? {};
+  if (!bond || !own || !other || hasBought(own) || !player.charge(goodsIn(GIFT_PRICE))) return;
+  give(own, other);
+  if (isNeighbour(other.player)) give(other, own);
+  tellBond(bond);
+}
+
+/** The gift lasts until a morning. */
+function give(giver: Member, receiver: Member): void {
+  const { calendar } = giver.player.zone;
+  giver.giftEnd = calendar.beginOf(calendar.openDays + DAYS_OF_GIFT);
+  giver.hasThanks = false;
+  receiver.hasGift = false;
+}
+
+function claimGift(player: Player, { type }: Of<typeof CS_31955>): void {
+  const { own, other } = partnered(player) ?? {};
+  if (!own || !other) return;
+  const isThanks = type === 1;
+  const claimed = isThanks ? 'hasThanks' : 'hasGift';
+  if (own[claimed] || !hasBought(isThanks ? own : other)) return;
+  own[claimed] = true;
+  award(player, goodsIn(isThanks ? THANKS : GIFT));
+  player.send(SC_31956, claimsOf(own));
+}
+
+function claim(player: Player, { taskId }: Of<typeof CS_31963>): void {
+  const { bond, own, other } = partnered(player) ?? {};
+  if (!bond || !own || !other || !claimTask(own, other, taskId)) return;
+  tellTasks(player);
+  grow(bond);
+  tellBond(bond);
+}
+
+/** In the last level the experience stays full. */
+function grow(bond: Bond): void {
+  const levels = table('xydj_270');
+  const full = levels[bond.level].xyjy;
+  bond.exp += EXP_OF_TASK;
+  if (bond.exp < full) return;
+  const isLast = !levels[bond.level + 1];
+  bond.exp = isLast ? full : bond.exp - full;
+  if (!isLast) bond.level++;
+}
+
+/** Both get their rings back. */
+function part(bond: Bond): void {
+  untie(bond);
+  for (const { player, rings } of bond.members) {
+    player.grant(rings.flatMap((ring) => table('xyyjxz_270')[ring].cost));
+    tellAll(player);
+  }
+}

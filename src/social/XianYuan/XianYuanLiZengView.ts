@@ -1,0 +1,92 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { Countdown } from '@/core/time/Countdown';
+import { DateUtil } from '@/core/time/DateUtil';
+import { ServerTime } from '@/core/time/ServerTime';
+import { component } from '@/layer/layout/component';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { RuleView } from '@/ui/widgets/help/RuleView';
+import { ChatCtrl } from '../Chat/ChatCtrl';
+import type * as XianYuan from './XianYuan.pkg';
+import { XianYuanCtrl } from './XianYuanCtrl';
+import { XianYuanVo } from './XianYuanVo';
+
+/** Rows of the table of constants. */
+const PRICE = 215001;
+const THANKS = 215002;
+const GIFT = 215003;
+const SECONDS_BETWEEN_REMINDERS = 215004;
+
+const RULES = 4001;
+const [CLAIM_GIFT, CLAIM_THANKS] = [0, 1];
+
+const store = () => XianYuanVo.gInst();
+const ctrl = () => XianYuanCtrl.gInst();
+
+/** Each partner buys a gift for the other one, and gets something for it at once. */
+export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZengView>(
+  'XianYuan',
+  'XianYuanLiZengView',
+) {
+  /** When the player last reminded his partner, while the page is open. */
+  #remindedAt = 0;
+  readonly #countdown = new Countdown((seconds) => {
+    this.com_other.txt_time.text = `剩余时间：${DateUtil.formatRemainingTime(seconds)}`;
+  });
+
+  override onConstruct(): void {
+    CommonManager.setXianYuan(this.bg, 'xianyuanlizheng_bg');
+    this.com_other.side.selectedPage = 'other';
+    this.btn_help.onClick(() => RuleView.showRule(RULES));
+    this.com_own.btn_cost.onClick(() => ctrl().CG31961());
+    this.com_own.btn_lingqu.onClick(() => ctrl().CG31955(CLAIM_THANKS));
+    this.com_other.btn_lingqu.onClick(() => ctrl().CG31955(CLAIM_GIFT));
+    this.btn_tixing.onClick(this.#remind, this);
+  }
+
+  open(): void {
+    this.pair.draw();
+    const isGiven = store().getleftLizengFromOther();
+    this.img_left.visible = isGiven;
+    this.img_right.visible = store().getRigthLizengFromOther();
+    this.com_own.setData(THANKS, store().getIsLeftBuyLizeng(), store().isLijiLingquLizeng());
+    this.com_own.btn_cost.setCost(CommonUtils.getConstCfg(PRICE)?.other ?? []);
+    this.com_other.setData(GIFT, isGiven, store().isLingquLizeng());
+    this.#countDown(isGiven ? (store().getRightInfo()?.dayGiftEnd ?? 0) : 0);
+  }
+
+  close(): void {
+    this.#remindedAt = 0;
+    this.#countdown.stop();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.xianYuan_lizeng_update, this.open, this);
+    GameWorld.control.register(on, MsgType.xianYuan_update, this.open, this);
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.pair.drawMoney, this.pair);
+  }
+
+  /** Until the partner's gift runs out. */
+  #countDown(end: number): void {
+    const isRunning = end > ServerTime.gInst().serverTime;
+    this.com_other.txt_time.visible = isRunning;
+    if (isRunning) this.#countdown.startUntil(end);
+    else this.#countdown.stop();
+  }
+
+  /** The echo of the reminder doesn't say who got it. */
+  #remind(): void {
+    const { serverTime } = ServerTime.gInst();
+    if (serverTime - this.#remindedAt < CommonUtils.getConstNum(SECONDS_BETWEEN_REMINDERS)) {
+      ViewMgr.gInst().showTips('请勿频繁提示');
+      return;
+    }
+    this.#remindedAt = serverTime;
+    const partner = store().getRightRid();
+    ChatCtrl.gInst().addPartner(partner);
+    ChatCtrl.gInst().curPrivatePerson = partner;
+    ctrl().CG31953();
+  }
+}
