@@ -1,5 +1,5 @@
 import { component } from '@/layer/layout/component';
-import type { Person } from './persons';
+import type { Person } from './ownPerson';
 import type * as XianYuan from './XianYuan.pkg';
 
 /** One of both above the paper of their pages. */

@@ -1,7 +1,7 @@
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
-import type { Person } from './persons';
+import type { Person } from './ownPerson';
 import type * as XianYuan from './XianYuan.pkg';
 
 /** One of both on their bridge, or the place that waits for somebody. */

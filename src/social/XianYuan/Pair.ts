@@ -1,7 +1,7 @@
 import { component } from '@/layer/layout/component';
 import { JADE, STONES } from '@/tables/GoodsList';
 import { OTHER, OWN } from './colors';
-import { ownPerson } from './persons';
+import { ownPerson } from './ownPerson';
 import type * as XianYuan from './XianYuan.pkg';
 import { XianYuanVo } from './XianYuanVo';
 

@@ -72,7 +72,7 @@ declare module '@/tables/Tables' {
 }
 
 const { xianYuan_Main, xianYuan_Qiang, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } = UIConstEnum;
-const { MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag } = UIConstEnum;
+const { shop_wendingsanjie, MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag } = UIConstEnum;
 
 type Task = readonly [text: string, TaskKind, goal: number, screen: number, ...GoodsList];
 
@@ -94,8 +94,11 @@ const CHAINS: readonly Chain[] = [
 ];
 const FIRST_ACHIEVEMENT = 101;
 
-const RING_TEXTS = ['素银缘戒：月下初逢', '碧玉缘戒：山水同游', '凤翎缘戒：岁岁长相守'];
-const RING_TALES = ['素银打成，朴素却戴得长久。', '碧玉为心，见它如见故人。', '凤翎化金，一诺便是千年。'];
+const RING_TEXTS = [
+  { name: '素银缘戒', motto: '月下初逢', miaoshu: '素银打成，朴素却戴得长久。' },
+  { name: '碧玉缘戒', motto: '山水同游', miaoshu: '碧玉为心，见它如见故人。' },
+  { name: '凤翎缘戒', motto: '岁岁长相守', miaoshu: '凤翎化金，一诺便是千年。' },
+];
 
 const LEVELS = 30;
 
@@ -117,9 +120,9 @@ export default {
       ...{ id: KNOT, name: '同心结', icon: KNOT, quality: 5, leixing: item_type.cost },
       ...{ miaoshu: '系在许愿树上，愿望便有了着落。', tiaozhuan: xianYuan_xuyuanshu, get: [xianYuan_Task] },
     },
-    ...RINGS.map((id, index) => ({
-      ...{ id, name: RING_TEXTS[index]?.split('：')[0], icon: id, quality: 3 + index },
-      ...{ leixing: item_type.cost, miaoshu: RING_TALES[index], get: [UIConstEnum.shop] },
+    ...RING_TEXTS.map(({ name, miaoshu }, index) => ({
+      ...{ id: RINGS[index], name, icon: RINGS[index], quality: 3 + index },
+      ...{ leixing: item_type.cost, miaoshu, get: [shop_wendingsanjie] },
     })),
   ],
   xyrw_270: TASKS.map(([rwms, type, goal, tzjm, ...reward], index) => {
@@ -142,16 +145,16 @@ export default {
       [104, 40 * (index + 1)],
     ] as const,
   })),
-  xyyjxz_270: RINGS.map((ring, index) => ({
+  xyyjxz_270: RING_TEXTS.map(({ name, motto }, index) => ({
     id: index + 1,
     bh: index + 1,
-    ms: RING_TEXTS[index],
+    ms: `${name}：${motto}`,
     reward: [
       [JADE, 0, 100 * (index + 1) ** 2],
       [1, 1118, 2 + 3 * index],
       [1, KNOT, 1 + index],
     ] as const,
-    cost: [[1, ring, 1] as const],
+    cost: [[1, RINGS[index] ?? 0, 1] as const],
   })),
   xyxxs_270: [{ id: 1, dcdj: [[1, KNOT, 1]], sldj: [[1, KNOT, 10]] }],
   xxsjc_270: PRIZES.map((prize, index) => ({ id: index + 1, item: [prize] })),
@@ -166,6 +169,7 @@ export default {
     { ID: xianYuan_Task, name: '仙缘任务', ios: 1 },
     { ID: xianYuan_lizeng, name: '仙缘礼赠', ios: 1 },
     { ID: xianYuan_xuyuanshu, name: '许愿树', ios: 1 },
+    { ID: shop_wendingsanjie, name: '问鼎商店', ios: 1 },
   ],
   xtcs_206: [
     // What the gift costs, what it brings the giver, and what the partner gets.

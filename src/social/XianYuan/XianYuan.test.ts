@@ -145,10 +145,13 @@ test('a neighbour takes an offer, keeps pace with tasks and returns a gift', asy
   await game.open(xianYuan_lizeng);
   await game.tap('XianYuanLiZengView.com_own.btn_cost');
   expect(game.read('XianYuanLiZengView.com_other.txt_time')).toBe('剩余时间：1天21时');
+  await take('XianYuanLiZengView.com_own.btn_lingqu');
   await take('XianYuanLiZengView.com_other.btn_lingqu');
   game.zone.calendar.time += 2 * DAY;
   await game.wait(SECONDS_OF_TIP);
   expect(game.read('XianYuanLiZengView.com_other')).toContain('等待对方赠送');
+  await game.tap('XianYuanLiZengView.com_own.btn_cost');
+  await take('XianYuanLiZengView.com_own.btn_lingqu');
 });
 
 test('a reminder goes to the partner, and not again too soon', async () => {

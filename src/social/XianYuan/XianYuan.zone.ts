@@ -9,7 +9,7 @@ import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { whisper } from '../Chat/Chat.zone';
-import { type Bond, type Member, sidesOf, tellOf, untie, wornRing } from './bonds.zone';
+import { type Bond, type Member, type Sides, sidesOf, tellOf, untie, wornRing } from './bonds.zone';
 import { claimTask, tasksOf, tellTasks } from './deeds.zone';
 import { tree } from './wishes.zone';
 import {
@@ -58,20 +58,19 @@ export default (zone: Zone): void => {
 };
 
 /** The player's bond. Without one he is refused. */
-function partnered(player: Player): ReturnType<typeof sidesOf> {
+function partnered(player: Player): Sides | null {
   const sides = sidesOf(player);
   if (!sides) player.refuse(ALONE);
   return sides;
 }
 
 export function tellAll(player: Player): void {
-  const { bond, own } = sidesOf(player) ?? {};
+  const sides = sidesOf(player);
   player.send(SC_31940, {
-    formTiesData: bond && recordOf(bond),
-    ...(own && { ...ringsOf(own), ...claimsOf(own) }),
+    ...(sides && { formTiesData: recordOf(sides.bond), ...ringsOf(sides.own), ...claimsOf(sides) }),
     ...tree(player),
     getRings: rings()
-      .filter(({ bh, cost }) => own?.rings.includes(bh) || player.canPay(cost))
+      .filter(({ bh, cost }) => sides?.own.rings.includes(bh) || player.canPay(cost))
       .flatMap(({ cost }) => cost.map(([, item]) => item)),
   });
 }
@@ -110,9 +109,10 @@ function claimRing(player: Player, { ring }: Of<typeof CS_31947>): void {
 
 /** Its reward can be claimed then. */
 function buyRing(player: Player, { ring }: Of<typeof CS_31949>): void {
-  const { own, other } = partnered(player) ?? {};
+  const sides = partnered(player);
   const row = table('xyyjxz_270')[ring];
-  if (!own || !other || !row || own.rings.includes(ring) || !player.charge(row.cost)) return;
+  if (!sides || !row || sides.own.rings.includes(ring) || !player.charge(row.cost)) return;
+  const { own, other } = sides;
   own.rings.push(ring);
   player.send(SC_31950, ringsOf(own));
   for (const hearer of [player, other.player]) tellOf(own, hearer);
@@ -120,15 +120,17 @@ function buyRing(player: Player, { ring }: Of<typeof CS_31949>): void {
 
 const hasBought = ({ player, giftEnd }: Member) => giftEnd > player.zone.time;
 
-const claimsOf = ({ hasGift, hasThanks }: Member) => ({
-  rewardGift: Number(hasGift),
-  rewardActiveGift: Number(hasThanks),
+/** What was claimed of a gift that has run out doesn't count for the next one. */
+const claimsOf = ({ own, other }: Sides) => ({
+  rewardGift: Number(own.hasGift && hasBought(other)),
+  rewardActiveGift: Number(own.hasThanks && hasBought(own)),
 });
 
 /** Somebody made up returns it at once. */
 function buyGift(player: Player): void {
-  const { bond, own, other } = partnered(player) ?? {};
-  if (!bond || !own || !other || hasBought(own) || !player.charge(goodsIn(GIFT_PRICE))) return;
+  const sides = partnered(player);
+  if (!sides || hasBought(sides.own) || !player.charge(goodsIn(GIFT_PRICE))) return;
+  const { bond, own, other } = sides;
   give(own, other);
   if (isNeighbour(other.player)) give(other, own);
   tellBond(bond);
@@ -143,22 +145,23 @@ function give(giver: Member, receiver: Member): void {
 }
 
 function claimGift(player: Player, { type }: Of<typeof CS_31955>): void {
-  const { own, other } = partnered(player) ?? {};
-  if (!own || !other) return;
+  const sides = partnered(player);
+  if (!sides) return;
+  const { own, other } = sides;
   const isThanks = type === 1;
   const claimed = isThanks ? 'hasThanks' : 'hasGift';
   if (own[claimed] || !hasBought(isThanks ? own : other)) return;
   own[claimed] = true;
   award(player, goodsIn(isThanks ? THANKS : GIFT));
-  player.send(SC_31956, claimsOf(own));
+  player.send(SC_31956, claimsOf(sides));
 }
 
 function claim(player: Player, { taskId }: Of<typeof CS_31963>): void {
-  const { bond, own, other } = partnered(player) ?? {};
-  if (!bond || !own || !other || !claimTask(own, other, taskId)) return;
+  const sides = partnered(player);
+  if (!sides || !claimTask(player, sides.other.player, taskId)) return;
   tellTasks(player);
-  grow(bond);
-  tellBond(bond);
+  grow(sides.bond);
+  tellBond(sides.bond);
 }
 
 /** In the last level the experience stays full. */

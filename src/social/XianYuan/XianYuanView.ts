@@ -13,7 +13,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ChatCtrl } from '../Chat/ChatCtrl';
 import { FriendCtrl } from '../Friend/FriendCtrl';
-import { ownPerson } from './persons';
+import { ownPerson } from './ownPerson';
 import type { FormPlayerStruct } from './XianYuan.messages';
 import type * as XianYuan from './XianYuan.pkg';
 import { XianYuanCtrl } from './XianYuanCtrl';

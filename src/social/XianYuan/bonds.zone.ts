@@ -22,7 +22,7 @@ export interface Bond {
   readonly members: readonly Member[];
 }
 
-interface Sides {
+export interface Sides {
   readonly bond: Bond;
   readonly own: Member;
   readonly other: Member;

@@ -9,7 +9,7 @@ import type { TaskKind } from '@/player/Task/TaskKind';
 import { onReport } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Member, sidesOf } from './bonds.zone';
+import { sidesOf } from './bonds.zone';
 import { SC_31966 } from './XianYuan.messages';
 
 const newBook = () => ({ deeds: new Map<TaskKind, number>(), claimed: new Set<number>() });
@@ -19,7 +19,7 @@ const ever = playerState(newBook);
 export default (zone: Zone): void => {
   onReport(zone, (player, kind, times) => {
     for (const { deeds } of [today(player), ever(player)]) deeds.set(kind, (deeds.get(kind) ?? 0) + times);
-    tellTasks(player);
+    if (allTasks().some(({ type }) => type === kind)) tellTasks(player);
   });
   zone.on(NProtoNum.CS_31965, (player) => {
     const { members = [] } = sidesOf(player)?.bond ?? {};
@@ -57,11 +57,10 @@ export function tasksOf(player: Player): Values<TaskStruct>[] {
 }
 
 /** Pays a task that both have finished, once, and says whether it did. */
-export function claimTask({ player }: Member, other: Member, taskId: number): boolean {
+export function claimTask(player: Player, partner: Player, taskId: number): boolean {
   const stateOf = (doer: Player) => tasksOf(doer).find(({ id }) => id === taskId)?.state;
   const task = allTasks().find(({ id }) => id === taskId);
-  if (!task || stateOf(player) !== TaskState.Done || stateOf(other.player) === TaskState.Running)
-    return false;
+  if (!task || stateOf(player) !== TaskState.Done || stateOf(partner) === TaskState.Running) return false;
   task.bookOf(player).claimed.add(taskId);
   award(player, task.reward);
   return true;

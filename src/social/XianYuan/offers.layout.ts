@@ -56,6 +56,9 @@ export const ComXianYuanItem0 = layout({
   },
 });
 
+const choices = { at: [24, 560], size: [656, 528], rows: 'down', gap: 6, selection: 'none' } as const;
+const last = { centerX: 0, top: 1100, size: [320, 80] } as const;
+
 /** Publishes an offer: whom the player wants, and the ring that he gives. */
 export const XianYuanFbView = layout({
   size: [704, 1220],
@@ -70,14 +73,8 @@ export const XianYuanFbView = layout({
       align: 'middle',
     }),
     ringLb: text({ ...look.section, text: '选择缘戒', centerX: 0, top: 522 }),
-    list_jiezhi: list<Ring>('XianYuan/ComXianYuanItem7', {
-      at: [24, 560],
-      size: [656, 528],
-      rows: 'down',
-      gap: 6,
-      selection: 'none',
-    }),
-    btn_fabu: use<ComBtn0>('Common/ComBtn0', { centerX: 0, top: 1100, size: [320, 80], title: '发布' }),
+    list_jiezhi: list<Ring>('XianYuan/ComXianYuanItem7', choices),
+    btn_fabu: use<ComBtn0>('Common/ComBtn0', { ...last, title: '发布' }),
   },
 });
 
@@ -113,14 +110,8 @@ export const XianYuanJieYuanView = layout({
     com_left: use<Party>('XianYuan/ComXianYuanItem6', { at: [60, 404] }),
     heart: image('items/knot', { at: [316, 416], size: [72, 72] }),
     com_right: use<Party>('XianYuan/ComXianYuanItem6', { at: [404, 404] }),
-    list: list<Ring>('XianYuan/ComXianYuanItem7', {
-      at: [24, 560],
-      size: [656, 528],
-      rows: 'down',
-      gap: 6,
-      selection: 'none',
-    }),
-    btn_jieyuan: use<ComBtn0>('Common/ComBtn0', { centerX: 0, top: 1100, size: [320, 80], title: '结缘' }),
+    list: list<Ring>('XianYuan/ComXianYuanItem7', choices),
+    btn_jieyuan: use<ComBtn0>('Common/ComBtn0', { ...last, title: '结缘' }),
   },
 });
 

@@ -63,7 +63,7 @@ export default (zone: Zone): void => {
   zone.on(CS_31945, accept);
   zone.onBeat((player) => {
     const own = wall(zone).offers.find(({ publisher }) => publisher === player);
-    const taker = zone.players.find((other) => isNeighbour(other) && !sidesOf(other));
+    const taker = zone.players.findLast((other) => isNeighbour(other) && !sidesOf(other));
     if (own && taker && zone.time >= own.time + SECONDS_TO_TAKER) bond(own, taker, own.ring);
   });
 };
