@@ -16,7 +16,8 @@ import {
 import { XianYuanCtrl } from './XianYuanCtrl';
 
 const { xianYuan_Main, xianYuan_Qiang, xianYuan_fabu, xianYuan_jieyuan, xianYuan_attr } = UIConstEnum;
-const { xianYuan_yuanjieshengji, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } = UIConstEnum;
+const { xianYuan_baseView, xianYuan_yuanjieshengji, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } =
+  UIConstEnum;
 
 const DAY = 86_400;
 const { Running, Done, Claimed } = TaskState;
@@ -75,8 +76,8 @@ export default {
   XianYuanJieYuanView: { id: xianYuan_jieyuan, data: OFFERS[0] },
   XianYuanJieziUplevelView: { prepare: bond, id: xianYuan_yuanjieshengji },
   XianYuanAttrView: { prepare: bond, id: xianYuan_attr },
-  XianYuanTaskView: { prepare: bond, id: xianYuan_Task, seconds: 1 },
-  'XianYuanTaskView.achievements': {
+  XianYuanBaseView: { prepare: bond, id: xianYuan_baseView, seconds: 1 },
+  XianYuanTaskView: {
     ...{ prepare: bond, id: xianYuan_Task, taps: ['XianYuanTaskView.btn_cj'], seconds: 1 },
   },
   XianYuanLiZengView: { prepare: bond, id: xianYuan_lizeng },

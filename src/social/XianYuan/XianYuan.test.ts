@@ -8,6 +8,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { ChatCtrl } from '../Chat/ChatCtrl';
@@ -139,6 +140,9 @@ test('a neighbour takes an offer, keeps pace with tasks and returns a gift', asy
   await game.tapBeside();
   await game.wait(40);
   expect(game.read('XianYuanView.baseBg')).toBe('仙缘1级');
+  await game.open(UIConstEnum.chat_world);
+  expect(game.read('ChatView.list')).toMatch(/愿寻一位有缘人同修.*与.*结下仙缘/s);
+  ViewMgr.close(UIConstEnum.chat_world);
   report(game.player, TaskKind.UseItem, 2);
   await game.open(xianYuan_baseView);
   await take('XianYuanTaskView.list[0].btn_lingqu');
