@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { builtIndexes } from './test/builtIndexes.ts';
 import { onePiece } from './test/onePiece.ts';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
@@ -13,8 +14,8 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
-const headless = { globalSetup: ['test/builtIndexes.ts'], setupFiles: ['test/setup.ts'] };
-const inOnePiece = onePiece();
+const indexes = builtIndexes();
+const withGame = onePiece();
 
 /** Runs the global setup, whose errors can't be shown once it is kept. */
 const SETUP = '__vitest__';
@@ -40,28 +41,31 @@ export default defineConfig({
     // A busy machine is no fault.
     testTimeout: 20_000,
     env: { TZ: 'Asia/Shanghai' },
+    setupFiles: ['test/setup.ts'],
     projects: [
-      { extends: true, test: { name: 'core', include: CORE, exclude: ALONE, ...together, ...headless } },
-      { extends: true, plugins: [onePiece()], test: { name: 'alone', include: ALONE, ...headless } },
       {
         extends: true,
-        plugins: [inOnePiece],
+        plugins: [indexes],
+        test: { name: 'core', include: CORE, exclude: ALONE, ...together },
+      },
+      { extends: true, plugins: [indexes, onePiece()], test: { name: 'alone', include: ALONE } },
+      {
+        extends: true,
+        plugins: [indexes, withGame],
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
           exclude: [...CORE, ...BROWSER],
           ...together,
-          ...headless,
         },
       },
       {
         extends: true,
-        plugins: [inOnePiece],
+        plugins: [withGame],
         test: {
           name: 'browser',
           include: BROWSER,
           globalSetup: ['test/browser/buildGame.ts'],
-          setupFiles: ['test/setup.ts'],
           testTimeout: 30_000,
           hookTimeout: 60_000,
         },

@@ -1,4 +1,19 @@
-import { buildAssets } from '../tools/assets/buildAssets';
+import type { Plugin } from 'vite';
+import { buildAssets } from '../tools/assets/buildAssets.ts';
 
-/** Tests read the indexes of the assets, but need no pictures and no fonts. */
-export default (): Promise<void> => buildAssets('indexes');
+const TEST = /\.test\.ts$/;
+
+/** Tests read the indexes of the assets, but need no pictures and no fonts. They are built while the tests load. */
+export function builtIndexes(): Plugin {
+  let built: Promise<void> | undefined;
+  return {
+    name: 'built-indexes',
+    enforce: 'pre',
+    load(id) {
+      if (TEST.test(id)) built ??= buildAssets('indexes');
+    },
+    async transform(_, id) {
+      if (TEST.test(id)) await built;
+    },
+  };
+}

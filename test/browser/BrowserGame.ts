@@ -1,12 +1,12 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { dirname } from 'node:path';
+import { serveAssets } from '@tools/assets/serveAssets';
 import { beginActivities } from '@zone/core/activities';
 import { serveZone } from '@zone/serve';
 import type { Zone } from '@zone/Zone';
 import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
-import { startRichZone } from '../collection';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
 
@@ -42,6 +42,8 @@ export class BrowserGame {
   }
 
   static async open({ flags, sharpness }: Opening = {}): Promise<BrowserGame> {
+    // It brings the whole game along, for which tests that are skipped shouldn't wait.
+    const { startRichZone } = await import('../collection');
     const zone = startRichZone();
     beginActivities(zone, Infinity);
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
@@ -145,6 +147,7 @@ function serveBuilt(zone: Zone): Promise<PreviewServer> {
         name: 'zone',
         configurePreviewServer({ middlewares, httpServer }) {
           middlewares.use(serveZone(zone, httpServer as Server));
+          middlewares.use(serveAssets);
         },
       },
     ],

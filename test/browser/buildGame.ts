@@ -1,4 +1,4 @@
-import { build } from 'vite';
+import { type BuildOptions, build } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { readyChromium } from './chromium';
 
@@ -14,14 +14,17 @@ export const BUILT = 'test/browser/dist';
 
 /** Builds the game as players get it. At the address "?test" a module for the tests joins it. */
 export default async function buildGame(tests?: TestProject): Promise<void> {
-  tests?.provide('askedByName', tests.vitest.config.testNamePattern !== undefined);
-  await Promise.all([buildPage(), readyChromium()]);
+  const askedByName = tests?.vitest.config.testNamePattern !== undefined;
+  tests?.provide('askedByName', askedByName);
+  // Who asks for a few screens waits for their pictures alone.
+  await Promise.all([buildPage({ copyPublicDir: !askedByName }), readyChromium()]);
 }
 
-async function buildPage(): Promise<void> {
+async function buildPage(options: BuildOptions): Promise<void> {
+  const input = ['index.html', 'test/browser/bare.html'];
   await build({
-    logLevel: 'warn',
-    build: { outDir: BUILT, rolldownOptions: { input: ['index.html', 'test/browser/bare.html'] } },
+    logLevel: 'error',
+    build: { ...options, outDir: BUILT, rolldownOptions: { input } },
     plugins: [
       {
         name: 'test-page',

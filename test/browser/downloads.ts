@@ -37,13 +37,14 @@ async function download(): Promise<Download> {
 
 /** Figures and scenery have files of their own, and what the login shows is there already. */
 function straysAmong(wanted: readonly string[]): string[] {
-  const index = readFileSync(`${BUILT}/assets/pictures/index.json`, 'utf8');
+  const index = readFileSync('build/assets/pictures/index.json', 'utf8');
   const { '': known = {} } = (JSON.parse(index) as PictureIndex).pictures;
   const isOwnFile = (name: string) => /^(beasts|beings|effects|fgui|spine)\//.test(name);
   return wanted.filter((name) => !ARRIVAL.has(name) && !known[name] && !isOwnFile(name));
 }
 
 function zipped(files: readonly string[]): number {
-  const paths = files.map((file) => BUILT + (file === '/' ? '/index.html' : file)).filter(existsSync);
+  const pathOf = (file: string) => (file.startsWith('/assets/') ? 'build' : BUILT) + file;
+  const paths = files.map((file) => pathOf(file === '/' ? '/index.html' : file)).filter(existsSync);
   return paths.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1024;
 }

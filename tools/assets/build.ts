@@ -1,15 +1,15 @@
 import { buildFonts } from '../fonts/buildFonts';
 import { buildPictures } from '../pictures/buildPictures';
 import { writeTables } from '../tables/writeTables';
+import type { Extent } from './buildAssets';
 import { writeIndex } from './writeIndex';
 
 const FOLDER = 'build/assets';
 
-/** Brings everything that the game loads up to date. With "indexes", nothing is drawn. */
-const draw = process.argv[3] !== 'indexes';
+const extent = process.argv[3] as Extent;
 await Promise.all([
-  buildPictures(`${FOLDER}/pictures`, { draw }),
-  buildFonts(`${FOLDER}/fonts`, { draw }),
+  buildPictures(`${FOLDER}/pictures`, extent),
+  buildFonts(`${FOLDER}/fonts`, extent),
   writeTables(FOLDER),
 ]);
 await writeIndex(FOLDER);

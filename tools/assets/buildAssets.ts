@@ -2,8 +2,11 @@ import { execFile } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { promisify } from 'node:util';
 
-/** Builds pictures, fonts and tables in a process of their own, which draws on all cores. Tests only need the indexes. */
-export async function buildAssets(what: 'all' | 'indexes'): Promise<void> {
+/** Tests only need the indexes; with "plans", each picture is drawn when it is first asked for. */
+export type Extent = 'indexes' | 'plans' | 'all';
+
+/** Brings pictures, fonts and tables up to date, in a process of its own that draws on all cores. */
+export async function buildAssets(extent: Extent): Promise<void> {
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
-  await promisify(execFile)(process.execPath, ['tools/dev/run.js', 'tools/assets/build.ts', what], { env });
+  await promisify(execFile)(process.execPath, ['tools/dev/run.js', 'tools/assets/build.ts', extent], { env });
 }

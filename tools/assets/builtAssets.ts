@@ -1,25 +1,34 @@
 import { readFile } from 'node:fs/promises';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
-import { buildAssets } from './buildAssets.ts';
+import { buildAssets, type Extent } from './buildAssets.ts';
+import { serveAssets } from './serveAssets.ts';
 
 /** Layouts decide as well which pictures there are. */
 const BUILT_FROM = /\/art\/|\.(figures|layout|pictures|pkg)\.ts$/;
 const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
 
-/** Brings pictures, fonts and tables up to date before the game is served or built. */
+/**
+ * Brings pictures, fonts and tables up to date before the game is served or built. Only who copies all pictures waits
+ * until they are drawn.
+ */
 export function builtAssets(): Plugin {
+  let extent: Extent = 'plans';
   return {
     name: 'built-assets',
-    buildStart: () => buildAssets('all'),
+    configResolved({ command, build }) {
+      if (command === 'build' && build.copyPublicDir) extent = 'all';
+    },
+    buildStart: () => buildAssets(extent),
     transformIndexHtml: firstFiles,
-    configureServer({ watcher, ws, config }) {
+    configureServer({ middlewares, watcher, ws, config }) {
+      middlewares.use(serveAssets);
       let next: Promise<void> | null = null;
       let building: Promise<void> = Promise.resolve();
       const build = async () => {
         next = null;
         const before = await pictures();
-        await buildAssets('all').catch((error) => config.logger.error(String(error)));
+        await buildAssets(extent).catch((error) => config.logger.error(String(error)));
         if ((await pictures()) !== before) ws.send({ type: 'full-reload' });
       };
       watcher.on('all', (_event, file) => {

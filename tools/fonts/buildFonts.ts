@@ -2,6 +2,7 @@ import { mkdir, readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import type { WidthTable } from '@/layer/text/FontWidths';
 import { type Cut, FONT_FILES } from '@/layer/text/fonts';
+import type { Extent } from '../assets/buildAssets';
 import { writeWhole } from '../assets/writeWhole';
 import { cutFont } from './cutFont';
 import { FontFile } from './FontFile';
@@ -16,14 +17,14 @@ const SOURCES: Readonly<Record<Cut, string>> = {
 const { resolve } = createRequire(import.meta.url);
 
 /** Writes how wide letters are, and cuts the fonts: for the login, and in the folder "more" for all the rest. */
-export async function buildFonts(folder: string, { draw }: { draw: boolean }): Promise<void> {
+export async function buildFonts(folder: string, extent: Extent): Promise<void> {
   await mkdir(`${folder}/more`, { recursive: true });
   const letters = usedLetters();
   const widths: Partial<Record<Cut, WidthTable>> = {};
   for (const cut of Object.keys(SOURCES) as Cut[]) {
     const font = await readFile(resolve(`@expo-google-fonts/${SOURCES[cut]}`));
     widths[cut] = new FontFile(font).widths();
-    if (!draw) continue;
+    if (extent === 'indexes') continue;
     const { file } = FONT_FILES[cut];
     const { first, more } = letters[cut === 'title' ? 'title' : 'text'];
     await cutFont(font, first, `${folder}/${file}`);

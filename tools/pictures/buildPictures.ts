@@ -3,28 +3,40 @@ import { mkdir, readdir, rm } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { isDeepStrictEqual } from 'node:util';
 import type { PictureEntry, PictureIndex } from '@/layer/pictures/pictureIndex';
+import type { Extent } from '../assets/buildAssets';
 import { writeWhole } from '../assets/writeWhole';
 import { boxOf } from './boxOf';
-import { drawSheet } from './drawSheet';
+import { drawPlanned, planFor } from './drawPlanned';
 import { isFirst } from './groupOf';
 import { packSheets, type Sheet } from './packSheets';
+import { planOf } from './planOf';
 import { sheetFile } from './sheetFile';
 import { wantedPictures } from './wantedPictures';
 
 /** A server that runs beside this build may still show younger files. */
 const STILL_SERVED_MS = 3_600_000;
+const INDEXES = ['index.json', 'more.json'];
 
-/** Writes the index of all pictures and draws the files that are missing; without drawing, the index alone. */
-export async function buildPictures(folder: string, { draw }: { draw: boolean }): Promise<void> {
+/** Writes the index of all pictures, and plans or draws the files that are missing. */
+export async function buildPictures(folder: string, extent: Extent): Promise<void> {
   const sheets = new Map(packSheets(wantedPictures()).map((sheet) => [sheetFile(sheet), sheet]));
   await mkdir(folder, { recursive: true });
-  if (draw) await drawMissing(sheets, folder);
+  if (extent !== 'indexes') await planMissing(sheets, folder);
+  if (extent === 'all') await drawMissing(sheets, folder);
   const [first, more] = [true, false].map((wanted) => {
     return [...sheets].filter(([, { group }]) => isFirst(group) === wanted);
   });
   await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(first)));
   await writeWhole(`${folder}/more.json`, JSON.stringify(indexOf(more)));
-  if (draw) await removeOthers(sheets, folder);
+  if (extent !== 'indexes') await removeOthers(sheets, folder);
+}
+
+async function planMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
+  for (const [name, sheet] of sheets) {
+    const file = `${folder}/${name}`;
+    if (existsSync(file) || existsSync(planFor(file))) continue;
+    await writeWhole(planFor(file), JSON.stringify(planOf(sheet)));
+  }
 }
 
 async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
@@ -32,14 +44,14 @@ async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): 
   // Scenery first: one of its pictures can take as long as all sheets together.
   missing.sort(([, a], [, b]) => a.places.length - b.places.length);
   const drawNext = async (): Promise<void> => {
-    for (let next = missing.shift(); next; next = missing.shift())
-      await drawSheet(next[1], `${folder}/${next[0]}`);
+    for (let next = missing.shift(); next; next = missing.shift()) await drawPlanned(`${folder}/${next[0]}`);
   };
   await Promise.all(Array.from({ length: availableParallelism() }, drawNext));
 }
 
 async function removeOthers(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
-  const others = (await readdir(folder)).filter((file) => !file.endsWith('.json') && !sheets.has(file));
+  const isOther = (file: string) => !INDEXES.includes(file) && !sheets.has(file.replace(/\.json$/, ''));
+  const others = (await readdir(folder)).filter(isOther);
   const isOld = (file: string): boolean => {
     const written = statSync(`${folder}/${file}`, { throwIfNoEntry: false });
     return !!written && Date.now() - written.mtimeMs > STILL_SERVED_MS;

@@ -1,5 +1,6 @@
 import type { Drawing } from '@art/drawings';
 import { boxOf } from './boxOf';
+import { BORDER, type SheetPlan } from './drawSheet';
 import { groupOf } from './groupOf';
 import type { WantedPicture } from './wantedPictures';
 
@@ -17,12 +18,7 @@ export interface Place extends Piece {
   readonly height: number;
 }
 
-interface Fineness {
-  /** Pixels for each unit of the design. */
-  readonly scale: number;
-  /** Of the compression, up to 100. */
-  readonly quality: number;
-}
+type Fineness = Pick<SheetPlan, 'scale' | 'quality'>;
 
 /** An image file to be: one large picture, or many small ones. */
 export interface Sheet extends Fineness {
@@ -31,8 +27,6 @@ export interface Sheet extends Fineness {
 }
 
 const SIDE = 2048;
-/** Around each picture its outermost pixels are repeated, so that no neighbour shines in. */
-export const BORDER = 1;
 
 /** Area in design units from which on a picture has a file of its own. */
 const LARGE_AREA = 300 * 300;

@@ -7,6 +7,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { boxOf } from './boxOf';
 import { drawSheet } from './drawSheet';
 import { type Place, packSheets, type Sheet } from './packSheets';
+import { planOf } from './planOf';
 import { sheetFile } from './sheetFile';
 import { type WantedPicture, wantedPictures } from './wantedPictures';
 
@@ -114,7 +115,7 @@ test('layers are drawn in their colours, and the edges of a picture go on around
   const button = wanted('sysIcon/1', stack(sprite('disc-dark'), glyph('plain-square', { size: 20 })));
   const [sheet] = packSheets([button, wanted('sysIcon/2', sprite('track'))]) as [Sheet];
   const [track, disc] = sheet.places as [Place, Place];
-  await drawSheet(sheet, `${folder}/sheet.webp`);
+  await drawSheet(planOf(sheet), `${folder}/sheet.webp`);
   const image = await sharp(await readFile(`${folder}/sheet.webp`))
     .raw()
     .toBuffer({ resolveWithObject: true });

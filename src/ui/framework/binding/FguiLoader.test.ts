@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Pictures } from '@/layer/pictures/Pictures';
-import { dropRun } from '@/layer/run';
+import { UIComponent } from '@/layer/tree/UIComponent';
 import { pass } from '../../../../test/pass';
 import { CommonManager } from './CommonManager';
 import { FguiLoader } from './FguiLoader';
@@ -8,7 +8,6 @@ import { FguiLoader } from './FguiLoader';
 const entry = { atlas: 0, size: [10, 10], frame: [0, 0, 10, 10] } as const;
 
 beforeEach(() => {
-  dropRun();
   Pictures.gInst().use({
     atlases: [{ file: 'all.webp', scale: 1 }],
     pictures: { fgui: { 'bg/comBg': entry }, icon: { 'xixingzhilu/pingzhi_3': entry } },
@@ -35,13 +34,16 @@ test('no name shows no picture, and misses none', () => {
 });
 
 test.each(['item/404', 'ui://Common/404'])(
-  'without a picture at %s the loader is empty and says so',
+  'without a picture at %s the loader is empty and says who asked',
   (url) => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(console, 'warn').mockReturnValue();
     const loader = new FguiLoader();
+    loader.name = 'icon';
+    new UIComponent().addChild(loader);
     loader.setWithBundle(url, 'icon');
-    expect([loader.picture, log.mock.lastCall]).toEqual([null, [`UUID ${url} 资源已被销毁！`]]);
+    const line = [`UUID ${url} 资源已被销毁！`, 'FguiLoader(icon) of UIComponent()'];
+    expect([loader.picture, log.mock.lastCall]).toEqual([null, line]);
     vi.restoreAllMocks();
   },
 );
