@@ -95,6 +95,7 @@ const enter = (place: number) => {
 
 export default {
   ZongZuLinDiBaseView: { prepare: fight, id: screens.ZongZuLinDi_Main },
+  ZongZuLinDiMainView: { prepare: fight, id: screens.ZongZuLinDi_Main },
   ZongZuLinDiChalView: { prepare: () => enter(0) },
   'ZongZuLinDiChalView.allied': { prepare: () => enter(1) },
   ZongZuLinDiZhuShouView: { prepare: () => enter(5) },
