@@ -16,11 +16,15 @@ test(`${toCome[0]} controllers and ${toCome[1]} binders are still to come, and n
   expect(written.filter((name) => /.Binder$/.test(name) && !BINDER_ORDER.includes(name))).toEqual([]);
 });
 
-test('every written class that others ask for by its name can be found', () => {
-  const calls = Object.values(sources).flatMap((source) => [
-    ...source.matchAll(/\bfind(?:Class|Instance)\b[^;]*?\('(\w+)'\)/g),
-  ]);
-  const asked = new Set(calls.map(([, name = '']) => name));
-  expect([...asked].filter((name) => written.includes(name) && !findClass(name))).toEqual([]);
+test('every written class that others ask for by its name can be found, and declares itself', () => {
+  const texts = Object.values(sources);
+  const namesIn = (pattern: RegExp) =>
+    texts.flatMap((text) => [...text.matchAll(pattern)].map(([, name]) => name));
+  const asked = new Set(namesIn(/\bfind(?:Class|Instance)\b[^;]*?\('(\w+)'\)/g));
+  const declared = new Set(namesIn(/^ {4}(\w+): typeof \1;$/gm));
+  const missing = [...asked].filter((name = '') => {
+    return written.includes(name) && !(findClass(name) && declared.has(name));
+  });
+  expect(missing).toEqual([]);
   expect(asked.size).toBeGreaterThan(9);
 });

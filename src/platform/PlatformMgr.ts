@@ -6,6 +6,12 @@ import { BasePlatform, type GameClubButton } from './BasePlatform';
 import { chooseAdapter } from './chooseAdapter';
 import { detectPlatform } from './detectPlatform';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    PlatformMgr: typeof PlatformMgr;
+  }
+}
+
 /** The front of everything that differs between the hosts. It chooses one adapter for the run. */
 @registered
 export class PlatformMgr extends Singleton implements PlatformFront {

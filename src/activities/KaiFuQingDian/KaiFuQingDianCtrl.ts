@@ -20,6 +20,12 @@ import { TOKENS } from './celebration';
 import type * as messages from './KaiFuQingDian.messages';
 import type { LimitExchangeStruct, SC_31400, SC_31404, SC_31520 } from './KaiFuQingDian.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    KaiFuQingDianCtrl: typeof KaiFuQingDianCtrl;
+  }
+}
+
 const { kaifu_qingdian, seven_day, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange } = UIConstEnum;
 
 /** Keeps what the player has of the five events that celebrate a new server, and lights their dots. */

@@ -12,6 +12,12 @@ import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './Transfer.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    TransferCtrl: typeof TransferCtrl;
+  }
+}
+
 const { transfer_enter, transfer_login, transfer_recharge } = UIConstEnum;
 const DAYS = 7;
 

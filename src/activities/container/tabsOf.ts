@@ -16,7 +16,7 @@ const APART: readonly number[] = [UIConstEnum.NorthFish_shouchong, UIConstEnum.s
 
 function isLeftOut(sysId: number): boolean {
   if (APART.includes(sysId)) return true;
-  const transfer = findInstance<{ hideLoginView: boolean }>('TransferCtrl');
+  const transfer = findInstance('TransferCtrl');
   return sysId === UIConstEnum.transfer_login && transfer?.hideLoginView === true;
 }
 

@@ -15,6 +15,12 @@ import type * as messages from './DianFengDuiJue.messages';
 import { MatchPlayback } from './MatchPlayback';
 import { FIRST_SCORE, TIER } from './tiers';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DianFengDuiJueVo: typeof DianFengDuiJueVo;
+  }
+}
+
 /** A tier with what it brings, and how far the player is with that. */
 export type TierPrize = Row<'dfdw_257'> & { readonly state: PrizeState };
 

@@ -14,6 +14,12 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { rowsOf } from './rowsOf';
 import type * as messages from './TiandiBang.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    TiandiBangCtrl: typeof TiandiBangCtrl;
+  }
+}
+
 const COOLDOWN = 200402;
 
 /** What a battle of the arena says of itself. */

@@ -6,6 +6,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './XiuLuoZhanChang.messages';
 import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XiuLuoZhanChangCtrl: typeof XiuLuoZhanChangCtrl;
+  }
+}
+
 /** The rank-swap arena: players of all zones fight for each other's places. */
 @controller
 export class XiuLuoZhanChangCtrl extends CtrlBase<typeof messages> {

@@ -70,5 +70,5 @@ export class BuzhenCtrl extends CtrlBase<typeof messages> {
 }
 
 function peakDuel(): DianFengDuiJueVo | undefined {
-  return findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
+  return findInstance('DianFengDuiJueVo');
 }

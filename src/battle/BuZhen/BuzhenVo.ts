@@ -17,6 +17,12 @@ import { chooseType } from './chooseType';
 import { POSITIONS } from './positions';
 import { type BuzhenSeatInfo, ownSeat, positionIn, type Seats, seatOf, teamsOf, teamToSave } from './seats';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    BuzhenVo: typeof BuzhenVo;
+  }
+}
+
 type Formation = Of<typeof SC_770>;
 
 /** By game type and team. */

@@ -1,4 +1,3 @@
-import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { clientEvent } from '@/core/enums/ComConst';
@@ -25,6 +24,12 @@ import type * as messages from './Fight.messages';
 import type { SC_690 } from './Fight.messages';
 import { ERoundFightType } from './FightConst';
 import { useSkinSkills } from './skinSkills';
+
+declare module '@/layer/classes' {
+  interface Classes {
+    FightCtrl: typeof FightCtrl;
+  }
+}
 
 const CLOSE_SECONDS = 3;
 /** How long a battle waits for the next one, which the server may refuse. */
@@ -55,7 +60,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     console.log('后端战斗数据返回 :', report);
     this.#take(report);
     this.#tellStageWon(report);
-    const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
+    const duel = findInstance('DianFengDuiJueVo');
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
     else duel?.clearDFDJHuiFang();
     this.#play(report);

@@ -16,6 +16,12 @@ import { ESkillType } from './FightConst';
 import { FightCtrl } from './FightCtrl';
 import type { FightRole } from './FightRole';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FightSkin: typeof FightSkin;
+  }
+}
+
 /** Systems whose battles have a view of their own beside them. */
 const COMPANIONS: Readonly<Record<number, UIConstEnum>> = {
   [UIConstEnum.XixingZhiluPutong]: UIConstEnum.XiXingZhiLuWarCom,

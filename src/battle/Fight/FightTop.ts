@@ -1,4 +1,3 @@
-import type { BuzhenVo } from '@/battle/BuZhen/BuzhenVo';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -43,7 +42,7 @@ export class FightTop extends component<typeof Fight.FightTop>('Fight', 'FightTo
 
   /** The auras that the camps of each side's pets give it. */
   #showAuras(campData: readonly CampData[]): void {
-    const formations = findInstance<BuzhenVo>('BuzhenVo');
+    const formations = findInstance('BuzhenVo');
     for (const [index, button] of [this.zhenyinjiban0, this.zhenyinjiban1].entries()) {
       const aura = formations?.getSelfFightZhenshiId(campData, index + 1) ?? 0;
       button.data = aura;

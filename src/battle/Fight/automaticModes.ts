@@ -1,7 +1,5 @@
-import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import { XiuLuoZhanChangVo } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChangVo';
-import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { findInstance } from '@/layer/classes';
 import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { SiXiangTaCtrl } from '@/mainline/SiXiangTa/SiXiangTaCtrl';
@@ -15,7 +13,7 @@ const LAST_BOUT = 2;
 
 const FINISHED_AT_ONCE: Readonly<Record<number, () => boolean | undefined>> = {
   [UIConstEnum.tiandibang]: () => TiandiBangCtrl.gInst().isSkip,
-  [UIConstEnum.zhuxianjianzhen]: () => findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl')?.isSkip,
+  [UIConstEnum.zhuxianjianzhen]: () => findInstance('ZhuXianJianZhenCtrl')?.isSkip,
   [UIConstEnum.demon_tower]: () => DemonTowerCtrl.gInst().isSkip,
   [UIConstEnum.xiuLuoZhanchang_Main]: () => XiuLuoZhanChangVo.gInst().getJumpState() === 1,
   [UIConstEnum.SixiangTa_MainView]: () => SiXiangTaVo.gInst().isAutoChallenge,
@@ -26,7 +24,7 @@ const CLOSED_AT_ONCE: Readonly<Record<number, (report: SC_690) => boolean | unde
   [UIConstEnum.demon_tower]: climbOn,
   [UIConstEnum.SixiangTa_MainView]: challengeOn,
   [UIConstEnum.DianFengDuiJue_Main]: () => {
-    const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
+    const duel = findInstance('DianFengDuiJueVo');
     return duel?.isHuifang && duel.getHuiFangIndex() >= LAST_BOUT;
   },
 };

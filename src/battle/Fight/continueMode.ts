@@ -1,5 +1,3 @@
-import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
-import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -7,7 +5,7 @@ import { type DemonWar, type DemonWarCtrl, isCaptain } from './demonWar';
 
 type Next = (isSkipped: boolean) => void;
 
-const walkOn: Next = (isSkipped) => findInstance<XiXingZhiLuVo>('XiXingZhiLuVo')?.finishFightChuli(isSkipped);
+const walkOn: Next = (isSkipped) => findInstance('XiXingZhiLuVo')?.finishFightChuli(isSkipped);
 
 const NEXT: Readonly<Record<number, Next>> = {
   [UIConstEnum.XixingZhiluPutong]: walkOn,
@@ -17,7 +15,7 @@ const NEXT: Readonly<Record<number, Next>> = {
     if (!isSkipped) settleFloor();
   },
   [UIConstEnum.DianFengDuiJue_Main]: (isSkipped) =>
-    findInstance<DianFengDuiJueVo>('DianFengDuiJueVo')?.passFightChuli(isSkipped),
+    findInstance('DianFengDuiJueVo')?.passFightChuli(isSkipped),
 };
 
 /** Lets modes of several fights go on to the next one, or to their result. */

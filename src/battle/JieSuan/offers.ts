@@ -3,23 +3,18 @@ import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { TableUtil } from '@/core/utils/TableUtil';
 import { findInstance } from '@/layer/classes';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
-import type { DailyDealsCtrl } from '@/shop/DailyDeals/DailyDealsCtrl';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 type Offer = Row<'sbjs_123'>;
-
-interface Bundles {
-  checkAllBuy(): boolean;
-}
 
 /** Whether an offer is still to be had; the system behind it may not exist. */
 const AVAILABLE: Readonly<Record<number, (offer: Offer) => boolean | undefined>> = {
   [UIConstEnum.first_charge]: isFirstRechargeOpen,
   [UIConstEnum.daily_deals]: areDealsLeft,
   [UIConstEnum.teQuan]: () => !TeQuanCtrl.gInst().getTqIsEffect(PrivilegeByType.MainQuestAFKTimesPrivilege),
-  [UIConstEnum.theme_purchase]: () => areBundlesLeft('ThemePurchaseCtrl'),
-  [UIConstEnum.MeiZhouMeiYueXianGou]: () => areBundlesLeft('MeiZhouMeiReXiangouVo'),
+  [UIConstEnum.theme_purchase]: () => findInstance('ThemePurchaseCtrl')?.checkAllBuy() === false,
+  [UIConstEnum.MeiZhouMeiYueXianGou]: () => findInstance('MeiZhouMeiReXiangouVo')?.checkAllBuy() === false,
 };
 
 const DEALS_A_DAY = 3;
@@ -32,16 +27,11 @@ export function offerAfterDefeat(): Offer | undefined {
 
 function isFirstRechargeOpen({ czid }: Offer): boolean | undefined {
   const [activity] = CustomActCtrl.gInst().getActVoBySysId(UIConstEnum.first_charge);
-  const recharges = findInstance<{ readonly rechargeIds: readonly number[] }>('FirstRechargeCtrl');
+  const recharges = findInstance('FirstRechargeCtrl');
   return activity?.getIsOpen() && recharges && !recharges.rechargeIds.includes(czid);
 }
 
 function areDealsLeft(): boolean | undefined {
-  const deals = findInstance<DailyDealsCtrl>('DailyDealsCtrl')?.actVo;
+  const deals = findInstance('DailyDealsCtrl')?.actVo;
   return deals && deals.buyList.length < DEALS_A_DAY;
-}
-
-function areBundlesLeft(store: 'ThemePurchaseCtrl' | 'MeiZhouMeiReXiangouVo'): boolean | undefined {
-  const bundles = findInstance<Bundles>(store);
-  return bundles && !bundles.checkAllBuy();
 }

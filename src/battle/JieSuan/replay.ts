@@ -1,6 +1,4 @@
-import type { DianFengDuiJueVo } from '@/arenas/DianFengDuiJue/DianFengDuiJueVo';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,7 +7,7 @@ import type { ResultRecord } from './ResultRecord';
 
 /** Plays a battle again, which closes its result. */
 export function replay({ sysid }: ResultRecord): void {
-  const swordFormation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
+  const swordFormation = findInstance('ZhuXianJianZhenCtrl');
   if (swordFormation) swordFormation.isHuikan = false;
   const role = RoleCtrl.gInst().getRoleInfo();
   if (role) role.isHuifang = true;
@@ -20,7 +18,7 @@ export function replay({ sysid }: ResultRecord): void {
 /** From its first bout on. */
 function replayMatch(): void {
   ViewMgr.gInst().closeTipsLayer();
-  const duel = findInstance<DianFengDuiJueVo>('DianFengDuiJueVo');
+  const duel = findInstance('DianFengDuiJueVo');
   if (!duel) return;
   duel.isHuifang = true;
   const [first] = duel.getHuiFangArr();

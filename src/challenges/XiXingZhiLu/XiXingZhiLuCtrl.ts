@@ -7,6 +7,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './XiXingZhiLu.messages';
 import { XiXingZhiLuVo } from './XiXingZhiLuVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XiXingZhiLuCtrl: typeof XiXingZhiLuCtrl;
+  }
+}
+
 /** The westward road: stages of twelve waves each, fought in one run with the same team. */
 @controller
 export class XiXingZhiLuCtrl extends CtrlBase<typeof messages> {

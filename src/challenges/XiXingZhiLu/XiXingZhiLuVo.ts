@@ -19,6 +19,12 @@ import { SYSTEMS } from './road';
 import type { HpData, SC_20010 } from './XiXingZhiLu.messages';
 import { XiXingZhiLuCtrl } from './XiXingZhiLuCtrl';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XiXingZhiLuVo: typeof XiXingZhiLuVo;
+  }
+}
+
 /** In seconds; after it the player has to log in anew. */
 const LONGEST_OUTAGE = 60;
 

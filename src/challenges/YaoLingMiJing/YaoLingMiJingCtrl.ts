@@ -7,6 +7,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './YaoLingMiJing.messages';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YaoLingMiJingCtrl: typeof YaoLingMiJingCtrl;
+  }
+}
+
 /** The realms of the demon spirits: their fights cost stamina, and grow harder spirit by spirit. */
 @controller
 export class YaoLingMiJingCtrl extends CtrlBase<typeof messages> {

@@ -16,6 +16,12 @@ import { SwordRequests } from './SwordRequests';
 import { eventIndex } from './ZhuXianJIanConst';
 import type * as messages from './ZhuXianJianZhen.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZhuXianJianZhenCtrl: typeof ZhuXianJianZhenCtrl;
+  }
+}
+
 type Cell = messages.CeilFormStruct;
 type Pet = messages.GeneralTempData;
 

@@ -6,6 +6,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './Zhuluzhizhan.messages';
 import { ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZhuluzhizhanCtrl: typeof ZhuluzhizhanCtrl;
+  }
+}
+
 /** The Zhuolu war: chapters of stages with three star conditions each. */
 @controller
 export class ZhuluzhizhanCtrl extends CtrlBase<typeof messages> {

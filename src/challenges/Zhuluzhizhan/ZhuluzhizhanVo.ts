@@ -9,6 +9,12 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { ChallengeStateEnum } from './ChallengeStateEnum';
 import type { PassStruct, SC_30300 } from './Zhuluzhizhan.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZhuluzhizhanVo: typeof ZhuluzhizhanVo;
+  }
+}
+
 /** How far a stage or a chapter is. */
 export enum Progress {
   Done,

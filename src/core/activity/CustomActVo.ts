@@ -1,7 +1,6 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findInstance } from '@/layer/classes';
-import type { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { ActivityStruct } from '@/protocol/activity.messages';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -71,7 +70,7 @@ export class CustomActVo {
   getIsOpen(): boolean {
     if (this.bClose || this.configNull || !FuncOpenCtrl.gInst().isOpen(this.sysId)) return false;
     if (this.sysId !== UIConstEnum.task_zl) return this.state === RUNNING;
-    return findInstance<TaskCtrl>('TaskCtrl')?.checkZhanLing() ?? false;
+    return findInstance('TaskCtrl')?.checkZhanLing() ?? false;
   }
 
   /** Seconds left; negative after the end. */

@@ -18,5 +18,5 @@ export function showReconnecting(): void {
 
 /** Sends the login message again. */
 export function login(): void {
-  findInstance<{ cs_loginInfo(): void }>('LoginCtrl')?.cs_loginInfo();
+  findInstance('LoginCtrl')?.cs_loginInfo();
 }

@@ -1,7 +1,6 @@
-import type { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { findInstance } from '@/layer/classes';
 
 /** The game type of the battle that runs now; 0 without one. */
 export function fightType(): number {
-  return findInstance<FightCtrl>('FightCtrl')?.getFightType() ?? 0;
+  return findInstance('FightCtrl')?.getFightType() ?? 0;
 }

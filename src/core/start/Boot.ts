@@ -95,6 +95,6 @@ export class Boot extends Singleton {
     BinderManager.bindAll();
     GameWorld.instance.initWorld();
     CtrlManager.instance.initCtrl();
-    findInstance<{ init(): void }>('LoginCtrl')?.init();
+    findInstance('LoginCtrl')?.init();
   }
 }

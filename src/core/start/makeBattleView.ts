@@ -10,14 +10,9 @@ export interface BattleView extends UIComponent {
   initFight(): void;
 }
 
-interface BattleViewClass {
-  new (): BattleView;
-  createInstance(): BattleView;
-}
-
 /** Lays the scene on its layer, where it waits for the first battle. */
 export function makeBattleView(): BattleView | undefined {
-  const view = findClass<BattleViewClass>('FightSkin')?.createInstance();
+  const view = findClass('FightSkin')?.createInstance();
   if (!view) return undefined;
   ViewMgr.gInst().battleLayer.addChild(view);
   view.initFight();

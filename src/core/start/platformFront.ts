@@ -39,5 +39,5 @@ export interface PlatformFront {
 
 /** The front of the platform adapters. */
 export function platform(): PlatformFront | undefined {
-  return findInstance<PlatformFront>('PlatformMgr');
+  return findInstance('PlatformMgr');
 }

@@ -5,6 +5,12 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './GM.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    GmCtrl: typeof GmCtrl;
+  }
+}
+
 /** Sends developers' commands to the server, and keeps what they hide from the screens. */
 @controller
 export class GmCtrl extends CtrlBase<typeof messages> {

@@ -7,6 +7,12 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { type PackState, WishDrawVo } from '../wishes/WishDrawVo';
 import type * as messages from './FaBaoChouJiang.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FaBaoChouJiangVo: typeof FaBaoChouJiangVo;
+  }
+}
+
 const PRICES = 101;
 
 /** What the server last said of the draw of artefacts. */

@@ -190,5 +190,5 @@ function starsOf(pet: RewardStruct): number {
 
 /** The conversion hub takes pets of three stars at once. */
 function releasesThemselves(): boolean {
-  return Boolean(findInstance<{ readonly fenjieSt: number }>('FuSangShuCtrl')?.fenjieSt);
+  return Boolean(findInstance('FuSangShuCtrl')?.fenjieSt);
 }

@@ -13,10 +13,6 @@ import type * as messages from './FuHua.messages';
 import { fuhuaVo } from './fuhuaVo';
 import { IncubationType, isCampType } from './IncubationType';
 
-interface WishDraw {
-  tenCountRed(): void;
-}
-
 /** Hatches, and shows what has hatched. */
 @controller
 export class fuhuaCtrl extends CtrlBase<typeof messages> {
@@ -57,8 +53,8 @@ export class fuhuaCtrl extends CtrlBase<typeof messages> {
   /** What the player has decides about the red dots of all draws. */
   updateRed(): void {
     fuhuaVo.gInst().upRed();
-    findInstance<WishDraw>('YuanShengChoujiangVo')?.tenCountRed();
-    findInstance<WishDraw>('FaBaoChouJiangVo')?.tenCountRed();
+    findInstance('YuanShengChoujiangVo')?.tenCountRed();
+    findInstance('FaBaoChouJiangVo')?.tenCountRed();
     PengLaiGeVo.gInst().upJianZaoRed();
     PengLaiGeVo.gInst().upduihuanRed();
     NorthFishVo.gInst().upNorthFishDuiHuanRed();

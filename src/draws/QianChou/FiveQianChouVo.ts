@@ -8,6 +8,12 @@ import { type DrawTask, drawTask } from './drawTasks';
 import type { OldSaveRewardInfoList, SC_10220 } from './FiveQianChou.messages';
 import { QianChouVo } from './QianChouVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FiveQianChouVo: typeof FiveQianChouVo;
+  }
+}
+
 const { FiveQianChou } = UIConstEnum;
 
 /** The draws of a server's first days. What was not claimed on a day can still be claimed later. */

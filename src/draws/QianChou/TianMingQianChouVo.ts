@@ -8,6 +8,12 @@ import { type DrawTask, drawTask } from './drawTasks';
 import { type DrawDay, QianChouVo } from './QianChouVo';
 import type { SC_22800 } from './TianMingQianChou.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    TianMingQianChouVo: typeof TianMingQianChouVo;
+  }
+}
+
 type Info = SC_22800 & DrawDay;
 
 const { TianMingQianChou } = UIConstEnum;

@@ -8,6 +8,12 @@ import { type PackState, WishDrawVo } from '../wishes/WishDrawVo';
 import { packOf } from './packOf';
 import type * as messages from './YuanShengChoujiang.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YuanShengChoujiangVo: typeof YuanShengChoujiangVo;
+  }
+}
+
 /** The wishes of a period. The player puts the second one together. */
 export enum Wish {
   First = 1,

@@ -15,6 +15,12 @@ import { Activation, type FabaoEntry, ListKind } from './FabaoEntry';
 import { FabaoRequests } from './FabaoRequests';
 import { canGrow, canRegister, starRow } from './rules';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FabaoCtrl: typeof FabaoCtrl;
+  }
+}
+
 /** The constants that name the materials of tempering. */
 export const MATERIAL_CONSTANTS = [211001, 211002, 211003];
 

@@ -12,6 +12,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './LunarMasion.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    LunarMasionCtrl: typeof LunarMasionCtrl;
+  }
+}
+
 type SkillLevel = Row<'xxjn_260'>;
 
 /** Keeps the stars and skills of the four constellations. */

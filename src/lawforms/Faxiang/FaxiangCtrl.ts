@@ -20,6 +20,12 @@ import { type FaxiangEntry, FormState } from './FaxiangEntry';
 import { FaxiangRequests } from './FaxiangRequests';
 import { RUNE } from './lawForms';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FaxiangCtrl: typeof FaxiangCtrl;
+  }
+}
+
 const PET_STAR = 212_702;
 /** The constants that end the ways of level and star. */
 export const MOST_LEVEL = 212_705;

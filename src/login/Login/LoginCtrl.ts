@@ -32,6 +32,12 @@ import { currentVersion } from './screen/installedVersion';
 import { isTestBuild, serverListAddress } from './zones/serverList';
 import type { ServerList } from './zones/ZoneRecord';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    LoginCtrl: typeof LoginCtrl;
+  }
+}
+
 /** Addresses of the user agreement and of the privacy policy. */
 export interface Agreements {
   readonly user_protocol: string;

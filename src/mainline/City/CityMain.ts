@@ -153,7 +153,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
 function askForNews(): void {
   const unlocks = FuncOpenCtrl.gInst();
   if (unlocks.isOpen(UIConstEnum.friend)) FriendCtrl.gInst().CG821();
-  if (unlocks.isOpen(UIConstEnum.rank)) findInstance<{ init(): void }>('RankCtrl')?.init();
+  if (unlocks.isOpen(UIConstEnum.rank)) findInstance('RankCtrl')?.init();
 }
 
 const openInvitations = () => ViewMgr.open(UIConstEnum.zongzu_shouyao);

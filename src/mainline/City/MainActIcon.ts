@@ -1,6 +1,5 @@
 import { findClass, findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -10,10 +9,6 @@ import type * as Common from './Common.pkg';
 import { entryPicture } from './entryPicture';
 import { hasUnlimitedDraws } from './limitedDraws';
 import { openEntry } from './openEntry';
-
-interface LoginBadge {
-  createInstance(): UIComponent & { setData(page: number): void };
-}
 
 /** For so many days the badge of the eight logins has its first look. */
 const FIRST_LOGINS = 2;
@@ -56,9 +51,9 @@ export class MainActIcon extends component<typeof Common.MainActIcon, NoticeButt
   }
 
   #addLoginBadge(): void {
-    const badge = findClass<LoginBadge & (new () => UIComponent)>('EightLoginFlag')?.createInstance();
+    const badge = findClass('EightLoginFlag')?.createInstance();
     if (!badge) return;
-    const days = findInstance<{ loginDays: number }>('EightLoginCtrl')?.loginDays ?? 0;
+    const days = findInstance('EightLoginCtrl')?.loginDays ?? 0;
     badge.setData(days > FIRST_LOGINS ? 1 : 0);
     badge.setPosition(-4, -4);
     this.addChildAt(badge, 1);

@@ -126,7 +126,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
 
   #showBubble(): void {
     const icon = this.#icons.get(first_charge);
-    const isAllBought = findInstance<{ checkALlBuy(): boolean }>('FirstRechargeCtrl')?.checkALlBuy();
+    const isAllBought = findInstance('FirstRechargeCtrl')?.checkALlBuy();
     this.FirstRechargeTips.visible = Boolean(icon) && !isAllBought;
     if (!icon || isAllBought) return;
     this.FirstRechargeTips.y = this.leftGroup.y + icon.y - BUBBLE_RISE;

@@ -1,6 +1,5 @@
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import type { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -59,7 +58,7 @@ export class MainBigActIcon extends component<typeof Common.MainBigActIcon, Noti
   #draw(): void {
     if (!this.#event) return;
     const { system, entry, looks } = this.#event;
-    const spirit = findInstance<XianDingYuanShenCtrl>('XianDingYuanShenCtrl');
+    const spirit = findInstance('XianDingYuanShenCtrl');
     if (spirit) spirit.isXinading = system === UIConstEnum.XianDingYuanShen;
     this.title = Config.xitong_204[entry]?.name ?? '';
     ReddotMgr.registerEvent(true, entry, this.redImg);

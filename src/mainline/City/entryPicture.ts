@@ -14,14 +14,14 @@ export function entryPicture({ ID, icon }: Row<'xitong_204'>): string {
   return suffix ? `${name}_${suffix}` : `${name}`;
 }
 
-function suffixOf(id: number): number | undefined {
+function suffixOf(id: number): number | string | undefined {
   switch (id) {
     case UIConstEnum.first_charge:
       return 1;
     case UIConstEnum.kaifu_qingdian:
       return GlobalCtrl.gInst().openDays > FIRST_DAYS ? 1 : undefined;
     case UIConstEnum.theme_purchase:
-      return findInstance<{ getQs(): number }>('ThemePurchaseCtrl')?.getQs();
+      return findInstance('ThemePurchaseCtrl')?.getQs();
     case UIConstEnum.hundun_ZhiGou:
       return CustomActCtrl.gInst().getActVoBySysId(id)[0]?.qishu;
     default:

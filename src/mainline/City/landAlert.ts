@@ -1,7 +1,5 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Handler } from '@/core/utils/Handler';
-import type { ZongZuLinDiCtrl } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiCtrl';
-import type { ZongZuLinDiVo } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -13,7 +11,7 @@ const ALERTS: Readonly<Record<number, (territory: string) => string>> = {
   2: (territory) => `您协助的${territory}已失效！`,
 };
 
-const territories = () => findInstance<ZongZuLinDiVo>('ZongZuLinDiVo');
+const territories = () => findInstance('ZongZuLinDiVo');
 
 /** Whether a member of a guild has lost a territory. */
 export function hasLandAlert(): boolean {
@@ -23,7 +21,7 @@ export function hasLandAlert(): boolean {
 
 /** Tells which territory it is, and leads there. */
 export function showLandAlert(): void {
-  findInstance<ZongZuLinDiCtrl>('ZongZuLinDiCtrl')?.CG30107();
+  findInstance('ZongZuLinDiCtrl')?.CG30107();
   const info = territories()?.getZongZuLinDiInfo();
   if (!info) return;
   const territory = territories()?.getTextByType(info.notifyParams) ?? '';

@@ -1,9 +1,8 @@
 import { ServerTime } from '@/core/time/ServerTime';
-import type { TianMingQianChouVo } from '@/draws/QianChou/TianMingQianChouVo';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
-const draws = () => findInstance<TianMingQianChouVo>('TianMingQianChouVo');
+const draws = () => findInstance('TianMingQianChouVo');
 
 /** Whether the draws without limit are on. */
 export function hasUnlimitedDraws(): boolean {

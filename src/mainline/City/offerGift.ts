@@ -3,19 +3,9 @@ import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 
-interface Gift {
-  readonly giftId: number;
-}
-
-interface Gifts {
-  readonly newGift?: Gift | null;
-  readonly newWakeUpGift?: Gift | null;
-  readonly giftData: ReadonlyMap<number, Gift>;
-}
-
 /** Shows one of the gifts for a limited time that have come since the last visit. */
 export function offerGift(): void {
-  const gifts = findInstance<Gifts>('TimeLimitedCtrl');
+  const gifts = findInstance('TimeLimitedCtrl');
   if (!gifts) return;
   const { timeLimited, wakeUpLimited } = UIConstEnum;
   const offers = [

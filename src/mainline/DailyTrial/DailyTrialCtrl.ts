@@ -16,6 +16,12 @@ import type * as messages from './DailyTrial.messages';
 import { LINES, type Line } from './lines';
 import { difficultiesOf, nodesOf } from './rows';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DailyTrialCtrl: typeof DailyTrialCtrl;
+  }
+}
+
 const { daily_trial, daily_trial_equip, comVideo, reward_show } = UIConstEnum;
 
 /** What a battle tells of its line. */

@@ -1,7 +1,6 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
@@ -26,8 +25,6 @@ const ENOUGH = '#00CC00';
 
 const { demon_tower, daily_trial, lingxiao, zhuxianjianzhen, zongzu_trial } = UIConstEnum;
 
-const titleOf = (controller: string) => findInstance<{ titleStr: string }>(controller)?.titleStr ?? '';
-
 const MODES: Readonly<Record<number, Mode>> = {
   [demon_tower]: {
     page: 'tower',
@@ -37,19 +34,22 @@ const MODES: Readonly<Record<number, Mode>> = {
   [daily_trial]: {
     page: 'stage',
     show: (page) => {
-      page.contentLb1.text = titleOf('DailyTrialCtrl');
+      page.contentLb1.text = findInstance('DailyTrialCtrl')?.titleStr;
     },
     pieces: (page) => [page.txt_copyName1, page.contentLb1],
   },
   [lingxiao]: {
     page: 'seat',
-    show: (page) => CommonManager.setTitleIcon(page.titleIcon, titleOf('LingXiaoCtrl')),
+    show(page) {
+      const platforms = findInstance<{ titleStr: string }>('LingXiaoCtrl');
+      CommonManager.setTitleIcon(page.titleIcon, platforms?.titleStr ?? '');
+    },
     pieces: (page) => [page.Name, page.lingxiaoPart, page.titleIcon],
   },
   [zhuxianjianzhen]: {
     page: 'stage',
     show: (page, report) => {
-      const formation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
+      const formation = findInstance('ZhuXianJianZhenCtrl');
       const { bossFloor } = detailsOf<{ bossFloor: number }>(report);
       page.contentLb1.text = `诛仙剑阵 第${bossFloor ?? formation?.floor ?? 0}层`;
       if (bossFloor !== undefined) formation?.battleBossEnd(bossFloor);
@@ -108,7 +108,7 @@ export class DemonTowerBarrleView extends component<typeof DemonTower.DemonTower
     this.damageLb.text = damage;
     this.zongzuLb.visible = !this.rewardGro.visible;
     this.tongjiGro.visible = change;
-    const trial = findInstance<{ isNewRecord: boolean }>('ZongZuTrialCtrl');
+    const trial = findInstance('ZongZuTrialCtrl');
     if (trial) trial.isNewRecord = change;
   }
 }

@@ -12,6 +12,12 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as messages from './DemonTower.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DemonTowerCtrl: typeof DemonTowerCtrl;
+  }
+}
+
 const FIRST_TIER = 1;
 
 /** Keeps how far the player has climbed the demon tower, and what he has claimed. */

@@ -6,7 +6,6 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
 import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import type * as DemonTower from './DemonTower.pkg';
 import { DemonTowerView } from './DemonTowerView';
@@ -26,7 +25,7 @@ export class DemonTowerMainView extends component<typeof DemonTower.DemonTowerMa
   'DemonTowerMainView',
 ) {
   readonly pages = new TabController();
-  readonly #classes = [findClass<ScreenClass>('SiXiangTaMainView') ?? null, DemonTowerView];
+  readonly #classes = [findClass('SiXiangTaMainView') ?? null, DemonTowerView];
 
   override onConstruct(): void {
     const { tabList } = this.baseBg;

@@ -25,7 +25,7 @@ export class ModelwarGhost extends component<typeof Modelwar.ModelwarGhost>('Mod
   syncFromSource(skeleton: Skeleton, { x, y }: PointData): void {
     this.com_hero.skeleton.data = skeleton.data;
     this.setPosition(x, y);
-    this.scaleX = findInstance<{ curDir: number }>('ModelwarVo')?.curDir ?? 1;
+    this.scaleX = findInstance('ModelwarVo')?.curDir ?? 1;
   }
 
   play(layer: UIComponent | null): void {

@@ -5,6 +5,12 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ModelwarVo: typeof ModelwarVo;
+  }
+}
+
 export enum ModelwarRoleState {
   Idle = 1,
   Moving,

@@ -7,6 +7,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './SiXiangTa.messages';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    SiXiangTaCtrl: typeof SiXiangTaCtrl;
+  }
+}
+
 /** Asks for what the four-symbol towers offer, and hands the answers to their store. */
 @controller
 export class SiXiangTaCtrl extends CtrlBase<typeof messages> {

@@ -13,6 +13,12 @@ import { lookForHelp } from './lookForHelp';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    SiXiangTaMainView: typeof SiXiangTaMainView;
+  }
+}
+
 const RULES = 3703;
 
 /** The five towers, and the ways to the stars and to those who help. */

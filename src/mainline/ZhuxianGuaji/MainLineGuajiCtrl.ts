@@ -26,6 +26,12 @@ import { BATTLE_ENDS } from './battleEnds';
 import { IdleReward } from './IdleReward';
 import type * as messages from './ZhuxianGuaji.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    MainLineGuajiCtrl: typeof MainLineGuajiCtrl;
+  }
+}
+
 /** Asks for stages and idle income, keeps what the server tells of them, and ends the battles of all systems. */
 @controller
 export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {

@@ -21,10 +21,6 @@ interface SkyPlatforms {
   setTitleStr(details: object, isWin: boolean): void;
 }
 
-interface StarCampaign {
-  ZhuoluzhizhanInfo: { maxPass?: number };
-}
-
 const {
   MainLineChalSpecificReward,
   demon_tower_battle,
@@ -99,7 +95,7 @@ function climbOn(): void {
 }
 
 function passCampaignStage({ fid = 0 }: { fid?: number }, isWin: boolean): void {
-  const campaign = findInstance<StarCampaign>('ZhuluzhizhanVo');
+  const campaign = findInstance('ZhuluzhizhanVo');
   if (!campaign || !isWin || fid <= (campaign.ZhuoluzhizhanInfo.maxPass ?? 0)) return;
   campaign.ZhuoluzhizhanInfo.maxPass = fid;
   GameWorld.control.notify(MsgType.zhuoluzhizhanInfo_update);

@@ -16,6 +16,12 @@ import { NorthFishVo } from './NorthFishVo';
 import { calculateKunKunSpeed } from './race/calculateKunKunSpeed';
 import { stepAt } from './stepAt';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    NorthFishCtrl: typeof NorthFishCtrl;
+  }
+}
+
 const { north_fish, north_fish_weekCard, north_fish_run } = UIConstEnum;
 const NORMAL_FOOD = 1;
 const NORMAL_RATE = 100;

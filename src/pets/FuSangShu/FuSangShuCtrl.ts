@@ -18,6 +18,12 @@ import type { YiShouVo } from '../YiShou/YiShouVo';
 import type * as messages from './FuSangShu.messages';
 import { type StarGroup, starGroups } from './starGroups';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FuSangShuCtrl: typeof FuSangShuCtrl;
+  }
+}
+
 const RAISED_FROM = 4;
 /** The pets that the pages show. */
 const HOSTS = 105001;

@@ -7,10 +7,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as YiShou from './YiShou.pkg';
 
-interface Votes {
-  getHeatByYishouId(kind: number): number;
-}
-
 /** How many players have voted for a kind of pet. */
 export class ChildYiShouHeat extends component<typeof YiShou.ChildYiShouHeat>(
   'YiShou',
@@ -22,7 +18,7 @@ export class ChildYiShouHeat extends component<typeof YiShou.ChildYiShouHeat>(
   }
 
   setData(kind: number): void {
-    const votes = findInstance<Votes>('DaShenZhenRongVo');
+    const votes = findInstance('DaShenZhenRongVo');
     this.visible = votes !== undefined && FuncOpenCtrl.gInst().isOpen(UIConstEnum.DaShenZhenRong_Main);
     this.txt_heat.text = StringUtil.convertNumber(votes?.getHeatByYishouId(kind) ?? 0, 1);
   }

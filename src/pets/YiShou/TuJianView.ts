@@ -52,7 +52,7 @@ export class TuJianView extends component<typeof YiShou.TuJianView>('YiShou', 'T
 
   close(): void {
     this.#heard = 0;
-    const offer = findInstance<{ openTujian: boolean }>('FirstRechargeCtrl');
+    const offer = findInstance('FirstRechargeCtrl');
     if (!offer?.openTujian) return;
     offer.openTujian = false;
     ViewMgr.open(UIConstEnum.first_charge);

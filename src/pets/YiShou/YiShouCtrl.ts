@@ -1,4 +1,3 @@
-import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { controller } from '@/core/ctrl/controller';
 import { all_realm, hundun_realm, TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
@@ -17,6 +16,12 @@ import type { Material } from './Material';
 import type * as messages from './YiShou.messages';
 import { YiShouRequests } from './YiShouRequests';
 import { attributesOf, YiShouVo } from './YiShouVo';
+
+declare module '@/layer/classes' {
+  interface Classes {
+    YiShouCtrl: typeof YiShouCtrl;
+  }
+}
 
 /** The potential of the pets could be changed. */
 const POTENTIAL_CHANGED = 23801;
@@ -347,7 +352,7 @@ export class YiShouCtrl extends YiShouRequests {
 }
 
 function showStarOfSwordFormation(nextVo: YiShouVo): void {
-  const formation = findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
+  const formation = findInstance('ZhuXianJianZhenCtrl');
   const vo = formation?.curStarYiShou;
   console.log('升星异兽', vo, nextVo, nextVo.star);
   ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo });

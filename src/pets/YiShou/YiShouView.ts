@@ -8,7 +8,6 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import { gradeAt, pictureAt } from '@/ui/widgets/pets/petMarks';
@@ -43,7 +42,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   #page = 0;
   /** The kind that was heard last. */
   #heard = 0;
-  readonly #spirits = findClass<ScreenClass>('ChildYsYuanShen') ?? null;
+  readonly #spirits = findClass('ChildYsYuanShen') ?? null;
 
   override onConstruct(): void {
     const { levelTab, starTab, spiritTab } = this.tabList;

@@ -13,6 +13,12 @@ import { hasSpiritFor, SpiritSlot } from './spiritSlots';
 import { IMMORTAL_STEPS, StarGrowth, starGrowthOf } from './stars/starGrowth';
 import { YiShouCtrl } from './YiShouCtrl';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YiShouVo: typeof YiShouVo;
+  }
+}
+
 /** In place of a cost: there is no higher level. */
 export const TOP = '0';
 const STARS_WITH_POTENTIAL = [17, 18, 19, 20, 21];

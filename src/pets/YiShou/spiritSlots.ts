@@ -1,5 +1,4 @@
 import { findInstance } from '@/layer/classes';
-import type { YuanShenCtrl } from '@/spirits/YuanShen/YuanShenCtrl';
 import { Config } from '@/tables/Config';
 import type { YiShouVo } from './YiShouVo';
 
@@ -11,7 +10,7 @@ export enum SpiritSlot {
 
 /** A slot of this kind is open and empty, and there is a spirit for it. */
 export function hasSpiritFor(pet: YiShouVo, kind: SpiritSlot): boolean {
-  const spirits = findInstance<YuanShenCtrl>('YuanShenCtrl');
+  const spirits = findInstance('YuanShenCtrl');
   if (!spirits) return false;
   const isEmpty = Object.values(Config.yscw_108).some(({ yswz, cwlx, xytj, lscs }) => {
     const isOpen = kind === SpiritSlot.Star ? pet.star >= xytj : spirits.stageLevel >= lscs;

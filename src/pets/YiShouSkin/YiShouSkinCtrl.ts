@@ -9,6 +9,12 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './YiShouSkin.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YiShouSkinCtrl: typeof YiShouSkinCtrl;
+  }
+}
+
 type Skin = Row<'yspf_209'>;
 
 /** Keeps which skins of pets the player has, and knows how each kind looks in its own. */

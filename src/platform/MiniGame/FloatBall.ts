@@ -17,10 +17,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { IconBtn } from '@/ui/widgets/buttons/IconBtn';
 import type { MiniGameService } from './MiniGameService';
 
-interface ServerSettings {
-  CS_433(setting: { key: pro_433_key; value: number }): void;
-}
-
 /** The button that the account service may lay over the game for a role. */
 export class FloatBall {
   /** After a touch it takes no other for so long. */
@@ -94,7 +90,7 @@ export class FloatBall {
     const role = RoleCtrl.gInst().getRoleInfo();
     if (!role) return;
     const touches = { key: pro_433_key.xuanfu_qiu, value: role.clickNum };
-    findInstance<ServerSettings>('SetttingController')?.CS_433(touches);
+    findInstance('SetttingController')?.CS_433(touches);
     role.clickNum++;
     this.update();
   }

@@ -8,6 +8,12 @@ import { HotUpdateCode } from './HotUpdateCode';
 import { NoUpdate } from './NoUpdate';
 import { staysInside } from './safety';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    HotUpdateManager: typeof HotUpdateManager;
+  }
+}
+
 /** Replaces scripts and assets of phone apps without a new installation: one check or update at a time. */
 @registered
 export class HotUpdateManager {

@@ -18,6 +18,12 @@ import { BagUpdateMgr } from './BagUpdateMgr';
 import { BagUpdateVo } from './BagUpdateVo';
 import { BAG_DOTS, dotOf } from './dotOf';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    BagCtrl: typeof BagCtrl;
+  }
+}
+
 type Counts = Of<typeof messages.SC_202>['itemList'];
 
 /** Up to this stage of the main line pets are composed by themselves, and arrive silently. */

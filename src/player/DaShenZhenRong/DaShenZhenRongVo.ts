@@ -8,6 +8,12 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { HeatRankStruct, SC_23400, SC_23404, StrengthRankStruct } from './DaShenZhenRong.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DaShenZhenRongVo: typeof DaShenZhenRongVo;
+  }
+}
+
 /** The constant with the days on which the showcase opens by itself. */
 const DAYS = 212901;
 

@@ -20,6 +20,12 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './Guide.messages';
 import { FINISHED, GuideType, LAST_STEP, SIDE_STEPS } from './GuideConst';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    GuideCtrl: typeof GuideCtrl;
+  }
+}
+
 type Step = Row<'xszy_231'>;
 type Condition = Step['cftj'][number];
 

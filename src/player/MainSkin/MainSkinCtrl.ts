@@ -11,6 +11,12 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './MainSkin.messages';
 import type { MainModelStruct } from './MainSkin.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    MainSkinCtrl: typeof MainSkinCtrl;
+  }
+}
+
 /** Keeps the skins of the player's own figure. */
 @controller
 export class MainSkinCtrl extends CtrlBase<typeof messages> {

@@ -15,6 +15,12 @@ import type * as messages from './Rank.messages';
 import { rankType } from './RankConst';
 import { RankRewardVo } from './RankRewardVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    RankCtrl: typeof RankCtrl;
+  }
+}
+
 type Board = messages.SC_1452;
 
 /** Keeps the first page of every board. */

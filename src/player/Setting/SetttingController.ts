@@ -11,6 +11,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { canActivate, LOOK_KINDS, looksOfKind, type ZhuangBanEnum } from '../ZhuangBan/looks';
 import type * as messages from './Setting.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    SetttingController: typeof SetttingController;
+  }
+}
+
 /** The bubble of those who have chosen none. */
 const PLAIN_BUBBLE = 5001;
 

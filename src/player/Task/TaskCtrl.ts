@@ -15,6 +15,12 @@ import type * as messages from './Task.messages';
 import { TaskState, type TaskStruct } from './Task.messages';
 import { TASK_DOTS } from './taskDots';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    TaskCtrl: typeof TaskCtrl;
+  }
+}
+
 type Tasks = Map<number, TaskStruct>;
 type Order = Of<typeof messages.SC_20300>;
 

@@ -1,7 +1,5 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
-import type { FiveQianChouVo } from '@/draws/QianChou/FiveQianChouVo';
-import type { ZongZuLinDiVo } from '@/guild/activities/ZongZuLinDi/ZongZuLinDiVo';
 import { findInstance } from '@/layer/classes';
 import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { Config } from '@/tables/Config';
@@ -49,7 +47,7 @@ function achievementDots(waiting: readonly number[]): Dots {
 }
 
 function territoryDots(waiting: readonly number[]): Dots {
-  const territory = findInstance<ZongZuLinDiVo>('ZongZuLinDiVo');
+  const territory = findInstance('ZongZuLinDiVo');
   if (!territory) return [];
   const isWaiting = (kind: number) =>
     territory.saiJiIsOpen() && waiting.some((id) => Config.zzldrw_217[id]?.dlx === kind);
@@ -79,7 +77,7 @@ function spiritDots(waiting: readonly number[]): Dots {
 }
 
 function drawDots(waiting: readonly number[]): Dots {
-  const draws = findInstance<FiveQianChouVo>('FiveQianChouVo');
+  const draws = findInstance('FiveQianChouVo');
   if (!draws) return [];
   const isOpen =
     draws.isJieSuo() === 1 && ServerTime.gInst().openDays <= CommonUtils.getConstNum(LAST_DAY_OF_DRAWS);

@@ -9,6 +9,12 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './DailyDeals.messages';
 import type { SC_21800 } from './DailyDeals.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DailyDealsCtrl: typeof DailyDealsCtrl;
+  }
+}
+
 const FREE_GIFT = 1;
 
 /** Keeps which gifts of the day are bought and claimed. */

@@ -12,6 +12,12 @@ import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './EightLogin.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    EightLoginCtrl: typeof EightLoginCtrl;
+  }
+}
+
 const { eight_login } = UIConstEnum;
 
 /** Keeps on how many days a newcomer has come, and which of their gifts he has. */

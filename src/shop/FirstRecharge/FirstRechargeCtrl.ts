@@ -12,6 +12,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './FirstRecharge.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FirstRechargeCtrl: typeof FirstRechargeCtrl;
+  }
+}
+
 const { first_charge } = UIConstEnum;
 /** Between these stages the offer shows itself: as a bubble in the city, after a defeat, after one victory. */
 const [IN_CITY, AFTER_DEFEAT, AFTER_STAGE] = [201201, 201202, 201203];

@@ -11,6 +11,12 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { SC_10170 } from './MeiZhouMeiReXiangou.messages';
 import { PackTerm } from './PackTerm';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    MeiZhouMeiReXiangouVo: typeof MeiZhouMeiReXiangouVo;
+  }
+}
+
 type Gift = Of<typeof GiftInfo>;
 
 export enum PackState {

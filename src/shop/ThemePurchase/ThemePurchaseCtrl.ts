@@ -11,6 +11,12 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as messages from './ThemePurchase.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ThemePurchaseCtrl: typeof ThemePurchaseCtrl;
+  }
+}
+
 const { theme_purchase } = UIConstEnum;
 const PACKS_A_PERIOD = 7;
 

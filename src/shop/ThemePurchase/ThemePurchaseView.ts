@@ -98,7 +98,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
 
   /** Until the celebration ends, or else until the period's last pack has come. */
   #countDown(): void {
-    const { sevenData } = findInstance<{ sevenData: { actId: number } | null }>('KaiFuQingDianCtrl') ?? {};
+    const { sevenData } = findInstance('KaiFuQingDianCtrl') ?? {};
     const celebration = CustomActCtrl.gInst().getActVoByUid(sevenData?.actId ?? 0);
     const days = (this.#packs.at(-1)?.kqts ?? 0) - GlobalCtrl.gInst().open08Days;
     this.timeLb.visible = celebration !== undefined || days >= 0;

@@ -10,6 +10,12 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type * as messages from './TimeLimited.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    TimeLimitedCtrl: typeof TimeLimitedCtrl;
+  }
+}
+
 type Gift = messages.LtGiftInfo;
 
 const { timeLimited, wakeUpLimited } = UIConstEnum;

@@ -3,6 +3,12 @@ import { registered } from '@/layer/classes';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './XianDingYuanShen.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XianDingYuanShenCtrl: typeof XianDingYuanShenCtrl;
+  }
+}
+
 /** Claims what the limited spirit's tasks bring, and remembers whether the city shows that spirit. */
 @registered
 export class XianDingYuanShenCtrl extends CtrlBase<typeof messages> {

@@ -13,6 +13,12 @@ import type * as messages from './YuanShen.messages';
 import { YuanShenGroups } from './YuanShenGroups';
 import { Activation, YuanShenVo } from './YuanShenVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YuanShenCtrl: typeof YuanShenCtrl;
+  }
+}
+
 type Worn = Of<typeof messages.SC_10108>;
 type Taken = Of<typeof messages.SC_10116>;
 

@@ -5,6 +5,12 @@ import type { GeneralWear } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YuanShenVo: typeof YuanShenVo;
+  }
+}
+
 export enum Activation {
   Obtained,
   Activated,

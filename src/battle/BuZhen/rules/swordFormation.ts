@@ -1,10 +1,9 @@
-import type { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
 import { findInstance } from '@/layer/classes';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { commonRules } from './commonRules';
 import type { SeatRules } from './SeatRules';
 
-const formation = () => findInstance<ZhuXianJianZhenCtrl>('ZhuXianJianZhenCtrl');
+const formation = () => findInstance('ZhuXianJianZhenCtrl');
 
 function life({ id }: YiShouVo): number | undefined {
   return formation()?.generals.find(({ generals }) => generals === id)?.generalHp;

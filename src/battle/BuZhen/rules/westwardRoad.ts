@@ -1,10 +1,9 @@
-import type { XiXingZhiLuVo } from '@/challenges/XiXingZhiLu/XiXingZhiLuVo';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { commonRules } from './commonRules';
 import type { SeatRules } from './SeatRules';
 
-const road = () => findInstance<XiXingZhiLuVo>('XiXingZhiLuVo');
+const road = () => findInstance('XiXingZhiLuVo');
 
 /** The team is as large as the stage allows, and always the strongest. */
 export const westwardRoad: Partial<SeatRules> = {

@@ -6,6 +6,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './ZongZuLinDi.messages';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZongZuLinDiCtrl: typeof ZongZuLinDiCtrl;
+  }
+}
+
 const vo = () => ZongZuLinDiVo.gInst();
 
 /** Asks for the guild's territories, and keeps what the server says of them. */

@@ -14,6 +14,12 @@ import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
 import { LingdiType } from './LingdiType';
 import { SC_21302, SC_21318, type Standings, type TerritoryReportStruct } from './ZongZuLinDi.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZongZuLinDiVo: typeof ZongZuLinDiVo;
+  }
+}
+
 const SYSTEM = UIConstEnum.ZongZuLinDi_Main;
 const NAMES: Readonly<Record<number, string>> = {
   [LingdiType.gaoji]: '高级领地',

@@ -15,6 +15,12 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './ZongZuTrial.messages';
 import type { SectBeastSectRank } from './ZongZuTrial.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZongZuTrialCtrl: typeof ZongZuTrialCtrl;
+  }
+}
+
 /** What so much damage brings. */
 export interface DamageReward {
   readonly cfg: Row<'zzssjl_217'>;

@@ -6,7 +6,6 @@ import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type { ZongZuLinDiCtrl } from '../../activities/ZongZuLinDi/ZongZuLinDiCtrl';
 import { emblemOf } from './emblemOf';
 import { roomOf, showGrowth } from './showGrowth';
 import type * as ZongZuBase from './ZongZuBase.pkg';
@@ -24,7 +23,7 @@ export class ChildZongZu extends component<typeof ZongZuBase.ChildZongZu>('ZongZ
     this.#draw();
     this.yard.glow(true);
     ZongZuBaseCtrl.gInst().CS_30051();
-    findInstance<ZongZuLinDiCtrl>('ZongZuLinDiCtrl')?.CG21301();
+    findInstance('ZongZuLinDiCtrl')?.CG21301();
   }
 
   close(): void {

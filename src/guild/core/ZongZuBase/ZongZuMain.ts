@@ -6,7 +6,6 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ChildZongZu } from './ChildZongZu';
 import { guildOrJoin } from './guildOrJoin';
@@ -25,7 +24,7 @@ export class ZongZuMain extends component<typeof ZongZuBase.ZongZuMain>('ZongZuB
   override onConstruct(): void {
     this.baseBg.setData(TABS);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
-    const activity = findClass<ScreenClass>('ChildZongZuHuoYue');
+    const activity = findClass('ChildZongZuHuoYue');
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, 0);
     this.pages.setPanelClassMap([null, activity ?? null, ChildZongZu]);
     this.pages.tabChange = mayTurnTo;

@@ -7,7 +7,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import type { ZongZuLinDiVo } from '../../activities/ZongZuLinDi/ZongZuLinDiVo';
 import { emblemOf } from './emblemOf';
 import type { MemberStruct } from './ZongZuBase.messages';
 import type * as ZongZuBase from './ZongZuBase.pkg';
@@ -59,6 +58,6 @@ export class ZongZuYard extends component<typeof ZongZuBase.ZongZuYard>('ZongZuB
 /** Outside of a season there is something else to see. */
 function openTerritory(): void {
   if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.ZongZuLinDi_Main, true)) return;
-  const season = findInstance<ZongZuLinDiVo>('ZongZuLinDiVo');
+  const season = findInstance('ZongZuLinDiVo');
   ViewMgr.open(season?.saiJiIsOpen() ? UIConstEnum.ZongZuLinDi_Main : UIConstEnum.ZongZuLinDi_NotOpen);
 }

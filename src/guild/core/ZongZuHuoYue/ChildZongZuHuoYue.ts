@@ -14,6 +14,12 @@ import { type GuildData, ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import { recordOf } from './recordOf';
 import type * as ZongZuHuoYue from './ZongZuHuoYue.pkg';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ChildZongZuHuoYue: typeof ChildZongZuHuoYue;
+  }
+}
+
 const { zongzu_huoyue } = UIConstEnum;
 const SEGMENTS = { starts: [0, 200, 410, 630, 845], ends: [75, 285, 505, 720, 935] };
 

@@ -5,24 +5,10 @@ import type { UIText } from '@/layer/text/UIText';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
-/** What the login asks of the hot update. */
-interface Updates {
-  init(manifest: string, version: string): void;
-  /** Fails when there is nothing to install. */
-  checkUpdate(): Promise<unknown>;
-  startUpdate(options: {
-    skipCheck: boolean;
-    progress(doneKB: number, totalKB: number): void;
-    /** Only after a failure: an update that succeeds restarts the game. */
-    complete(): void;
-  }): void;
-  retryUpdate(): void;
-}
-
 /** Looks for a hot update and installs it, which restarts the game. False when there is none. */
 export async function installUpdate(bar: UIBar, label: UIText): Promise<boolean> {
   const { manifestUrl, versionNum } = LoginParams.gInst();
-  const updates = findInstance<Updates>('HotUpdateManager');
+  const updates = findInstance('HotUpdateManager');
   if (!updates) return false;
   bar.value = 0;
   label.text = '正在检查更新...';

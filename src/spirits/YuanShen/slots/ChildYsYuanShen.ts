@@ -16,6 +16,12 @@ import { YuanShenCtrl } from '../YuanShenCtrl';
 import { isOpenFor } from './SlotCell';
 import type { YuanShenGrid } from './YuanShenGrid';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ChildYsYuanShen: typeof ChildYsYuanShen;
+  }
+}
+
 const SLOTS_A_PAGE = 8;
 const PORTRAIT_SCALE = 0.8;
 

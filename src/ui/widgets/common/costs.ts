@@ -7,13 +7,9 @@ import { showTips } from './tooltips';
 /** Currencies of the role have smaller ids; everything else is counted in the bag. */
 const FIRST_BAG_ID = 100;
 
-interface Bag {
-  getItemCount(id: number): number;
-}
-
 export function getItemCount(id: number): number {
   if (id < FIRST_BAG_ID) return RoleCtrl.gInst().getMoneyNum(id);
-  return findInstance<Bag>('BagCtrl')?.getItemCount(id) ?? 0;
+  return findInstance('BagCtrl')?.getItemCount(id) ?? 0;
 }
 
 /** Whether the player can pay; on request the tooltip of the first thing missing opens. */

@@ -2,7 +2,6 @@ import { EItemType, EPackType } from '@/core/enums/BagConst';
 import * as ComConst from '@/core/enums/ComConst';
 import { ItemVo } from '@/core/items/ItemVo';
 import { findClass } from '@/layer/classes';
-import type { YuanShenVo } from '@/spirits/YuanShen/YuanShenVo';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -24,6 +23,6 @@ export function showTips(vo: AnyItem): void {
 }
 
 function openSpirit(id: number): void {
-  const Spirit = findClass<typeof YuanShenVo>('YuanShenVo');
+  const Spirit = findClass('YuanShenVo');
   ViewMgr.open(UIConstEnum.yuanshen_tips, { vo: Spirit?.create(id) });
 }

@@ -48,7 +48,7 @@ export class FabaoSkillDetailView extends component<typeof Fabao.FabaoSkillDetai
     this.c1.selectedIndex = opening.type ?? SkillOwner.Artefact;
     this.tabList.numItems = TABS.length;
     this.tabList.visible = opening.type === SkillOwner.LawForm && awakeningsOf(opening.id).length > 1;
-    const shown = findInstance<{ curIndex: number }>('FaxiangCtrl')?.curIndex;
+    const shown = findInstance('FaxiangCtrl')?.curIndex;
     this.tabList.selectedIndex = shown === AWAKENING_SCREEN ? AWAKENING_TAB : 0;
     this.#draw();
   }

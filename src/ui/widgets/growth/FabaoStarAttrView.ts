@@ -1,5 +1,4 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
-import type { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
@@ -16,8 +15,6 @@ export interface StarTotals {
   readonly lawFormId?: number;
   readonly kVLongValue: readonly { readonly key: number; readonly value: number }[];
 }
-
-type Stars = Readonly<Record<number, { readonly star: number }>>;
 
 /** Which share of all stars goes to the pets, in hundredths of a percent. */
 const SHARE = 211004;
@@ -55,13 +52,13 @@ interface Subject {
 }
 
 function artefact(id: number): Subject {
-  const known = findInstance<FabaoCtrl>('FabaoCtrl')?.fabaoInfo;
+  const known = findInstance('FabaoCtrl')?.fabaoInfo;
   const rows = DBRecord.fetchKvs('fbxj_250', { fabao: id });
   return { word: '法宝', star: known?.[id]?.star ?? 0, rows };
 }
 
 function lawForm(id: number): Subject {
-  const known = findInstance<{ faxiangInfo?: Stars }>('FaxiangCtrl')?.faxiangInfo;
+  const known = findInstance('FaxiangCtrl')?.faxiangInfo;
   const rows = DBRecord.fetchKvs('fxsx_618', { fxid: id });
   return { word: '法相', star: known?.[id]?.star ?? 0, rows };
 }

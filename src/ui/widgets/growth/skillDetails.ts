@@ -1,8 +1,5 @@
-import type { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
-import type { LunarMasionCtrl } from '@/growth/LunarMasion/LunarMasionCtrl';
 import { findInstance } from '@/layer/classes';
 import type { UILoader } from '@/layer/pictures/UILoader';
-import type { MainSkinCtrl } from '@/player/MainSkin/MainSkinCtrl';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -34,14 +31,6 @@ export interface SkillDetails {
   showIcon(loader: UILoader): void;
 }
 
-interface Levels {
-  getSkillLv(id: number, at: number): number;
-}
-
-interface LawForms extends Levels {
-  readonly faxiangInfo?: Readonly<Record<number, { readonly star: number; readonly jie: number }>>;
-}
-
 /** The steps that a law form's awakening can have; the first is where it begins. */
 export function awakeningsOf(id: number) {
   return DBRecord.fetchKvs('fjjx_618', { fxid: id });
@@ -51,7 +40,7 @@ export function artefactSkill({ id, star = 0 }: SkillOpening): SkillDetails {
   const { fbid, fb_skill: rows, skill_icon } = Config.fabao_250[id];
   const [[skill]] = rows;
   const [name] = Config.skill_001[skill].name.split('.');
-  const level = findInstance<FabaoCtrl>('FabaoCtrl')?.getSkillLv(fbid, star) ?? 0;
+  const level = findInstance('FabaoCtrl')?.getSkillLv(fbid, star) ?? 0;
   return {
     name: `${name}.${level}`,
     note: '法宝技能伤害与己方战力最高的6个异兽的平均属性相关',
@@ -63,7 +52,7 @@ export function artefactSkill({ id, star = 0 }: SkillOpening): SkillDetails {
 }
 
 export function constellationSkill({ id, xuhao = 1 }: SkillOpening): SkillDetails {
-  const ctrl = findInstance<LunarMasionCtrl>('LunarMasionCtrl');
+  const ctrl = findInstance('LunarMasionCtrl');
   const levels = ctrl?.skillCfg[id]?.[xuhao] ?? [];
   const level = ctrl?.getSkillLv(id, xuhao) ?? 0;
   const isHighest = level === levels.length - 1;
@@ -78,7 +67,7 @@ export function constellationSkill({ id, xuhao = 1 }: SkillOpening): SkillDetail
 }
 
 export function lawFormTalents({ id }: SkillOpening): SkillDetails {
-  const ctrl = findInstance<LawForms>('FaxiangCtrl');
+  const ctrl = findInstance('FaxiangCtrl');
   return {
     ...lawForm(id),
     note: '法相助战后，可为异兽提供天赋效果',
@@ -94,7 +83,7 @@ export function lawFormAwakening({ id }: SkillOpening): SkillDetails {
   return {
     ...lawForm(id),
     note: `法相${getConstNum(AWAKENS_FROM_STAR)}星以上解锁法相觉醒功能`,
-    level: findInstance<LawForms>('FaxiangCtrl')?.faxiangInfo?.[id]?.jie ?? 0,
+    level: findInstance('FaxiangCtrl')?.faxiangInfo?.[id]?.jie ?? 0,
     kind: SkillRowKind.Awakening,
     rows: awakeningsOf(id).slice(1),
   };
@@ -107,7 +96,7 @@ function lawForm(id: number): Pick<SkillDetails, 'name' | 'showIcon'> {
 
 export function skinSkill({ id }: SkillOpening): SkillDetails {
   const rows = DBRecord.fetchKvs('zjpfjn_267', { pf: id });
-  const owned = findInstance<MainSkinCtrl>('MainSkinCtrl')?.hasModels?.find(({ skinId }) => skinId === id);
+  const owned = findInstance('MainSkinCtrl')?.hasModels?.find(({ skinId }) => skinId === id);
   return {
     name: rows[0].name,
     note: '主角皮肤技能对全体上阵异兽生效',

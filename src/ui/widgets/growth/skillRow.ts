@@ -45,7 +45,7 @@ export function readSkillRow(kind: SkillRowKind, entry: SkillEntry): SkillRow {
 }
 
 function talentText(star: number): string {
-  const shown = findInstance<{ selectFxId: number }>('FaxiangCtrl')?.selectFxId;
+  const shown = findInstance('FaxiangCtrl')?.selectFxId;
   const [row] = DBRecord.fetchKvs('fxsx_618', { fxid: shown, star });
   return row?.tips ?? '';
 }

@@ -1,6 +1,5 @@
 import { findInstance } from '@/layer/classes';
 import type { UILoader } from '@/layer/pictures/UILoader';
-import type { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 
 const HIGHEST_GRADE = 4;
@@ -16,7 +15,7 @@ export function gradeAt(grade: number | undefined): string {
 
 /** The pet to which a chaos pet is linked; 0 for none. */
 export function showLinkedHead(head: UILoader, linkedId: number): void {
-  const linked = linkedId ? findInstance<YiShouCtrl>('YiShouCtrl')?.getVo(linkedId) : undefined;
+  const linked = linkedId ? findInstance('YiShouCtrl')?.getVo(linkedId) : undefined;
   head.visible = Boolean(linked);
   if (linked?.cfg) CommonManager.setHeroHeadUrl(head, linked.cfg.head);
 }

@@ -5,12 +5,6 @@ import type * as Common from '../Common.pkg';
 import type { DisplayOptions, PetDisplayOptions } from './DisplayOptions';
 import type { UIRoleSpine } from './UIRoleSpine';
 
-interface Skins {
-  /** Of the skin that the pet wears, else of the pet. */
-  getLiHuiId(petId: number): number;
-  getEffectId(petId: number): number;
-}
-
 /** The portrait of a pet and, once that stands, its aura. */
 export class SpineCom extends component<typeof Common.SpineCom>('Common', 'SpineCom') {
   setData(options: PetDisplayOptions): void {
@@ -62,7 +56,7 @@ function place(display: UIRoleSpine, { posX = 0, posY = 0 }: DisplayOptions): vo
 }
 
 function looksOf({ id, skinId, isSkin }: PetDisplayOptions): { portrait: number; aura: number } {
-  const skins = isSkin && !skinId ? findInstance<Skins>('YiShouSkinCtrl') : undefined;
+  const skins = isSkin && !skinId ? findInstance('YiShouSkinCtrl') : undefined;
   if (skins) return { portrait: skins.getLiHuiId(id), aura: skins.getEffectId(id) };
   const skin = skinId ? Config.yspf_209?.[skinId] : undefined;
   const pet = skinId ? undefined : Config.yishou_209?.[id];

@@ -1,4 +1,5 @@
 import type { ItemVo } from '@/core/items/ItemVo';
+import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -6,7 +7,6 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Tips from '../Tips.pkg';
-import { bag } from './bag';
 
 const FOOT = 32;
 /** The choices scroll when they don't fit on the screen. */
@@ -37,7 +37,7 @@ export class GiftItemTips extends component<typeof Tips.GiftItemTips>('Tips', 'G
       ViewMgr.gInst().showTips('请选择奖励');
       return;
     }
-    bag()?.CG205(Number(this.#vo?.id), numComp.count, index);
+    findInstance('BagCtrl')?.CG205(Number(this.#vo?.id), numComp.count, index);
     ViewMgr.close(UIConstEnum.giftItemTips);
   }
 }

@@ -1,7 +1,6 @@
 import { EItemType } from '@/core/enums/BagConst';
 import type { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
-import type { GmCtrl } from '@/debug/GM/GmCtrl';
 import { findInstance } from '@/layer/classes';
 
 const CURRENCIES = 0;
@@ -11,5 +10,5 @@ const GOODS = 10_001;
 export function addForTest(vo: ItemVo | EquipVo, amount: number): void {
   const isCurrency = vo instanceof ItemVo && vo.cfg?.leixing === EItemType.Currency;
   const content = isCurrency ? [vo.id, amount] : [vo.gType, vo.id, amount];
-  findInstance<GmCtrl>('GmCtrl')?.CG_GM_CMD(1, isCurrency ? CURRENCIES : GOODS, content.join('_'));
+  findInstance('GmCtrl')?.CG_GM_CMD(1, isCurrency ? CURRENCIES : GOODS, content.join('_'));
 }

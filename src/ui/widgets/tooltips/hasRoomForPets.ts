@@ -1,13 +1,12 @@
 import { Handler } from '@/core/utils/Handler';
 import { findInstance } from '@/layer/classes';
-import type { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { openComAlert } from '../common/dialogs';
 
 /** Whether the player can take in so many more pets; if not, asks whether to part with others. */
 export function hasRoomForPets(count: number): boolean {
-  if (!findInstance<YiShouCtrl>('YiShouCtrl')?.getYishouBagIsFull(count)) return true;
+  if (!findInstance('YiShouCtrl')?.getYishouBagIsFull(count)) return true;
   const release = () => {
     ViewMgr.close(UIConstEnum.itemTips);
     ViewMgr.open(UIConstEnum.fusangshu, UIConstEnum.fusangshu_bingjie);

@@ -3,14 +3,13 @@ import type { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findClass, findInstance } from '@/layer/classes';
-import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getSkinIdByItemId } from '../common/itemLists';
 
-const makePet = (baseId: number) => findClass<typeof YiShouVo>('YiShouVo')?.create(baseId);
+const makePet = (baseId: number) => findClass('YiShouVo')?.create(baseId);
 
 const OPENERS: Readonly<Record<number, (itemId: number) => void>> = {
   [EFragmentType.fabao]: openArtefact,
@@ -61,7 +60,7 @@ function openSkin(itemId: number): void {
 }
 
 function openLawForm(itemId: number): void {
-  const forms = findInstance<{ getfxIdByItemId(id: number): number }>('FaxiangCtrl');
+  const forms = findInstance('FaxiangCtrl');
   const id = forms?.getfxIdByItemId(itemId);
   if (forms && !id) console.log('找不到法相配置：', itemId);
   else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.faxiang, true)) {

@@ -1,10 +1,10 @@
 import { EItemType, ESettingType } from '@/core/enums/BagConst';
 import type { ItemVo } from '@/core/items/ItemVo';
+import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { tellActivation } from '../common/activation';
 import { isPetCard } from '../items/isPetCard';
-import { bag } from './bag';
 import { hasRoomForPets } from './hasRoomForPets';
 
 const GUILD_RED_PACKET = 3_700_001;
@@ -16,13 +16,13 @@ export function useItem(vo: ItemVo, chosen: number | null): boolean {
   if (isPetCard(vo)) {
     const count = chosen ?? 1;
     if (!hasRoomForPets(count)) return false;
-    bag()?.CG213(id, count);
-  } else if (chosen !== null) bag()?.CG203(id, chosen);
+    findInstance('BagCtrl')?.CG213(id, count);
+  } else if (chosen !== null) findInstance('BagCtrl')?.CG203(id, chosen);
   else if (id === GUILD_RED_PACKET) {
     ViewMgr.open(UIConstEnum.zongzu_hongbao_show, { configId: RED_PACKET_KIND, isBag: true });
   } else {
     if (unlocksLook(vo)) tellActivation(id);
-    bag()?.CG203(id, 1);
+    findInstance('BagCtrl')?.CG203(id, 1);
   }
   return true;
 }

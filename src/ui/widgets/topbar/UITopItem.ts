@@ -6,13 +6,11 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { StringUtil } from '@/core/utils/StringUtil';
-import type { GmCtrl } from '@/debug/GM/GmCtrl';
 import { findInstance } from '@/layer/classes';
 import type { Listener } from '@/layer/events/Emitter';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import type { UIObject } from '@/layer/tree/UIObject';
-import type { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -132,7 +130,7 @@ export class UITopItem extends component<typeof Common.UITopItem>('Common', 'UIT
   }
 
   HideGmBtn(): void {
-    if (findInstance<GmCtrl>('GmCtrl')?.GMYingChangGM) this.gmBt.visible = false;
+    if (findInstance('GmCtrl')?.GMYingChangGM) this.gmBt.visible = false;
   }
 
   #tapMoney0(): void {
@@ -167,5 +165,5 @@ function amountOf(id: number): string {
 
 /** Whether the tutorial insists on a step. */
 function isGuided(): boolean {
-  return findInstance<GuideCtrl>('GuideCtrl')?.isQiangzhi ?? false;
+  return findInstance('GuideCtrl')?.isQiangzhi ?? false;
 }

@@ -1,6 +1,5 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { findInstance } from '@/layer/classes';
-import type { NorthFishCtrl } from '@/minigames/NorthFish/NorthFishCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getConstCfg, getConstNum } from '../common/settings';
@@ -33,7 +32,7 @@ function ofSummon(arg: number | undefined): Currencies | null {
 }
 
 function ofNorthFish(): Currencies {
-  const period = findInstance<NorthFishCtrl>('NorthFishCtrl')?.curQs || 1;
+  const period = findInstance('NorthFishCtrl')?.curQs || 1;
   return [JADE, other(214812, 0, period - 1)];
 }
 
