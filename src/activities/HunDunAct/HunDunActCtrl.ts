@@ -20,6 +20,12 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './HunDunAct.messages';
 import { POINTS } from './items';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    HunDunActCtrl: typeof HunDunActCtrl;
+  }
+}
+
 const { hunduan_act, hundun_zhaohuan, hundun_task, hundun_trial, hundun_zhanling, hundun_libao } =
   UIConstEnum;
 const { hunduan_act1, hunduan_act2, hunduan_act3, hunduan_act4, hunduan_act5 } = UIConstEnum;

@@ -20,8 +20,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
   },
   [BuzhenType.DailyTrial]: () => findInstance('DailyTrialCtrl')?.CS_30403(),
   [BuzhenType.Lingxiao]: () => findInstance<{ CS_30503(): void }>('LingXiaoCtrl')?.CS_30503(),
-  [BuzhenType.zzdtLieyao]: ({ key = 0 }) =>
-    findInstance<{ CG30107(key: number): void }>('ZongzuLieYaoCtrl')?.CG30107(key),
+  [BuzhenType.zzdtLieyao]: ({ key = 0 }) => findInstance('ZongzuLieYaoCtrl')?.CG30107(key),
   [BuzhenType.zhuoluzhizhan]: ({ key = 0 }) => findInstance('ZhuluzhizhanCtrl')?.CG30301(key),
   [BuzhenType.zhuXianJian]: ({ key = 0 }) => {
     const formation = findInstance('ZhuXianJianZhenCtrl');
@@ -36,7 +35,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
     findInstance<HeldPlaces>('SanHuangCtrl')?.CS_10257(roomId, placeIndex, hid, select);
   },
   [BuzhenType.xiuluozhanchang]: ({ key = 0 }) => findInstance('XiuLuoZhanChangCtrl')?.CG31743(key, 0),
-  [BuzhenType.hunduan_shilian]: () => findInstance<{ CS_23511(): void }>('HunDunActCtrl')?.CS_23511(),
+  [BuzhenType.hunduan_shilian]: () => findInstance('HunDunActCtrl')?.CS_23511(),
   [BuzhenType.sixiangta]: ({ agrs }) => findInstance('SiXiangTaCtrl')?.CG31825(agrs as number),
   [BuzhenType.yangkunChallge]: ({ key = 0 }) => findInstance('NorthFishCtrl')?.CG23853(key),
   [BuzhenType.yaolingMijing]: ({ key = 0 }) => findInstance('YaoLingMiJingCtrl')?.CS_24203(key),

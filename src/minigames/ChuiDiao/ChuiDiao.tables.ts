@@ -81,7 +81,7 @@ const { Fine, Rare, Epic, Supreme } = Quality;
 const LEVELS = Array.from({ length: 50 }, (_, index) => index + 1);
 const STARS = Array.from({ length: 11 }, (_, star) => star);
 const STEPS = Array.from({ length: 15 }, (_, index) => index + 1);
-const PASS = 10_001;
+const PASS = 22_001;
 
 const PIECES_A_LEVEL: Readonly<Record<Quality, number>> = { [Fine]: 3, [Rare]: 2, [Epic]: 2, [Supreme]: 1 };
 const ATTRIBUTES = [hp_max, att, phy_def, spell_def];
@@ -144,7 +144,7 @@ export default {
   })),
   zl_010: [
     {
-      ...{ id: PASS, lx: 10, qs: 1, cz: PASS, name: '垂钓战令', bjt: 'fishing' },
+      ...{ id: PASS, lx: 22, qs: 1, cz: PASS, name: '垂钓战令', bjt: 'fishing' },
       ...{ mf: '免费', tj: '垂钓积分', jj: '进阶' },
     },
   ],

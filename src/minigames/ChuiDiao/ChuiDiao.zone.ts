@@ -29,9 +29,8 @@ import {
 } from './ChuiDiao.messages';
 import { BAIT, BAMBOO, Quality } from './fishes';
 
-const PASS_KIND = 10;
+const PASS_KIND = 22;
 const BOTTLES = [0, 1];
-const FIRST_BAITS = 30;
 const HIT = { experience: 25, points: 3, count: 2 };
 const MISS = { experience: 10, points: 1, count: 1 };
 const WEIGHTS: Readonly<Record<Quality, number>> = {
@@ -57,7 +56,6 @@ const anglers = playerState(() => ({
   star: 0,
   /** The levels of all fishes that were caught. */
   fishes: new Map<number, number>(),
-  isNew: true,
 }));
 const today = dailyState(() => ({ bought: 0, bottles: [] as number[] }));
 const season = monthlyState(() => ({ points: 0 }));
@@ -78,7 +76,7 @@ const pass = new Pass({
 });
 
 export default (zone: Zone): void => {
-  zone.onDay(welcome);
+  zone.onDay(tell);
   keepTasks(zone, UIConstEnum.chuidiao_zhutian, () =>
     Object.values(table('cdcj_255')).map(({ ID: id, kind, cs, reward }) => {
       return { id, kind, goal: cs.at(-1) ?? 0, reward };
@@ -98,13 +96,6 @@ export default (zone: Zone): void => {
 };
 
 const constant = (id: number) => table('xtcs_206')[id];
-
-function welcome(player: Player): void {
-  const angler = anglers(player);
-  if (angler.isNew) player.grant([[ITEM, BAIT, FIRST_BAITS]]);
-  angler.isNew = false;
-  tell(player);
-}
 
 function tell(player: Player): void {
   const { level, experience, area, star, fishes } = anglers(player);

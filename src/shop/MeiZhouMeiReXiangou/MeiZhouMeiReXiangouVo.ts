@@ -93,6 +93,6 @@ function shown(gifts: readonly Gift[]): ShownGift[] {
 }
 
 function isWanted({ item }: Row<'xglb_232'>): boolean {
-  const bonds = findInstance<{ getIsShowGift(ids: readonly number[]): boolean }>('XianYuanVo');
+  const bonds = findInstance('XianYuanVo');
   return bonds?.getIsShowGift(item) ?? true;
 }

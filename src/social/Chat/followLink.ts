@@ -25,7 +25,7 @@ const LINKS: Readonly<Record<string, Follow>> = {
     else findInstance<{ CG31625(team: number): void }>('XianMoZhiZhanCtrl')?.CG31625(Number(content));
   },
   [xianYuan_Qiang]: () => {
-    findInstance<{ CG31943(page: number): void }>('XianYuanCtrl')?.CG31943(0);
+    findInstance('XianYuanCtrl')?.CG31943(0);
     ViewMgr.open(xianYuan_Qiang);
   },
   [xianYuan_lizeng]: () => {

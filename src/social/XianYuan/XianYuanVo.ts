@@ -19,6 +19,12 @@ import {
   type SC_31966,
 } from './XianYuan.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XianYuanVo: typeof XianYuanVo;
+  }
+}
+
 export enum RingState {
   Ready,
   Owned,

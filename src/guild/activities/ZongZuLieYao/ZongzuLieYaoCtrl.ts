@@ -6,6 +6,12 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './ZongZuLieYao.messages';
 import { ZongzuLieYaoVo } from './ZongzuLieYaoVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZongzuLieYaoCtrl: typeof ZongzuLieYaoCtrl;
+  }
+}
+
 /** The cave hunt: the members of a guild bring down bosses together, stage by stage. */
 @controller
 export class ZongzuLieYaoCtrl extends CtrlBase<typeof messages> {
