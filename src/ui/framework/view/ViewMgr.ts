@@ -286,7 +286,7 @@ function isShown(controller: ViewFguiBase | null, visibleToo: boolean): boolean 
 
 /** The id of the camp battle's screen for its present stage; 0 while there is none. */
 function campBattleStage(): number {
-  const camps = findInstance<{ onZhenyingBtn2(): number }>('CampBattleCtrl');
+  const camps = findInstance('CampBattleCtrl');
   return camps ? camps.onZhenyingBtn2() : UIConstEnum.campBattle;
 }
 

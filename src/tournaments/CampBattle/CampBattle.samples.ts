@@ -1,0 +1,151 @@
+import { OwnAnswers } from '@test/OwnAnswers';
+import type { Samples } from '@test/samples';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ServerTime } from '@/core/time/ServerTime';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { RankStruct } from '@/player/Rank/Rank.messages';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import {
+  KeyLongValue,
+  NpcFeatureStruct,
+  NpcStruct,
+  PlayerBaseStrut,
+  PositionStruct,
+  TeamDataStruct,
+} from '@/protocol/structs';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import {
+  CampBattleData,
+  CampStageTime,
+  CampTeamData,
+  CampWinnerData,
+  SC_31654,
+  SC_31656,
+  SC_31658,
+  SC_31662,
+  SC_31664,
+  SC_31666,
+  SC_31670,
+} from './CampBattle.messages';
+import { EStatus } from './CampBattleConst';
+import { CampBattleCtrl } from './CampBattleCtrl';
+
+const screens = UIConstEnum;
+const HOUR = 3600;
+const NAMES = ['云中鹤', '墨染山河', '赤霞仙子', '听雨客', '桐花小筑', '青莲剑客', '踏雪翁', '月下客'];
+const TEAMS: readonly (readonly Beast[])[] = [
+  ['fenghuang', 'qilin', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],
+  ['taotie', 'baihu', 'taowu', 'xiangliu', 'bifang', 'zhuyan'],
+];
+
+const person = (index: number) =>
+  PlayerBaseStrut.create({
+    ...{ rid: index + 1, name: NAMES[index], zoneId: 8 + (index % 5), level: 90 - index },
+    ...{
+      head: 2001 + (index % 4),
+      headIcon: 3001 + (index % 3),
+      fight: 2_864_000 - 131_000 * index,
+      model: 1002,
+    },
+  });
+
+const side = (index: number, more: Partial<CampTeamData> = {}) =>
+  CampTeamData.create({
+    ...{
+      baseInfo: person(index),
+      winCount: 5 - (index % 3),
+      lossCount: 2,
+      jifen: 1286,
+      supportNum: 1286 - 181 * index,
+    },
+    team: TeamDataStruct.create({
+      npc: NpcStruct.create({ name: NAMES[index], fight: 2_864_000 - 131_000 * index }),
+      pointData: (TEAMS[index % 2] ?? []).map((beast, seat) =>
+        PositionStruct.create({
+          position: seat + 1,
+          general: kindCalled(beast),
+          feature: NpcFeatureStruct.create({ star: 8, level: 120 }),
+        }),
+      ),
+    }),
+    ...more,
+  });
+
+const match = (type: number, one: number, two: number, result = 0, mySupport = 0) =>
+  CampBattleData.create({
+    ...{ type, result, reportId: result },
+    oneTeam: side(one, { mySupport }),
+    twoTeam: side(two),
+  });
+
+const bracket = [
+  match(8, 0, 7, 1, 50),
+  match(8, 3, 4, 2),
+  match(8, 1, 6, 1),
+  match(8, 2, 5, 1),
+  match(4, 0, 4, 1, -50),
+  match(4, 1, 2, 1),
+  match(1, 0, 1),
+];
+
+/** The player belongs to the first camp, and a stage runs. */
+function enter(stage: EStatus, extra = ''): void {
+  const role = RoleCtrl.gInst().getRoleInfo();
+  const now = ServerTime.gInst().serverTime;
+  const camps = CampBattleCtrl.gInst();
+  camps.isFirstLogin = false;
+  const camp = stage === EStatus.signUpIng ? 0 : 1;
+  const time = CampStageTime.create({
+    stage,
+    stageEnd: now + 30 * HOUR,
+    extra: extra && `${extra}_${now + 2600}`,
+  });
+  camps.SC_31666(SC_31666.create({ camp, signCamp: 1, stage: time }));
+  const own = side(0);
+  if (own.baseInfo) own.baseInfo.rid = role?.heroId ?? 0;
+  const coming = CampBattleData.create({ type: 9, oneTeam: own, twoTeam: side(1) });
+  const ranks = NAMES.slice(0, 7).map((_, index) =>
+    RankStruct.create({ rank: index + 1, playerInfo: person(index), value: 1500 - 90 * index }),
+  );
+  camps.SC_31654(SC_31654.create({ startTime: now + 18, campBattleData: coming }));
+  camps.SC_31656(SC_31656.create({ ranks, myRank: 12, point: 1286 }));
+  const winner = [1, 2, 3].map((one) => CampWinnerData.create({ camp: one, baseInfo: person(one) }));
+  const answers = OwnAnswers.gInst();
+  answers.give(NProtoNum.CS_31657, () => camps.SC_31658(SC_31658.create({ camp: 1, battleData: bracket })));
+  answers.give(NProtoNum.CS_31663, () => camps.SC_31664(SC_31664.create({ winner })));
+  const battleData = [match(9, 0, 1, 1), match(9, 0, 3, 2)];
+  answers.give(NProtoNum.CS_31661, () => camps.SC_31662(SC_31662.create({ battleData })));
+  for (const quiet of [NProtoNum.CS_31653, NProtoNum.CS_31655, NProtoNum.CS_31667])
+    answers.give(quiet, () => {});
+  answers.give(NProtoNum.CS_31655, () => camps.SC_31656(SC_31656.create({ ranks, myRank: 12, point: 1286 })));
+  answers.give(NProtoNum.CS_31669, () => {
+    const [pet = 0] = YiShouCtrl.gInst().yiShouData.keys();
+    const campList = [1, 2, 3, 4].map((key) => KeyLongValue.create({ key, value: 400_000 - 60_000 * key }));
+    camps.SC_31670(
+      SC_31670.create({ campList, campGenerals: [KeyLongValue.create({ key: 1, value: pet })] }),
+    );
+  });
+  camps.SC_31658(SC_31658.create({ camp: 1, battleData: bracket }));
+  camps.winner = SC_31664.create({ winner });
+}
+
+const signUp = () => enter(EStatus.signUpIng);
+const knockOut = () => enter(EStatus.zhengsai, '1');
+const rest = () => enter(EStatus.unopened);
+
+export default {
+  CampBattleSignUpView: { prepare: signUp, id: screens.campBattle, seconds: 1 },
+  CampBattleLineupView: { prepare: signUp, id: screens.campBattleLineup },
+  CampBattleGoPopup: { prepare: knockOut, id: screens.CampBattleGoPopup },
+  CampBattleSelectView: { prepare: () => enter(EStatus.haixuan), id: screens.campBattleSelect, seconds: 2 },
+  CampBattleScheduleView: { prepare: () => enter(EStatus.haixuan), id: screens.CampBattleSchedule },
+  CampBattleRankView: { prepare: () => enter(EStatus.haixuan), id: screens.campBattleRank },
+  CampBattleEliminateView: { prepare: knockOut, id: screens.campBattleEliminate },
+  'CampBattleEliminateView.over': { prepare: rest, id: screens.campBattleEliminate, data: { isHide: true } },
+  CampBattlePickView: { prepare: knockOut, id: screens.campBattlePick, data: { all: 1 }, seconds: 1 },
+  CampBattleResultView: { prepare: rest, id: screens.campBattleResult, seconds: 1 },
+  CampBattleOverlordView: { prepare: rest, id: screens.campBattleOverlord },
+  CampBattleAwardView: { prepare: rest, id: screens.campBattleAward },
+} satisfies Samples;

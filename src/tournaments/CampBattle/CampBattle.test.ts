@@ -1,0 +1,73 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { moveSeasonOn } from '@zone/arenas/Season';
+import { beforeEach, expect, test } from 'vitest';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { MatchResult } from './CampBattleConst';
+import { CampBattleCtrl } from './CampBattleCtrl';
+
+const { campBattle } = UIConstEnum;
+const JADE = 4;
+const STONES = 5;
+const CHANGE = 1;
+const MATCH = 30;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  game.player.grant([[JADE, 0, 1000]]);
+  await game.settle();
+});
+
+const camps = () => CampBattleCtrl.gInst();
+const matches = () => camps().juesaiData?.battleData ?? [];
+
+async function moveOn(): Promise<void> {
+  moveSeasonOn(game.zone, campBattle);
+  await game.wait(CHANGE);
+}
+
+async function bet(): Promise<void> {
+  await game.tap('CampBattleEliminateView.btn_vote');
+  await game.tap('CampBattlePickView.btn_vote1');
+  expect(game.read('CampBattlePickView')).toContain('已支持');
+  await game.tap('CampBattlePickView.baseBg.btnCloseBase');
+}
+
+test('two runs lead from screen to screen, and every bet is paid by how its match ends', async () => {
+  for (const run of [1, 2]) {
+    await game.open(campBattle);
+    expect([run, ReddotMgr.getValue(campBattle)]).toEqual([run, 1]);
+    await game.tap('CampBattleSignUpView.btn_sign');
+    expect([camps().is_sign_camp > 0, ReddotMgr.getValue(campBattle)]).toEqual([true, 0]);
+
+    await moveOn();
+    expect([game.sees('CampBattleSelectView'), game.sees('CampBattleSignUpView')]).toEqual([true, false]);
+    // The invitation comes once.
+    expect(game.sees('CampBattleGoPopup')).toBe(run === 1);
+    if (run === 1) await game.tapBeside();
+    await game.wait(MATCH);
+    expect(camps().haixuanData?.campBattleData?.oneTeam?.baseInfo?.rid).toBe(game.player.id);
+    await game.tap('CampBattleSelectView.functions.btn_saicheng');
+    expect(game.read('CampBattleScheduleView.list')).toContain(game.player.role.name);
+    await game.tapBeside();
+
+    await moveOn();
+    expect([game.sees('CampBattleEliminateView'), game.sees('CampBattleSelectView')]).toEqual([true, false]);
+    for (const round of [[0, 1, 2, 3], [4, 5], [6]]) {
+      const purse = () => [JADE, STONES].map(CommonUtils.getItemCount);
+      const [jade = 0, stones = 0] = purse();
+      await bet();
+      await moveOn();
+      const hasWon = matches()[round[0] ?? 0]?.result === MatchResult.One;
+      expect(purse()).toEqual(hasWon ? [jade + 50, stones] : [jade - 50, stones + 5000]);
+      if (round.length > 1) expect(game.read('CampBattleEliminateView.list')).toContain(hasWon ? '胜' : '负');
+    }
+    expect([game.sees('CampBattleResultView'), game.sees('CampBattleEliminateView')]).toEqual([true, false]);
+    expect(game.read('CampBattleOverlordView')).toContain('下次报名时间');
+    await game.tapBeside();
+    await moveOn();
+    expect([game.sees('CampBattleSignUpView'), game.sees('CampBattleResultView')]).toEqual([true, false]);
+  }
+});

@@ -1,0 +1,26 @@
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { CS_31675, SC_31652, SC_31668, SC_31676 } from './CampBattle.messages';
+import { EStatus } from './CampBattleConst';
+import { entrants, strongestCamp } from './camps.zone';
+import { stageOf, statusOf } from './stages.zone';
+
+const PHRASES = 210_018;
+
+export default (zone: Zone): void => {
+  zone.on(NProtoNum.CS_31667, (player) => {
+    player.send(SC_31668, { signCamp: strongestCamp(player), stage: stageOf(zone) });
+  });
+  zone.on(NProtoNum.CS_31651, (player) => {
+    if (statusOf(zone) !== EStatus.signUpIng || entrants(zone).has(player)) return;
+    const camp = strongestCamp(player);
+    entrants(zone).set(player, { camp, wins: 0, losses: 0, points: 0 });
+    player.send(SC_31652, { camp });
+  });
+  // Others read it: nobody says anything of his own.
+  zone.on(CS_31675, (player, { msg }) => {
+    const phrases = table('shuoming_603')[table('xtcs_206')[PHRASES].num]?.neirong.split('、') ?? [];
+    if (phrases.includes(msg)) zone.tellAll(SC_31676, { hid: player.id, msg });
+  });
+};

@@ -1,0 +1,18 @@
+import { component } from '@/layer/layout/component';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type * as CampBattle from './CampBattle.pkg';
+
+/** Hides that one screen gives way to the next. */
+export class TransitionMask extends component<typeof CampBattle.TransitionMask>(
+  'CampBattle',
+  'TransitionMask',
+) {
+  /** The stage has moved on, and with it the screens. */
+  lead(from: number, to: number): void {
+    this.visible = true;
+    this.t1.play(() => {
+      ViewMgr.close(from);
+      ViewMgr.open(to);
+    });
+  }
+}

@@ -1,0 +1,117 @@
+import { drawing, foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import type { BtnCampCheck as CampTab } from './BtnCampCheck';
+import { placeIn } from './bracketPlaces';
+import type { CampBattleHead as Fighter } from './CampBattleHead';
+import type { CampBattleLab as Bet } from './CampBattleLab';
+
+const HEAD = 96;
+
+function fighter(round: number, index: number) {
+  const { x, y, size } = placeIn(round, index);
+  const scale = size / HEAD;
+  return use<Fighter>('CampBattle/CampBattleHead', {
+    ...{ at: [x - 70 * scale, y - 48 * scale], pivot: [0, 0], scale },
+  });
+}
+
+export const CampBattleEliminateView = layout({
+  size: [720, 1280],
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    ...middle({
+      halo: image('halo', { at: [180, 112], size: [360, 360], pivot: [0.5, 0.5] }),
+      ways: drawing({ at: [0, 0], size: [720, 900] }),
+      head_1_1: fighter(0, 0),
+      head_1_2: fighter(0, 1),
+      head_2_1: fighter(0, 2),
+      head_2_2: fighter(0, 3),
+      head_3_1: fighter(0, 4),
+      head_3_2: fighter(0, 5),
+      head_4_1: fighter(0, 6),
+      head_4_2: fighter(0, 7),
+      head_1_3: fighter(1, 0),
+      head_2_3: fighter(1, 1),
+      head_3_3: fighter(1, 2),
+      head_4_3: fighter(1, 3),
+      head_5_1: fighter(2, 0),
+      head_5_2: fighter(2, 1),
+      head_champion: use<HeadCom>('Common/HeadCom', { at: [312, 244], scale: 1.75 }),
+      lab_champion_name: text({ ...look.onPicture, at: [260, 372], size: [200, 28], align: 'center' }),
+      btn_play: use<UIButton>('CampBattle/PlayBtn', { at: [404, 320] }),
+      btn_search: use<UIButton>('Common/LensBtn', { at: [404, 320] }),
+    }),
+    lab_time: use<UILabel>('Common/TextPlate', { centerX: 0, top: 124, size: [320, 44] }),
+    btn_award: use<IconBtn1>('Common/IconBtn1', { at: [16, 136], title: '奖励', icon: 'camp-rewards' }),
+    help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
+    ...foot({
+      group_vote: group(),
+      board: image('tips', { at: [8, 936], size: [704, 204], group: 'group_vote' }),
+      list: list<Bet>('CampBattle/CampBattleLab', {
+        ...{ at: [40, 956], size: [640, 164], rows: 'down', virtual: true, selection: 'none' },
+        group: 'group_vote',
+      }),
+      noneLb: text({ ...look.body, text: '尚未参与竞猜', at: [40, 1020], size: [640, 34], align: 'center' }),
+      group_camp: group(),
+      list_camp: list<CampTab>('CampBattle/BtnCampCheck', {
+        ...{ at: [24, 960], size: [672, 128], rows: 'across', gap: 16 },
+        group: 'group_camp',
+      }),
+      btn_vote: use<MainBtn>('Common/MainBtn', { at: [180, 1156], size: [360, 96], title: '竞 猜' }),
+    }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0 }),
+  },
+});
+
+/** Shows a match again. */
+export const PlayBtn = layout({
+  kind: 'button',
+  size: [48, 48],
+  pivot: [0.5, 0.5],
+  reach: [64, 64],
+  children: { disc: image('disc-dark', { fill: 0 }), mark: image('camp-play', { fill: 11 }) },
+});
+
+/** A fighter in the bracket; beside him what can be done with his match. */
+export const CampBattleHead = layout({
+  size: [140, 124],
+  opaque: false,
+  children: {
+    head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
+    img_like: image('camp-backed', { at: [14, -6] }),
+    lab_name: text({ ...look.onPicture, at: [-10, 90], size: [160, 28], align: 'center' }),
+    btn_play: use<UIButton>('CampBattle/PlayBtn', { at: [92, 52] }),
+    btn_search: use<UIButton>('Common/LensBtn', { at: [92, 52] }),
+  },
+});
+
+/** A bet, and what it has brought. */
+export const CampBattleLab = layout({
+  size: [640, 54],
+  children: {
+    lab_title: text({ ...look.body, at: [8, 10], size: [120, 34] }),
+    lab_name: text({ ...look.section, at: [144, 11], size: [200, 32] }),
+    lab_result: text({ ...look.section, at: [360, 11], size: [80, 32] }),
+    loader_res: loader({ at: [500, 7], size: [40, 40] }),
+    lab_num: text({ ...look.section, at: [552, 11], size: [88, 32] }),
+  },
+});
+
+/** Turns to a camp's bracket. */
+export const BtnCampCheck = layout({
+  kind: 'button',
+  size: [156, 128],
+  pivot: [0.5, 0.5],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    card: image('row', { fill: 0 }),
+    img_select: image('cell-on', { fill: -4, show: { selected: 'yes' } }),
+    campImg: loader({ at: [8, 24], size: [140, 80] }),
+  },
+});

@@ -1,0 +1,67 @@
+import { keepSeasons, seasonOf } from '@zone/arenas/Season';
+import type { Player } from '@zone/Player';
+import type { Zone } from '@zone/Zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_31650, SC_31666 } from './CampBattle.messages';
+import { EStatus } from './CampBattleConst';
+import { beginRun, entrants, strongestCamp } from './camps.zone';
+import { drawBracket, endRound } from './knockout.zone';
+
+const SYSTEM = UIConstEnum.campBattle;
+const [MINUTE, DAY] = [60, 86_400];
+/** The preliminaries begin at 20:00 in the server's time, which is eight hours ahead, and the last match at 21:13. */
+const EVENING = 12 * 3600;
+const [PRELIMINARIES, ROUND] = [40 * MINUTE, 11 * MINUTE];
+const { signUpIng, haixuan, zhengsai, unopened } = EStatus;
+
+/** What each stage is for the client; the knock-out has three. */
+const STAGES = [
+  { status: signUpIng, round: 0 },
+  { status: haixuan, round: 0 },
+  { status: zhengsai, round: 8 },
+  { status: zhengsai, round: 4 },
+  { status: zhengsai, round: 1 },
+  { status: unopened, round: 0 },
+] as const;
+const [SIGN_UP, QUARTER_FINALS, LAST] = [0, 2, STAGES.length - 1];
+/** Bets end shortly before the matches. */
+const LEAD = 30;
+
+export default (zone: Zone): void => {
+  const signUp = DAY - ((zone.time - EVENING) % DAY);
+  const battle = PRELIMINARIES + 3 * ROUND;
+  const rest = DAY - ((signUp + battle) % DAY);
+  keepSeasons(zone, SYSTEM, [signUp, PRELIMINARIES, ROUND, ROUND, ROUND, rest], tell, ({ stage }) => {
+    if (stage === SIGN_UP) beginRun(zone);
+    else if (stage === QUARTER_FINALS) drawBracket(zone);
+    else if (stage > QUARTER_FINALS) endRound(zone, STAGES[stage - 1]?.round ?? 0);
+  });
+  zone.onEnter(welcome);
+};
+
+export const statusOf = (zone: Zone) => STAGES[seasonOf(zone, SYSTEM).stage]?.status;
+
+/** The round on which one can still bet, or 0. */
+export function openRound(zone: Zone): number {
+  const season = seasonOf(zone, SYSTEM);
+  return zone.time < season.stageEnd - LEAD ? (STAGES[season.stage]?.round ?? 0) : 0;
+}
+
+export function stageOf(zone: Zone) {
+  const season = seasonOf(zone, SYSTEM);
+  const { status, round } = STAGES[season.stage] ?? STAGES[LAST];
+  const stageEnd = round ? season.endOf(LAST - 1) : season.stageEnd;
+  return { stage: status, stageEnd, extra: round ? `${round}_${season.stageEnd - LEAD}` : '' };
+}
+
+function welcome(player: Player): void {
+  const { zone } = player;
+  const camp = entrants(zone).get(player)?.camp ?? 0;
+  player.send(SC_31666, { camp, signCamp: camp || strongestCamp(player), stage: stageOf(zone) });
+}
+
+/** Nothing else takes back the last sign-up. */
+function tell(player: Player): void {
+  if (statusOf(player.zone) === signUpIng) welcome(player);
+  player.send(SC_31650, { time: stageOf(player.zone) });
+}
