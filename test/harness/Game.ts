@@ -12,6 +12,7 @@ import { memoryHost } from '@/layer/host/memoryHost';
 import { Random } from '@/layer/Random';
 import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
+import { CampBattleCtrl } from '@/tournaments/CampBattle/CampBattleCtrl';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { startRichZone } from '../collection';
 import { provideBuiltAssets } from './builtAssets';
@@ -105,6 +106,8 @@ export class Game extends User {
   async enter(): Promise<void> {
     await this.tap('LoginView.btnEnter');
     await this.wait(ENTER_SECONDS);
+    // The evening's invitation would lie over whatever a test looks at.
+    CampBattleCtrl.gInst().isFirstLogin = false;
   }
 
   /** The zone's side of who plays here. Others come as `TestClient.withRole(game.zone, '梅')`. */

@@ -15,6 +15,7 @@ import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { SC_258 } from '@/protocol/server.messages';
 import type { GeneralStrut } from '@/protocol/structs';
+import { moveTournamentTo } from '@/tournaments/WanJieBaZhu/WanJieBaZhu.zone';
 import { CS_99, SC_98 } from './GM.messages';
 
 /** Does what a command says; its text is data, never code. */
@@ -48,6 +49,7 @@ const commands: Readonly<Record<string, Run>> = {
     const kinds = KINDS.map(({ id }) => id);
     givePets(player, kinds, { star, level, stageLevel });
   },
+  '2_20101': ({ zone }, _, [state = 0, round]) => moveTournamentTo(zone, state, round),
   '2_11': (player, _, [floor = 0]) => climbTo(player, floor),
   '3_1': ({ zone }, text) => {
     zone.calendar.time = secondsAt(text) ?? zone.time;

@@ -9,7 +9,6 @@ export default {
   '': {
     'camp-rewards': glyph('open-treasure-chest'),
     'camp-lineup': glyph('dragon-head'),
-    'camp-play': glyph('play-button', { size: 24 }),
     'camp-backed': glyph('thumb-up', { size: 32 }),
     'camp-vacant': glyph('person', { size: 150, on: 'paper' }),
     'camp-field': { cut: [640, 448], parts: [{ drawing: battlefield, at: [-60, -620] }] },

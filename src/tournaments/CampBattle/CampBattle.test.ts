@@ -16,6 +16,7 @@ const MATCH = 30;
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  camps().isFirstLogin = true;
   game.player.grant([[JADE, 0, 1000]]);
   await game.settle();
 });

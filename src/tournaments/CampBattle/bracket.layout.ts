@@ -44,7 +44,7 @@ export const CampBattleEliminateView = layout({
       head_5_2: fighter(2, 1),
       head_champion: use<HeadCom>('Common/HeadCom', { at: [312, 244], scale: 1.75 }),
       lab_champion_name: text({ ...look.onPicture, at: [260, 372], size: [200, 28], align: 'center' }),
-      btn_play: use<UIButton>('CampBattle/PlayBtn', { at: [404, 320] }),
+      btn_play: use<UIButton>('Common/PlayBtn', { at: [404, 320] }),
       btn_search: use<UIButton>('Common/LensBtn', { at: [404, 320] }),
     }),
     lab_time: use<UILabel>('Common/TextPlate', { centerX: 0, top: 124, size: [320, 44] }),
@@ -69,15 +69,6 @@ export const CampBattleEliminateView = layout({
   },
 });
 
-/** Shows a match again. */
-export const PlayBtn = layout({
-  kind: 'button',
-  size: [48, 48],
-  pivot: [0.5, 0.5],
-  reach: [64, 64],
-  children: { disc: image('disc-dark', { fill: 0 }), mark: image('camp-play', { fill: 11 }) },
-});
-
 /** A fighter in the bracket; beside him what can be done with his match. */
 export const CampBattleHead = layout({
   size: [140, 124],
@@ -86,7 +77,7 @@ export const CampBattleHead = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
     img_like: image('camp-backed', { at: [14, -6] }),
     lab_name: text({ ...look.onPicture, at: [-10, 90], size: [160, 28], align: 'center' }),
-    btn_play: use<UIButton>('CampBattle/PlayBtn', { at: [92, 52] }),
+    btn_play: use<UIButton>('Common/PlayBtn', { at: [92, 52] }),
     btn_search: use<UIButton>('Common/LensBtn', { at: [92, 52] }),
   },
 });

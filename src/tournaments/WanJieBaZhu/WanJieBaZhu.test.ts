@@ -1,0 +1,72 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { moveSeasonOn } from '@zone/arenas/Season';
+import { beforeEach, expect, test } from 'vitest';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { fieldOf } from './matches.zone';
+import { openBracket } from './openBracket';
+import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+
+const { wanjiebazhu, wanjiebazhu_guess } = UIConstEnum;
+const CHANGE = 1;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const isLit = (key: ReddotEnum) => ReddotMgr.getValue(key) > 0;
+
+async function moveOn(): Promise<void> {
+  moveSeasonOn(game.zone, wanjiebazhu);
+  await game.wait(CHANGE);
+}
+
+async function confirm(): Promise<void> {
+  await game.tap('ViewComAlert.okBt');
+  await game.wait(CHANGE);
+}
+
+test('a tournament from the guesses to the champion, who is worshipped once', async () => {
+  const zones = [...fieldOf(game.zone).keys()];
+  await game.open(wanjiebazhu_guess);
+  expect(isLit(ReddotEnum.wanjiebazhu_guess)).toBe(true);
+  for (const tab of ['firstTab', 'secondTab']) {
+    await game.tap(`WanJieBaZhuGuessView.${tab}`);
+    await game.tap(`WanJieBaZhuGuessView.serList[${tab === 'firstTab' ? 0 : 1}]`);
+    await game.tap('WanJieBaZhuGuessView.guessBtn');
+    await confirm();
+  }
+  await game.tap('WanJieBaZhuGuessView.playerTab');
+  await game.tap('WanJieBaZhuGuessView.infoList[0].guessBtn');
+  await confirm();
+  const guesses = WanJieBaZhuCtrl.gInst().awmGuessInfo.map(({ guessId }) => guessId);
+  expect([guesses.slice(0, 2), isLit(ReddotEnum.wanjiebazhu_guess)]).toEqual([zones.slice(0, 2), false]);
+  await game.tap('WanJieBaZhuGuessView.infoList[1].guessBtn');
+  expect(game.read('FloatTipsView')).toContain('已竞猜');
+  await game.tapBeside();
+
+  openBracket(BracketPage.Groups);
+  await game.settle();
+  for (let stage = 0; stage < 4; stage++) await moveOn();
+  expect(game.read('WanJieBaZhuTaoView.jueItem1')).not.toBe('');
+  await game.tap('WanJieBaZhuTaoView.leftZhezhao');
+  await game.tap('WanJieBaZhuTaoView.searchBtn7');
+  expect(game.read('WanJieBaZhuRecodeView.scoreLb')).toMatch(/^(2 : [01]|[01] : 2)$/);
+  await game.tapBeside();
+
+  for (let stage = 0; stage < 2; stage++) await moveOn();
+  await game.open(wanjiebazhu);
+  const champion = WanJieBaZhuCtrl.gInst().SC_10378Data;
+  expect(game.read('WanJieBaZhuView.nameLb')).toContain(champion?.topName);
+  expect(isLit(ReddotEnum.wanjiebazhu_mobai)).toBe(true);
+  await game.tap('WanJieBaZhuView.moBtn');
+  expect([isLit(ReddotEnum.wanjiebazhu_mobai), game.read('WanJieBaZhuView')]).toEqual([
+    false,
+    expect.stringContaining('已膜拜'),
+  ]);
+  const prizes = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '霸主竞猜奖励');
+  expect(prizes.length > 0).toBe(guesses[2] === champion?.topRoleId || prizes.length > 0);
+});

@@ -1,0 +1,113 @@
+import { isMadeUp } from '@zone/arenas/contestants';
+import { keepSeasons, moveSeasonOn, seasonOf } from '@zone/arenas/Season';
+import { payPlaces } from '@zone/kit/ladder';
+import type { Player } from '@zone/Player';
+import { playerState, zoneState } from '@zone/states';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
+import { championOf, drawGroups, fightRound, personOf, powerOf, rankedIn, zonesIn } from './matches.zone';
+import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
+
+const SYSTEM = UIConstEnum.wanjiebazhu;
+const [MINUTE, DAY] = [60, 86_400];
+/** 21:00 in the server's time, which is eight hours ahead. */
+const EVENING = 13 * 3600;
+const ROUND = 10 * MINUTE;
+const ROUNDS = 5;
+const [ANNOUNCED, GROUPS, FINALS, OVER] = [1, 2, 3, 0];
+/** The state of each stage: the announcement, five rounds and a rest. */
+const STATES = [ANNOUNCED, GROUPS, GROUPS, GROUPS, FINALS, FINALS, OVER] as const;
+const PEERS = 4;
+
+const hall = zoneState(() => ({
+  champion: null as Player | null,
+  peers: [] as Player[],
+  zones: [] as number[],
+}));
+const worships = playerState(() => ({ hasWorshipped: false }));
+
+export default (zone: Zone): void => {
+  const announced = DAY - ((zone.time - EVENING) % DAY);
+  const rest = DAY - ((announced + ROUNDS * ROUND) % DAY);
+  const stages = [announced, ...Array.from({ length: ROUNDS }, () => ROUND), rest];
+  keepSeasons(zone, SYSTEM, stages, tell, ({ stage }) => {
+    if (stage === 0) forgetGuesses(zone);
+    else if (stage === 1) drawGroups(zone);
+    else fightRound(zone);
+    if (STATES[stage] === OVER) finish(zone);
+  });
+  zone.onEnter(tellState);
+  zone.on(NProtoNum.CS_10377, tellHall);
+  zone.on(NProtoNum.CS_10385, (player) => {
+    if (!hall(zone).champion || worships(player).hasWorshipped) return;
+    worships(player).hasWorshipped = true;
+    player.send(NProtoNum.SC_10386);
+  });
+};
+
+const stateOf = (zone: Zone) => STATES[seasonOf(zone, SYSTEM).stage] ?? OVER;
+export const isAnnounced = (zone: Zone) => stateOf(zone) === ANNOUNCED;
+
+/** Goes on until a round of a state begins, as developers want it. */
+export function moveTournamentTo(zone: Zone, state: number, round = 1): void {
+  const stages = STATES.flatMap((one, stage) => (one === state ? stage : []));
+  const wanted = stages[round - 1] ?? stages[0];
+  if (wanted === undefined) return;
+  do moveSeasonOn(zone, SYSTEM);
+  while (seasonOf(zone, SYSTEM).stage !== wanted);
+}
+
+function tellState(player: Player): void {
+  const season = seasonOf(player.zone, SYSTEM);
+  player.send(SC_10372, {
+    ...{ state: stateOf(player.zone), startTime: season.endOf(0), endTime: season.endOf(ROUNDS) },
+    myMainZoneId: player.zoneId,
+    awmGuessInfo: [...guessesOf(player)].map(([type, guessId]) => ({ type, guessId })),
+    worship: Number(worships(player).hasWorshipped),
+  });
+}
+
+/** Open screens load what has been fought. */
+function tell(player: Player): void {
+  tellState(player);
+  player.send(NProtoNum.SC_10396);
+}
+
+function tellHall(player: Player): void {
+  const { champion, peers, zones } = hall(player.zone);
+  const zoneRank = zones.indexOf(player.zoneId) + 1;
+  const worship = Number(worships(player).hasWorshipped);
+  const playerInfo = peers.map(personOf);
+  if (!champion) player.send(SC_10378, { zoneRank, worship, playerInfo });
+  else {
+    const { icon, frame, level, name, modelId } = champion.role;
+    player.send(SC_10378, {
+      ...{ topRoleId: champion.id, topIcon: icon, topFrame: frame, topLev: level, topName: name },
+      ...{ topZoneid: champion.zoneId, topStrength: powerOf(champion), topModel: modelId },
+      ...{ zoneRank, worship, playerInfo },
+    });
+  }
+}
+
+function finish(zone: Zone): void {
+  const ranked = rankedIn(zone).map(([player]) => player);
+  const champion = championOf(zone) ?? null;
+  const zones = zonesIn(zone).map(([id]) => id);
+  const peers = ranked.filter((player) => player !== champion).slice(0, PEERS);
+  Object.assign(hall(zone), { champion, peers, zones });
+  for (const player of zone.players) worships(player).hasWorshipped = false;
+  payGuesses(zone);
+  const places = ranked.map((player, index) => ({ rank: index + 1, player }));
+  const prizesIn = (name: 'wjbzgr_256' | 'wjbzqf_256') =>
+    Object.values(table(name)).map(({ pm: [places = [0, 0] as const], reward1: reward }) => ({
+      places,
+      reward,
+    }));
+  payPlaces(places, prizesIn('wjbzgr_256'), { title: '万界霸主个人奖励', ladder: '万界霸主' });
+  const own = zone.players.filter((player) => !isMadeUp(player));
+  const zonePlaces = own.map((player) => ({ rank: zones.indexOf(player.zoneId) + 1, player }));
+  payPlaces(zonePlaces, prizesIn('wjbzqf_256'), { title: '万界霸主战区奖励', ladder: '万界霸主战区排名' });
+}

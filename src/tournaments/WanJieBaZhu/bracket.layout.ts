@@ -1,0 +1,156 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
+import { drawing, foot, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { functionDock, tabs } from '@/ui/widgets/parts';
+import { CHAMPION, FINAL_ROUNDS, GROUP_ROUNDS } from './slots';
+import type { WanJieBaZhuGroupItem as Winner } from './WanJieBaZhuGroupItem';
+import type { WanJieBaZhuHead as Fighter } from './WanJieBaZhuHead';
+import type { WanJieBaZhuTaoItem as Ranked } from './WanJieBaZhuTaoItem';
+
+const onGroups = { show: { page: 'groups' } } as const;
+const onFinals = { show: { page: 'finals' } } as const;
+
+type When = typeof onGroups | typeof onFinals;
+
+const head = ([x, y]: Pair, when: When, scale = 0.8) =>
+  use<Fighter>('WanJieBaZhu/WanJieBaZhuHead', {
+    ...{ at: [x - 70 * scale, y - 48 * scale], pivot: [0, 0], scale },
+    ...when,
+  });
+const inGroup = (round: number, index: number) =>
+  head(GROUP_ROUNDS[round]?.slots[index]?.at ?? [0, 0], onGroups);
+const inFinals = (round: number, index: number) =>
+  head(FINAL_ROUNDS[round]?.slots[index]?.at ?? [0, 0], onFinals);
+const record = (x: number, y: number, when: When) =>
+  use<UIButton>('Common/PlayBtn', { at: [x - 24, y - 24], ...when });
+
+export const WanJieBaZhuTaoView = layout({
+  size: [720, 1280],
+  controllers: { page: ['groups', 'finals'] },
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    paper: image('pop', { left: 8, right: 8, top: 140, bottom: 124 }),
+    timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 116, size: [400, 44] }),
+    ...tabs(180, 'page', { leftZhezhao: '小组赛', rightZhezhao: '决赛' }),
+    helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
+    groupBack: image('track', { at: [32, 264], size: [656, 64], ...onGroups }),
+    groupList: list<UIButton>('Common/TabBtn4', {
+      ...{ at: [36, 266], size: [648, 60], rows: 'across' },
+      ...onGroups,
+    }),
+    ...middle({
+      halo: image('halo', { at: [240, 312], size: [240, 240], pivot: [0.5, 0.5] }),
+      ways: drawing({ at: [0, 0], size: [720, 900] }),
+      WanJieBaZhuHead1: inGroup(0, 0),
+      WanJieBaZhuHead2: inGroup(0, 1),
+      WanJieBaZhuHead3: inGroup(0, 2),
+      WanJieBaZhuHead4: inGroup(0, 3),
+      WanJieBaZhuHead5: inGroup(0, 4),
+      WanJieBaZhuHead6: inGroup(0, 5),
+      WanJieBaZhuHead7: inGroup(0, 6),
+      WanJieBaZhuHead8: inGroup(0, 7),
+      WanJieBaZhuHead9: inGroup(1, 0),
+      WanJieBaZhuHead10: inGroup(1, 1),
+      WanJieBaZhuHead11: inGroup(1, 2),
+      WanJieBaZhuHead12: inGroup(1, 3),
+      WanJieBaZhuHead13: inGroup(2, 0),
+      WanJieBaZhuHead14: inGroup(2, 1),
+      WanJieBaZhuHead15: head(CHAMPION, onGroups, 1.3),
+      jueItem1: inFinals(0, 0),
+      jueItem2: inFinals(0, 1),
+      jueItem3: inFinals(0, 2),
+      jueItem4: inFinals(0, 3),
+      jueItem5: inFinals(1, 0),
+      jueItem6: inFinals(1, 1),
+      jueItem7: head(CHAMPION, onFinals, 1.3),
+      searchBtn1: record(152, 493, onGroups),
+      searchBtn2: record(152, 763, onGroups),
+      searchBtn3: record(568, 493, onGroups),
+      searchBtn4: record(568, 763, onGroups),
+      searchBtn5: record(288, 556, onGroups),
+      searchBtn6: record(432, 556, onGroups),
+      searchBtn7: record(360, 628, onGroups),
+      searchBtn8: record(248, 562, onFinals),
+      searchBtn9: record(472, 562, onFinals),
+      searchBtn10: record(360, 628, onFinals),
+    }),
+    ...foot({
+      rankBack: image('track', { at: [32, 916], size: [656, 60] }),
+      rankTabList: list<UIButton>('Common/TabBtn4', { at: [36, 918], size: [648, 56], rows: 'across' }),
+      rankList: list<Ranked>('WanJieBaZhu/WanJieBaZhuTaoItem', {
+        ...{ at: [40, 986], size: [640, 146], rows: 'down', virtual: true, selection: 'none' },
+      }),
+    }),
+    ...functionDock({
+      guessBtn: ['竞猜', 'dock-guess'],
+      rewardBtn: ['奖励', 'dock-rewards'],
+      groupBtn: ['小组名次', 'dock-ranking'],
+    }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '万界霸主' }),
+  },
+});
+
+/** A fighter, and how many fights of the match he has won. */
+export const WanJieBaZhuHead = layout({
+  size: [140, 148],
+  opaque: false,
+  controllers: { c1: ['empty', 'filled'], c2: ['second', 'first'] },
+  children: {
+    head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
+    nameLb: text({ ...look.onLight, at: [-14, 94], size: [168, 28], align: 'center' }),
+    serLb: text({ ...look.onLight, fontSize: 18, at: [-14, 118], size: [168, 26], align: 'center' }),
+    winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 30], size: [30, 34], show: { c2: 'first' } }),
+    winLb2: text({
+      ...look.onLight,
+      fontSize: 26,
+      at: [-8, 30],
+      size: [30, 34],
+      align: 'right',
+      show: { c2: 'second' },
+    }),
+  },
+});
+
+/** A zone or a player, and its points. */
+export const WanJieBaZhuTaoItem = layout({
+  size: [640, 48],
+  controllers: { c1: ['medal', 'number'] },
+  children: {
+    rule: image('rule-l', { left: 0, right: 0, bottom: 0, size: [640, 8], alpha: 0.4 }),
+    rankImg: loader({ at: [16, 2], size: [44, 44], show: { c1: 'medal' } }),
+    rankLb: text({ ...look.section, at: [12, 8], size: [52, 32], align: 'center', show: { c1: 'number' } }),
+    nameLb: text({ ...look.section, at: [96, 8], size: [340, 32] }),
+    scoreLb: text({ ...look.section, at: [460, 8], size: [160, 32], align: 'right' }),
+  },
+});
+
+export const WanJieBaZhuGroupView = layout({
+  size: [720, 1280],
+  children: {
+    bg: loader({ fill: 0, fit: 'cover' }),
+    paper: image('pop', { left: 8, right: 8, top: 140, bottom: 24 }),
+    helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
+    list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
+      ...{ left: 48, top: 180, bottom: 64, size: [624, 1036] },
+      ...rows,
+    }),
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 520, title: '尚未决出名次', hidden: true }),
+    baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '小组名次' }),
+  },
+});
+
+export const WanJieBaZhuGroupItem = layout({
+  size: [624, 96],
+  controllers: { c1: ['even', 'odd'] },
+  children: {
+    card: image('row', { fill: 0, when: { c1: { odd: { alpha: 0.7 } } } }),
+    rankImg: loader({ at: [28, 14], size: [68, 68] }),
+    nameLb: text({ ...look.section, fontSize: 26, at: [128, 31], size: [300, 34] }),
+    serLb: text({ ...look.section, at: [440, 32], size: [160, 32], align: 'right' }),
+    line: image('rule-l', { left: 24, right: 24, bottom: -6, size: [576, 8], alpha: 0.4 }),
+  },
+});

@@ -1,0 +1,108 @@
+import { dialog, rows } from '@/arenas/Ladder/ladderLists';
+import { group, image, layout, list, loader, text, use } from '@/layer/layout';
+import { CREAM, look } from '@/ui/look';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { tabs } from '@/ui/widgets/parts';
+import type { WanJieBaZhuGuessInfoItem as Candidate } from './WanJieBaZhuGuessInfoItem';
+import type { WanJieBaZhuGuessItem as ZoneRow } from './WanJieBaZhuGuessItem';
+import type { WanJieBaZhuGuessItem2 as Hero } from './WanJieBaZhuGuessItem2';
+import type { ZonePick as Pick } from './ZonePick';
+
+const onZones = { group: 'zonePage' } as const;
+
+export const WanJieBaZhuGuessView = layout({
+  size: [720, 1120],
+  controllers: { tab: ['first', 'second', 'player'] },
+  children: {
+    baseBg: dialog('霸主竞猜'),
+    ...tabs(100, 'tab', { firstTab: '首轮战区', secondTab: '次轮战区', playerTab: '个人霸主' }),
+    zonePage: group({ show: { tab: ['first', 'second'] } }),
+    list: list<ZoneRow>('WanJieBaZhu/WanJieBaZhuGuessItem', {
+      ...{ at: [40, 192], size: [640, 660], rows: 'down', selection: 'none', opaque: false },
+      ...onZones,
+    }),
+    pickBack: image('track', { at: [32, 860], size: [656, 72], ...onZones }),
+    serList: list<Pick>('WanJieBaZhu/ZonePick', {
+      ...{ at: [40, 860], size: [640, 72], rows: 'across' },
+      ...onZones,
+    }),
+    guessBtn: use<MainBtn>('Common/MainBtn', {
+      at: [220, 1000],
+      size: [280, 80],
+      title: '竞 猜',
+      ...onZones,
+    }),
+    infoList: list<Candidate>('WanJieBaZhu/WanJieBaZhuGuessInfoItem', {
+      ...{ ...rows, at: [48, 192], size: [624, 740] },
+      show: { tab: 'player' },
+    }),
+    rewardLb: text({ ...look.body, fontSize: 22, at: [40, 948], size: [640, 34], align: 'center' }),
+  },
+});
+
+const hero = (x: number) =>
+  use<Hero>('WanJieBaZhu/WanJieBaZhuGuessItem2', { at: [x, 71], show: { c1: 'open' } });
+
+/** A zone; once it is tapped its best players unfold below it. */
+export const WanJieBaZhuGuessItem = layout({
+  kind: 'button',
+  size: [640, 51],
+  controllers: { c1: ['closed', 'open'] },
+  children: {
+    rule: image('rule-l', { at: [0, 43], size: [640, 8], alpha: 0.4, show: { c1: 'closed' } }),
+    plate: image('plate', { at: [0, 4], size: [640, 44], show: { c1: 'open' } }),
+    serLb: text({ ...look.section, at: [24, 9], size: [200, 32], when: { c1: { open: { color: CREAM } } } }),
+    powerLb: text({
+      ...{ ...look.body, fontSize: 22, at: [320, 9], size: [256, 34], align: 'right' },
+      when: { c1: { open: { color: CREAM } } },
+    }),
+    go: image('go', { at: [596, 12], pivot: [0.5, 0.5], when: { c1: { open: { rotation: 90 } } } }),
+    back: image('track', { at: [0, 53], size: [640, 240], show: { c1: 'open' } }),
+    item1: hero(16),
+    item2: hero(168),
+    item3: hero(320),
+    item4: hero(472),
+  },
+});
+
+export const WanJieBaZhuGuessItem2 = layout({
+  size: [152, 200],
+  children: {
+    head: use<HeadCom>('Common/HeadCom', { at: [28, 8] }),
+    nameLb: text({ ...look.cream, bold: true, at: [0, 116], size: [152, 32], align: 'center' }),
+    powerLb: text({ ...look.cream, fontSize: 18, at: [0, 150], size: [152, 28], align: 'center' }),
+  },
+});
+
+/** The zone on which the player bets. */
+export const ZonePick = layout({
+  kind: 'button',
+  size: [80, 72],
+  controllers: { selected: ['no', 'yes'] },
+  children: {
+    face: image('tab', { fill: 4, show: { selected: 'yes' } }),
+    title: text({
+      ...{ ...look.tab, fontSize: 20, color: CREAM, left: 0, right: 0, top: 0, bottom: 0, align: 'center' },
+      ...{ verticalAlign: 'middle', when: { selected: { yes: { color: '#384f45' } } } },
+    }),
+    tick: image('battle/tick', { right: 0, top: 0, size: [30, 30], hidden: true }),
+  },
+});
+
+export const WanJieBaZhuGuessInfoItem = layout({
+  size: [624, 112],
+  controllers: { c1: ['medal', 'number'] },
+  children: {
+    card: image('row', { fill: 0 }),
+    rankImg: loader({ at: [16, 20], size: [72, 72], show: { c1: 'medal' } }),
+    rankLb: text({ ...look.itemName, at: [12, 37], size: [80, 38], align: 'center', show: { c1: 'number' } }),
+    head: use<HeadCom>('Common/HeadCom', { at: [100, 8] }),
+    nameLb: text({ ...look.section, at: [212, 22], size: [170, 32] }),
+    powerLb: text({ ...look.body, fontSize: 22, at: [212, 58], size: [180, 34] }),
+    backed: image('cross-backed', { at: [384, 40] }),
+    numLb: text({ ...look.section, at: [420, 40], size: [76, 32] }),
+    guessBtn: use<ComBtn1>('Common/ComBtn1', { right: 16, centerY: 0, size: [116, 68], title: '竞猜' }),
+  },
+});
