@@ -1,4 +1,5 @@
 import './ui/figures/beasts/beastFigure';
+import { provideClasses } from './ui/framework/binding/BinderManager';
 
 /** The second download: all that is played after the login. Classes register while their modules load. */
 import.meta.glob(
@@ -9,3 +10,10 @@ import.meta.glob(
   ],
   { eager: true },
 );
+
+/** Only files of classes: to keep what other modules export would make the download larger. */
+const classes = import.meta.glob<object>(
+  ['/src/*/*/**/[A-Z]*.ts', '!/src/{core,layer,login,platform,protocol,tables}/**', '!**/*.*.ts'],
+  { eager: true },
+);
+provideClasses(classes);

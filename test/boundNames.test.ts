@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
@@ -7,6 +7,9 @@ import { UILabel } from '@/layer/widgets/UILabel';
 import { packages } from '@/packages';
 import { startGame } from './harness/Game';
 
+const sources = import.meta.glob<string>('/src/**/*.ts', { query: '?raw', import: 'default', eager: true });
+const BEARS_ITS_NAME = /^export class (\w+) extends component<[^(]*>\(\s*'(\w+)',\s*'\1'/gm;
+
 /** Members that layouts name children after as well; those are found by `getChild`. */
 const SHARED: readonly [Class: abstract new () => object, names: readonly string[]][] = [
   [UIObject, ['name']],
@@ -14,10 +17,14 @@ const SHARED: readonly [Class: abstract new () => object, names: readonly string
   [UIButton, ['selected']],
 ];
 
-test('every child, controller and transition that a layout names is a field of its component', async () => {
+beforeEach(async () => {
   const game = await startGame();
-  for (const name of Object.keys(packages)) UIPackages.gInst().load(name, () => {});
-  await game.settle();
+  const names = Object.keys(packages);
+  for (const name of names) UIPackages.gInst().load(name, () => {});
+  while (!names.every((name) => UIPackages.gInst().find(name))) await game.settle();
+});
+
+test('every child, controller and transition that a layout names is a field of its component', () => {
   const hidden = new Set<string>();
   for (const [pkg, items] of Object.entries(packages)) {
     for (const item of Object.keys(items)) {
@@ -27,6 +34,13 @@ test('every child, controller and transition that a layout names is a field of i
     }
   }
   expect([...hidden]).toEqual([]);
+});
+
+test('a class that bears the name of its component is built wherever that occurs', () => {
+  const written = Object.values(sources).flatMap((text) => [...text.matchAll(BEARS_ITS_NAME)]);
+  const others = written.filter(([, name = '', pkg = '']) => make(pkg, name)?.constructor.name !== name);
+  expect(others.map(([, name, pkg]) => `${pkg}/${name}`)).toEqual([]);
+  expect(written.length).toBeGreaterThan(99);
 });
 
 /** Nothing for what holds components of features to come. */

@@ -4,14 +4,12 @@ import { UIPackages } from '@/layer/layout/UIPackages';
 import type { TableRows } from '@/tables/Tables';
 import '@/ui/framework/view/ViewLoadUI';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { RewardBinder } from '@/ui/widgets/RewardBinder';
 import { pass } from './pass';
 import { startWidgets } from './startWidgets';
 
 /** A fresh run in which the view manager shows the shared dialogs, tips and pop-ups. */
 export async function startPopUps(rows?: TableRows): Promise<void> {
   await startWidgets(rows);
-  RewardBinder.bindAll();
   UIPackages.gInst().load('Reward', () => {});
   SchedulerManager.gInst().init({});
   LoginParams.gInst().loadResComplete = true;

@@ -27,6 +27,10 @@ export function registered(Class: Class): void {
   classes.set(Class.name, Class);
 }
 
+export function registeredClasses(): Iterable<Class> {
+  return classes.values();
+}
+
 /** The class registered under a name. As long as it is still to come, callers say what they expect of it. */
 export function findClass<Name extends keyof Classes>(name: Name): Classes[Name] | undefined;
 export function findClass<_ extends Class>(name: keyof Classes): DeclaredByNow;

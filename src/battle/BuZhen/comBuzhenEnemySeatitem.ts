@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -5,6 +6,7 @@ import type * as BuZhen from './BuZhen.pkg';
 import { BuzhenViewState } from './BuzhenViewState';
 import { BuzhenVo } from './BuzhenVo';
 
+@registered
 export class comBuzhenEnemySeatitem extends component<typeof BuZhen.comBuzhenEnemySeatitem>(
   'BuZhen',
   'comBuzhenEnemySeatitem',

@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -7,6 +8,7 @@ import type * as BuZhen from './BuZhen.pkg';
 const FADED = '#87818b';
 
 /** An aura: what it needs and what it gives. */
+@registered
 export class comBuzhenFormation extends component<typeof BuZhen.comBuzhenFormation>(
   'BuZhen',
   'comBuzhenFormation',

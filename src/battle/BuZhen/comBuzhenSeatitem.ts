@@ -1,5 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -11,6 +12,7 @@ import { rulesOf } from './rules/rulesOf';
 const MARK = 224;
 
 /** A seat of the player's; a tap takes its pet off. */
+@registered
 export class comBuzhenSeatitem extends component<typeof BuZhen.comBuzhenSeatitem>(
   'BuZhen',
   'comBuzhenSeatitem',

@@ -1,10 +1,12 @@
 import { EBonesActorDir } from '@/core/enums/EntityConst';
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import type * as BuZhen from './BuZhen.pkg';
 
+@registered
 export class comBuzhendragRectItem extends component<typeof BuZhen.comBuzhendragRectItem>(
   'BuZhen',
   'comBuzhendragRectItem',

@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { TeamDataStruct } from '@/protocol/structs';
 import type * as BuZhen from './BuZhen.pkg';
@@ -5,6 +6,7 @@ import type { comBuzhenEnemySeatitem } from './comBuzhenEnemySeatitem';
 import { petsByPosition } from './seats';
 
 /** The enemy's seats. */
+@registered
 export class enemybuzhenPrepares extends component<typeof BuZhen.enemybuzhenPrepares>(
   'BuZhen',
   'enemybuzhenPrepares',

@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { TeamDataStruct } from '@/protocol/structs';
@@ -11,6 +12,7 @@ import { petsByPosition } from './seats';
 const DRAGGED = 10;
 
 /** The player's seats. Pets can be dragged from one to another. */
+@registered
 export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPrepares>(
   'BuZhen',
   'playerbuzhenPrepares',

@@ -1,8 +1,10 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type * as BuZhen from './BuZhen.pkg';
 import { POSITIONS } from './positions';
 
 /** Both sides of the field. */
+@registered
 export class playerbuzhenSeatLaout extends component<typeof BuZhen.playerbuzhenSeatLaout>(
   'BuZhen',
   'playerbuzhenSeatLaout',

@@ -1,4 +1,5 @@
 import { MathUtils } from '@/core/utils/MathUtils';
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -16,6 +17,7 @@ const SHAKE_WIDTH = 20;
 const CALM_SECONDS = 0.1;
 
 /** A pet on a card that lies on its face until it is turned. The best ones glow and shake before. */
+@registered
 export class comfuhuaCard extends component<typeof FuHua.comfuhuaCard>('FuHua', 'comfuhuaCard') {
   #stars = 0;
 

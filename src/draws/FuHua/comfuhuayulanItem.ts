@@ -1,8 +1,10 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as FuHua from './FuHua.pkg';
 
 /** A camp with its best pets. */
+@registered
 export class comfuhuayulanItem extends component<typeof FuHua.comfuhuayulanItem>(
   'FuHua',
   'comfuhuayulanItem',

@@ -1,8 +1,10 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type * as FuHua from './FuHua.pkg';
 
 /** A pet with its name. */
+@registered
 export class comfuhuyulanIcardtem extends component<typeof FuHua.comfuhuyulanIcardtem>(
   'FuHua',
   'comfuhuyulanIcardtem',

@@ -8,6 +8,7 @@ export interface ComponentClass<T> {
   new (): T;
   /** The package that has to be loaded before the first instance is made. */
   readonly pkg: string;
+  readonly item: string;
   readonly URL: string;
   createInstance<C>(this: new () => C): C;
 }
@@ -34,6 +35,7 @@ export function component<L extends LayoutSpec, B extends KindOf<L> = KindOf<L>>
 export function component(pkg: string, item: string, Base: new () => UIComponent = UIComponent): unknown {
   return class extends Base {
     static readonly pkg = pkg;
+    static readonly item = item;
 
     static get URL(): string {
       return addressOf(pkg, item);

@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -16,6 +17,7 @@ const WAYS = [
 ] as const;
 
 /** The ways to grow, each a system of its own. */
+@registered
 export class zhuzhenBtnCon extends component<typeof ZhuZhen.zhuzhenBtnCon>('ZhuZhen', 'zhuzhenBtnCon') {
   override onConstruct(): void {
     for (const { button, id } of WAYS) this[button].onClick(() => ViewMgr.open(id));

@@ -1,9 +1,11 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import type { YiShouVo } from '../YiShou/YiShouVo';
 import type * as GongMing from './GongMing.pkg';
 
 /** A pet on its seat, with its level. */
+@registered
 export class gongmingSpineCom extends component<typeof GongMing.gongmingSpineCom>(
   'GongMing',
   'gongmingSpineCom',

@@ -1,9 +1,8 @@
 import { User } from '@test/harness/User';
 import { startPopUps } from '@test/startPopUps';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Handler } from '@/core/utils/Handler';
 import { makeItemVo } from '../common/itemLists';
-import * as tooltips from '../common/tooltips';
 import { ClaimState, type GridComStatue } from '../items/GridComStatue';
 import { type Choice, ComSelect } from './ComSelect';
 
@@ -48,13 +47,11 @@ test('what is chosen from the start is in view and can be confirmed at once', as
   ]);
 });
 
-test.each([
-  [true, 1],
-  [false, 0],
-])('a long press explains an entry if it may: %s', async (longPress, times) => {
-  const showTips = vi.spyOn(tooltips, 'showTips').mockReset();
+test.each([true, false])('a long press explains an entry if it may: %s', async (longPress) => {
   await offer(2, { longPress });
   await user.hold('ComSelect.list[1]');
+  expect(user.sees('ItemTips')).toBe(longPress);
+  if (longPress) await user.tapBeside();
   await user.tap('ComSelect.cancelBtn');
-  expect([showTips.mock.calls.length, heard]).toEqual([times, [['cancel', -1]]]);
+  expect(heard).toEqual([['cancel', -1]]);
 });

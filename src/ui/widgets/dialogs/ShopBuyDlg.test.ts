@@ -30,7 +30,8 @@ test('the chosen number is bought when the player can pay for it', async () => {
   for (let more = 0; more < 2; more++) await user.tap('ShopBuyDlg.numComp.btnAdd');
   expect(user.read('ShopBuyDlg.priceLb')).toBe('60');
   await user.tap('ShopBuyDlg.ok_btn');
-  expect(heard).toEqual([]);
+  expect([heard, user.sees('ItemTips')]).toEqual([[], true]);
+  await user.tapBeside();
   await user.tap('ShopBuyDlg.numComp.btnSub');
   await user.tap('ShopBuyDlg.ok_btn');
   expect([heard, user.sees('ShopBuyDlg')]).toEqual([[2, 'closed'], false]);

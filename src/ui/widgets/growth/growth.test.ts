@@ -5,14 +5,12 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { registered } from '@/layer/classes';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Singleton } from '@/layer/run';
-import { binder } from '@/ui/framework/binding/BinderManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { AttrChangeCom } from './AttrChangeCom';
-import { FabaoSkillDetailItem } from './FabaoSkillDetailItem';
+import type { FabaoSkillDetailItem } from './FabaoSkillDetailItem';
 import { FabaoSkillDetailView } from './FabaoSkillDetailView';
 import { FabaoStarAttrItem } from './FabaoStarAttrItem';
-import { FabaoStarAttrView } from './FabaoStarAttrView';
 import { type SkillOpening, SkillOwner } from './skillDetails';
 
 const TALENTS = [[0], [1], [2]] as const;
@@ -77,7 +75,6 @@ beforeEach(async () => {
       { id: 212704, num: 5 },
     ],
   });
-  binder('FabaoBinder', [FabaoSkillDetailItem, FabaoStarAttrItem, FabaoStarAttrView]).bindAll();
   UIPackages.gInst().load('Fabao', () => {});
   await user.settle();
 });

@@ -1,9 +1,11 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Reward from '../Reward.pkg';
 
 /** The next feature that the player's level will open. */
+@registered
 export class comLvelUpbnylBtn extends component<typeof Reward.comLvelUpbnylBtn>(
   'Reward',
   'comLvelUpbnylBtn',

@@ -10,7 +10,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { makeItemVo } from '../common/itemLists';
 import * as tooltips from '../common/tooltips';
 import { ClaimState } from '../items/GridComStatue';
-import { ZhanLingBinder } from '../ZhanLingBinder';
 import type { PassTier } from './PassTier';
 import { ZhanlingComp } from './ZhanlingComp';
 
@@ -28,7 +27,6 @@ beforeEach(async () => {
     zl_010: [{ id: PASS, cz: PRODUCT, mf: '免费', tj: '条件', jj: '进阶', bjt: '1' }],
     chongzhi_602: [{ id: PRODUCT, price: 98 }],
   });
-  ZhanLingBinder.bindAll();
   UIPackages.gInst().load('ZhanLing', () => {});
   await user.settle();
   panel = UIRoot.gInst().view.addChild(ZhanlingComp.createInstance());

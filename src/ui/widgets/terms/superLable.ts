@@ -1,3 +1,4 @@
+import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { UILabel } from '@/layer/widgets/UILabel';
@@ -5,6 +6,7 @@ import type * as Common from '../Common.pkg';
 import { explainTerms } from './explainTerms';
 
 /** Keeps each 【term】 whole, and explains it at a tap. */
+@registered
 export class superLable extends component<typeof Common.superLable>('Common', 'superLable', UILabel) {
   #changed: ((text: string) => void) | null = null;
 

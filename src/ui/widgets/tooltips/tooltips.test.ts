@@ -12,7 +12,6 @@ import { Singleton } from '@/layer/run';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { showTips } from '../common/tooltips';
-import { TipsBinder } from '../TipsBinder';
 import { ItemTips } from './ItemTips';
 
 const [FRAGMENT, RANDOM_PACK, CHOICE, HEAD, LATER] = [101, 102, 103, 104, 105];
@@ -89,7 +88,6 @@ beforeEach(async () => {
     equip_208: [{ id: 8, name: '青锋', color: 4, zl: 80, tz: 1, attr: [[102, 30]] }],
     zbpztz_208: [{ id: 1, citiao: 2, sxyl: '随机属性' }],
   });
-  TipsBinder.bindAll();
 });
 
 async function explain(item: ItemVo | EquipVo, source = EItemSource.bag): Promise<void> {

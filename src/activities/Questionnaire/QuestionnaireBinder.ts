@@ -1,4 +1,0 @@
-import { binder } from '@/ui/framework/binding/BinderManager';
-import { QuestionnaireView } from './QuestionnaireView';
-
-export const QuestionnaireBinder = binder('QuestionnaireBinder', [QuestionnaireView]);

@@ -1,4 +1,0 @@
-import { binder } from '@/ui/framework/binding/BinderManager';
-import { CreateRoleView } from './CreateRoleView';
-
-export const CreateRoleBinder = binder('CreateRoleBinder', [CreateRoleView]);

@@ -1,4 +1,0 @@
-import { binder } from '@/ui/framework/binding/BinderManager';
-import { GuideView } from './GuideView';
-
-export const GuideBinder = binder('GuideBinder', [GuideView]);

@@ -1,4 +1,0 @@
-import { binder } from '@/ui/framework/binding/BinderManager';
-import { JitianHaoLiView } from './JitianHaoLiView';
-
-export const JitianHaoLiBinder = binder('JitianHaoLiBinder', [JitianHaoLiView]);

@@ -1,4 +1,0 @@
-import { binder } from '@/ui/framework/binding/BinderManager';
-import { MeireShouChongView } from './MeireShouChongView';
-
-export const MeireShouChongBinder = binder('MeireShouChongBinder', [MeireShouChongView]);
