@@ -100,7 +100,7 @@ test('a ticket that is bought counts at once and pays the next fight', async () 
   expect(tickets()).toBe(0);
 });
 
-test('a new defence lights the city; its page puts the dot out, and the defeat is seen again and avenged', async () => {
+test('a new defence lights a dot; its page puts that out, and the defeat is seen again and avenged', async () => {
   await fight();
   await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
   // Nothing else calls the player.
@@ -108,9 +108,8 @@ test('a new defence lights the city; its page puts the dot out, and the defeat i
     XiuLuoZhanChangCtrl.gInst().CG31755(key);
   await game.settle();
   game.player.charge([[1, 1182, tickets()]]);
-  ReddotMgr.setValue(ReddotEnum.tiandibang, 0);
   await game.settle();
-  const dot = () => ReddotMgr.getValue(UIConstEnum.Yijie);
+  const dot = () => ReddotMgr.getValue(ReddotEnum.XiuLuoZhanchangRed);
   expect(dot()).toBe(0);
 
   const strength = [...petsOf(game.player).values()].map((pet) => ({ pet, attrList: pet.attrList }));

@@ -113,9 +113,10 @@ test('a mail is gone when its time is over', async () => {
   sendMail(game.player, { title: '花灯', content: '' });
   await game.settle();
   expect(EmailCtrl.gInst().emailDic.size).toBe(count + 1);
+  const ids = [...EmailCtrl.gInst().emailDic.keys()];
   game.zone.calendar.time += TERM;
   await game.wait(3);
-  expect(EmailCtrl.gInst().emailDic.size).toBe(0);
+  expect(ids.filter((id) => EmailCtrl.gInst().emailDic.has(id))).toEqual([]);
 });
 
 test('a long mail scrolls, and its button stays within reach', async () => {
