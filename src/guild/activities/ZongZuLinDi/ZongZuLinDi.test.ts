@@ -75,3 +75,12 @@ test('a season from the first attack to the prizes', async () => {
   expect(game.read('ZongZuLinDiMVPView.com_rank')).toContain(game.player.role.unionName);
   expect(postOf(game.player)).toBeUndefined();
 });
+
+test('a season ends on the open map, and who holds a territory to its end has not lost it', async () => {
+  hold(game.player, territories(game.zone)[0] as Territory);
+  await game.open(ZongZuLinDi_Main);
+  moveSeasonOn(game.zone, ZongZuLinDi_Main);
+  await game.settle();
+  expect([season().territoryId, season().notifyType]).toEqual([0, 0]);
+  expect(game.read('ZongZuLinDiMainView.rankList')).toBe('轮空 轮空 轮空 轮空');
+});

@@ -37,15 +37,20 @@ export class ZongZuLinDiMainView extends component<typeof ZongZuLinDi.ZongZuLinD
 
   open(): void {
     ZongZuLinDiVo.gInst().keepDay();
-    this.#showStandings();
-    this.#showTerritories();
+    this.#draw();
   }
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
-    control.register(on, MsgType.ZongZuLinDiUpdate, this.#showTerritories, this);
+    control.register(on, MsgType.ZongZuLinDiUpdate, this.#draw, this);
     control.register(on, MsgType.ZongZuLinDiChalCountUpdate, this.#showCounts, this);
     control.register(on, MsgType.ZongZuLinDiMVPUpdate, this.#showStandings, this);
+  }
+
+  #draw(): void {
+    this.#showStandings();
+    this.#showTerritories();
+    this.#showCounts();
   }
 
   #showStandings(): void {
@@ -77,7 +82,6 @@ export class ZongZuLinDiMainView extends component<typeof ZongZuLinDi.ZongZuLinD
       city.setData(territory);
       city.onClick(() => enter(territory));
     }
-    this.#showCounts();
   }
 
   #showCounts(): void {

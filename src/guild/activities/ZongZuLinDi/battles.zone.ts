@@ -16,10 +16,11 @@ import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf } from '../../core/ZongZuBase/Guilds.zone';
+import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { LingdiType } from './LingdiType';
 import {
+  areAllied,
   CHANGED,
   FULL,
   hold,
@@ -64,18 +65,17 @@ function buyAttack(player: Player): void {
   player.send(SC_21312, attacks);
 }
 
-function challenge(player: Player, guild: Guild, { territoryId }: Of<typeof CS_21303>): void {
+function challenge(player: Player, _guild: Guild, { territoryId }: Of<typeof CS_21303>): void {
   const territory = territoryAt(player.zone, territoryId);
   const attacks = attacksOf(player);
   if (!territory || !isSeason(player.zone) || attacks.challengeNum <= 0) return;
-  if (territory.kind === LingdiType.zhuanshu || (territory.holder && guildOf(territory.holder) === guild)) {
+  if (territory.kind === LingdiType.zhuanshu || areAllied(territory, player)) {
     player.refuse(CHANGED);
     tellTerritory(player.zone, territory);
     return;
   }
   attacks.challengeNum--;
   const battle = attack(player, territory);
-  player.send(SC_690, battle);
   if (hasWon(battle)) player.grant(goodsIn(WON));
   tellPost(player);
   player.send(SC_21312, attacks);
@@ -89,13 +89,14 @@ export function attack(player: Player, territory: Territory): Values<SC_690> {
   const { id, kind, holder, health } = territory;
   const wounds: Wounds = new Map();
   const own = ownTeam(player, zzLingDi);
-  leave(player);
   const battle = recordBattle(player.zone, own, weakened(enemyTeam(player, zzLingDi, id), health), {
     system: UIConstEnum.ZongZuLinDi_Main,
     wounds,
     details: { type: kind },
     rewards: structsOf(goodsIn(WON)),
   });
+  player.send(SC_690, battle);
+  leave(player);
   const isWon = hasWon(battle);
   const left = lifeOf(own, wounds);
   if (isWon) hold(player, territory, left);

@@ -84,22 +84,19 @@ export function tellTerritory(zone: Zone, territory: Territory): void {
 /** Whoever was there before has lost it. */
 export function hold(player: Player, territory: Territory, health = FULL): void {
   leave(player);
-  clear(territory);
+  lose(territory);
   Object.assign(territory, { holder: player, health });
   tellTerritory(player.zone, territory);
 }
 
 /** Helps in a place that is free, or moves into a territory that nobody fights for. */
-function moveIn(player: Player, guild: Guild, { territoryId, index }: Of<typeof CS_21305>): void {
+function moveIn(player: Player, _guild: Guild, { territoryId, index }: Of<typeof CS_21305>): void {
   const territory = territoryAt(player.zone, territoryId);
   if (!territory || !isSeason(player.zone)) return;
   const { kind, holder, helpers } = territory;
   const isHelp = index >= 0;
   const isFree = isHelp
-    ? holder !== null &&
-      guildOf(holder) === guild &&
-      !helpers.has(index) &&
-      index < table('zzld_217')[kind].xz
+    ? areAllied(territory, player) && !helpers.has(index) && index < table('zzld_217')[kind].xz
     : kind === zhuanshu && !holder;
   if (!isFree || holder === player) {
     player.refuse(CHANGED);
@@ -124,18 +121,23 @@ export function leave(player: Player): void {
   if (!post) return;
   if (post.holder === player) {
     post.holder = null;
-    clear(post);
+    lose(post);
   } else for (const [place, helper] of post.helpers) if (helper === player) post.helpers.delete(place);
   tellTerritory(player.zone, post);
 }
 
-export function clear(territory: Territory): void {
+/** Its people hear of it. */
+function lose(territory: Territory): void {
   const { holder, helpers, kind } = territory;
   if (holder) alarm(holder, Alert.Taken, kind);
   for (const helper of helpers.values()) alarm(helper, Alert.HelpOver, kind);
+  clear(territory);
+}
+
+export function clear(territory: Territory): void {
   territory.holder = null;
   territory.health = FULL;
-  helpers.clear();
+  territory.helpers.clear();
 }
 
 function alarm(player: Player, notifyType: Alert, notifyParams: LingdiType): void {

@@ -1,4 +1,5 @@
 import { component } from '@/layer/layout/component';
+import { BagCtrl } from '@/player/Bag/BagCtrl';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -20,7 +21,8 @@ export class TuTengByEquipItem extends component<typeof pkg.TuTengByEquipItem>(
 
   setData(totem: number, { gem, type, name, colour, tips }: Row<'zzttby_217'>, isWorn: boolean): void {
     this.stateCtrl.selectedPage = isWorn ? 'worn' : 'bag';
-    this.grid.setData(CommonUtils.makeItemVo(1, gem, 1));
+    // What lies in the bag can be composed from its tooltip.
+    this.grid.setData(isWorn ? CommonUtils.makeItemVo(1, gem, 1) : BagCtrl.gInst().getItemVoById(gem));
     this.nameLb.text = name;
     this.nameLb.color = ColorUtil.color1[colour] ?? ColorUtil.TEXT;
     this.contentLb.text = tips;

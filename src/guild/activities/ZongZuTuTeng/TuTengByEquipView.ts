@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -19,7 +21,19 @@ export class TuTengByEquipView extends component<typeof pkg.TuTengByEquipView>(
   'ZongZuTuTeng',
   'TuTengByEquipView',
 ) {
-  open({ type, bsType, cfg }: Opening): void {
+  #opening!: Opening;
+
+  open(opening: Opening): void {
+    this.#opening = opening;
+    this.refresh();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.zongzu_tuteng_update, this.refresh, this);
+  }
+
+  refresh(): void {
+    const { type, bsType, cfg } = this.#opening;
     const others = jadesInBag(bsType).sort((a, b) => a.level - b.level);
     const jades = cfg ? [cfg, ...others] : others;
     this.list.show(jades, (row, jade, index) => row.setData(type, jade, cfg !== undefined && index === 0));

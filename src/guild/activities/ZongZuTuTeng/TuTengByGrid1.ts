@@ -4,7 +4,7 @@ import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showJade } from './showJade';
 import type * as pkg from './ZongZuTuTeng.pkg';
 
 /** A jade of the picture book. */
@@ -14,7 +14,7 @@ export class TuTengByGrid1 extends component<typeof pkg.TuTengByGrid1, UIButton>
   UIButton,
 ) {
   setData(cfg: Row<'zzttby_217'>): void {
-    this.grid.setData(CommonUtils.makeItemVo(1, cfg.gem, 1));
+    showJade(this.grid, cfg);
     this.nameLb.text = cfg.name;
     this.nameLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
     this.onClick(() => ViewMgr.open(UIConstEnum.zongzu_tuteng_baoyu_tip, { cfg }));

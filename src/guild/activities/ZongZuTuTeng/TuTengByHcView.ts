@@ -7,6 +7,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { JadeOpening } from './JadeOpening';
+import { showJade } from './showJade';
 import type * as pkg from './ZongZuTuTeng.pkg';
 import { canMake, ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
@@ -24,8 +25,8 @@ export class TuTengByHcView extends component<typeof pkg.TuTengByHcView>('ZongZu
     const { cfg } = opening;
     const made = Config.zzttby_217[cfg.next];
     const [piece = 0, count = 0] = made.condition;
-    for (const grid of [this.firstGrid, this.otherGrid]) grid.setData(CommonUtils.makeItemVo(1, piece, 1));
-    this.madeGrid.setData(CommonUtils.makeItemVo(1, made.gem, 1));
+    for (const grid of [this.firstGrid, this.otherGrid]) showJade(grid, Config.zzttby_217[piece]);
+    showJade(this.madeGrid, made);
     this.firstLb.text = cfg.name;
     this.otherLb.text = `${cfg.name}x${count - 1}`;
     this.madeLb.text = made.name;

@@ -68,6 +68,19 @@ test('without what a step costs no dot is lit, and its button says what is missi
   expect([totem(TIGER).level, game.read('ItemTips')]).toEqual([1, expect.stringContaining('图腾令')]);
 });
 
+test('a jade in the bag can grow while one is chosen for a slot, and the choice follows', async () => {
+  game.player.charge([[1, jadeId(LIFE, 1), CommonUtils.getItemCount(jadeId(LIFE, 1))]]);
+  game.player.grant([[1, jadeId(LIFE, 1), 3]]);
+  await game.open(zongzu_tuteng);
+  await game.tap('ZongZuTuTeng.baseBg.tabList[0]');
+  await game.tap('ZongZuTuTeng.jadePage.slotList[0]');
+  await game.tap('TuTengByEquipView.list[0].grid');
+  await game.tap('ZongZuByTips.composeBtn');
+  await game.tap('TuTengByHcView.confirmBtn');
+  await game.tap('TuTengByEquipView.list[0].wearBtn');
+  expect(totem(TIGER).totemJadeList[0]?.cfgId).toBe(jadeId(LIFE, 2));
+});
+
 /** Bag and slots hold what a step leaves, and the dot says whether more can be done. */
 test('jades are set in with one key, grow in their slot and in the bag, and are taken off', async () => {
   const all = [1, 2, 3, 4, 5].map((kind) => jadeId(kind, 1));
