@@ -7,6 +7,7 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LingdiType } from './LingdiType';
 import { hold, postOf, type Territory, territories } from './territories.zone';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
@@ -16,6 +17,7 @@ const HOUR = 3600;
 const BEAT = 3;
 const ANNOUNCED = 3;
 const RESULT = 2;
+const XIAN_YU = 4;
 
 let game: Game;
 beforeEach(async () => {
@@ -83,4 +85,19 @@ test('a season ends on the open map, and who holds a territory to its end has no
   await game.settle();
   expect([season().territoryId, season().notifyType]).toEqual([0, 0]);
   expect(game.read('ZongZuLinDiMainView.rankList')).toBe('轮空 轮空 轮空 轮空');
+});
+
+test('attacks can be bought as long as the player can pay', async () => {
+  const buy = async () => {
+    await game.tap('ZongZuLinDiMainView.btn_add');
+    const question = game.read('ViewComAlert');
+    await game.tap('ViewComAlert.okBt');
+    await game.settle();
+    return [question, season().challengeNum, season().buyNum];
+  };
+  game.player.charge([[XIAN_YU, 0, CommonUtils.getItemCount(XIAN_YU) - 50]]);
+  await game.open(ZongZuLinDi_Main);
+  expect(await buy()).toEqual([expect.stringContaining('是否花费50仙玉购买1次次数'), 6, 4]);
+  expect(await buy()).toEqual([expect.anything(), 6, 4]);
+  expect(game.read('FloatTipsView')).toContain('仙玉不足');
 });

@@ -76,7 +76,7 @@ export const ComZongZuLinDiItem1 = layout({
   children: {
     img_city: loader({ at: [22, 36], size: [256, 240], pivot: [0.5, 176 / 240] }),
     img_jiantou: use('ZongZuLinDi/PostArrow', {
-      at: [126, 0],
+      at: [126, 36],
       when: { c2: { middle: { at: [126, 56] }, own: { at: [126, 70] } } },
     }),
     plate: image('plate', { at: [16, 218], size: [284, 84], ...held }),
