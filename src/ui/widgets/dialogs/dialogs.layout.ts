@@ -115,7 +115,14 @@ export const ShopBuyDlg = layout({
     nameTxt: text({ ...look.itemName, at: [176, 112], size: [416, 40] }),
     item_count: text({ ...look.small, at: [176, 196] }),
     descTxt: text({ ...look.small, markup: true, at: [48, 240], size: [544, 56] }),
-    contentLb: text({ ...words, ...look.small, at: [48, 300], size: [544, 56], show: { c1: 'explained' } }),
+    contentLb: text({
+      ...words,
+      ...look.small,
+      markup: true,
+      at: [48, 300],
+      size: [544, 56],
+      show: { c1: 'explained' },
+    }),
     numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 364 }),
     max_desc: text({
       ...look.small,
