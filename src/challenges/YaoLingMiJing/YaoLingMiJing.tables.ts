@@ -4,7 +4,7 @@ import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { LEVELS, REALMS, spiritsOf, stageOf } from './realms';
+import { LEVELS, REALMS, STAMINA, spiritsOf, stageOf } from './realms';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -54,7 +54,6 @@ declare module '@/tables/Tables' {
 const { yaoLingMiJing_Main } = UIConstEnum;
 const BOX_LEVELS = [2, 4, 6, 8, 10, 13, 16, 19, 22, 25, 28, 31, 34, 37, 40];
 const STEPS = 15;
-const STAMINA = 271_001;
 /** The kind of these passes, and what opens them. */
 const PASS = 21;
 const CARD_PASS = 8002;
@@ -78,7 +77,7 @@ export default {
   ylmjlx_271: REALMS.map(({ name, days }, index) => ({
     ...{ bh: index + 1, name, kq: days, zdzy: index + 1, tszy: 1 },
     dyyl: spiritsOf(index + 1).map(({ id }) => id),
-    dyms: `仅限${['火', '水', '木', '土'][index]}系异兽，混沌至多一只`,
+    dyms: `仅限${['火', '水', '木', '土'][index]}系异兽\n混沌至多一只`,
   })),
   ylmjfb_271: SPIRITS.flatMap(({ id, element }) =>
     levels.map((level) => ({

@@ -1,13 +1,16 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { formatWeekDesc } from './ComYaoLingMiJingItem1';
+import { RealmPass } from './RealmPass';
+import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 
-const { yaoLingMiJing_Main, yaoLingMiJing_Task } = UIConstEnum;
+const { yaoLingMiJing_Main, yaoLingMiJing_Task, yaoLingMiJing_ZhanLing } = UIConstEnum;
 const VIEW = 'YaoLingMiJingMainView';
 const DAY = 86_400;
 const SECONDS = 3;
@@ -52,6 +55,18 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 3]);
 });
 
+test('without stamina a challenge offers some for jade, as long as there is any', async () => {
+  await game.open(yaoLingMiJing_Main);
+  YaoLingMiJingCtrl.gInst().SC_24202({ power: 0, remainBuyTimes: 10 });
+  await game.tap(`${VIEW}.btn_tiaozhan`);
+  expect(game.read('ShopBuyDlg')).toContain('可消耗50仙玉购买1体力,最多可购买10次');
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect(realms().getRemainBuyTimes()).toBe(9);
+  YaoLingMiJingCtrl.gInst().SC_24202({ power: 0, remainBuyTimes: 0 });
+  await game.tap(`${VIEW}.btn_tiaozhan`);
+  expect(game.read('FloatTipsView')).toBe('没有体力');
+});
+
 test('each day opens its realms; a closed one says when', async () => {
   await game.open(yaoLingMiJing_Main);
   expect(game.read(`${VIEW}.list_table[1]`)).toContain('周2,5,7开启');
@@ -72,8 +87,34 @@ test.each([
   expect(formatWeekDesc(days)).toBe(text);
 });
 
-test('four spirits of a level earn a box, once', async () => {
+test('four spirits of a level earn a box, once, and the stamina that it took moves the pass on', async () => {
+  const box = 'YaoLingMiJingRewardView.list_target[0]';
   await game.open(yaoLingMiJing_Task, 1);
-  expect(game.read('YaoLingMiJingRewardView.list_target[0]')).toContain('成功挑战4个2级妖灵(0/4)');
-  expect(game.sees('YaoLingMiJingRewardView.list_target[0].btn_lingqu')).toBe(false);
+  expect([game.read(box), game.sees(`${box}.btn_lingqu`)]).toEqual([
+    expect.stringContaining('成功挑战4个2级妖灵(0/4)'),
+    false,
+  ]);
+  for (const spirit of Config.ylmjlx_271[1].dyyl) {
+    YaoLingMiJingCtrl.gInst().CS_24203(spirit);
+    await win();
+    await game.tap('YaoLingMiJingJieSuanView.btn_sure');
+  }
+  await game.open(yaoLingMiJing_Task, 1);
+  await game.tap(`${box}.btn_lingqu`);
+  while (game.sees('ViewReward')) await game.tapBeside();
+  expect([game.read(box), realms().getGiftListByType(1)]).toEqual([
+    expect.stringContaining('成功挑战4个4级妖灵(0/4)'),
+    [101],
+  ]);
+
+  expect(dot(ReddotEnum.yaoLingMiJing_mjzl_Red)).toBe(0);
+  YaoLingMiJingCtrl.gInst().CS_24211(101);
+  await game.settle();
+  while (game.sees('ViewReward')) await game.tapBeside();
+  expect(dot(ReddotEnum.yaoLingMiJing_mjzl_Red)).toBe(1);
+  await game.open(yaoLingMiJing_ZhanLing);
+  await game.tap('YaoLingMiJingZhanLingView.comp.itemList[0].grid');
+  expect([realms().getToken(RealmPass.Card).freeFloor, dot(ReddotEnum.yaoLingMiJing_mjzl_Red)]).toEqual([
+    5, 0,
+  ]);
 });

@@ -24,11 +24,15 @@ export class YaoLingMiJingVo extends Singleton {
   yaoLingInfo: Partial<SC_24200> = {};
   /** By realm and spirit the row of its stage; what a message no longer mentions stays. */
   readonly #stages = new Map<string, number>();
+  /** The same by realm for its claimed boxes. */
+  readonly #claimed = new Map<number, readonly number[]>();
 
   setYaoLingInfo(message: SC_24200): void {
     this.yaoLingInfo = message;
-    for (const { type, ylCard } of message.typeList)
+    for (const { type, ylCard, giftList } of message.typeList) {
       for (const { key, value } of ylCard) this.#stages.set(`${type} ${key}`, value);
+      this.#claimed.set(type, giftList);
+    }
   }
 
   getYaoLingInfo(): Partial<SC_24200> {
@@ -49,7 +53,7 @@ export class YaoLingMiJingVo extends Singleton {
 
   /** The boxes of a realm that are claimed. */
   getGiftListByType(type: number): readonly number[] {
-    return this.getTypeInfo(type)?.giftList ?? [];
+    return this.#claimed.get(type) ?? [];
   }
 
   getPower(): number {

@@ -3,6 +3,7 @@ import { Handler } from '@/core/utils/Handler';
 import { JADE } from '@/tables/GoodsList';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { STAMINA } from './realms';
 import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 
@@ -17,7 +18,7 @@ export function buyStamina(): void {
   }
   const price = CommonUtils.getConstNum(PRICE);
   CommonUtils.shopBuy({
-    vo: ItemVo.create(JADE),
+    vo: ItemVo.create(STAMINA),
     moneyId: JADE,
     labelCount: price,
     itemMaxCount: left,

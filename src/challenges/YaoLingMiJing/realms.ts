@@ -18,4 +18,7 @@ export const spiritsOf = (realm: number) => SPIRITS.filter(({ element }) => elem
 
 export const LEVELS = 40;
 
+/** The item that pictures what fights cost. */
+export const STAMINA = 271_001;
+
 export const stageOf = (spirit: number, level: number) => 100 * spirit + level;
