@@ -26,9 +26,10 @@ export class ComZhuluzhizhanGuankaItem0 extends component<typeof Zhuluzhizhan.Co
     this.txt_zhangjie.text = `第${zj}章`;
     this.c1.selectedIndex = ZhuluzhizhanVo.gInst().getGuankaStar(stage);
     this.c2.selectedPage = isLocked ? 'locked' : 'open';
-    this.greyed = isLocked;
     CommonManager.setHeroCardUrl(this.img_tx, rwkp);
     CommonManager.setZhuoluzhizhanUrl(this.img_di, bjt);
     this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
+    // Cells that are made after it would keep their colours.
+    this.greyed = isLocked;
   }
 }

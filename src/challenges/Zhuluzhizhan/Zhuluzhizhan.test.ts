@@ -6,12 +6,16 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { ZhuluzhizhanBuzhenComView } from './ZhuluzhizhanBuzhenComView';
 import { ZhuluzhizhanCtrl } from './ZhuluzhizhanCtrl';
 import { Progress, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
 const { ZhuluzhizhanBase, ZhuluzhizhanTargetReward, ZhuluzhizhanRewardPre } = UIConstEnum;
 const DAY = 86_400;
 const SECONDS = 3;
+/** The third condition of the first stage: one pet of the fire at most. The team has two. */
+const CAMPS = 2;
+const FOX = 'BuzhenView.playerSeatLatout.playerList.seat_6';
 
 let game: Game;
 beforeEach(async () => {
@@ -41,16 +45,13 @@ function pass(maxPass: number, met: Readonly<Record<number, number>> = {}): void
 }
 
 test('a stage is won, the next one from its result; a missing star is made up for later', async () => {
+  const oneFirePet = () => game.get(ZhuluzhizhanBuzhenComView).list_desc.rowAt(CAMPS)?.c1.selectedPage;
   await game.open(ZhuluzhizhanBase);
   await game.tap('ZhuluzhizhanView.btn_challenge');
+  expect(oneFirePet()).toBe('missing');
   await win();
   expect(game.read('ZhuluzhizhanJiesuanView')).toContain('涿鹿之战  1-1');
-  const stars = war().getGuankaStar(1001);
-  expect([stars > 0, stars < 3, game.read('ZhuluzhizhanJiesuanView.btn_next')]).toEqual([
-    true,
-    true,
-    '下一关',
-  ]);
+  expect([war().getGuankaStar(1001), game.read('ZhuluzhizhanJiesuanView.btn_next')]).toEqual([2, '下一关']);
   await game.tap('ZhuluzhizhanJiesuanView.btn_next');
   await win();
   expect(war().getChallengeGuankaId()).toBe(1003);
@@ -58,10 +59,17 @@ test('a stage is won, the next one from its result; a missing star is made up fo
   await game.wait(1);
 
   await game.open(ZhuluzhizhanRewardPre, 1);
-  expect(game.read('ZhuluzhizhanRewardPreView.list_buxing[0].list_guanka[0]')).toContain('关卡1-1');
-  await game.tap('ZhuluzhizhanRewardPreView.list_buxing[0].list_guanka[0].btn_qiangwang');
+  const toDo = 'ZhuluzhizhanRewardPreView.list_buxing[0].list_guanka[0]';
+  expect(game.read(toDo)).toContain('关卡1-1');
+  await game.tap(`${toDo}.btn_qiangwang`);
+  await game.tap(FOX);
+  expect(oneFirePet()).toBe('met');
   await win();
-  expect(game.read('ZhuluzhizhanJiesuanView.btn_next')).toBe('再次挑战');
+  expect([war().getGuankaStar(1001), game.read('ZhuluzhizhanJiesuanView.btn_next')]).toEqual([3, '下一关']);
+  await game.tap('ZhuluzhizhanJiesuanView.btn_sure');
+  await game.wait(1);
+  await game.open(ZhuluzhizhanRewardPre, 1);
+  expect(game.read('ZhuluzhizhanRewardPreView.list_buxing')).not.toContain('关卡1-1');
 });
 
 test('the stars of a chapter open its boxes, each once', async () => {

@@ -21,8 +21,9 @@ export class ZhuluzhizhanBuzhenComView extends component<typeof Zhuluzhizhan.Zhu
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.BuzhenseleList_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.BuzhenforOtherView_Up, this.#draw, this);
+    const { BuzhenInfo_update, BuzhenseleList_update, BuzhenforOtherView_Up } = MsgType;
+    for (const change of [BuzhenInfo_update, BuzhenseleList_update, BuzhenforOtherView_Up])
+      GameWorld.control.register(on, change, this.#draw, this);
   }
 
   #draw(): void {

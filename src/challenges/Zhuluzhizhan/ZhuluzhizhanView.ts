@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -33,7 +32,7 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   #focus = 0;
 
   override onConstruct(): void {
-    this.list_guanka.on(UIEvent.SCROLL, this.#scale, this);
+    scaleNearFoot(this.list_guanka, (row) => row.img_di, SIZES);
     this.btn_challenge.onClick(() => this.#challenge(this.#focus));
     this.help_buxing.onClick(() => ViewMgr.open(UIConstEnum.ZhuluzhizhanRewardPre, MAKE_UP));
     this.help_btn.onClick(() => RuleView.showRule(RULES));
@@ -74,11 +73,6 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
     this.#stages = stages.toReversed();
     this.list_guanka.show(this.#stages, (row, stage) => row.setData(stage, () => this.#choose(stage)));
     this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(this.#focus)));
-    this.#scale();
-  }
-
-  #scale(): void {
-    scaleNearFoot(this.list_guanka, (row) => row.img_di, SIZES);
   }
 
   #drawBoxes(): void {

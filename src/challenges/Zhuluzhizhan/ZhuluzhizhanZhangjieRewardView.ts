@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -21,7 +20,7 @@ export class ZhuluzhizhanZhangjieRewardView extends component<
   #chosen = 1;
 
   override onConstruct(): void {
-    this.list_reward.on(UIEvent.SCROLL, this.#scale, this);
+    scaleNearFoot(this.list_reward, (row) => row.com_guangquan, SIZES);
   }
 
   /** On the lowest chapter with something to collect. */
@@ -32,7 +31,6 @@ export class ZhuluzhizhanZhangjieRewardView extends component<
     this.#chosen = waiting ?? war.getChallengeZhangjie();
     this.refresh();
     this.list_reward.scrollTo(waiting ? chapters.indexOf(waiting) : chapters.length - 1);
-    this.#scale();
   }
 
   refresh(): void {
@@ -54,10 +52,6 @@ export class ZhuluzhizhanZhangjieRewardView extends component<
     }
     this.#chosen = chapter;
     this.refresh();
-  }
-
-  #scale(): void {
-    scaleNearFoot(this.list_reward, (row) => row.com_guangquan, SIZES);
   }
 
   #drawBoxes(): void {

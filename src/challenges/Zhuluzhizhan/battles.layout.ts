@@ -12,9 +12,9 @@ export const ZhuluzhizhanBuzhenComView = layout({
   size: [720, 1280],
   opaque: false,
   children: {
-    paper: image('row', { at: [196, 144], size: [328, 132], alpha: 0.92 }),
+    paper: image('row', { at: [196, 184], size: [328, 132], alpha: 0.92 }),
     list_desc: list<Condition>('Zhuluzhizhan/ComZhuluzhizhanItem10', {
-      at: [212, 148],
+      at: [212, 188],
       size: [304, 124],
       ...conditions,
     }),

@@ -1,3 +1,4 @@
+import { UIEvent } from '@/layer/events/UIEvent';
 import type { UIList } from '@/layer/list/UIList';
 import type { UIObject } from '@/layer/tree/UIObject';
 
@@ -14,12 +15,16 @@ export function scaleNearFoot<Row extends UIObject>(
   partOf: (row: Row) => UIObject,
   { height, far, near }: Sizes,
 ): void {
-  const { position, viewLength } = list.scroll;
-  const line = position + viewLength - height;
-  for (const row of list.children as readonly Row[]) {
-    const half = row.height / 2;
-    const distance = Math.abs(row.y + half - line);
-    const scale = far + (near - far) * Math.max(0, 1 - distance / half);
-    partOf(row).setScale(scale, scale);
-  }
+  const scaleAll = () => {
+    const { position, viewLength } = list.scroll;
+    const line = position + viewLength - height;
+    for (const row of list.children as readonly Row[]) {
+      const half = row.height / 2;
+      const distance = Math.abs(row.y + half - line);
+      const scale = far + (near - far) * Math.max(0, 1 - distance / half);
+      partOf(row).setScale(scale, scale);
+    }
+  };
+  list.on(UIEvent.SCROLL, scaleAll);
+  list.on(UIEvent.SIZE_CHANGED, scaleAll);
 }
