@@ -36,8 +36,9 @@ export const SkinShopItem = layout({
   controllers: { tagCtrl: ['plain', 'new', 'limited'], buyCtrl: ['forSale', 'soldOut'] },
   children: {
     paper: image('row', { fill: 0 }),
-    frameImg: loader({ at: [14, 14], size: [148, 208], fit: 'stretch', when: gone }),
-    cardImg: loader({ at: [18, 40], size: [140, 150], when: gone }),
+    viewImg: loader({ at: [20, 30], size: [140, 166], fit: 'stretch', when: gone }),
+    frameImg: loader({ at: [14, 24], size: [152, 236], fit: 'stretch', when: gone }),
+    cardImg: loader({ at: [18, 54], size: [144, 134], when: gone }),
     tag: use<UILabel>('Common/Flag', {
       at: [4, 8],
       size: [76, 32],
@@ -45,7 +46,7 @@ export const SkinShopItem = layout({
       show: { tagCtrl: ['new', 'limited'] },
       when: { tagCtrl: { limited: { title: '限定' } } },
     }),
-    petLb: text({ ...look.section, fontSize: 22, at: [14, 234], size: [148, 32], align: 'center' }),
+    petLb: text({ ...look.section, fontSize: 22, at: [14, 208], size: [152, 32], align: 'center' }),
     nameImg: loader({ at: [176, 8], size: [128, 104], when: gone }),
     boxBtn: use<IconBtn>('Common/IconBtn', { at: [200, 114], size: [80, 80], icon: 'items/chest-gold' }),
     buyBtn: use<PayBtn1>('Common/PayBtn1', { at: [170, 204], size: [138, 68], show: { buyCtrl: 'forSale' } }),

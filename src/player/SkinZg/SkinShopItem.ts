@@ -8,6 +8,7 @@ import { CDController } from '@/ui/framework/helpers/CDController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { pictureAt } from '@/ui/widgets/pets/petMarks';
 import type * as SkinShop from './SkinShop.pkg';
 
 /** A skin in the shop, with what comes along. */
@@ -26,7 +27,9 @@ export class SkinShopItem extends component<typeof SkinShop.SkinShopItem>('SkinS
     if (!this.visible) return;
     this.tagCtrl.selectedIndex = bq;
     this.buyCtrl.selectedPage = bought >= xg ? 'soldOut' : 'forSale';
-    CommonManager.setHeroCardUrl(this.frameImg, Config.yspf_209[pfid].pz);
+    const { pz, dyys } = Config.yspf_209[pfid];
+    this.viewImg.url = pictureAt(`view${Config.yishou_209[dyys].zhenying}`);
+    CommonManager.setHeroCardUrl(this.frameImg, pz);
     CommonManager.setHeroCardUrl(this.cardImg, card);
     CommonManager.setActivityBgUrl(this.nameImg, name);
     this.petLb.text = yishou;

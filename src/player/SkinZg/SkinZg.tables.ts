@@ -107,7 +107,7 @@ export default {
   })),
   yshj_612: EVENT.map(([qs, skin, xg], index) => ({
     ...{ id: index + 1, qs, xg, lh: skin.id, pic: `skin-${skin.id}-tall`, pic2: 'skins', lx: skin.id },
-    ...{ zb: '[372, 618]', sf: 100, cz: inEvent(index), yj: priceOf(skin)[1] },
+    ...{ zb: '[386, 618]', sf: 110, cz: inEvent(index), yj: priceOf(skin)[1] },
     reward2: [[ITEM, skin.item, FRAGMENTS], ...extras(skin)],
   })),
   // The shop is where skins are to be had.

@@ -11,6 +11,7 @@ import { SkinZgView } from './SkinZgView';
 
 const { skin_zhigou, skin_shop } = UIConstEnum;
 const PAYING_SECONDS = 3;
+const LATE_MS = 2500;
 
 let game: Game;
 beforeEach(async () => {
@@ -48,6 +49,16 @@ test('the event sells its skins one after the other, and goes with the last one'
   restartActivity(game.zone, skin_zhigou, { period: 2 });
   await game.settle();
   expect(hasIcon()).toBe(true);
+});
+
+test('the event shows its skins before the counts come, and sells them', async () => {
+  beginActivities(game.zone, Infinity);
+  await game.settle();
+  game.delayAnswers(LATE_MS);
+  await open();
+  await game.doubleTap('SkinZgView.buyBt');
+  await game.wait(PAYING_SECONDS + 2 * (LATE_MS / 1000));
+  expect(SkinZgCtrl.gInst().actData[1]).toBe(1);
 });
 
 test('what was ordered comes, also when the event ends before it is paid', async () => {

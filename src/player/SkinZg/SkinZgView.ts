@@ -43,6 +43,7 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
 
   open(event: CustomActVo): void {
     this.#event = event;
+    this.#draw();
     CustomActCtrl.gInst().CS_6603(event.cfgId);
     this.#left.startUntil(event.endTime);
   }

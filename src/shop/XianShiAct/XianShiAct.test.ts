@@ -33,6 +33,9 @@ test('a pack that is sold out goes to the end, and has no button to pay for it',
   expect(CommonUtils.getItemCount(id)).toBe(before + count);
   expect([row(0), row(3)]).toEqual([expect.stringContaining('寸阴礼'), expect.stringContaining('已售罄')]);
   expect(game.sees('XianShiZhiGouView.list[3].buyBt')).toBe(false);
+  // Two payments can be on their way.
+  XianShiActCtrl.gInst().SC_10162({ id: 1, buyNum: 2 });
+  expect(row(3)).toContain('惜时礼(0/1)');
 });
 
 test('the next period has packs of its own, and all of them', async () => {

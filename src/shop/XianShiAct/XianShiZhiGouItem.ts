@@ -13,7 +13,7 @@ export class XianShiZhiGouItem extends component<typeof XianShiAct.XianShiZhiGou
   setData({ lbmz, xgcs, czsp, reward }: Row<'xszg_236'>, bought: number): void {
     if (bought >= xgcs) this.stateCtrl.selectedPage = 'soldOut';
     else this.stateCtrl.selectedPage = czsp ? 'money' : 'free';
-    this.desLb.text = `${lbmz}(${HtmlUtil.font(xgcs - bought, ColorUtil.GREED1)}/${xgcs})`;
+    this.desLb.text = `${lbmz}(${HtmlUtil.font(Math.max(0, xgcs - bought), ColorUtil.GREED1)}/${xgcs})`;
     this.list.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     this.freeBt.checkNotice = true;
     if (!czsp) return;
