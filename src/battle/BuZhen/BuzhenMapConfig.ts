@@ -6,7 +6,8 @@ export interface HeldPlace {
   readonly roomId: number;
   readonly placeIndex: number;
   readonly hid: number;
-  readonly select: number;
+  /** Whether the winner takes it. */
+  readonly select: boolean;
 }
 
 /** How a feature opens a formation. */

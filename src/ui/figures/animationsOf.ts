@@ -9,7 +9,10 @@ export type Movement = Readonly<Record<string, Curve>>;
  * strikes in 3 to 5 (the blow lands with 4; skills repeat these three) and returns in 6 and 7. The first four poses of
  * a death are a fall from which one may rise again: nothing fades in them but what lies on the ground.
  */
-export type Gait<M = Movement> = Readonly<Record<'idle' | 'move' | 'attack' | 'hit' | 'death', M>>;
+export type Gait<M = Movement> = Readonly<Record<'idle' | 'move' | 'attack' | 'hit' | 'death', M>> & {
+  /** Only people can sit. */
+  readonly sit?: M;
+};
 
 /** The animation of a skill: an attack that hits several times. */
 export interface Strike {
@@ -55,6 +58,7 @@ export function animationsOf(gait: Gait, strikes: Strikes, act: Acting, pace = 1
       const poses = posesOf(strike);
       return single(name, (poses.length - 1) * BEAT, picked(gait.attack, poses), eventsOf(strike));
     }),
+    ...(gait.sit ? [looping('Sit', 2.4, gait.sit)] : []),
   ];
 }
 

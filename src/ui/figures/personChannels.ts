@@ -24,6 +24,17 @@ export const PERSON_CHANNELS = {
   right: [['rightSleeve', 'rotation']],
   sash: [['sash', 'rotation']],
   weapon: [['weapon', 'rotation']],
+  /** From 0 to 1: sits down, the skirt spread over the ground, with empty hands. */
+  seat: [
+    ['air', 'y', 70],
+    ['skirt', 'scaleX', 0.55],
+    ['skirt', 'scaleY', -0.54],
+    ['hair', 'scaleY', -0.26],
+    ['shadow', 'alpha', -1],
+    ['aura', 'alpha', -1],
+    ['cape', 'alpha', -1],
+    ['weapon', 'alpha', -1],
+  ],
 } satisfies Channels;
 
 export type PersonMovement = { readonly [C in keyof typeof PERSON_CHANNELS]?: Curve };

@@ -1,8 +1,8 @@
 import type { Pair } from '@/layer/layout/layout';
-import type { Bone, Motions, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
+import type { Bone, BonePicture, Motions, SkeletonSpec } from '@/layer/skeleton/SkeletonData';
 import { animationsOf, type Movement, type Strikes } from './animationsOf';
 import { motionsOf } from './motionsOf';
-import { fromFeet, partBone, placeOf } from './partBone';
+import { fromFeet, partBone, pictureOf, placeOf } from './partBone';
 import { PEOPLE, type Person } from './people';
 import { PERSON_CHANNELS } from './personChannels';
 import { PERSON_MOVES } from './personMoves';
@@ -14,11 +14,33 @@ export type Looks = Readonly<Record<'hair' | 'face' | 'robe' | 'sash' | 'weapon'
 /** Where screens put something into a figure's hand. */
 const PROP = 'daoju';
 
+const GOWNS: { readonly [Who in Person]?: Person } = { chixiao: 'hongxiao', biwu: 'qingluan' };
+
 const SCALES = { portrait: 1, model: 0.75 };
 
 /** A person as a portrait, or as a small model for battles and maps. */
 export function personFigure(who: Person | Looks, size: keyof typeof SCALES, strikes: Strikes): SkeletonSpec {
-  return { bones: bonesOf(who, SCALES[size]), animations: animationsOf(PERSON_MOVES, strikes, act) };
+  const animations = animationsOf(PERSON_MOVES, strikes, act);
+  return { bones: bonesOf(who, SCALES[size]), animations, skins: { seated: gownOf(who) } };
+}
+
+/** Whose clothes are too short to sit down in borrows others. */
+function gownOf(who: Person | Looks): Record<string, BonePicture> {
+  const gown = GOWNS[typeof who === 'string' ? who : who.robe];
+  if (!gown) return {};
+  const parts = {
+    skirt: `robe-${gown}-skirt`,
+    top: `robe-${gown}-top`,
+    sash: `sash-${gown}`,
+    leftSleeve: `robe-${gown}-left`,
+    rightSleeve: `robe-${gown}-right`,
+  };
+  return Object.fromEntries(
+    Object.entries(parts).flatMap(([bone, part]) => {
+      const picture = pictureOf(part);
+      return picture ? [[bone, picture]] : [];
+    }),
+  );
 }
 
 function act(movement: Movement, loops: boolean): Motions {

@@ -80,7 +80,8 @@ export const ZhanlingItem = layout({
     cengLb: text({
       ...look.section,
       fontSize: 28,
-      ...mark,
+      at: [172, 34],
+      size: [56, 36],
       align: 'center',
       verticalAlign: 'middle',
       when: { reach: { reached: { color: CREAM } } },

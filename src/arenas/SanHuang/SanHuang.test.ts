@@ -1,0 +1,141 @@
+import { type Game, startGame } from '@test/harness/Game';
+import type { Player } from '@zone/Player';
+import { beforeEach, expect, test } from 'vitest';
+import { host } from '@/layer/host/currentHost';
+import { HostEvent } from '@/layer/host/Host';
+import { Clock } from '@/layer/time/Clock';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { SC_10260 } from './SanHuang.messages';
+import { SanHuangCtrl, SeatList } from './SanHuangCtrl';
+
+const ANNOUNCED = 3;
+const RESULT = 2;
+const PEACE_MS = 600_000;
+const MOVE_REST = 31;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  leadTo(game.player, 1010);
+  await game.settle();
+  await game.open(UIConstEnum.sanhuang);
+});
+
+const ctrl = () => SanHuangCtrl.gInst();
+const ownSeat = () => ctrl().getRoleInfo(game.player.id);
+const held = () => ctrl().updateRoomInfo(SeatList.Held);
+const seatIn = (roomId: number, taken: boolean) =>
+  [1, 2, 3, 4, 5, 6, 7].findLast(
+    (seat) =>
+      taken ===
+      ctrl()
+        .getRoomInfo(roomId)
+        ?.placeInfo.some(({ index }) => index === seat),
+  );
+
+async function watch(): Promise<void> {
+  await game.wait(ANNOUNCED);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(RESULT);
+}
+
+async function rob(seat: number, takesSeat = false): Promise<void> {
+  await game.tap(`SanHuangView.role${seat}.holderBtn`);
+  if (takesSeat) await game.tap('SanHuangChallengeView.gouBtn');
+  await game.tap('SanHuangChallengeView.lueBtn');
+  await game.tap('BuzhenView.btn_challenge');
+  await watch();
+}
+
+/** His pets can't hurt anybody. */
+function weaken(player: Player): void {
+  for (const pet of petsOf(player).values())
+    pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
+}
+
+test('whoever robs a seat and takes it sits there afterwards, and earns by the minute', async () => {
+  const seat = seatIn(1, true) ?? 0;
+  await rob(seat, true);
+  expect(game.read('SanHuangBattleView')).toMatch(/功德： \+\d+/);
+  await game.tap('MainLineChalRewardView.btn_next');
+  expect(game.read(`SanHuangView.role${seat}`)).toContain(game.player.role.name);
+  expect(game.read('SanHuangView.leijigongde1Lb')).toContain('累计功德：0');
+  await game.wait(63);
+  expect(game.read('SanHuangView.leijigongde1Lb')).toContain('累计功德：4');
+});
+
+test('after a lost rob, whoever comes into that room or another one is seen', async () => {
+  const [first = 0, second = 0] = [1, 2].map((room) => seatIn(room, false));
+  const before = held().length;
+  weaken(game.player);
+  await rob(seatIn(1, true) ?? 0);
+  expect(game.read('SanHuangBattleView')).toContain('功德： +0');
+  for (const [room, index] of [
+    [2, second],
+    [1, first],
+  ])
+    game.player.send(SC_10260, {
+      roomId: room,
+      PlaceInfo: { index, hid: 5 + room, name: '兰', leftTime: 99 },
+    });
+  await game.settle();
+  expect(held()).toHaveLength(before + 2);
+});
+
+test('time in the background with the rooms closed leaves the seats as they were sent', async () => {
+  ViewMgr.close(UIConstEnum.sanhuang);
+  host().events.emit(HostEvent.Hidden);
+  Clock.gInst().set(Clock.gInst().now + 45_000);
+  host().events.emit(HostEvent.Shown);
+  await game.open(UIConstEnum.sanhuang);
+  const [seat] = held();
+  const sent = seat?.placeInfo.leftTime ?? 0;
+  await game.wait(2);
+  expect(sent - (held()[0]?.placeInfo.leftTime ?? 0)).toBeLessThan(4);
+});
+
+test('who was robbed finds the report, sees the battle again and finds the robber by the search', async () => {
+  await game.tap(`SanHuangView.role${seatIn(1, false)}.joinBtn`);
+  expect(ownSeat()).toBeDefined();
+  weaken(game.player);
+  Clock.gInst().set(Clock.gInst().now + PEACE_MS);
+  await game.wait(3);
+  expect([ownSeat(), ReddotMgr.getValue(ReddotEnum.sanhuang_report)]).toEqual([undefined, 1]);
+  await game.tap('SanHuangView.functions.reportBtn');
+  await game.tap('SanHuangReportView.list[0].videoBtn');
+  await watch();
+  await game.tapBeside();
+  await game.tap('SanHuangView.tab[3]');
+  await game.tap('SanHuangView.quickSearchBtn');
+  await game.tap('SanHuangSearchView.revengeTab');
+  await game.wait(1);
+  await game.tap('SanHuangSearchView.list[0].goBtn');
+  const [robber] = ctrl().sanhuangData.revengeInfo;
+  expect(game.read('SanHuangView')).toContain(robber?.name);
+});
+
+test('a move that was lost with the line is not made up for when the seat ends later', async () => {
+  await game.tap(`SanHuangView.role${seatIn(1, false)}.joinBtn`);
+  await game.wait(MOVE_REST);
+  ctrl().placeObj = { roomId: 1, placeIndex: seatIn(1, false) ?? 0 };
+  await game.tap('SanHuangView.outBtn');
+  await game.tap('ViewComAlert.okBt');
+  expect(ownSeat()).toBeUndefined();
+});
+
+test('a seat is left for a free one, whose holder the player is then', async () => {
+  const from = seatIn(1, false) ?? 0;
+  await game.tap(`SanHuangView.role${from}.joinBtn`);
+  await game.tap('SanHuangView.tab[1]');
+  const to = seatIn(2, false) ?? 0;
+  await game.tap(`SanHuangView.role${to}.joinBtn`);
+  expect(game.read('FloatTipsView')).toBe('问道30秒内不能更换位置');
+  await game.wait(MOVE_REST);
+  await game.tap(`SanHuangView.role${to}.joinBtn`);
+  expect([ctrl().sanhuangData.roomId, ownSeat()?.index]).toEqual([2, to]);
+});
