@@ -11,12 +11,15 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SC_10260 } from './SanHuang.messages';
-import { SanHuangCtrl, SeatList } from './SanHuangCtrl';
+import { SanHuangCtrl } from './SanHuangCtrl';
+import { SeatList } from './SeatState';
+import { earn } from './seats.zone';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
 const PEACE_MS = 600_000;
 const MOVE_REST = 31;
+const PAID = 3;
 
 let game: Game;
 beforeEach(async () => {
@@ -138,4 +141,23 @@ test('a seat is left for a free one, whose holder the player is then', async () 
   await game.wait(MOVE_REST);
   await game.tap(`SanHuangView.role${to}.joinBtn`);
   expect([ctrl().sanhuangData.roomId, ownSeat()?.index]).toEqual([2, to]);
+});
+
+test('merit pays the steps of the pass, and the purchase the rest of them', async () => {
+  earn(game.player, { merit: 1_000, wisdom: 0 });
+  ctrl().CS_10251();
+  await game.settle();
+  await game.tap('SanHuangView.functions.fivediBtn');
+  await game.tap('SanHuangZlView.zhanling.itemList[0].grid');
+  const { sanhuangData } = ctrl();
+  expect([sanhuangData.orderRewardId, sanhuangData.orderHighRewardId]).toEqual([[1, 2], []]);
+  while (game.sees('ViewReward')) await game.tapBeside();
+  await game.tap('SanHuangZlView.zhanling.getBtn');
+  await game.wait(PAID);
+  while (game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.tap('SanHuangZlView.zhanling.getBtn');
+  expect([sanhuangData.orderRewardId, sanhuangData.orderHighRewardId]).toEqual([
+    [1, 2],
+    [1, 2],
+  ]);
 });

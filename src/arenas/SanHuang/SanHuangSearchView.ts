@@ -10,9 +10,10 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { popIn } from '@/ui/widgets/common/popIn';
 import { Constant } from './constants';
 import type * as SanHuang from './SanHuang.pkg';
-import { type HeldSeat, SanHuangCtrl, SeatList } from './SanHuangCtrl';
+import { SanHuangCtrl } from './SanHuangCtrl';
 import type { FoundSeat } from './SanHuangSearchItem';
 import { SanHuangVo } from './SanHuangVo';
+import { type HeldSeat, SeatList } from './SeatState';
 
 const MOST_SHOWN = 10;
 /** What the search's rest is when it is over. */

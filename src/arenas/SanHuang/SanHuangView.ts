@@ -4,7 +4,6 @@ import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -24,7 +23,8 @@ import { RuleView } from '@/ui/widgets/help/RuleView';
 import { buyRobs } from './buyRobs';
 import { Constant, MORTAL_SEAT, SEATS } from './constants';
 import type * as SanHuang from './SanHuang.pkg';
-import { SanHuangCtrl, SeatList } from './SanHuangCtrl';
+import { SanHuangCtrl } from './SanHuangCtrl';
+import { constant, ownId, SeatList } from './SeatState';
 import { kindOf, payOf } from './seats';
 
 const RULES = 2401;
@@ -32,7 +32,6 @@ const DAY_BEGINS = 8;
 const FLIGHT_SECONDS = 1.2;
 
 const ctrl = () => SanHuangCtrl.gInst();
-const constant = (id: Constant) => CommonUtils.getConstNum(id);
 
 /** The rooms of the seat-holding mode: whoever sits here earns merit, until his time is up or somebody robs him. */
 @OrvaneViewReg(UIConstEnum.sanhuang)
@@ -149,7 +148,7 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
   /** Only its holder sees it, whatever room he looks at. */
   #drawMortalSeat(): void {
     const { roomId, placeIndex } = ctrl().sanhuangData;
-    const own = ctrl().getRoleInfo(RoleCtrl.gInst().getRoleInfo()?.heroId);
+    const own = ctrl().getRoleInfo(ownId());
     const isHeld = placeIndex === MORTAL_SEAT && own !== undefined;
     this.mortal.selectedPage = isHeld ? 'held' : 'free';
     if (isHeld) this.role8.setData(own, roomId, MORTAL_SEAT);

@@ -11,7 +11,7 @@ import { powerLine } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import { dialog } from '../Ladder/ladderLists';
-import { kindSlip } from './search.layout';
+import { kindSlip } from './kindSlip';
 
 const heading = { ...look.cream, fontSize: 22, bold: true, size: [312, 32], align: 'center' } as const;
 const icon = (x: number, y: number) => loader({ at: [x, y], size: [44, 44] });

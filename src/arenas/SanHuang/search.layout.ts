@@ -1,4 +1,4 @@
-import { image, layout, list, loader, type Pair, text, use } from '@/layer/layout';
+import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -6,15 +6,8 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { tabs } from '@/ui/widgets/parts';
 
+import { kindSlip } from './kindSlip';
 import type { SanHuangSearchItem as FoundSeat } from './SanHuangSearchItem';
-
-/** Names the kind of a seat, by the pages of `c1`. */
-export const kindSlip = (at: Pair) =>
-  use<UILabel>('Common/Slip', {
-    at,
-    title: '人皇',
-    when: { c1: { good: { title: '地皇' }, plain: { title: '天皇' } } },
-  });
 
 export const SanHuangSearchView = layout({
   size: [720, 1156],

@@ -19,7 +19,7 @@ import {
   SC_10274,
 } from './SanHuang.messages';
 
-interface Place {
+export interface Place {
   readonly roomId: number;
   readonly index: number;
 }
@@ -38,8 +38,7 @@ export interface Gains {
 
 /** So long everybody may sit each day. */
 const DAY_TIME = 8 * 3_600;
-/** Made-up players come and go so often, and sit at least so long. */
-const PACE = 15;
+/** Made-up players sit at least so long. */
 const SHORTEST = 1_800;
 const WHOLE = 10_000;
 const SEAT_TAKEN = 10_255;
@@ -48,7 +47,7 @@ const NO_TIME = 10_256;
 export const constant = (id: Constant) => table('xtcs_206')[id]?.num ?? 0;
 export const shareOf = (id: Constant) => constant(id) / WHOLE;
 
-const rooms = zoneState((zone) => ({ seats: firstSeats(zone), changedAt: zone.time, turn: 0 }));
+const rooms = zoneState((zone) => ({ seats: firstSeats(zone) }));
 const today = dailyState(() => ({ left: DAY_TIME }));
 const merit = playerState(() => ({ total: 0 }));
 /** Only who has opened the mode hears of its changes. */
@@ -58,11 +57,18 @@ export default (zone: Zone): void => {
   zone.on(CS_10255, take);
   zone.on(NProtoNum.CS_10263, leave);
   zone.on(CS_10273, (player, { roomId }) => tellRoom(player, roomId));
-  zone.onBeat(() => live(zone));
 };
 
 export function watch(player: Player): void {
   audience(player).isWatching = true;
+}
+
+export function seatsIn(zone: Zone): readonly Seat[] {
+  return rooms(zone).seats;
+}
+
+export function freePlacesIn(zone: Zone): Place[] {
+  return allPlaces().filter(({ roomId, index }) => !seatAt(zone, roomId, index));
 }
 
 export function seatOf(player: Player): Seat | undefined {
@@ -184,19 +190,21 @@ function bonusOf(player: Player): number {
 /** Guards stay where they are. */
 const peopleIn = (zone: Zone) => contestantsOf(zone).filter(({ zoneId }) => zoneId);
 
+/** Not all leave at once. */
+const endFor = ({ id, zone }: Player) => zone.time + SHORTEST + ((id * 1_709) % DAY_TIME);
+
 /** Every third seat is free at first; the strongest have the best ones. */
 function firstSeats(zone: Zone): Seat[] {
   const people = peopleIn(zone);
-  const taken = placesIn().filter((_, place) => place % 3 !== 2);
+  const taken = allPlaces().filter((_, place) => place % 3 !== 2);
   return taken.flatMap((place, order) => {
     const holder = people[order];
-    const start = zone.time - 600 - 40 * order;
-    return holder ? [{ ...place, holder, start, end: zone.time + stayOf(order) }] : [];
+    return holder ? [{ ...place, holder, start: zone.time - SHORTEST, end: endFor(holder) }] : [];
   });
 }
 
 /** All seats that can be robbed, the best ones first. */
-function placesIn(): Place[] {
+function allPlaces(): Place[] {
   const count = constant(Constant.Rooms);
   return Array.from({ length: SEATS * count }, (_, place) => ({
     roomId: 1 + (place % count),
@@ -204,49 +212,14 @@ function placesIn(): Place[] {
   }));
 }
 
-/** Not all leave at once. */
-const stayOf = (turn: number) => SHORTEST + ((turn * 1_709) % DAY_TIME);
-
-/** Whose time is up leaves, and somebody else takes his place. Now and then others come and go. */
-function live(zone: Zone): void {
-  const state = rooms(zone);
-  for (const seat of state.seats.filter(({ end }) => end <= zone.time)) {
-    endSeat(seat);
-    if (isMadeUp(seat.holder)) letCome(zone, seat);
-    else tellRoomToAll(zone, seat.roomId);
-  }
-  if (zone.time < state.changedAt + PACE) return;
-  state.changedAt = zone.time;
-  state.turn++;
-  const leaving = strangersIn(zone)[(state.turn * 7) % strangersIn(zone).length];
-  if (state.turn % 2 && leaving) {
-    endSeat(leaving);
-    tellRoomToAll(zone, leaving.roomId);
-  } else {
-    const free = placesIn().filter(({ roomId, index }) => !seatAt(zone, roomId, index));
-    const place = free[(state.turn * 5) % free.length];
-    if (place) letCome(zone, place);
-  }
-}
-
-const strangersIn = (zone: Zone) => rooms(zone).seats.filter(({ holder }) => isMadeUp(holder));
-
 /** Made-up players who have no seat. */
 export function waitingIn(zone: Zone): Player[] {
   return peopleIn(zone).filter((player) => !seatOf(player));
 }
 
-function letCome(zone: Zone, { roomId, index }: Place): void {
-  const { turn } = rooms(zone);
-  const waiting = waitingIn(zone);
-  const holder = waiting[(turn * 3) % waiting.length];
-  if (holder) seatStranger(holder, roomId, index);
-}
-
 export function seatStranger(holder: Player, roomId: number, index: number): void {
   const { zone } = holder;
-  const { seats, turn } = rooms(zone);
-  const seat = { roomId, index, holder, start: zone.time, end: zone.time + stayOf(turn) };
-  seats.push(seat);
+  const seat = { roomId, index, holder, start: zone.time, end: endFor(holder) };
+  rooms(zone).seats.push(seat);
   tellWatchers(zone, (player) => player.send(SC_10260, { roomId, PlaceInfo: structOf(seat) }));
 }
