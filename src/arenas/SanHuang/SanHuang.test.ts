@@ -12,8 +12,9 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SC_10260 } from './SanHuang.messages';
 import { SanHuangCtrl } from './SanHuangCtrl';
+import { SanHuangView } from './SanHuangView';
 import { SeatList } from './SeatState';
-import { earn } from './seats.zone';
+import { earn, endSeat, freePlacesIn, seatOf, seatStranger } from './seats.zone';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
@@ -61,6 +62,13 @@ function weaken(player: Player): void {
     pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
 }
 
+function moveTo(room: number, holder: Player): void {
+  const seat = seatOf(holder);
+  if (seat) endSeat(seat);
+  const place = freePlacesIn(game.zone).find(({ roomId }) => roomId === room);
+  seatStranger(holder, room, place?.index ?? 0);
+}
+
 test('whoever robs a seat and takes it sits there afterwards, and earns by the minute', async () => {
   const seat = seatIn(1, true) ?? 0;
   await rob(seat, true);
@@ -102,7 +110,7 @@ test('time in the background with the rooms closed leaves the seats as they were
   expect(sent - (held()[0]?.placeInfo.leftTime ?? 0)).toBeLessThan(4);
 });
 
-test('who was robbed finds the report, sees the battle again and finds the robber by the search', async () => {
+test('who was robbed finds the report, sees the battle again and finds the robber where he sits now', async () => {
   await game.tap(`SanHuangView.role${seatIn(1, false)}.joinBtn`);
   expect(ownSeat()).toBeDefined();
   weaken(game.player);
@@ -113,13 +121,16 @@ test('who was robbed finds the report, sees the battle again and finds the robbe
   await game.tap('SanHuangReportView.list[0].videoBtn');
   await watch();
   await game.tapBeside();
-  await game.tap('SanHuangView.tab[3]');
+  const [robber] = ctrl().sanhuangData.revengeInfo;
+  moveTo(8, game.zone.find(robber?.hid ?? 0) as Player);
   await game.tap('SanHuangView.quickSearchBtn');
   await game.tap('SanHuangSearchView.revengeTab');
   await game.wait(1);
   await game.tap('SanHuangSearchView.list[0].goBtn');
-  const [robber] = ctrl().sanhuangData.revengeInfo;
-  expect(game.read('SanHuangView')).toContain(robber?.name);
+  expect([game.get(SanHuangView).tab.selectedIndex, game.read('SanHuangView')]).toEqual([
+    7,
+    expect.stringContaining(robber?.name ?? '?'),
+  ]);
 });
 
 test('a move that was lost with the line is not made up for when the seat ends later', async () => {

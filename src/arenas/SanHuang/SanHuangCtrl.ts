@@ -9,7 +9,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { Constant } from './constants';
+import { Constant, RESTED } from './constants';
 import type * as messages from './SanHuang.messages';
 import { PlaceInfo, type SC_10252 } from './SanHuang.messages';
 import { constant, ownId, removeSeat, SeatState } from './SeatState';
@@ -23,7 +23,7 @@ interface Target {
 @controller
 export class SanHuangCtrl extends SeatState {
   /** Counts down after a search; then it is full again. */
-  quickSearchCd = 10;
+  quickSearchCd = RESTED;
   quickSearchTime: ScheduleEntry | undefined;
   timeAll: ScheduleEntry | undefined;
   /** Seconds until the player's seat drops an item. */
@@ -44,6 +44,9 @@ export class SanHuangCtrl extends SeatState {
     super.regNetLit();
     this.onGlobal(MsgType.open_day_change, this.#beginDay);
     this.onGlobal(MsgType.battle_result_close, this.#endRob);
+    // The way back to the login screen has ended all timers.
+    this.quickSearchCd = RESTED;
+    this.quickSearchTime = undefined;
   }
 
   CS_10251(): void {

@@ -8,7 +8,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { popIn } from '@/ui/widgets/common/popIn';
-import { Constant } from './constants';
+import { Constant, RESTED } from './constants';
 import type * as SanHuang from './SanHuang.pkg';
 import { SanHuangCtrl } from './SanHuangCtrl';
 import type { FoundSeat } from './SanHuangSearchItem';
@@ -16,8 +16,6 @@ import { SanHuangVo } from './SanHuangVo';
 import { type HeldSeat, SeatList } from './SeatState';
 
 const MOST_SHOWN = 10;
-/** What the search's rest is when it is over. */
-const RESTED = 10;
 
 const ctrl = () => SanHuangCtrl.gInst();
 
