@@ -14,6 +14,12 @@ import type * as messages from './SanHuang.messages';
 import { PlaceInfo, type SC_10252 } from './SanHuang.messages';
 import { constant, ownId, removeSeat, SeatState } from './SeatState';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    SanHuangCtrl: typeof SanHuangCtrl;
+  }
+}
+
 interface Target {
   readonly roomId: number;
   readonly placeIndex: number;

@@ -1,11 +1,9 @@
 import { MathUtils } from '@/core/utils/MathUtils';
-import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant } from './constants';
 
 /** Orders and picks what the search shows. */
-@registered
 export class SanHuangVo extends Singleton {
   /** Free seats, written as "room-seat": the best seats first, and of equal ones the lower room. */
   sortWith1MaxPriority(keys: readonly string[] = []): string[] {

@@ -4,10 +4,6 @@ import { findInstance } from '@/layer/classes';
 import type { BuzhenMapConfig, HeldPlace } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 
-interface HeldPlaces {
-  CS_10257(roomId: number, placeIndex: number, hid: number, select: number): void;
-}
-
 /** What the fight button asks for. All other types just keep their formations until the server needs them. */
 export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapConfig) => void } = {
   [BuzhenType.MainStory]: () =>
@@ -32,7 +28,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
   [BuzhenType.zzLingDi]: ({ key = 0 }) => findInstance('ZongZuLinDiCtrl')?.CG21303(key),
   [BuzhenType.sanhuang]: ({ agrs }) => {
     const { roomId, placeIndex, hid, select } = agrs as HeldPlace;
-    findInstance<HeldPlaces>('SanHuangCtrl')?.CS_10257(roomId, placeIndex, hid, select);
+    findInstance('SanHuangCtrl')?.CS_10257(roomId, placeIndex, hid, select);
   },
   [BuzhenType.xiuluozhanchang]: ({ key = 0 }) => findInstance('XiuLuoZhanChangCtrl')?.CG31743(key, 0),
   [BuzhenType.hunduan_shilian]: () => findInstance('HunDunActCtrl')?.CS_23511(),
