@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { UIInput } from '@/layer/text/UIInput';
+import { Clock } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -41,11 +42,19 @@ export class User {
   /** Twice in quick succession at one place, whatever lies there by then. */
   async doubleTap(target: Target): Promise<void> {
     await this.#look(() => reach(target));
-    this.press(target);
-    TouchInput.gInst().end(FINGER);
-    await pass(DOUBLE_TAP_MS);
-    this.#pressAt(this.#finger);
-    await this.lift();
+    await this.hurry(reach(target), [0, DOUBLE_TAP_MS]);
+    await this.settle();
+  }
+
+  /** Taps a place at these times, in milliseconds from now, whatever lies there by then. */
+  async hurry(place: PointData, times: readonly number[]): Promise<void> {
+    const start = Clock.gInst().now;
+    for (const time of times) {
+      const early = start + time - Clock.gInst().now;
+      if (early > 0) await pass(early);
+      this.#pressAt(place);
+      TouchInput.gInst().end(FINGER);
+    }
   }
 
   async hold(target: Target, ms = LONG_PRESS_MS): Promise<void> {

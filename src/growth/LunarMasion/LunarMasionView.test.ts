@@ -1,10 +1,15 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { reach } from '@test/harness/reach';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { materialOf, SAND, STAR_DUST } from './constellations';
+import { LunarMasionCtrl } from './LunarMasionCtrl';
 import { LunarMasionJiaChenView } from './LunarMasionJiaChenView';
+
+const HORN = 101;
+const MOST_STARS = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -51,6 +56,15 @@ test('mansions are lit, a skill rises with them, and all can be taken back', asy
     expect.stringContaining('未激活'),
     60,
   ]);
+});
+
+test('quick taps raise star after star', async () => {
+  await keep(SAND, 1000);
+  await keep(materialOf(0), 1000);
+  const taps = Array.from({ length: 12 }, (_, tap) => tap * 100);
+  await game.hurry(reach(`${row(0)}.upBtn`), taps);
+  await game.settle();
+  expect(LunarMasionCtrl.gInst().getStar(Config.xingxiu_260[HORN])).toBe(MOST_STARS);
 });
 
 test('what is missing can be made up for with star dust, after a question', async () => {

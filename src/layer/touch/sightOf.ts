@@ -46,5 +46,5 @@ function withoutNumbers(words: string): string {
 function wordsIn(object: UIObject): string {
   if (!object._shown) return '';
   if (object instanceof UIText) return object._plainText;
-  return object instanceof UIComponent ? object.children.map(wordsIn).join(' ') : '';
+  return object instanceof UIComponent ? object.children.map(wordsIn).join('') : '';
 }
