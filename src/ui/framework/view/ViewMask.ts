@@ -11,13 +11,11 @@ const VEILED = `${VEIL}8c`;
 export class ViewMask {
   /** Whether taps on the veil count; decided whenever it is laid. */
   isTouchBg = true;
-  readonly #veil = new UIDrawing();
+  #veil = new UIDrawing();
+  #screen: Screen | null = null;
   #targetView: ViewFguiBase | null = null;
 
-  constructor(private readonly popUps: UIComponent) {
-    this.#veil.name = 'maskImg';
-    this.#veil.onClick(this.#onTap, this);
-  }
+  constructor(private readonly popUps: UIComponent) {}
 
   render(): void {
     this.#veil.removeFromParent();
@@ -29,10 +27,20 @@ export class ViewMask {
 
   #layUnder(screen: Screen): void {
     const { width, height } = UIRoot.gInst().view;
+    if (screen !== this.#screen) this.#takeNewVeil();
+    this.#screen = screen;
     this.#veil.setSize(width, height);
     this.#veil.clear();
     this.#veil.rectangle({ x: 0, y: 0, width, height }, VEILED);
     this.popUps.addChildAt(this.#veil, this.popUps.getChildIndex(screen));
+  }
+
+  /** A second tap that was meant for the pop-up before closes no other. */
+  #takeNewVeil(): void {
+    this.#veil.dispose();
+    this.#veil = new UIDrawing();
+    this.#veil.name = 'maskImg';
+    this.#veil.onClick(this.#onTap, this);
   }
 
   /** The second of two quick taps would close what the first one has opened: it comes before that stands. */

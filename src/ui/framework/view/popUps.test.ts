@@ -104,14 +104,15 @@ test('pop-ups stay in the middle and full screens fill the height when the windo
   expect([bag.y, bag.height]).toEqual([70, 1530]);
 });
 
-test('the veil lies under the topmost pop-up, and a tap on it closes that one', async () => {
+test('the veil lies under the topmost pop-up, and a tap on it closes that one, but a double tap no other', async () => {
   views.open(Id.LateAsk);
   views.open(Id.Tell);
   await pass(LATE_MS + 300);
   expect(popUps()).toEqual([LateAskView.name, VEIL, TellView.name]);
   await tapAt(...MIDDLE);
-  await tapAt(...CORNER);
+  for (const _ of ['first', 'second']) await tapAt(...CORNER);
   expect(popUps()).toEqual([VEIL, 'LateAskView']);
+  await pass(600);
   await tapAt(...CORNER);
   expect(popUps()).toEqual([]);
 });
