@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { builtIndexes } from './test/builtIndexes.ts';
@@ -11,6 +12,7 @@ const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .map((file) => `src/${file}`)
   .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')));
 const BROWSER = ['test/browser/**/*.test.ts'];
+const SWEEPS = ['test/sweeps/**/*.test.ts'];
 
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
@@ -30,6 +32,20 @@ const keptModules: Plugin = {
       environment.name === SETUP || isFresh(id, sourceCode) ? false : undefined,
     ),
 };
+
+/** Sweeps go over all screens, so each core takes its share of them. */
+const cores = availableParallelism();
+const forSweeps = onePiece();
+const sweeps = Array.from({ length: cores }, (_, core) => ({
+  extends: true as const,
+  plugins: [indexes, forSweeps],
+  test: {
+    name: `sweep ${core + 1}`,
+    include: SWEEPS,
+    env: { SHARE: `${core}/${cores}` },
+    testTimeout: 120_000,
+  },
+}));
 
 export default defineConfig({
   plugins: [keptModules],
@@ -55,7 +71,7 @@ export default defineConfig({
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
-          exclude: [...CORE, ...BROWSER],
+          exclude: [...CORE, ...BROWSER, ...SWEEPS],
           ...together,
         },
       },
@@ -70,6 +86,7 @@ export default defineConfig({
           hookTimeout: 60_000,
         },
       },
+      ...sweeps,
     ],
   },
 });

@@ -1,0 +1,63 @@
+import { numberOf } from '@zone/messages';
+import { isAnswer } from '@/core/ctrl/isAnswer';
+import { Clock } from '@/layer/time/Clock';
+import { messageOf } from '@/protocol/catalogue';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Game } from '../harness/Game';
+
+/** A request that has brought or cost the player something. */
+export interface Deed {
+  readonly request: string;
+  readonly at: number;
+  /** For money. */
+  readonly isOrder: boolean;
+  readonly costs: boolean;
+}
+
+/** Notes what the zone gives to the player and takes from him, request by request. */
+export class Ledger {
+  readonly deeds: Deed[] = [];
+  /** The client doesn't take them for what they are, and holds the same request back for seconds. */
+  readonly strangeAnswers = new Set<string>();
+  /** Of the request that is being served. */
+  #answers: number[] = [];
+  #amounts: number[] = [];
+
+  constructor({ zone, player }: Game) {
+    const { connection } = player;
+    const serve = zone.serve.bind(zone);
+    const keeperOf = zone.keeperOf.bind(zone);
+    const send = connection?.send.bind(connection);
+    zone.serve = (who, id, body) => {
+      this.#answers = [];
+      this.#amounts = [];
+      serve(who, id, body);
+      if (who === player) this.#note(id, body);
+    };
+    zone.keeperOf = (kind) => {
+      const { count, change } = keeperOf(kind);
+      return {
+        count,
+        change: (who, amounts) => {
+          if (who === player) this.#amounts.push(...amounts.values());
+          change(who, amounts);
+        },
+      };
+    };
+    if (!connection || !send) return;
+    connection.send = (message, values) => {
+      this.#answers.push(numberOf(message));
+      send(message, values);
+    };
+  }
+
+  #note(id: NProtoNum, body: Uint8Array): void {
+    const type = messageOf('CS', id);
+    const isOrder = id === NProtoNum.CS_135 && !this.#answers.includes(NProtoNum.SC_250);
+    const costs = isOrder || this.#amounts.some((amount) => amount < 0);
+    const request = type.name + JSON.stringify(type.decode(body));
+    if (costs || this.#amounts.length) this.deeds.push({ request, at: Clock.gInst().now, isOrder, costs });
+    const isKnown = type.answer === null || this.#answers.some((message) => isAnswer(message, id));
+    if (this.#answers.length && !isKnown) this.strangeAnswers.add(`${type.name}: ${this.#answers}`);
+  }
+}

@@ -1,0 +1,31 @@
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { Game } from '../harness/Game';
+import { OwnAnswers } from '../OwnAnswers';
+import { samples } from '../samples';
+
+const REAL = ' as it is';
+
+/** All samples; and where one shows made-up news, its screen once more as the player's own state fills it. */
+const openings = Object.entries(samples).flatMap(([name, { prepare, id, taps }]) =>
+  prepare && id && !taps ? [name, name + REAL] : [name],
+);
+
+const [share = 0, shares = 1] = process.env.SHARE?.split('/').map(Number) ?? [];
+
+/** Runs side by side take a share each. */
+export const ownOpenings = openings.filter((_, index) => index % shares === share);
+
+/** Closes whatever is open first. */
+export async function open(game: Game, opening: string): Promise<void> {
+  const sample = samples[opening.replace(REAL, '')];
+  FightCtrl.gInst().battle_result_close();
+  ViewMgr.gInst().closeOtherView();
+  OwnAnswers.gInst().end();
+  await game.settle();
+  if (!opening.endsWith(REAL)) sample?.prepare?.();
+  if (sample?.id) ViewMgr.open(sample.id, sample.data);
+  await game.settle();
+  for (const target of sample?.taps ?? []) await game.tap(target);
+  await game.wait(sample?.seconds ?? 0);
+}
