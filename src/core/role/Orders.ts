@@ -20,6 +20,6 @@ export class Orders {
   /** The server tells only how much was paid, not for what. */
   pay(amount: number): void {
     for (const chargeId of this.#orderedAt.keys())
-      if (Config.chongzhi_602[chargeId].price <= amount) this.#orderedAt.delete(chargeId);
+      if ((Config.chongzhi_602[chargeId]?.price ?? 0) <= amount) this.#orderedAt.delete(chargeId);
   }
 }
