@@ -1,4 +1,3 @@
-import { findClass } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -6,8 +5,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
-import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
+import { FaxiangGameView } from '../FaxiangGame/FaxiangGameView';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangTujianView } from './FaxiangTujianView';
 import { FaxiangView } from './FaxiangView';
@@ -16,7 +14,7 @@ const { faxiang, faxiang_game, faxiang_tujian } = UIConstEnum;
 const TABS = [faxiang_game, faxiang_tujian, faxiang];
 const DOTS = [ReddotEnum.faxiang_game, ReddotEnum.faxiang_tujian, ReddotEnum.faxiang_faxiang];
 const BACKGROUNDS = ['faxiangBg5', 'faxiangBg4', 'faxiangBg'];
-const GAME = 0;
+const TITLES = ['斗法', '法相', '法相'];
 const LIST = 2;
 const ABOVE_SCENERY = 1;
 
@@ -28,14 +26,13 @@ export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('
   readonly pages = new TabController();
 
   override onConstruct(): void {
-    const game = findClass<ScreenClass>('FaxiangGameView') ?? null;
     this.baseBg.setData(TABS);
-    showSomeTabs(this.baseBg, (index) => index !== GAME || game !== null);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, ABOVE_SCENERY);
-    this.pages.setPanelClassMap([game, FaxiangTujianView, FaxiangView]);
+    this.pages.setPanelClassMap([FaxiangGameView, FaxiangTujianView, FaxiangView]);
     this.pages.tabChange = (index) => {
       CommonManager.setBg(this.bg, BACKGROUNDS[index] ?? 'faxiangBg');
+      this.baseBg.title = TITLES[index] ?? '';
       return true;
     };
     this.pages.registerEvent(true);
@@ -43,7 +40,7 @@ export class FaxiangMainView extends component<typeof Faxiang.FaxiangMainView>('
 
   open(data: number = faxiang): void {
     const asked = TABS.indexOf(data);
-    this.pages.forceUpdate(asked < 0 || !this.baseBg.tabList.rowAt(asked)?.visible ? LIST : asked);
+    this.pages.forceUpdate(asked < 0 ? LIST : asked);
   }
 
   close(): void {

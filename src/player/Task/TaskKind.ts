@@ -26,6 +26,9 @@ export enum TaskKind {
   /** With friends, outside the game. */
   Share,
   DrawSpirit = 61,
+  /** Rounds of the law forms' game, and their points. */
+  PlayLawGame,
+  ScoreInLawGame,
 
   CatchFish = 71,
   ActivateFish,

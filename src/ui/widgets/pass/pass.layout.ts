@@ -79,7 +79,7 @@ export const ZhanlingItem = layout({
     disc: image('disc-plain', { ...mark, when: { reach: { reached: { sprite: 'disc-dark' } } } }),
     cengLb: text({
       ...look.section,
-      fontSize: 28,
+      fontSize: 24,
       at: [172, 34],
       size: [56, 36],
       align: 'center',

@@ -1,0 +1,3 @@
+export * from './catch.layout';
+export * from './hub.layout';
+export * from './popUps.layout';

@@ -1,0 +1,19 @@
+import { type PictureTable, sprite } from '@art/drawings';
+import { partsOf } from '@/ui/figures/beasts/partsOf';
+
+export default {
+  icon: {
+    'rewardTitle/15': sprite('pieces/word-score'),
+    'zl_bg/lawGame': {
+      cut: [656, 208],
+      parts: [
+        { drawing: sprite('places/pass-title'), at: [0, 0] },
+        { drawing: { box: [240, 180], parts: partsOf('taotie') }, at: [396, 16] },
+      ],
+    },
+  },
+  fgui: {
+    'bg/faxiangBg5': sprite('places/void'),
+    'bg/faxiangGameBg': sprite('places/void'),
+  },
+} satisfies PictureTable;

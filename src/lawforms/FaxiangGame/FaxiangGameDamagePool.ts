@@ -1,0 +1,13 @@
+import { ObjectPool } from '@/core/res/ObjectPool';
+import { registered } from '@/layer/classes';
+import { FaxiangGameDamage } from './FaxiangGameDamage';
+
+/** Numbers that wait for the next catch. */
+@registered
+export class FaxiangGameDamagePool extends ObjectPool<FaxiangGameDamage> {
+  protected override maxSize = 50;
+
+  protected override make(): FaxiangGameDamage {
+    return FaxiangGameDamage.createInstance();
+  }
+}

@@ -1,0 +1,13 @@
+import { ObjectPool } from '@/core/res/ObjectPool';
+import { registered } from '@/layer/classes';
+import { FaxiangModelwarRole2 } from './FaxiangModelwarRole2';
+
+/** Pieces that wait to fall again. */
+@registered
+export class FaxiangGameLingqiPool extends ObjectPool<FaxiangModelwarRole2> {
+  protected override maxSize = 100;
+
+  protected override make(): FaxiangModelwarRole2 {
+    return FaxiangModelwarRole2.createInstance();
+  }
+}
