@@ -3,9 +3,9 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
-import type { UIObject } from '@/layer/tree/UIObject';
-import { stopTweens, tween } from '@/layer/tween/tween';
+import { tween } from '@/layer/tween/tween';
 import { between, type Span } from './between';
+import { overlap } from './boxes';
 import type { CatchRules } from './CatchRules';
 import type * as Faxiang from './Faxiang.pkg';
 import type { FaxiangGameDamage } from './FaxiangGameDamage';
@@ -24,6 +24,9 @@ const GOOD = '[color=#abff86]加分[/color]';
 const BAD = '[color=#ff0000]扣分[/color]';
 const DOUBLING = `秒内所有${GOOD}${BAD}翻倍`;
 const TURNING = `秒内所有${BAD}将变为${GOOD}`;
+
+const pieces = () => FaxiangGameLingqiPool.gInst();
+const numbers = () => FaxiangGameDamagePool.gInst();
 
 /** A round of the catch game: pieces fall, and the catcher follows the finger. Its screen gives the rules. */
 export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 'CatchField') {
@@ -74,8 +77,8 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
     SchedulerManager.gInst().unschedule(this.#spawner);
     for (const running of [this.#start, this.#clock, this.doubling, this.turning]) running.stop();
     this.role.removeModel();
-    for (const piece of [...this.rain.children]) lose(piece as FaxiangModelwarRole2);
-    for (const number of [...this.numbers.children]) fade(number as FaxiangGameDamage);
+    for (const piece of [...this.rain.children]) pieces().recycle(piece as FaxiangModelwarRole2);
+    for (const number of [...this.numbers.children]) numbers().recycle(number as FaxiangGameDamage);
   }
 
   override onUpdate(): void {
@@ -108,19 +111,19 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
   }
 
   #drop(kind: PieceKind): void {
-    const piece = this.rain.addChild(FaxiangGameLingqiPool.gInst().get());
+    const piece = this.rain.addChild(pieces().get());
     piece.init2(kind, between(ACROSS), between(this.#rules.speed) / 100);
   }
 
   #fall(piece: FaxiangModelwarRole2): void {
     piece.y += piece.speedY;
     if (overlap(piece, this.role)) this.#catch(piece);
-    else if (piece.y > this.role.y + this.role.height + BELOW) lose(piece);
+    else if (piece.y > this.role.y + this.role.height + BELOW) pieces().recycle(piece);
   }
 
   #catch(piece: FaxiangModelwarRole2): void {
     const { doubledSeconds, turnedSeconds, gain, loss } = this.#rules;
-    lose(piece);
+    pieces().recycle(piece);
     this.role.gulp();
     if (piece.typeId === PieceKind.Gain) this.#count(between(gain));
     else if (piece.typeId === PieceKind.Loss) this.#count(between(loss) * (this.turning.isOn ? 1 : -1));
@@ -134,12 +137,12 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
   #count(points: number): void {
     const isDoubled = this.doubling.isOn;
     this.#show(this.score + points * (isDoubled ? 2 : 1));
-    const number = this.numbers.addChild(FaxiangGameDamagePool.gInst().get());
+    const number = this.numbers.addChild(numbers().get());
     number.showDamage(points, isDoubled);
     number.setPosition(this.role.x, this.role.y);
     tween<FaxiangGameDamage>(number)
       .by({ y: RISE.by }, RISE.seconds)
-      .onComplete(() => fade(number));
+      .onComplete(() => numbers().recycle(number));
   }
 
   #show(score: number): void {
@@ -168,17 +171,4 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
   #release({ touchId }: UIEvent): void {
     if (touchId === this.#finger.id) this.role.playIdle();
   }
-}
-
-function overlap(a: UIObject, b: UIObject): boolean {
-  return a.x < b.x + b.width && a.x + a.width > b.x && a.y < b.y + b.height && a.y + a.height > b.y;
-}
-
-function lose(piece: FaxiangModelwarRole2): void {
-  FaxiangGameLingqiPool.gInst().recycle(piece);
-}
-
-function fade(number: FaxiangGameDamage): void {
-  stopTweens(number);
-  FaxiangGameDamagePool.gInst().recycle(number);
 }

@@ -1,3 +1,4 @@
 export * from './catch.layout';
 export * from './hub.layout';
+export * from './map/map.layout';
 export * from './popUps.layout';

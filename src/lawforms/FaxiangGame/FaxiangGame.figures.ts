@@ -14,7 +14,7 @@ const gleam = (x: number, start: number): Line<string> => [
 ];
 
 provideFigures({
-  beasts: { 2040801: 'taotie' },
+  beasts: { 2040801: 'taotie', 2040802: 'pixiu' },
   effects: {
     /** A blow. */
     'UI/244': movingPieces([['effects/light-burst', 0, 400, 'O', [0.3, 0.9, 1], 0, [1, 1, 0]]]),

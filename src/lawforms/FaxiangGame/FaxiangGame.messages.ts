@@ -19,6 +19,21 @@ export const SC_10470 = message('SC_10470', {
 });
 export type SC_10470 = Of<typeof SC_10470>;
 
+/** Energy or a monster on the map. */
+export const FightSpiritInfo = message('FightSpiritInfo', {
+  spiritUid: int(1),
+  spiritType: int(2),
+  /** How energy looks. */
+  type: int(3),
+  /** Of a monster. */
+  level: int(4),
+});
+export type FightSpiritInfo = Of<typeof FightSpiritInfo>;
+
+/** Those that come together. */
+export const WaveInfo = message('WaveInfo', { wave: int(1), fightSpiritInfo: repeated(2, FightSpiritInfo) });
+export type WaveInfo = Of<typeof WaveInfo>;
+
 /** On the map: the hero has picked up a piece of energy, or beaten a monster. */
 export const CS_10473 = message('CS_10473', { spiritUid: int(1) });
 export const CS_10475 = message('CS_10475', { spiritUid: int(1) });

@@ -1,5 +1,7 @@
 import { type PictureTable, sprite } from '@art/drawings';
+import { drawFar, drawSquares } from '@/mainline/Modelwar/maps/drawSquares';
 import { partsOf } from '@/ui/figures/beasts/partsOf';
+import { GAME_MAP, GROUND, SIZE, THINGS } from './map/gameMap';
 
 export default {
   icon: {
@@ -12,6 +14,10 @@ export default {
       ],
     },
   },
+  spine: Object.fromEntries([
+    [`ModelWarTiledMap/${GAME_MAP}_bg`, drawFar(GROUND)],
+    ...drawSquares(GAME_MAP, GROUND, THINGS, SIZE),
+  ]),
   fgui: {
     'bg/faxiangBg5': sprite('places/void'),
     'bg/faxiangGameBg': sprite('places/void'),

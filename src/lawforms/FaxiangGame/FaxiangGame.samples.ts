@@ -4,11 +4,13 @@ import { TaskState, TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SC_10470, SC_10478 } from './FaxiangGame.messages';
 import { FaxiangGameCtrl } from './FaxiangGameCtrl';
+import { makeWaves } from './map/waves';
 
 const { faxiang_game, faxiang_game_task, faxiang_game_zl, faxiang_game_skip } = UIConstEnum;
-const { faxiang_game_jiesuan, faxiang_game_wal2, faxiang_game_wal3 } = UIConstEnum;
+const { faxiang_game_jiesuan, faxiang_game_wal2, faxiang_game_wal3, faxiang_game_wal } = UIConstEnum;
 const STATES = [TaskState.Running, TaskState.Claimed, TaskState.Done];
 const WEEK = 7 * 86_400;
 
@@ -45,4 +47,8 @@ export default {
   FaxiangGameWal2View: { id: faxiang_game_wal2, seconds: 14 },
   'FaxiangGameWal2View.start': { id: faxiang_game_wal2, seconds: 1 },
   FaxiangGameWal3View: { id: faxiang_game_wal3, seconds: 14 },
+  FaxiangGameWalView: {
+    prepare: () => ViewMgr.open(faxiang_game_wal, makeWaves(Object.values(Config.slsc_618))),
+    seconds: 14,
+  },
 } satisfies Samples;

@@ -81,7 +81,9 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.faxian_game_update);
   }
 
+  /** Who began it before the last one's result had come doesn't play below that. */
   SC_10472(): void {
+    ViewMgr.close(UIConstEnum.faxiang_game_jiesuan);
     ViewMgr.open(UIConstEnum.faxiang_game_wal2);
   }
 

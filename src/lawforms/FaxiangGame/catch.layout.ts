@@ -12,7 +12,7 @@ import {
   use,
 } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
-import { look, VEIL } from '@/ui/look';
+import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -21,6 +21,7 @@ import type { CatchEffect as Effect } from './CatchEffect';
 import type { CatchField as Field } from './CatchField';
 import type { FaxiangModelwarRole2 as Piece } from './FaxiangModelwarRole2';
 import type { FaxiangModelwarRole4 as Catcher } from './FaxiangModelwarRole4';
+import { signs } from './signs';
 
 const RADIUS = 50;
 const edges = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -88,14 +89,6 @@ export const CatchField = layout({
       ren: text({ ...look.onPicture, fontSize: 20, at: [24, 1232] }),
     }),
     numbers: container({ untouchable: true }),
-    plate: image('name', { at: [16, 32], size: [208, 80] }),
-    pointsLb: text({ ...look.body, fontSize: 22, text: '积分', at: [40, 55] }),
-    addLb: text({ ...look.itemName, fontSize: 40, lineHeight: 52, at: [98, 46], size: [120, 52] }),
-    clock: image('disc-plain', { centerX: 0, top: 16, size: [112, 112] }),
-    timeLb: text({
-      ...{ ...look.itemName, fontSize: 48, lineHeight: 60 },
-      ...{ centerX: 0, top: 41, size: [112, 60], align: 'center' },
-    }),
     maskBg: image('track', { at: [32, 140], size: [656, 80] }),
     pao1: sample(62),
     pao2: sample(226),
@@ -107,11 +100,7 @@ export const CatchField = layout({
     turnLb: name(554, '转化'),
     doubling: effect(4),
     turning: effect(364),
-    timeCdLb: text({
-      ...{ ...look.onPicture, fontSize: 160, lineHeight: 200, outline: [VEIL, 10] },
-      ...{ centerX: 0, top: 480, size: [300, 200], align: 'center' },
-      show: { c1: 'counting' },
-    }),
+    ...signs,
   },
 });
 

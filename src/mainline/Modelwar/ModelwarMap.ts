@@ -6,7 +6,6 @@ import { UIImage } from '@/layer/pictures/UIImage';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { NodeComponent } from '@/layer/tree/NodeComponent';
 import type { UIComponent } from '@/layer/tree/UIComponent';
-import { ModelwarMapManager } from './ModelwarMapManager';
 import { ModelwarVo } from './ModelwarVo';
 import { SQUARE, squareOf } from './maps/squares';
 import { TileMap } from './maps/TileMap';
@@ -40,7 +39,6 @@ export class ModelwarMap extends NodeComponent {
       this.tiledMap = map;
       ground.setSize(map.width, map.height);
       this.#laySquares(ground, map);
-      ModelwarMapManager.gInst().setMap(map);
       done();
     });
   }

@@ -159,7 +159,9 @@ export class ModelwarView extends component<typeof Modelwar.ModelwarView>('Model
 
   #enterMap(): void {
     const { hero } = this.BattleMap;
-    if (!ModelwarAStar.gInst().initMap(this.#map.tiledMap)) return;
+    const { tiledMap } = this.#map;
+    if (!tiledMap || !ModelwarAStar.gInst().initMap(tiledMap)) return;
+    ModelwarMapManager.gInst().setMap(tiledMap);
     this.#camera.initCameraRangeBox();
     const start = placeOf(this.birthPointIndex);
     if (start) hero.setPosition(start.x, start.y);

@@ -1,6 +1,6 @@
 import type { Prop } from './props';
 
-interface ChapterMap {
+export interface ChapterMap {
   readonly ground: 'meadow' | 'sand' | 'snow';
   /** What stands on it; what is named twice is there twice as often. */
   readonly props: readonly Prop[];

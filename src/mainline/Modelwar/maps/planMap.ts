@@ -1,6 +1,6 @@
-import { Random } from '@/layer/Random';
 import { CHAPTER_MAPS, TOUR } from './chapterMaps';
-import { PROPS, type Prop } from './props';
+import { PROPS } from './props';
+import { type Placed, scatter } from './scatter';
 import { type Point, TileMap } from './TileMap';
 
 const TILE = 50;
@@ -9,8 +9,7 @@ const ROWS = 61;
 export const MAP_SIZE = { width: COLUMNS * TILE, height: ROWS * TILE };
 /** Nobody walks along the very edge. */
 const EDGE = 2;
-/** Between two things, and around the places of the tour. */
-const LOT = { width: 330, height: 290 };
+/** Around the places of the tour. */
 const CLEAR = { beside: 70, above: 40, below: 30 };
 
 /** Monsters wait ahead of who comes along the tour. */
@@ -22,31 +21,10 @@ const GROUP = [
   [390, 190],
 ] as const;
 
-/** A thing at the place of its upper left corner. */
-export interface Placed extends Point {
-  readonly prop: Prop;
-}
-
-/** What stands on a chapter's map, the farthest first. It comes out the same every time. */
+/** What stands on a chapter's map. */
 export function propsOn(id: number): Placed[] {
-  const { props = [], seed = 0 } = CHAPTER_MAPS[id] ?? {};
-  const random = new Random();
-  random.seed(seed);
-  const placed: Placed[] = [];
   const clear = [...locations(), ...monsters()].map(([, point]) => point);
-  for (let y = 0, line = 0; y < MAP_SIZE.height - LOT.height / 2; y += LOT.height, line++) {
-    // Every second line is shifted, or they would stand in columns.
-    for (let x = -(line % 2) * (LOT.width / 2); x < MAP_SIZE.width - LOT.width / 2; x += LOT.width) {
-      const prop = props[Math.floor(random.next() * props.length)] as Prop;
-      const at = {
-        prop,
-        x: Math.round(x + random.next() * (LOT.width - PROPS[prop][0])),
-        y: Math.round(y + random.next() * (LOT.height - PROPS[prop][1])),
-      };
-      if (!clear.some((point) => covers(at, point))) placed.push(at);
-    }
-  }
-  return placed.sort((a, b) => a.y + PROPS[a.prop][1] - b.y - PROPS[b.prop][1]);
+  return scatter(CHAPTER_MAPS[id], MAP_SIZE, (placed) => !clear.some((point) => covers(placed, point)));
 }
 
 /** Whether somebody who stands there would be in a thing, or hidden by it. */

@@ -1,0 +1,26 @@
+import type { Row } from '@/tables/Tables';
+import { FightSpiritInfo, WaveInfo } from '../FaxiangGame.messages';
+
+export enum SpiritType {
+  Energy = 1,
+  Monster,
+}
+
+const ENERGIES = 5;
+
+/** What comes onto the map, wave by wave: each spirit has a number of its own, and monsters grow stronger. */
+export function makeWaves(rows: readonly Row<'slsc_618'>[]): WaveInfo[] {
+  return rows.map(({ id: wave }, place) => {
+    const energies = Array.from({ length: ENERGIES }, (_, index) => {
+      return { spiritType: SpiritType.Energy, type: 1 + (index % 2) };
+    });
+    const monsters = [place - 1, place, place + 1].map((level) => {
+      const { id } = rows[Math.max(0, Math.min(rows.length - 1, level))];
+      return { spiritType: SpiritType.Monster, level: id };
+    });
+    const fightSpiritInfo = [...energies, ...monsters].map((spirit, index) =>
+      FightSpiritInfo.create({ ...spirit, spiritUid: 100 * wave + index }),
+    );
+    return WaveInfo.create({ wave, fightSpiritInfo });
+  });
+}
