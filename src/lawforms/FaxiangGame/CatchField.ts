@@ -79,6 +79,7 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
     this.role.removeModel();
     for (const piece of [...this.rain.children]) pieces().recycle(piece as FaxiangModelwarRole2);
     for (const number of [...this.numbers.children]) numbers().recycle(number as FaxiangGameDamage);
+    this.ren.text = '';
   }
 
   override onUpdate(): void {

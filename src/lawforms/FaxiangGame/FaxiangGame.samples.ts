@@ -36,6 +36,14 @@ function play(): void {
 
 export default {
   FaxiangGameView: { prepare: play, id: faxiang_game, seconds: 2 },
+  'FaxiangGameView.reset': {
+    prepare() {
+      play();
+      FaxiangGameCtrl.gInst().SC_10482({ boxId: [1, 2, 3, 4, 5] });
+    },
+    id: faxiang_game,
+    taps: ['FaxiangGameView.chongzhiBtn'],
+  },
   FaxiangGameTaskView: { prepare: play, id: faxiang_game_task },
   FaxiangGameZlView: { prepare: play, id: faxiang_game_zl },
   FaxiangGameSkipView: { prepare: play, id: faxiang_game_skip },

@@ -74,6 +74,20 @@ describe('in the game', () => {
     expect(role.x + role.width).toBe(SCREEN);
   });
 
+  test.each([
+    ['a countdown that is cut short', 1],
+    ['a round that is left', 12],
+  ])('%s leaves nothing running', async (_, seconds) => {
+    await game.open(faxiang_game_wal2);
+    const round = field();
+    await game.wait(seconds);
+    await game.tap('FaxiangGameWal2View.closeBtn');
+    const left = round.timeLb.text;
+    await game.wait(5);
+    expect([round.timeLb.text, round.rain.numChildren, round.numbers.numChildren]).toEqual([left, 0, 0]);
+    expect(round.role.spineComp.baseId).toBe(0);
+  });
+
   test('while effects last, losses count twice, or as gains, or both', async () => {
     await game.open(faxiang_game_wal2);
     field().role.setPosition(0, field().role.y);
