@@ -17,11 +17,12 @@ import { CS_10477, SC_10470, SC_10478, SC_10482, SC_10484, SC_10486, SC_10488 } 
 
 const { faxiang_game_task } = UIConstEnum;
 const PASS_KIND = 11;
+const NO_SEASON = -1;
 
 const games = playerState(() => ({ best: 0, isPlaying: false }));
 const today = dailyState(() => ({ points: 0, boxes: [] as number[], isReset: false }));
 
-const seasonal = periodStates(({ zone }) => seasonIn(zone)?.id ?? 0);
+const seasonal = periodStates(({ zone }) => seasonIn(zone)?.id ?? NO_SEASON);
 const season = seasonal(() => ({ points: 0 }));
 const pass = new Pass({
   name: '斗法战令',
@@ -30,7 +31,7 @@ const pass = new Pass({
   offersFor: ({ zone }) => [seasonIn(zone)].filter((one) => one !== undefined),
   stepsFor: ({ zone }) =>
     Object.values(table('slzl_618')).map(({ cs: at, reward: free, reward2 }) => {
-      return { at, free, paid: { [seasonIn(zone)?.id ?? 0]: reward2 } };
+      return { at, free, paid: { [seasonIn(zone)?.id ?? NO_SEASON]: reward2 } };
     }),
 });
 
@@ -65,12 +66,12 @@ function seasonIn({ calendar }: Zone) {
 }
 
 function hasPass(player: Player): boolean {
-  return pass.isOpen(player, seasonIn(player.zone)?.id ?? -1);
+  return pass.isOpen(player, seasonIn(player.zone)?.id ?? NO_SEASON);
 }
 
 function tell(player: Player): void {
   const { calendar } = player.zone;
-  const { id = 0, jsts = 0 } = seasonIn(player.zone) ?? {};
+  const { id = NO_SEASON, jsts = 0 } = seasonIn(player.zone) ?? {};
   const { points, boxes, isReset } = today(player);
   player.send(SC_10470, {
     ...{ point: season(player).points, hisPoint: games(player).best, dailyPoint: points, boxId: boxes },
@@ -121,15 +122,10 @@ function skip(player: Player): void {
 
 function openBoxes(player: Player): void {
   const { points, boxes } = today(player);
-  const reached = Object.values(table('sljf_618')).filter(({ fs }) => fs <= points);
-  if (
-    claimAll(
-      player,
-      boxes,
-      reached.map(({ key: id, jl: reward }) => ({ id, reward })),
-    )
-  )
-    player.send(SC_10482, { boxId: boxes });
+  const reached = Object.values(table('sljf_618'))
+    .filter(({ fs }) => fs <= points)
+    .map(({ key: id, jl: reward }) => ({ id, reward }));
+  if (claimAll(player, boxes, reached)) player.send(SC_10482, { boxId: boxes });
 }
 
 /** The boxes of today can be opened once more. */

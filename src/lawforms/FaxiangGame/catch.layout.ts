@@ -1,16 +1,4 @@
-import {
-  container,
-  foot,
-  group,
-  image,
-  layout,
-  listOf,
-  loader,
-  middle,
-  type Pair,
-  text,
-  use,
-} from '@/layer/layout';
+import { container, foot, group, image, layout, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -23,7 +11,6 @@ import type { FaxiangModelwarRole2 as Piece } from './FaxiangModelwarRole2';
 import type { FaxiangModelwarRole4 as Catcher } from './FaxiangModelwarRole4';
 import { signs } from './signs';
 
-const RADIUS = 50;
 const edges = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const field = use<Field>('Faxiang/CatchField', edges);
 const bg = loader({ fill: 0, fit: 'cover' });
@@ -124,12 +111,10 @@ export const CatchEffect = layout({
   },
 });
 
-const MIDDLE: Pair = [0.5, 0.5];
-
 /** Good and bad pieces differ in colour and in what they hold. */
 export const FaxiangModelwarRole2 = layout({
-  size: [2 * RADIUS, 2 * RADIUS],
-  pivot: MIDDLE,
+  size: [100, 100],
+  pivot: [0.5, 0.5],
   opaque: false,
   controllers: { c1: ['gain', 'loss', 'double', 'turn'] },
   children: {

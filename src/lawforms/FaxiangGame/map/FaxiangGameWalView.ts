@@ -43,7 +43,7 @@ export class FaxiangGameWalView extends component<typeof Faxiang.FaxiangGameWalV
     this.closeBtn.onClick(this.#askToLeave, this);
   }
 
-  open(waves: readonly WaveInfo[]): void {
+  open(waves: readonly WaveInfo[] = []): void {
     this.#stop();
     this.#waves = waves;
     this.#length = CommonUtils.getConstNum(Constant.RoundSeconds);
