@@ -88,6 +88,18 @@ describe('in the game', () => {
     expect(round.role.spineComp.baseId).toBe(0);
   });
 
+  test('on a slow line quick taps begin one round, which the last one’s result never covers', async () => {
+    await game.open(faxiang_game);
+    game.delayAnswers(1_000);
+    await game.tap('FaxiangGameView.startGameBtn');
+    await game.tap('FaxiangGameView.startGameBtn');
+    await game.wait(2);
+    await game.tap('FaxiangGameWal2View.closeBtn');
+    await game.tap('FaxiangGameView.startGameBtn');
+    await game.wait(2);
+    expect([game.sees('FaxiangGameJiesuanView'), game.sees('FaxiangGameWal2View')]).toEqual([false, true]);
+  });
+
   test('while effects last, losses count twice, or as gains, or both', async () => {
     await game.open(faxiang_game_wal2);
     field().role.setPosition(0, field().role.y);
