@@ -130,3 +130,11 @@ export const OriginalSpiritInfo = message('OriginalSpiritInfo', {
   generalWear: repeated(3, GeneralWear),
 });
 export type OriginalSpiritInfo = Of<typeof OriginalSpiritInfo>;
+
+/** A pet of somebody else's team, as lists show it. */
+export const ShowTeamStrut = message('ShowTeamStrut', {
+  gid: int(1),
+  starLevel: int(2),
+  skinId: int(3),
+  skinStarLevel: int(4),
+});

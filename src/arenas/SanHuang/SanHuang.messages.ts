@@ -1,5 +1,6 @@
 import { bool, int, one, repeated, text } from '@/protocol/fields';
 import { message, type Of } from '@/protocol/message';
+import { ShowTeamStrut } from '@/protocol/structs';
 
 /** An occupied seat. */
 export const PlaceInfo = message('PlaceInfo', {
@@ -59,8 +60,6 @@ export const RevengeInfo = message('RevengeInfo', {
   placeIndex: int(8),
 });
 export type RevengeInfo = Of<typeof RevengeInfo>;
-
-const ShowTeamStrut = message('ShowTeamStrut', { gid: int(1), starLevel: int(2), skinId: int(3) });
 
 /** The player's whole state, told by itself and in answer to 10251. */
 export const SC_10252 = message('SC_10252', {

@@ -1,6 +1,6 @@
 import { int, repeated, text } from '@/protocol/fields';
 import { message, type Of } from '@/protocol/message';
-import { MagicWeaponStruct } from '@/protocol/structs';
+import { MagicWeaponStruct, ShowTeamStrut } from '@/protocol/structs';
 
 /** A player, as all messages of the tournament show him. */
 const person = { hid: int(1), name: text(2), icon: int(3), frame: int(4), level: int(5), zoneid: int(6) };
@@ -97,12 +97,6 @@ export const CS_10387 = message('CS_10387', {
 export const AwmRecordInfo = message('AwmRecordInfo', { recordId: int(1), winnerId: int(2) });
 export type AwmRecordInfo = Of<typeof AwmRecordInfo>;
 
-export const ShowTeamStrut = message('ShowTeamStrut', {
-  gid: int(1),
-  starLevel: int(2),
-  skinId: int(3),
-  skinStarLevel: int(4),
-});
 /** With whom a player has fought. */
 export const PkData = message('PkData', {
   showTeamStrut: repeated(1, ShowTeamStrut),

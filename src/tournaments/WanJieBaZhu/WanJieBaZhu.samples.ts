@@ -3,7 +3,7 @@ import type { Samples } from '@test/samples';
 import { ServerTime } from '@/core/time/ServerTime';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { MagicWeaponStruct } from '@/protocol/structs';
+import { MagicWeaponStruct, ShowTeamStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -28,7 +28,6 @@ import {
   SC_10388,
   SC_10392,
   SC_10394,
-  ShowTeamStrut,
   ZonePointRankInfo,
 } from './WanJieBaZhu.messages';
 import { BracketPage, TournamentState, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
