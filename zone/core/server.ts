@@ -24,11 +24,6 @@ export function closeSystem(zone: Zone, sysId: number): void {
   zone.tellAll(SC_22902, { closeStruct: { sysId, state: 1 } });
 }
 
-export function openSystem(zone: Zone, sysId: number): void {
-  closedSystems(zone).delete(sysId);
-  zone.tellAll(SC_22902, { closeStruct: { sysId, state: 0 } });
-}
-
 /** Once a day: the client counts how often it hears it. */
 function tellDay(player: Player): boolean {
   const { openDays } = player.zone.calendar;

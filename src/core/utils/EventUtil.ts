@@ -1,5 +1,5 @@
 import type { Listener } from '@/layer/events/Emitter';
-import { UIEvent } from '@/layer/events/UIEvent';
+import { UIEvent, type UIListener } from '@/layer/events/UIEvent';
 import { Singleton } from '@/layer/run';
 import type { UIObject } from '@/layer/tree/UIObject';
 
@@ -18,11 +18,11 @@ export class EventUtil extends Singleton {
   /** By the button's name: the latest button of a name is the one that answers. */
   #clicks = new Map<string, ClickEntry>();
 
-  static register(
+  static register<Type extends string>(
     on: boolean,
     object: UIObject | null | undefined,
-    type: string,
-    handler: Listener,
+    type: Type,
+    handler: UIListener<Type>,
     owner?: unknown,
   ): void {
     if (on) object?.on(type, handler, owner);

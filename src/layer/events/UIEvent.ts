@@ -1,6 +1,15 @@
 import type { SceneNode } from '../tree/SceneNode';
 import type { UIObject } from '../tree/UIObject';
 
+type RowListener = { listen(row: UIObject, click: UIEvent): unknown }['listen'];
+
+/** What listeners of an event are given first: the row of a list, the target of a link, else the event itself. */
+export type UIListener<Type extends string> = Type extends typeof UIEvent.CLICK_ITEM
+  ? RowListener
+  : Type extends typeof UIEvent.LINK
+    ? (target: string, event: UIEvent) => unknown
+    : (event: UIEvent) => unknown;
+
 /** What happens to an object of the screen. Touch events rise from the object hit through its parents. */
 export class UIEvent {
   static readonly TOUCH_BEGIN = 'touchBegin';

@@ -1,11 +1,12 @@
 import type { PointData, Rectangle } from 'pixi.js';
-import type { Listener } from '../events/Emitter';
-import { UIEvent } from '../events/UIEvent';
+import { UIEvent, type UIListener } from '../events/UIEvent';
 import { guarded } from '../guarded';
 import type { Scroller } from '../touch/Scroller';
 import { matrixToTop, SceneNode } from './SceneNode';
 import type { UIComponent } from './UIComponent';
 import type { UIGroup } from './UIGroup';
+
+type ClickListener = UIListener<typeof UIEvent.CLICK>;
 
 /** How the layout has placed an object, for code that moves it and wants it back. */
 export type LaidOut = Readonly<
@@ -59,7 +60,7 @@ export class UIObject {
   #alpha = 1;
   #greyed = false;
   #sortingOrder = 0;
-  #click: { listener: Listener; owner: unknown } | null = null;
+  #click: { listener: ClickListener; owner: unknown } | null = null;
 
   get name(): string {
     return this.node.name;
@@ -211,16 +212,16 @@ export class UIObject {
     return { x, y };
   }
 
-  on(type: string, listener: Listener, owner?: unknown): void {
+  on<Type extends string>(type: Type, listener: UIListener<Type>, owner?: unknown): void {
     this.node.events.on(type, listener, owner);
   }
 
-  off(type: string, listener: Listener, owner?: unknown): void {
+  off<Type extends string>(type: Type, listener: UIListener<Type>, owner?: unknown): void {
     this.node.events.off(type, listener, owner);
   }
 
   /** The one click handler that is replaced by the next, as rows do at every drawing. */
-  onClick(listener: Listener | null, owner?: unknown): void {
+  onClick(listener: ClickListener | null, owner?: unknown): void {
     this.#click = listener && { listener, owner };
   }
 

@@ -39,21 +39,6 @@ export const levelUp = {
   before: rings('ui/ring-front'),
 } satisfies Record<string, readonly Line[]>;
 
-/** P middle · L its left end · R its right end. What is written fades in from 460. Played backwards, it closes. */
-export function scrollUnrolls(width: number): Line[] {
-  const middle = 40;
-  const wide = [
-    [30 / middle, 1],
-    [width / middle, 1],
-  ] as const;
-  return [
-    ['ui/scroll-middle', 160, 420, 'P', wide, 0, 1, 'stays'],
-    ['ui/scroll-left', 160, 420, 'P-15 → L', [[1.15, 1], 1], 0, 1, 'stays'],
-    ['ui/scroll-right', 160, 420, 'P+15 → R', [[1.15, 1], 1], 0, 1, 'stays'],
-    ['ui/scroll-cord', 0, 200, 'P → P+0+12', [1, 1.15, 1], 0, [1, 1, 0]],
-  ];
-}
-
 /** S its seat in the row. The next one follows 180 later; the row sinks 3 px for 80. */
 export const starIsSet: readonly Line[] = [
   ['ui/star', 0, 240, 'S+0-30 → S', [1.6, 0.9, 0.45], [-60, 0], [0, 1, 1], 'stays'],
@@ -125,9 +110,3 @@ function coin(aside: number, start: number): Line[] {
     seen(face),
   ]);
 }
-
-/** A → B, by way of M, which lies a little aside: a reward goes to its counter */
-export const fliesToItsPlace: readonly Line[] = [
-  ['ui/trail', 0, 420, 'A → M → B', [0.5, 1, 0.7], 'fly', [0, 1, 1]],
-  ['ui/star-flash', 400, 240, 'B', [0.2, 0.5], [0, 20], [1, 0]],
-];
