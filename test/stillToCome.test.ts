@@ -5,6 +5,8 @@ import { CONTROLLER_ORDER } from '@/core/ctrl/controllerOrder';
 import { findClass } from '@/layer/classes';
 import { packages } from '@/packages';
 import { BINDER_ORDER } from '@/ui/framework/binding/binderOrder';
+import { registeredViews } from '@/ui/framework/view/viewRegistry';
+import { samples } from './samples';
 
 const sources = import.meta.glob<string>('/src/**/*.ts', { query: '?raw', import: 'default', eager: true });
 const written = Object.keys(sources).map((path) => path.replace(/^.*\/|\.ts$/g, ''));
@@ -17,6 +19,11 @@ test(`${toCome[0]} controllers and ${toCome[1]} binders are still to come, and n
   expect(controllers.filter((name) => !findClass(name))).toEqual([]);
   // Its containers are only made by screens of their own classes.
   expect(packaged.filter((name) => !BINDER_ORDER.includes(name))).toEqual(['UIPublicBinder']);
+});
+
+test('every screen has a sample', () => {
+  const screens = registeredViews().map(({ viewName }) => viewName);
+  expect(screens.filter((name) => !(name in samples))).toEqual([]);
 });
 
 test('every written class that others ask for by its name can be found, and declares itself', () => {

@@ -47,7 +47,7 @@ async function memoryGrowth(): Promise<number> {
         testPage.open(name);
         await testPage.settle();
         await testPage.draw();
-        testPage.closeAll();
+        await testPage.closeAll();
       }, name);
     }
     await page.evaluate(() => testPage.release());

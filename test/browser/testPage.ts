@@ -73,8 +73,11 @@ const driver = {
   /** Markup that can be read as text: its layout doesn't say `markup: true`. */
   tags: () => textOf(UIRoot.gInst().view).match(TAGS) ?? [],
   read: (name: string) => textOf(find(name)),
-  closeAll(): void {
+  /** Also what opens because others have closed. */
+  async closeAll(): Promise<void> {
     FightCtrl.gInst().battle_result_close();
+    ViewMgr.gInst().closeOtherView();
+    await driver.settle();
     ViewMgr.gInst().closeOtherView();
   },
   height: () => UIRoot.gInst().view.height,
