@@ -8,6 +8,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { ShowTeamStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { MORTAL_SEAT } from './constants';
@@ -104,11 +105,9 @@ function openChallenge(): void {
   sit();
   ViewMgr.open(screen.sanhuang);
   const team = ['fenghuang', 'qinglong', 'baize', 'jiuwei', 'tianma', 'kuiniu'] as const;
-  const showTeamStrut = team.map((beast, order) => ({
-    gid: kindCalled(beast),
-    starLevel: 10 - order,
-    skinId: 0,
-  }));
+  const showTeamStrut = team.map((beast, order) =>
+    ShowTeamStrut.create({ gid: kindCalled(beast), starLevel: 10 - order }),
+  );
   const seat = { roomId: 1, placeIndex: 2, hid: 900_102, meritValue: 1_260, itemNum: 42 };
   SanHuangCtrl.gInst().SC_10254(SC_10254.create({ ...seat, showTeamStrut }));
 }
