@@ -65,8 +65,9 @@ export class YiShouCtrl extends YiShouRequests {
     }
     for (const record of generalBagData) {
       const { guid, gid } = record;
-      // Open screens hold on to their pet.
-      const pet = this.yiShouData.get(guid) ?? this.#former.get(guid) ?? YiShouVo.create(gid);
+      const known = this.yiShouData.get(guid) ?? this.#former.get(guid);
+      // Open screens hold on to their pet, which may have evolved.
+      const pet = known?.base_id === gid ? known : YiShouVo.create(gid);
       pet.parseCmd500(record);
       this.yiShouData.set(pet.id, pet);
     }

@@ -4,6 +4,7 @@ import { Utils } from '@/core/utils/Utils2';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
+import { removePets } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
 
@@ -120,6 +121,29 @@ test('taps turn a pet into another one, and the screen goes on with that', async
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
   expect(YiShouCtrl.gInst().getYsDataById(kindCalled('dapeng'))).toHaveLength(1);
+});
+
+test('who loses the line while a pet evolves sees that it has', async () => {
+  await show(KUN);
+  await game.tap('ChildYiShouLevel.btn_jinhua');
+  await game.tap('YiShouJinHuaView.btn_jinhua');
+  game.delayAnswers(Number.POSITIVE_INFINITY);
+  for (let taps = 0; taps < 10; taps++) await game.tap('YiShouJinHuaTxView.btn_add');
+  await game.tapBeside();
+  expect([game.sees('YiShouJinHuaTxView'), pet(KUN).base_id]).toEqual([true, kindCalled('kun')]);
+  game.line?.cut();
+  await game.wait(12);
+  expect(pet(KUN).base_id).toBe(kindCalled('dapeng'));
+  await game.tapBeside();
+  expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
+});
+
+test('a pet that is gone when the line comes back has no screen any more', async () => {
+  await show(KUN);
+  game.line?.cut();
+  removePets(game.player, [KUN]);
+  await game.wait(12);
+  expect([game.sees('YiShouView'), YiShouCtrl.gInst().getVo(KUN)]).toEqual([false, undefined]);
 });
 
 test('a refusal lets the player leave while the pet waits to evolve', async () => {

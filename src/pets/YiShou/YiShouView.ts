@@ -65,8 +65,13 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   }
 
   refresh(): void {
-    if (this.#pet && YiShouCtrl.gInst().getVo(this.#pet.id)) this.#draw();
-    else ViewMgr.close(UIConstEnum.yishou_level);
+    const pets = YiShouCtrl.gInst();
+    if (!this.#pet || !pets.getVo(this.#pet.id)) {
+      ViewMgr.close(UIConstEnum.yishou_level);
+      return;
+    }
+    this.#pets = this.#pets.map((pet) => pets.getVo(pet.id) ?? pet);
+    this.#draw();
   }
 
   close(): void {

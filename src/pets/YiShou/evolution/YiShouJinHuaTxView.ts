@@ -35,6 +35,8 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
 ) {
   base!: ViewFguiBase;
   #pet!: YiShouVo;
+  /** What the pet turns into. */
+  #goalKind = 0;
   #progress = 0;
   #dots = 0;
   #loss?: ScheduleEntry;
@@ -46,6 +48,7 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
 
   open({ oldhero, newGid }: Opening): void {
     this.#pet = oldhero;
+    this.#goalKind = newGid;
     this.base.maskClickLimit = 1;
     this.spineCompOld.setData({ id: oldhero.base_id });
     this.spineCompNew.setData({ id: newGid });
@@ -58,10 +61,10 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
     this.shouzhi_txComp.setUIEff(TAP_HERE);
   }
 
-  /** The answer may have been lost with the line: another pet has the place of one that has evolved. */
+  /** The answer may have been lost with the line. */
   refresh(): void {
-    if (!YiShouCtrl.gInst().getVo(this.#pet.id)) this.#celebrate();
-    else this.#letLeave();
+    if (YiShouCtrl.gInst().getVo(this.#pet.id)?.base_id !== this.#goalKind) this.#letLeave();
+    else if (!this.spineCompNew.visible) this.#celebrate();
   }
 
   close(): void {
