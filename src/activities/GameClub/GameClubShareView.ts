@@ -52,8 +52,9 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
     return [draw_0, draw_1, draw_2, draw_3, draw_4, draw_5, draw_6, draw_7];
   }
 
+  /** The wheel tells nothing before it stands still. */
   #draw(): void {
-    this.#drawWheel();
+    if (!this.#isSpinning) this.#drawWheel();
     this.#drawTickets();
     const tasks = Object.values(Config.yxqfx_604).sort((a, b) => placeOf(a) - placeOf(b) || b.cz - a.cz);
     this.list.show(tasks, (row, task) => row.setData(task));

@@ -30,12 +30,23 @@ export class TransferLoginView extends component<typeof Transfer.TransferLoginVi
     this.#select(Math.min(LAST, Math.max(1, TransferCtrl.gInst().loginDay ?? 1)));
   }
 
+  refresh(): void {
+    const days = Object.values(Config.zddl_269);
+    this.list.show(
+      days.filter(({ ts }) => ts !== LAST),
+      (row, day) => row.setData(day, day.ts === this.#day, () => this.#select(day.ts)),
+    );
+    const last = days.find(({ ts }) => ts === LAST);
+    if (last) this.#drawLast(last);
+    this.#drawRewards();
+  }
+
   close(): void {
     this.spineComp.clearData();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.transfer_login, this.#draw, this);
+    GameWorld.control.register(on, MsgType.transfer_login, this.refresh, this);
   }
 
   get #chosen(): Row<'zddl_269'> | undefined {
@@ -45,18 +56,7 @@ export class TransferLoginView extends component<typeof Transfer.TransferLoginVi
   #select(day: number): void {
     this.#day = day;
     this.selectImg.visible = day === LAST;
-    this.#draw();
-  }
-
-  #draw(): void {
-    const days = Object.values(Config.zddl_269);
-    this.list.show(
-      days.filter(({ ts }) => ts !== LAST),
-      (row, day) => row.setData(day, day.ts === this.#day, () => this.#select(day.ts)),
-    );
-    const last = days.find(({ ts }) => ts === LAST);
-    if (last) this.#drawLast(last);
-    this.#drawRewards();
+    this.refresh();
   }
 
   #drawLast(day: Row<'zddl_269'>): void {

@@ -59,6 +59,10 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
       return;
     }
     this.skipBtn.selected = this.#breaksAll = false;
+    this.refresh();
+  }
+
+  refresh(): void {
     this.#left.startUntil(store().endTime);
     this.#draw();
   }

@@ -70,12 +70,16 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
     this.btn_help.onClick(() => RuleView.showRule(RULES));
     this.btn_add.onClick(buyTickets);
     this.btn_jump.onClick(this.#switchSkipping, this);
-    this.btn_shuaxin.onClick(this.#refresh, this);
+    this.btn_shuaxin.onClick(this.#findOthers, this);
   }
 
   open(): void {
     this.page.t0.playForever();
     this.btn_shuaxin.bar_shuaxin.value = this.btn_shuaxin.bar_shuaxin.max;
+    this.refresh();
+  }
+
+  refresh(): void {
     ctrl().CG31757();
     ctrl().CG31741(0);
     this.#draw();
@@ -145,7 +149,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
   }
 
   /** Then the button rests until its bar is full. */
-  #refresh(): void {
+  #findOthers(): void {
     if (this.#rest) {
       ViewMgr.gInst().showTips('刷新倒计时中...');
       return;

@@ -61,10 +61,11 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     this.#showAll();
   }
 
-  /** What the player has changed stays. What he came for may still be unknown. */
+  /** What the player has changed stays. As long as no figure stands beside the pets, the formation hasn't come. */
   refresh(): void {
     const { buzhenType, key } = this.buzhenMapInfo;
-    if (!this.vo.curChoose[buzhenType]) BuzhenCtrl.gInst().getBuzhenPlayerData(buzhenType);
+    const { zhujueModel } = this.vo.selfFabao[buzhenType] ?? {};
+    if (!zhujueModel) BuzhenCtrl.gInst().getBuzhenPlayerData(buzhenType);
     if (this.isFight) BuzhenCtrl.gInst().getBuzhenEnemyData(buzhenType, key);
     this.#showAll();
   }

@@ -1,6 +1,5 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { BuzhenVo } from '@/battle/BuZhen/BuzhenVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -21,11 +20,11 @@ export class ComXiXingzhiluScorll extends component<typeof XiXingZhilu.ComXiXing
     first.x = 0;
     second.x = first.width;
     GameWorld.control.on(MsgType.BuzhenInfo_update, this.#showPets, this);
-    BuzhenCtrl.gInst().openBuzhenViewByType({
-      buzhenType: BuzhenType.MainStory,
-      deploymentStatus: BuzhenViewState.default,
-      skipArray: true,
-    });
+  }
+
+  /** Those of the main line walk. */
+  askForPets(): void {
+    BuzhenCtrl.gInst().getBuzhenPlayerData(BuzhenType.MainStory);
     this.#showPets();
   }
 
@@ -41,7 +40,7 @@ export class ComXiXingzhiluScorll extends component<typeof XiXingZhilu.ComXiXing
   }
 
   #showPets(): void {
-    const seats = Object.values(BuzhenVo.gInst().getSelfBuzhenByType(BuzhenType.MainStory));
+    const seats = Object.values(BuzhenVo.gInst().getSelfBuzhenByTypeAndTeamId(BuzhenType.MainStory, 0));
     this.list_hero.show(seats, (walker, { yishouInfo }) => walker.setData(yishouInfo));
   }
 }

@@ -51,14 +51,19 @@ export class XiXingZhiLuView extends component<typeof XiXingZhilu.XiXingZhiLuVie
   }
 
   open(): void {
+    this.CurKunNanDu = XiXingZhiLuVo.gInst().getDifficultyLevelByBoshuId();
+    this.com_scroll.startNodeScroll();
+    this.refresh();
+  }
+
+  refresh(): void {
     const road = XiXingZhiLuVo.gInst();
-    this.CurKunNanDu = road.getDifficultyLevelByBoshuId();
-    const hasNightmare = road.getDifficultylevelState(this.CurKunNanDu) > AFTER_NORMAL;
+    const hasNightmare = road.getDifficultylevelState(road.getDifficultyLevelByBoshuId()) > AFTER_NORMAL;
     showSomeTabs(this.baseBg, (tab) => tab !== NIGHTMARE || hasNightmare);
     this.#selectTab();
     this.#drawStages();
     this.#drawLeaders();
-    this.com_scroll.startNodeScroll();
+    this.com_scroll.askForPets();
   }
 
   close(): void {

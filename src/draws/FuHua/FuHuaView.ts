@@ -80,6 +80,10 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
       button.touchable = !isDrawLesson();
     this.jifenGro.visible = this.exchangeGro.visible = !CommonUtils.isIosHide();
     this.txt_qudaoyq.visible = fuhuaVo.gInst().isQudao();
+    this.refresh();
+  }
+
+  refresh(): void {
     this.#drawEgg();
     this.#drawOffer();
   }

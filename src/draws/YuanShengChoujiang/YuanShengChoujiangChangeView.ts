@@ -26,8 +26,12 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   open(): void {
-    const { selectIndex = 0, endTime = 0 } = draw().yuanshengChoujiangInfo ?? {};
-    this.#chosen = selectIndex || Wish.First;
+    this.#chosen = draw().yuanshengChoujiangInfo?.selectIndex || Wish.First;
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { endTime = 0 } = draw().yuanshengChoujiangInfo ?? {};
     this.txt_reminTime.text = DateUtil.formatRemainingTime(endTime - ServerTime.gInst().serverTime);
     this.#drawTiles();
     this.#drawCount();

@@ -28,14 +28,10 @@ export class YuanShengChoujiangChooseView extends component<
 
   open(): void {
     this.#picks = new Set(YuanShengChoujiangVo.gInst().yuanshengChoujiangInfo?.itemId);
-    this.#draw();
+    this.refresh();
   }
 
-  close(): void {
-    LongPressHelper.clearAllEvents();
-  }
-
-  #draw(): void {
+  refresh(): void {
     this.txt_desc.text = `已选择：${HtmlUtil.font(this.#picks.size, PICKED)}/3`;
     this.list_choose.show(candidates(), (row, item) => {
       const id = Number(item.id);
@@ -45,12 +41,16 @@ export class YuanShengChoujiangChooseView extends component<
     });
   }
 
+  close(): void {
+    LongPressHelper.clearAllEvents();
+  }
+
   #toggle(id: number): void {
-    if (this.#picks.delete(id)) this.#draw();
+    if (this.#picks.delete(id)) this.refresh();
     else if (this.#picks.size >= picksNeeded()) ViewMgr.gInst().showTips('达到最大选择数量！');
     else {
       this.#picks.add(id);
-      this.#draw();
+      this.refresh();
     }
   }
 

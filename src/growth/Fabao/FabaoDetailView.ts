@@ -50,6 +50,10 @@ export class FabaoDetailView extends component<typeof Fabao.FabaoDetailView>('Fa
     this.leftBtn.visible = this.rightBtn.visible = isOwn;
   }
 
+  refresh(): void {
+    this.open(this.#shown);
+  }
+
   close(): void {
     this.spineComp.clearData();
   }

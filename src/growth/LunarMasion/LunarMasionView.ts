@@ -52,8 +52,9 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     this.#turn();
   }
 
+  /** What has grown meanwhile doesn't shine. */
   refresh(): void {
-    this.#mansions = mansionsOf(this.#group);
+    this.#mansions = this.#mansions.map(({ cfg }) => mansionOf(cfg));
     this.#draw();
   }
 
@@ -90,7 +91,8 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
     const tab = this.c1.selectedIndex;
     CommonManager.setBg(this.baseBg.bg, `lunarMasionBg_${tab + 1}`);
     this.spineComp.setLiHui({ id: BEASTS[tab] });
-    this.refresh();
+    this.#mansions = mansionsOf(this.#group);
+    this.#draw();
     this.list.scroll.toStart();
   }
 

@@ -42,6 +42,9 @@ export class YaoLingRefinedView extends component<typeof YaoLing.YaoLingRefinedV
     this.#choose(quality);
   }
 
+  /** What is chosen is nobody else's before it is stored. */
+  refresh(): void {}
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yaoling_onClickItem, this.#choose, this);
   }

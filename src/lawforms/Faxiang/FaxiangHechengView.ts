@@ -47,6 +47,14 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
     this.#draw();
   }
 
+  /** What was to be made stays so as long as there are such runes. */
+  refresh(): void {
+    const { id } = this.#runes[this.#chosen] ?? {};
+    this.#draw();
+    const index = this.#runes.findIndex((rune) => rune.id === id);
+    if (index >= 0) this.#choose(index);
+  }
+
   close(): void {
     for (const cell of this.list.children) LongPressHelper.clearEventsByTarget(cell);
   }

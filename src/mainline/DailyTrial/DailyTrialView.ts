@@ -43,7 +43,7 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
       TABS.map(({ tab }) => tab),
       'DailyTrialBg',
     );
-    this.baseBg.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.baseBg.tabList.on(UIEvent.CLICK_ITEM, this.refresh, this);
     this.challengeBtn.onClick(fight);
     this.saoDangBtn.onClick(sweepAll);
     this.helpBtn.onClick(() => RuleView.showRule(RULES));
@@ -55,17 +55,10 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
     this.tqBt.visible = unlocked.isOpen(UIConstEnum.meiri_tequan);
     showSomeTabs(this.baseBg, (index) => unlocked.isOpen(TABS[index]?.tab ?? 0));
     this.baseBg.tabList.selectedIndex = TABS.findIndex(({ tab }) => tab === id);
-    this.#draw();
+    this.refresh();
   }
 
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.trial, this.#draw, this);
-    GameWorld.control.register(on, MsgType.trial_sweep, this.#draw, this);
-    const dots = TABS.map(({ dot }) => dot);
-    ReddotMgr.registerRows(on, dots, this.baseBg.tabList);
-  }
-
-  #draw(): void {
+  refresh(): void {
     const tab = this.baseBg.tabList.selectedIndex;
     const type = TABS[tab]?.type ?? 0;
     const line = DailyTrialCtrl.gInst().trialMap.get(type);
@@ -78,6 +71,13 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
     this.#showDifficulties(line);
     this.#showNodes(line);
     this.#showSweeps(line);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.trial, this.refresh, this);
+    GameWorld.control.register(on, MsgType.trial_sweep, this.refresh, this);
+    const dots = TABS.map(({ dot }) => dot);
+    ReddotMgr.registerRows(on, dots, this.baseBg.tabList);
   }
 
   /** The latest one cleared and those that follow, or the last ones. */

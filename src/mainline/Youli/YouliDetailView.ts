@@ -55,7 +55,7 @@ export class YouliDetailView extends component<typeof Youli.YouliDetailView>('Yo
 
   /** Pets that are still at home stay chosen. */
   refresh(): void {
-    this.#choose(this.#chosen.filter(({ id }) => !YouliCtrl.gInst().isAway(id)));
+    for (const id of this.yishouId) if (YouliCtrl.gInst().isAway(id)) this.#remove(id);
     this.#listPets();
     this.#updateGrey();
   }

@@ -28,7 +28,7 @@ export class ComStatistiView extends component<typeof ZhuxianGuaji.ComStatistiVi
     this.tabList.show(TABS, (tab, title) => {
       tab.title = title;
     });
-    this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.tabList.on(UIEvent.CLICK_ITEM, this.refresh, this);
   }
 
   open(record: ResultRecord): void {
@@ -39,10 +39,10 @@ export class ComStatistiView extends component<typeof ZhuxianGuaji.ComStatistiVi
     CommonManager.setYijieIcon(this.iconType, record.isWin ? 'win' : 'fail');
     CommonManager.setYijieIcon(this.iconType1, record.isWin ? 'fail' : 'win');
     this.tabList.selectedIndex = 0;
-    this.#draw();
+    this.refresh();
   }
 
-  #draw(): void {
+  refresh(): void {
     const { data, isWin } = this.#record;
     const own = data.campData.find(({ camp }) => camp === this.myCamp);
     const other = data.campData.find(({ camp }) => camp !== this.myCamp);

@@ -28,11 +28,16 @@ export class HunDunSelectView extends component<typeof HunDun.HunDunSelectView>(
 
   /** With the pet that is chosen already. */
   open({ vo1 }: { readonly vo1?: YiShouVo | null }): void {
+    this.#chosen = vo1 ?? null;
+    this.refresh();
+  }
+
+  refresh(): void {
     this.#pets = YiShouCtrl.gInst()
       .getHxHero()
       .sort((a, b) => b.star - a.star || a.base_id - b.base_id);
     this.emptyTip.visible = !this.#pets.length;
-    this.#choose(vo1 ?? null);
+    this.#choose(this.#chosen && this.#pets.includes(this.#chosen) ? this.#chosen : null);
   }
 
   #tap(pet: YiShouVo): void {

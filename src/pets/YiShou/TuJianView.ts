@@ -47,28 +47,10 @@ export class TuJianView extends component<typeof YiShou.TuJianView>('YiShou', 'T
     this.#kinds = listedKinds(camp);
     this.#page = this.#kinds.findIndex(({ base_id }) => base_id === vo.base_id);
     if (this.#page < 0) [this.#kinds, this.#page] = [[vo], 0];
-    this.#draw();
+    this.refresh();
   }
 
-  close(): void {
-    this.#heard = 0;
-    const offer = findInstance('FirstRechargeCtrl');
-    if (!offer?.openTujian) return;
-    offer.openTujian = false;
-    ViewMgr.open(UIConstEnum.first_charge);
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.tujian_update, this.#draw, this);
-  }
-
-  #turn(by: number): void {
-    if (!this.#kinds[this.#page + by]) return;
-    this.#page += by;
-    this.#draw();
-  }
-
-  #draw(): void {
+  refresh(): void {
     const pet = this.#kinds[this.#page]?.copy();
     if (!pet?.cfg) return;
     pet.star = pet.cfgMaxStar;
@@ -81,6 +63,24 @@ export class TuJianView extends component<typeof YiShou.TuJianView>('YiShou', 'T
     this.#showBond(pet.base_id);
     showSkills(this.skillList, pet);
     this.#showReward(pet.base_id, pet.cfg.pic);
+  }
+
+  close(): void {
+    this.#heard = 0;
+    const offer = findInstance('FirstRechargeCtrl');
+    if (!offer?.openTujian) return;
+    offer.openTujian = false;
+    ViewMgr.open(UIConstEnum.first_charge);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.tujian_update, this.refresh, this);
+  }
+
+  #turn(by: number): void {
+    if (!this.#kinds[this.#page + by]) return;
+    this.#page += by;
+    this.refresh();
   }
 
   #speak({ ID, voice }: Row<'yishou_209'>): void {

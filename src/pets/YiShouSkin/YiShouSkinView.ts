@@ -30,7 +30,7 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
 
   override onConstruct(): void {
     this.baseBg1.btnCloseBase.on(UIEvent.CLICK, () => ViewMgr.close(this.screens.own));
-    this.list.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.list.on(UIEvent.CLICK_ITEM, this.refresh, this);
     this.leftBtn.on(UIEvent.CLICK, () => this.#turn(-1));
     this.rightBtn.on(UIEvent.CLICK, () => this.#turn(1));
     this.starBtn.on(UIEvent.CLICK, () => ViewMgr.open(this.screens.star, this.skin));
@@ -46,14 +46,22 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
     this.show(YiShouSkinCtrl.gInst().skinsOf(base_id), skin_jump);
   }
 
+  refresh(): void {
+    const state = stateOf(this.skin);
+    this.drawSkin(this.skin);
+    this.#drawBonuses(state);
+    this.#drawButtons(state);
+    this.#drawList();
+  }
+
   close(): void {
     this.spineComp.removeModel();
     this.spineComp1.removeModel();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_skin_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.main_skin_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yishou_skin_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.main_skin_update, this.refresh, this);
   }
 
   protected get skin(): AnySkin {
@@ -94,15 +102,7 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
   #choose(index: number): void {
     this.list.selectedIndex = Math.max(0, index);
     this.list.scrollTo(this.list.selectedIndex);
-    this.#draw();
-  }
-
-  #draw(): void {
-    const state = stateOf(this.skin);
-    this.drawSkin(this.skin);
-    this.#drawBonuses(state);
-    this.#drawButtons(state);
-    this.#drawList();
+    this.refresh();
   }
 
   #drawList(): void {

@@ -65,6 +65,16 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
     this.#showPage(id === UIConstEnum.Equip_qianghua ? Page.Strengthen : Page.Wear);
   }
 
+  refresh(): void {
+    this.#drawSlots();
+    this.#markSlot();
+    this.#drawAttributes();
+    this.#drawStrengthening();
+    const store = EquipCtrl.gInst();
+    this.btn_pzds.title = `${store.getPingzhiOrQinghuaLv(Master.Quality)}级`;
+    this.btn_qhds.title = `${store.getPingzhiOrQinghuaLv(Master.Strengthen)}级`;
+  }
+
   close(): void {
     this.curIndex = Page.Wear;
     this.curSeleEquipId = 0;
@@ -96,13 +106,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
 
   #draw(): void {
     this.curSeleEquipId = weakestSlot();
-    this.#drawSlots();
-    this.#markSlot();
-    this.#drawAttributes();
-    this.#drawStrengthening();
-    const store = EquipCtrl.gInst();
-    this.btn_pzds.title = `${store.getPingzhiOrQinghuaLv(Master.Quality)}级`;
-    this.btn_qhds.title = `${store.getPingzhiOrQinghuaLv(Master.Strengthen)}级`;
+    this.refresh();
   }
 
   /** What has been strengthened since the last drawing shines once. */

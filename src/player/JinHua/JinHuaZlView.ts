@@ -39,15 +39,15 @@ export class JinHuaZlView extends component<typeof JinHua.JinHuaZlView>('JinHua'
     this.#drawTerm();
   }
 
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.jinhua_update, this.#update, this);
-  }
-
-  #update(): void {
+  refresh(): void {
     const { selectedIndex } = this.tabList;
     this.#drawTabs();
     this.tabList.selectedIndex = selectedIndex;
     this.#drawTerm();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.jinhua_update, this.refresh, this);
   }
 
   #drawTabs(): void {

@@ -43,6 +43,11 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     this.#awaitNewBox();
   }
 
+  refresh(): void {
+    this.#draw();
+    this.#awaitNewBox();
+  }
+
   close(): void {
     this.#countdown.stop();
     this.spineComp.clearData();

@@ -57,6 +57,12 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     this.#draw();
   }
 
+  refresh(): void {
+    const chosen = this.#looks[this.#list.selectedIndex];
+    this.#fill();
+    this.#choose(chosen);
+  }
+
   close(): void {
     this.roleSpine.removeModel();
   }
@@ -82,15 +88,26 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     return [xingXiangIconList, touXiangIconList, touXiangKuanIconList, chengHaoList, liaoTianKuangIconList];
   }
 
+  get #list() {
+    return this.#lists[this.tabCtrl.selectedIndex] ?? this.xingXiangIconList;
+  }
+
   #draw(): void {
-    const tab = this.tabCtrl.selectedIndex;
-    const list = this.#lists[tab];
-    if (!list) return;
-    this.#looks = looksOfKind(tab + 1).sort((a, b) => stateOf(a) - stateOf(b) || a.ID - b.ID);
-    list.numItems = this.#looks.length;
-    list.scrollTo(0);
-    list.selectedIndex = 0;
-    this.#show(this.#looks[0]);
+    this.#fill();
+    this.#list.scrollTo(0);
+    this.#choose(this.#looks[0]);
+  }
+
+  #fill(): void {
+    this.#looks = looksOfKind(this.tabCtrl.selectedIndex + 1).sort(
+      (a, b) => stateOf(a) - stateOf(b) || a.ID - b.ID,
+    );
+    this.#list.numItems = this.#looks.length;
+  }
+
+  #choose(look: Look | undefined): void {
+    this.#list.selectedIndex = look ? this.#looks.indexOf(look) : 0;
+    this.#show(look);
   }
 
   #show(look: Look | undefined): void {

@@ -40,10 +40,13 @@ export class ChongZhiPaiHangView extends component<typeof ChongZhiPaiHang.ChongZ
 
   open(): void {
     CommonManager.setBg(this.bg, 'shopBg');
-    ChongZhiPaiHangCtrl.gInst().CG31301(this.#ranks.rankPage);
-    this.btn_smdl.selected = ChongZhiPaiHangVo.gInst().getHideState === 1;
-    this.#left.startUntil(endOfDay());
     this.list_rank.scroll.toStart();
+    this.refresh();
+  }
+
+  refresh(): void {
+    ChongZhiPaiHangCtrl.gInst().CG31301(this.#ranks.rankPage);
+    this.#left.startUntil(endOfDay());
     this.#draw();
   }
 
@@ -62,6 +65,7 @@ export class ChongZhiPaiHangView extends component<typeof ChongZhiPaiHang.ChongZ
     [this.com_hero0, this.com_hero1, this.com_hero2].forEach((figure, index) => {
       figure.setData(index + 1, ranking.getRankInfoByid(index + 1));
     });
+    this.btn_smdl.selected = ranking.getHideState === 1;
     this.txt_myRank.text = ranking.getMyRankValue() || '未上榜';
     this.txt_zhongzhi.text = `活动充值：${ranking.getMyRankData()?.value ?? 0}`;
     this.#ranks.draw();

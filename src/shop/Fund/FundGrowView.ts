@@ -37,6 +37,10 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     this.updateView();
   }
 
+  refresh(): void {
+    this.updateView();
+  }
+
   close(): void {
     this.spineComp.clearData();
   }

@@ -55,14 +55,19 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   }
 
   open(): void {
-    const { openPeriods, rewards } = ThemePurchaseCtrl.gInst();
     ThemePurchaseCtrl.gInst().updateLogin(0);
-    this.#periods = openPeriods.filter((qs) => packsOf(qs).some(({ ID }) => !rewards.includes(ID)));
+    this.#periods = offeredPeriods();
     this.tabList.show(this.#periods, (tab, period) => tab.setData(period));
     this.tabList.visible = this.#periods.length > 1;
     this.tabList.selectedIndex = this.#periods.length - 1;
     this.#packs = [];
     this.#turn();
+  }
+
+  refresh(): void {
+    if (String(offeredPeriods()) !== String(this.#periods)) this.open();
+    this.#countDown();
+    this.#choose(this.#chosen);
   }
 
   close(): void {
@@ -166,6 +171,12 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     if (store.buyList.includes(pack.ID)) store.CS_31501(pack.ID);
     else RoleCtrl.gInst().CS_135(pack.cz);
   }
+}
+
+/** Those of which not everything is claimed. */
+function offeredPeriods(): number[] {
+  const { openPeriods, rewards } = ThemePurchaseCtrl.gInst();
+  return openPeriods.filter((qs) => packsOf(qs).some(({ ID }) => !rewards.includes(ID)));
 }
 
 function packsOf(qs: number): Row<'ztzg_246'>[] {

@@ -28,7 +28,11 @@ export class ZiXuanShenXingChooseView extends component<typeof ZiXuanShenXing.Zi
 
   open(): void {
     this.#chosen = ZiXuanShenXingVo.gInst().ziXuanShengXingInfo?.gid ?? 0;
-    this.#pets = candidates(this.#chosen);
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.#pets = candidates(ZiXuanShenXingVo.gInst().ziXuanShengXingInfo?.gid);
     this.emptyTip.visible = !this.#pets.length;
     this.#draw();
   }
@@ -57,7 +61,7 @@ function close(): void {
 }
 
 /** The best pet of each kind: the chosen one first, then by stars. */
-function candidates(chosen: number): YiShouVo[] {
+function candidates(chosen: number | undefined): YiShouVo[] {
   const best = new Map<number, YiShouVo>();
   for (const pet of YiShouCtrl.gInst().yiShouData.values()) {
     const isBest = pet.star > (best.get(pet.base_id)?.star ?? 0);

@@ -45,6 +45,11 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.zongzu_update, this.#followGuild);
   }
 
+  /** What was said while the line was broken is history as well. */
+  override reqDataBeforeEnter(): void {
+    this.reqFlag.clear();
+  }
+
   /** Writes in a channel. */
   CS_451(type: ChatChannel, content: string): void {
     this.sendSocket(NProtoNum.CS_451, { type, content });

@@ -101,6 +101,11 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     this.#draw();
   }
 
+  refresh(): void {
+    this.#askForHistory();
+    this.#draw();
+  }
+
   override dispose(): void {
     for (const popup of this.#popups) popup.dispose();
     super.dispose();
@@ -130,8 +135,11 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     const channel = this.#channel;
     if (channel === this.#tapped) return;
     this.#tapped = channel;
-    if (hasHistory(channel)) ChatCtrl.gInst().CS_459(channel);
-    this.#draw();
+    this.refresh();
+  }
+
+  #askForHistory(): void {
+    if (hasHistory(this.#tapped)) ChatCtrl.gInst().CS_459(this.#tapped);
   }
 
   #draw(): void {

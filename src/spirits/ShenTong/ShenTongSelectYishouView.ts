@@ -44,6 +44,13 @@ export class ShenTongSelectYishouView extends component<typeof ShenTong.ShenTong
     this.#draw();
   }
 
+  refresh(): void {
+    const chosen = this.#candidates[this.#chosen]?.pet;
+    this.#candidates = candidatesFor(this.#opening.shenTongId);
+    this.#chosen = this.#candidates.findIndex(({ pet }) => pet === chosen);
+    this.#draw();
+  }
+
   #draw(): void {
     this.list.show(this.#candidates, (cell, candidate, index) => {
       cell.setData(candidate, index === this.#chosen);

@@ -37,9 +37,13 @@ export class ChildZongZuMember extends component<typeof ZongZuBase.ChildZongZuMe
   }
 
   open(): void {
-    this.#draw();
+    this.refresh();
     const { nextRecruitTime = 0 } = ZongZuBaseCtrl.gInst().myData ?? {};
     this.#rest(nextRecruitTime - GlobalCtrl.gInst().serverTime);
+  }
+
+  refresh(): void {
+    this.#draw();
     ZongZuBaseCtrl.gInst().CS_30051();
   }
 

@@ -24,6 +24,9 @@ export class ZongZuChangeFlag extends component<typeof ZongZuBase.ZongZuChangeFl
     this.list.selectedIndex = emblems().indexOf(flag);
   }
 
+  /** The choice is the player's until he tells it. */
+  refresh(): void {}
+
   #choose(): void {
     GameWorld.control.notify(MsgType.zongzu_change_flag, emblems()[this.list.selectedIndex]);
     ViewMgr.close(UIConstEnum.zongzu_flag);

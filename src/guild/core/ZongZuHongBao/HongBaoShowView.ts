@@ -40,6 +40,12 @@ export class HongBaoShowView extends component<typeof ZongZuHongBao.HongBaoShowV
     this.#show(configId, '领取人数');
   }
 
+  /** The packet may be out although nobody has heard so. */
+  refresh(): void {
+    if (this.#isBag) this.#countItems();
+    else if (!ZongZuHongBaoCtrl.gInst().getCurPackData().includes(this.#configId)) this.#sent();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.zongzu_hongbao_send, this.#sent, this);
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#countItems, this);

@@ -69,6 +69,7 @@ export class ChildFuSangFenjie extends component<typeof FuSangShu.ChildFuSangFen
 
   refresh(): void {
     const chosen = new Map([...this.#counts].map(([{ id }, count]) => [id, count]));
+    const current = this.#current?.id;
     this.#begin();
     for (const item of this.#offer) {
       const count = chosen.get(item.id);
@@ -76,6 +77,7 @@ export class ChildFuSangFenjie extends component<typeof FuSangShu.ChildFuSangFen
       this.#toggle(item);
       this.#counts.set(item, Math.min(count, item.count));
     }
+    this.#current = this.#offer.find(({ id }) => id === current) ?? null;
     this.#draw();
   }
 

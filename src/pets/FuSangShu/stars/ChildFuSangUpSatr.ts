@@ -22,7 +22,7 @@ export class ChildFuSangUpSatr extends component<typeof FuSangShu.ChildFuSangUpS
   'ChildFuSangUpSatr',
 ) {
   override onConstruct(): void {
-    this.campList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.campList.on(UIEvent.CLICK_ITEM, this.refresh, this);
     this.upBt.onClick(() => ViewMgr.open(UIConstEnum.fusangshu_upstar_key));
     this.help_btn.on(UIEvent.CLICK, () => RuleView.showRule(RULES));
   }
@@ -30,7 +30,15 @@ export class ChildFuSangUpSatr extends component<typeof FuSangShu.ChildFuSangUpS
   open(): void {
     showHost(this.bg, this.spineComp, FuSangShuCtrl.gInst().getTabIndexModel(HOST));
     showCamps(this.campList);
-    this.#draw();
+    this.refresh();
+  }
+
+  refresh(): void {
+    const camp = this.campList.selectedIndex;
+    const kinds = FuSangShuCtrl.gInst()
+      .getStarHero()
+      .filter(({ zhenying }) => camp <= 0 || zhenying === camp);
+    this.heroList.show(kinds, (cell, { ID }) => cell.setData(YiShouVo.create(ID), RAISED_TO));
   }
 
   close(): void {
@@ -38,15 +46,7 @@ export class ChildFuSangUpSatr extends component<typeof FuSangShu.ChildFuSangUpS
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.fusangshu_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.fusangshu_update, this.refresh, this);
     ReddotMgr.registerEvent(on, UIConstEnum.fusangshu_upstar, this.upBt.redImg);
-  }
-
-  #draw(): void {
-    const camp = this.campList.selectedIndex;
-    const kinds = FuSangShuCtrl.gInst()
-      .getStarHero()
-      .filter(({ zhenying }) => camp <= 0 || zhenying === camp);
-    this.heroList.show(kinds, (cell, { ID }) => cell.setData(YiShouVo.create(ID), RAISED_TO));
   }
 }

@@ -27,14 +27,10 @@ export class YiShouPotentialSkin extends component<typeof YiShou.YiShouPotential
   open(pet: YiShouVo): void {
     this.#pet = pet;
     [this.#shown] = Object.values(Config.ysxf_209) as [Potential];
-    this.#draw();
+    this.refresh();
   }
 
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.#draw, this);
-  }
-
-  #draw(): void {
+  refresh(): void {
     const all = Object.values(Config.ysxf_209);
     const stars = [...new Set(all.map(({ xj }) => xj))];
     this.list.show(stars, (row, star) => {
@@ -47,9 +43,13 @@ export class YiShouPotentialSkin extends component<typeof YiShou.YiShouPotential
     this.desLb.text = this.#shown.desc;
   }
 
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
+  }
+
   #choose({ cfg, isAct }: YsPotentialSkillItem): void {
     this.#shown = cfg;
-    this.#draw();
+    this.refresh();
     if (isAct) YiShouCtrl.gInst().CS_523(this.#pet.id, cfg.xj, cfg.id);
     else ViewMgr.gInst().showTips('当前仙术未激活');
   }

@@ -60,6 +60,13 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
     this.#draw();
   }
 
+  refresh(): void {
+    const { arr, vo, index } = this.#opening;
+    this.#offer = offerFor(vo, arr, index);
+    this.#chosen = this.#chosen.filter((one) => this.#offer.includes(one));
+    this.#draw();
+  }
+
   close(): void {
     this.list.numItems = 0;
   }

@@ -45,12 +45,20 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
     this.#offset = pos > SLOTS_A_PAGE ? SLOTS_A_PAGE : 0;
     this.typeList.selectedIndex = 0;
     this.headCtrl.setSilently(pos - this.#offset - 1);
-    this.#draw();
+    this.refresh();
     this.list.scroll.toStart();
   }
 
+  refresh(): void {
+    const { item0, item1, item2, item3, item4, item5, item6, item7 } = this;
+    [item0, item1, item2, item3, item4, item5, item6, item7].forEach((tab, index) => {
+      tab.setData(Config.yscw_108[this.#offset + index + 1], this.#pet);
+    });
+    this.#list();
+  }
+
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yuanshen_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yuanshen_update, this.refresh, this);
   }
 
   get #slot(): number {
@@ -59,14 +67,6 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
 
   get #worn(): YuanShenVo | undefined {
     return YuanShenCtrl.gInst().getVoByIdAndPos(this.#pet.id, this.#slot);
-  }
-
-  #draw(): void {
-    const { item0, item1, item2, item3, item4, item5, item6, item7 } = this;
-    [item0, item1, item2, item3, item4, item5, item6, item7].forEach((tab, index) => {
-      tab.setData(Config.yscw_108[this.#offset + index + 1], this.#pet);
-    });
-    this.#list();
   }
 
   #turn(): void {

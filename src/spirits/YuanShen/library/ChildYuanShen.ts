@@ -36,31 +36,18 @@ export class ChildYuanShen extends component<typeof YuanShen.ChildYuanShen>('Yua
     this.cjgBt.onClick(() => ViewMgr.open(YuanShengChoujiang));
     this.helpBt.onClick(() => RuleView.showRule(RULES));
     this.levelBt.onClick(this.#rise, this);
-    this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.tabList.on(UIEvent.CLICK_ITEM, this.refresh, this);
     this.list.on(UIEvent.CLICK_ITEM, this.#tap, this);
   }
 
   open(): void {
     this.tabList.selectedIndex = 0;
-    this.#draw();
+    this.refresh();
     this.list.scroll.toStart();
     showSage(this.spineComp);
   }
 
-  close(): void {
-    this.spineComp.clearData();
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yuanshen_update, this.#draw, this);
-    ReddotMgr.registerEvent(on, UIConstEnum.yuanshen_gongming, this.gmBt.redImg);
-  }
-
-  override onUpdate(): void {
-    this.#carousel.turn();
-  }
-
-  #draw(): void {
+  refresh(): void {
     const byQuality = [...YuanShenCtrl.gInst().getBaseColorData()].sort(([a], [b]) => a - b);
     fillTabs(this, byQuality.length, (index, tab) => {
       const [quality] = byQuality[index];
@@ -73,6 +60,19 @@ export class ChildYuanShen extends component<typeof YuanShen.ChildYuanShen>('Yua
       (cell, key) => cell.setData(key),
     );
     this.#drawLibrary();
+  }
+
+  close(): void {
+    this.spineComp.clearData();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yuanshen_update, this.refresh, this);
+    ReddotMgr.registerEvent(on, UIConstEnum.yuanshen_gongming, this.gmBt.redImg);
+  }
+
+  override onUpdate(): void {
+    this.#carousel.turn();
   }
 
   #drawLibrary(): void {

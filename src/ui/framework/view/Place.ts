@@ -1,3 +1,4 @@
+import { UIEvent } from '@/layer/events/UIEvent';
 import { UIList } from '@/layer/list/UIList';
 import { UIInput } from '@/layer/text/UIInput';
 import type { Scroller } from '@/layer/touch/Scroller';
@@ -16,11 +17,11 @@ export class Place {
     this.#note(screen);
   }
 
-  /** Tabs that are gone by now stay unselected. */
+  /** Tabs that are gone by now stay unselected; what was typed counts as typed again. */
   restore(): void {
     for (const tab of this.#tabs) if (tab._shown) tab._open();
     for (const [strip, index] of this.#strips) if (strip.rowAt(index)?._shown) strip.selectedIndex = index;
-    for (const [input, text] of this.#texts) if (input.text !== text) input.text = text;
+    for (const [input, text] of this.#texts) if (input.text !== text) type(input, text);
     for (const [scroller, position] of this.#positions) scroller.position = position;
   }
 
@@ -33,4 +34,9 @@ export class Place {
       this.#strips.set(object, object.selectedIndex);
     if (object instanceof UIComponent) for (const child of object.children) this.#note(child);
   }
+}
+
+function type(input: UIInput, text: string): void {
+  input.text = text;
+  input._raise(UIEvent.EDITED);
 }

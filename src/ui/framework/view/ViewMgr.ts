@@ -176,10 +176,11 @@ export class ViewMgr extends Singleton {
     MsgCenter.notify(MsgType.close_view_fixed, uid);
   }
 
-  /** Every open screen shows what is now. */
+  /** Every open screen shows what is now; what floats by has been said already. */
   refresh(): void {
-    for (const { instance } of [...this.#views.values()]) {
-      if (instance?.mgrOpenFlag) guarded(() => instance.refresh());
+    const floating = this.layers.get(LayerType.floaterLayer);
+    for (const { instance, home } of [...this.#views.values()]) {
+      if (instance?.mgrOpenFlag && home !== floating) guarded(() => instance.refresh());
     }
   }
 

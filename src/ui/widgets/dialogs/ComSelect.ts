@@ -65,6 +65,10 @@ export class ComSelect extends component<typeof Common.ComSelect>('Common', 'Com
     this.list.scrollTo(Math.max(0, this.#chosen));
   }
 
+  refresh(): void {
+    this.list.redraw();
+  }
+
   close(): void {
     for (const cell of this.#cells) LongPressHelper.clearEventsByTarget(cell);
     this.#cells.clear();

@@ -30,6 +30,13 @@ export class GiftItemTips extends component<typeof Tips.GiftItemTips>('Tips', 'G
     this.height = this.list.y + this.list.height + FOOT;
   }
 
+  refresh(): void {
+    const { list } = this.list.giftComp;
+    const { selectedIndex } = list;
+    if (this.#vo) this.open(this.#vo);
+    list.selectedIndex = selectedIndex;
+  }
+
   OnUse(): void {
     const { giftComp, numComp } = this.list;
     const index = giftComp.list.selectedIndex;
