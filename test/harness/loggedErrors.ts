@@ -1,9 +1,13 @@
 import { onTestFinished, vi } from 'vitest';
 
-/** What the game logs as errors during this test. Whatever the test does not take out fails it. */
+const log = console.error;
+
+/**
+ * What the game logs as errors during this test, until another game starts. Whatever the test does not take out
+ * fails it.
+ */
 export function loggedErrors(): string[] {
   const errors: string[] = [];
-  const log = console.error;
   const spy = vi.spyOn(console, 'error').mockImplementation((...parts) => {
     const line = parts.map(String).join(' ');
     // What fails in every frame is told once.

@@ -14,7 +14,11 @@ const openings = Object.entries(samples).flatMap(([name, { prepare, id, taps }])
 const [share = 0, shares = 1] = process.env.SHARE?.split('/').map(Number) ?? [];
 
 /** Runs side by side take a share each. */
-export const ownOpenings = openings.filter((_, index) => index % shares === share);
+export function ownShare(names: readonly string[]): string[] {
+  return names.filter((_, index) => index % shares === share);
+}
+
+export const ownOpenings = ownShare(openings);
 
 /** Closes whatever is open first. */
 export async function open(game: Game, opening: string): Promise<void> {

@@ -3,6 +3,7 @@ import { controller } from '@/core/ctrl/controller';
 import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
+import { DateUtil } from '@/core/time/DateUtil';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -39,6 +40,8 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
   #sysId = 0;
   #tick: ScheduleEntry | undefined;
+  /** With which today has begun. */
+  #midnight = 0;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -70,8 +73,12 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     ServerTime.gInst().openDays = days;
   }
 
+  /** Weekdays begin at midnight, and the server doesn't tell so. */
   updateTime(): void {
     this.serverTime++;
+    const midnight = DateUtil.getOpen0Hours();
+    if (this.#midnight && this.#midnight !== midnight && LoginParams.gInst().isEnterGame) this.renewScreens();
+    this.#midnight = midnight;
   }
 
   /** The main tab system that the player is in; setting it brings its music and shows or hides the battle. */

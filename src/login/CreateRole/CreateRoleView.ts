@@ -53,6 +53,9 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
     platform()?.clientEvent(clientEvent.createPage);
   }
 
+  /** Nothing that the server tells shows here. */
+  refresh(): void {}
+
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
   }
