@@ -3,7 +3,6 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
-import { findInstance } from '@/layer/classes';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -11,6 +10,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { LingXiaoCtrl } from '../LingXiao/LingXiaoCtrl';
 import { rowsOf } from './rowsOf';
 import type * as messages from './TiandiBang.messages';
 
@@ -110,7 +110,7 @@ export class TiandiBangCtrl extends CtrlBase<typeof messages> {
     const { myScore, seasonEndTime, myRank } = message;
     Object.assign(this, { myScore, seasonEndTime, myRank });
     // Only the best may climb to the platforms.
-    Object.assign(findInstance('LingXiaoCtrl') ?? {}, { rankIndex: myRank });
+    LingXiaoCtrl.gInst().rankIndex = myRank;
     this.setMbRedPoint();
     this.setDwRedPoint();
     this.notifyGlobal(MsgType.tiandibang, message);

@@ -1,3 +1,4 @@
+import { LingXiaoCtrl } from '@/arenas/LingXiao/LingXiaoCtrl';
 import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
@@ -15,10 +16,6 @@ interface BattleEnd extends Omit<ResultRecord, 'data' | 'isWin'> {
   isAlwaysWon?: true;
   /** Takes in what the system says of the battle, before the result is shown. */
   settle?(details: object, isWin: boolean, report: SC_690): void;
-}
-
-interface SkyPlatforms {
-  setTitleStr(details: object, isWin: boolean): void;
 }
 
 const {
@@ -58,7 +55,7 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
   [UIConstEnum.lingxiao]: {
     sysid: demon_tower_battle,
     systemID: UIConstEnum.lingxiao,
-    settle: (details, isWin) => findInstance<SkyPlatforms>('LingXiaoCtrl')?.setTitleStr(details, isWin),
+    settle: (details, isWin) => LingXiaoCtrl.gInst().setTitleStr(details, isWin),
   },
   [UIConstEnum.zongzu_dtLieYao]: { sysid: UIConstEnum.zongzu_dtLieYaoJieSuan, isAlwaysWon: true },
   [UIConstEnum.ZongZuLinDi_Main]: { sysid: UIConstEnum.ZongZuLinDi_JieSuan },
