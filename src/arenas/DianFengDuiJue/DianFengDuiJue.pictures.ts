@@ -41,6 +41,8 @@ export default {
     'peak-pass': glyph('scroll-quill'),
     'peak-fire': skyOf('fire'),
     'peak-snow': skyOf('snow'),
+    'peak-palace': skyOf('palace'),
+    'peak-bamboo': skyOf('bamboo'),
   },
   icon: {
     'item/1183': sprite('items/ticket'),

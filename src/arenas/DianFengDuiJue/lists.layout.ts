@@ -5,7 +5,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, tabs } from '@/ui/widgets/parts';
 import type { ZhanlingComp } from '@/ui/widgets/pass/ZhanlingComp';
-import { dialog, foes, onOwn, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
+import { dialog, onOwn, pastBattle, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
 import type { ComDianFengDuiJueItem1 as Place } from './ComDianFengDuiJueItem1';
 import type { ComDianFengDuiJueItem2 as TierPrize } from './ComDianFengDuiJueItem2';
 import type { ComDianFengDuiJueItem4 as Match } from './ComDianFengDuiJueItem4';
@@ -70,19 +70,7 @@ export const DianFengDuiJueRecordView = layout({
   },
 });
 
-export const ComDianFengDuiJueItem4 = layout({
-  size: [624, 216],
-  controllers: { c1: ['won', 'lost'] },
-  children: {
-    ...foes,
-    img_result: image('battle/w-win', {
-      at: [262, 56],
-      size: [100, 54],
-      when: { c1: { lost: { sprite: 'battle/w-lose' } } },
-    }),
-    btn_huifang: use<ComBtn1>('Common/ComBtn1', { at: [238, 144], size: [148, 60], title: '回放' }),
-  },
-});
+export const ComDianFengDuiJueItem4 = layout(pastBattle);
 
 export const DianFengDuiJueTaskView = layout({
   size: [720, 1000],

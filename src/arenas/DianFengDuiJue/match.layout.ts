@@ -8,7 +8,7 @@ import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ComDianFengDuiJueItem3 as Marker } from './ComDianFengDuiJueItem3';
 import type { ComDianFengDuiJueItem9 as Tier } from './ComDianFengDuiJueItem9';
-import type { DuelSide as Side } from './DuelSide';
+import { duel } from './duel';
 import { tierLine } from './tierLine';
 
 /** The teams' tabs above the formation's field. */
@@ -22,37 +22,24 @@ export const DianFengDuiJueBuZhenView = layout({
   },
 });
 
-const side = (top: number) => use<Side>('DianFengDuiJue/DuelSide', { at: [8, top] });
-const comeIn = (x: number) => ({ seconds: 0.4, from: { x, alpha: 0 }, ease: 'cubicOut' }) as const;
-
 /** Who meets whom. */
-export const DianFengDuiJueDuiJueView = layout({
-  size: [720, 1280],
-  opaque: false,
-  children: middle({
-    com_enemy: side(112),
-    com_my: side(704),
-    versus: use('JieSuan/Versus', { at: [316, 592], scale: 1.7 }),
-    txt_time: use<UILabel>('Common/TextPlate', { at: [220, 1192], size: [280, 44] }),
-  }),
-  transitions: {
-    t0: {
-      moves: {
-        com_enemy: comeIn(720),
-        com_my: comeIn(-720),
-        versus: { wait: 0.3, seconds: 0.2, from: { scale: 3, alpha: 0 }, ease: 'cubicIn' },
-      },
-    },
-  },
-});
+export const DianFengDuiJueDuiJueView = layout(duel);
 
-/** One of both, before a sky of his own: the opponent above, the player below. */
+const PEAK = { show: { ladder: 'peak' } } as const;
+const WORLDS = { show: { ladder: 'worlds' } } as const;
+
+/** One of both, before a sky of his own: the opponent above, the player below. What he has reached differs by ladder. */
 export const DuelSide = layout({
   size: [704, 464],
-  controllers: { side: ['enemy', 'own'] },
+  controllers: { side: ['enemy', 'own'], ladder: ['peak', 'worlds'] },
   children: {
     card: image('row', { fill: 0 }),
-    sky: image('peak-fire', { at: [10, 10], when: { side: { own: { sprite: 'peak-snow' } } } }),
+    sky: image('peak-fire', { at: [10, 10], when: { side: { own: { sprite: 'peak-snow' } } }, ...PEAK }),
+    worldSky: image('peak-palace', {
+      at: [10, 10],
+      when: { side: { own: { sprite: 'peak-bamboo' } } },
+      ...WORLDS,
+    }),
     figure: use<UIRoleSpine>('Common/UIRoleSpine', {
       at: [516, 448],
       scale: 2.6,
@@ -62,6 +49,19 @@ export const DuelSide = layout({
     com_dw: use<Tier>('DianFengDuiJue/ComDianFengDuiJueItem9', {
       at: [44, 20],
       when: { side: { own: { at: [380, 20] } } },
+      ...PEAK,
+    }),
+    worldImg: loader({
+      at: [72, 40],
+      size: [224, 120],
+      when: { side: { own: { at: [408, 40] } } },
+      ...WORLDS,
+    }),
+    scoreLb: use<UILabel>('Common/TextPlate', {
+      at: [80, 168],
+      size: [208, 48],
+      when: { side: { own: { at: [416, 168] } } },
+      ...WORLDS,
     }),
     name: image('name', { at: [76, 330], size: [276, 92], when: { side: { own: { at: [412, 330] } } } }),
     com_head: use<HeadCom>('Common/HeadCom', {

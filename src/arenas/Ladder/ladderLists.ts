@@ -1,6 +1,9 @@
 import { image, loader, text, use } from '@/layer/layout';
+import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods } from '@/ui/widgets/parts';
 
@@ -48,3 +51,38 @@ export const foes = {
   txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
   head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
 };
+
+/** A battle of the past, which can be seen again. */
+export const pastBattle = {
+  size: [624, 216],
+  controllers: { c1: ['won', 'lost'] },
+  children: {
+    ...foes,
+    img_result: image('battle/w-win', {
+      at: [262, 56],
+      size: [100, 54],
+      when: { c1: { lost: { sprite: 'battle/w-lose' } } },
+    }),
+    btn_huifang: use<ComBtn1>('Common/ComBtn1', { at: [238, 144], size: [148, 60], title: '回放' }),
+  },
+} as const;
+
+const action = { right: 20, centerY: 0, size: [136, 68] } as const;
+
+/** A task of a season; `showSeasonTask` fills it. */
+export const taskRow = {
+  size: [624, 136],
+  controllers: { c1: ['running', 'done', 'claimed'] },
+  children: {
+    paper: image('row', { fill: 0 }),
+    txt_desc: text({ ...look.section, at: [24, 12], size: [420, 32] }),
+    list_reward: goods([24, 50], 2),
+    bar_jindu: use<UIBar>('Common/BarCom0', { at: [200, 72], size: [244, 32], show: { c1: 'running' } }),
+    btn_qianwang: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'running' } }),
+    btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'done' } }),
+    claimedLb: text({
+      ...{ ...look.section, text: '已领取', right: 20, centerY: 0, size: [136, 32], align: 'center' },
+      show: { c1: 'claimed' },
+    }),
+  },
+} as const;

@@ -17,22 +17,27 @@ interface BattleRow {
   readonly txt_rightpower: UIText;
 }
 
-/** Shows who fought whom; the side of somebody unknown stays empty. */
-export function showFoes(row: BattleRow, left: PlayerBaseStrut | null, right: PlayerBaseStrut | null): void {
-  showSide(left, row.head0, row.txt_leftserverName, row.txt_leftName, row.txt_leftpower);
-  showSide(right, row.head1, row.txt_rightserverName, row.txt_rightName, row.txt_rightpower);
+/** Shows who fought whom, and how strong they were; the side of somebody unknown stays empty. */
+export function showFoes(
+  row: BattleRow,
+  left: PlayerBaseStrut | null | undefined,
+  right: PlayerBaseStrut | null | undefined,
+  write: (power: number) => string = StringUtil.convertNumber,
+): void {
+  showSide(left, row.head0, row.txt_leftserverName, row.txt_leftName);
+  showSide(right, row.head1, row.txt_rightserverName, row.txt_rightName);
+  row.txt_leftpower.text = left && `战力:${write(left.fight)}`;
+  row.txt_rightpower.text = right && `战力:${write(right.fight)}`;
 }
 
 function showSide(
-  player: PlayerBaseStrut | null,
+  player: PlayerBaseStrut | null | undefined,
   head: HeadCom,
   zoneLb: UIText,
   nameLb: UIText,
-  powerLb: UIText,
 ): void {
   if (player) showHead(head, player);
   else head.setIcon(0);
   zoneLb.text = zoneMark(player?.zoneId ?? 0);
   nameLb.text = player?.name;
-  powerLb.text = player ? `战力:${StringUtil.convertNumber(player.fight)}` : '';
 }

@@ -4,7 +4,7 @@ import type { UIText } from '@/layer/text/UIText';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 
 /** What shows a place of a ladder: the first three have medals. */
-interface PlaceMark {
+export interface PlaceMark {
   readonly rankCtr: PageController;
   readonly indxeImg: UILoader;
   readonly indexLb: UIText;

@@ -10,6 +10,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './LingXiao.messages';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    LingXiaoCtrl: typeof LingXiaoCtrl;
+  }
+}
+
 const REST = 201001;
 
 /** The platforms of the sky palace, for whose titles the best of the score arena fight. */

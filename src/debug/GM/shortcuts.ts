@@ -1,27 +1,14 @@
+import { openByStage } from '@/arenas/WenDingSanJie/openByStage';
+import { WenDingSanJieVo } from '@/arenas/WenDingSanJie/WenDingSanJieVo';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
-import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 
 interface Shortcut {
   readonly label: string;
   readonly go: () => void;
-}
-
-interface Ladder {
-  getWenDingSanJieOpenState(): LadderStage;
-  /** The player's place among those who have signed up; 0 for nobody else. */
-  getBaoMingPos(): number;
-  MeiRePipeiRed(): void;
-}
-
-enum LadderStage {
-  Registration = 1,
-  Grouping,
-  Matching,
-  Publicity,
 }
 
 const opening = (label: string, id: number, data?: unknown): Shortcut => ({
@@ -66,15 +53,7 @@ function arrange(): void {
   });
 }
 
-/** What the weekly ladder shows depends on its stage. */
 function climb(): void {
-  const ladder = findInstance<Ladder>('WenDingSanJieVo');
-  const stage = ladder?.getWenDingSanJieOpenState();
-  if (stage === LadderStage.Registration || stage === LadderStage.Grouping)
-    ViewMgr.open(UIConstEnum.WenDingSanJie_BaoMing);
-  else if (stage === LadderStage.Matching || stage === LadderStage.Publicity) {
-    if (ladder?.getBaoMingPos()) ViewMgr.open(UIConstEnum.WenDingSanJie_PiPei);
-    else ViewMgr.gInst().showTips('本赛季没有报名');
-  }
-  ladder?.MeiRePipeiRed();
+  openByStage();
+  WenDingSanJieVo.gInst().MeiRePipeiRed();
 }

@@ -40,10 +40,7 @@ const MODES: Readonly<Record<number, Mode>> = {
   },
   [lingxiao]: {
     page: 'seat',
-    show(page) {
-      const platforms = findInstance<{ titleStr: string }>('LingXiaoCtrl');
-      CommonManager.setTitleIcon(page.titleIcon, platforms?.titleStr ?? '');
-    },
+    show: (page) => CommonManager.setTitleIcon(page.titleIcon, findInstance('LingXiaoCtrl')?.titleStr ?? ''),
     pieces: (page) => [page.Name, page.lingxiaoPart, page.titleIcon],
   },
   [zhuxianjianzhen]: {

@@ -12,7 +12,6 @@ declare module '@/tables/Tables' {
     rccjdj_218: rccjdj_218;
     rchyzl_218: rchyzl_218;
     zzldrw_217: zzldrw_217;
-    wdrw_254: wdrw_254;
   }
 
   /** Daily tasks. */
@@ -69,13 +68,6 @@ declare module '@/tables/Tables' {
   interface zzldrw_217 {
     readonly id: number;
     readonly dlx: number;
-  }
-
-  /** Tasks of the ladder of three realms, by tier: 1 for the day, 2 for good. */
-  interface wdrw_254 {
-    readonly id: number;
-    readonly fz: number;
-    readonly rcsj: number;
   }
 }
 

@@ -20,6 +20,9 @@ export enum TaskKind {
   AttackTerritory = 40,
   /** Standing guard, or helping. */
   HoldTerritory,
+  /** Of the weekly ladder. */
+  LadderMatch,
+  LadderVictory,
 
   /** Whatever was bought for money. */
   Payment = 59,

@@ -1,3 +1,4 @@
+import { WenDingSanjieEventStage } from '@/arenas/WenDingSanJie/WenDingSanjieEventStage';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
 import { findInstance } from '@/layer/classes';
@@ -14,13 +15,6 @@ type Dots = readonly (readonly [ReddotKey, boolean])[];
 /** What a system's tasks light, by the ids of those that wait to be claimed. */
 type Light = (waiting: readonly number[]) => Dots;
 
-interface Ladder {
-  getBaoMingPos(): number;
-  getWenDingSanJieOpenState(): number | undefined;
-}
-
-/** The ladder's stage in which players fight. */
-const MATCHING = 3;
 const LAST_DAY_OF_DRAWS = 202801;
 
 /** By system. One whose own classes don't exist yet leaves its dots as they are. */
@@ -59,9 +53,10 @@ function territoryDots(waiting: readonly number[]): Dots {
 
 /** Only who has signed up sees them, while the ladder's fights go on. */
 function ladderDots(waiting: readonly number[]): Dots {
-  const ladder = findInstance<Ladder>('WenDingSanJieVo');
+  const ladder = findInstance('WenDingSanJieVo');
   if (!ladder) return [];
-  const tier = ladder.getWenDingSanJieOpenState() === MATCHING ? ladder.getBaoMingPos() : 0;
+  const tier =
+    ladder.getWenDingSanJieOpenState() === WenDingSanjieEventStage.Matching ? ladder.getBaoMingPos() : 0;
   const tasks = tier ? waiting.map((id) => Config.wdrw_254[id]).filter((row) => row?.fz === tier) : [];
   return [
     [ReddotEnum.wdsjmeireTaskLingquRed, tasks.some(({ rcsj }) => rcsj === 1)],

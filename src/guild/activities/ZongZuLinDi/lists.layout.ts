@@ -1,8 +1,7 @@
-import { dialog, foes, rows } from '@/arenas/Ladder/ladderLists';
+import { dialog, foes, rows, taskRow } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
-import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
@@ -33,24 +32,7 @@ export const ZongZuLinDiTaskView = layout({
   },
 });
 
-const action = { right: 20, centerY: 0, size: [136, 68] } as const;
-
-export const ComZongZuLinDiItem3 = layout({
-  size: [624, 136],
-  controllers: { c1: ['running', 'done', 'claimed'] },
-  children: {
-    paper: image('row', { fill: 0 }),
-    txt_desc: text({ ...look.section, at: [24, 12], size: [420, 32] }),
-    list_reward: goods([24, 50], 2),
-    bar_jindu: use<UIBar>('Common/BarCom0', { at: [200, 72], size: [244, 32], show: { c1: 'running' } }),
-    btn_qianwang: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'running' } }),
-    btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'done' } }),
-    claimedLb: text({
-      ...{ ...look.section, text: '已领取', right: 20, centerY: 0, size: [136, 32], align: 'center' },
-      show: { c1: 'claimed' },
-    }),
-  },
-});
+export const ComZongZuLinDiItem3 = layout(taskRow);
 
 export const ZongZuLinDiRecordView = layout({
   size: [720, 1000],

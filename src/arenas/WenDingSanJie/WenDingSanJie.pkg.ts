@@ -1,0 +1,3 @@
+export * from './lists.layout';
+export * from './match.layout';
+export * from './signUp.layout';
