@@ -8,7 +8,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31765, SC_31766, SC_31772, SC_31774 } from './DianFengDuiJue.messages';
-import { beginSeason, placesIn, standingOf } from './ladder.zone';
+import { placesIn, standingOf, standings } from './ladder.zone';
 import { today } from './matches.zone';
 import { pass, passOf, tell } from './tell.zone';
 import { TIER } from './tiers';
@@ -20,7 +20,7 @@ const MATCHES = 0;
 
 export default (zone: Zone): void => {
   keepSeasons(zone, UIConstEnum.DianFengDuiJue_Main, STAGES, tell, ({ stage }) => {
-    if (stage === MATCHES) beginSeason(zone);
+    if (stage === MATCHES) standings.restart(zone);
     else paySeason(zone);
   });
   zone.on(CS_31765, claimTier);

@@ -1,7 +1,7 @@
 import { contestantsOf, crossCard, isMadeUp } from '@zone/arenas/contestants';
+import { Standings } from '@zone/arenas/Standings';
 import { type Place, pageOf, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { CS_31763, SC_31764 } from './DianFengDuiJue.messages';
@@ -21,8 +21,6 @@ export interface Standing {
   /** The tiers whose reward is claimed. */
   rewardIds: number[];
 }
-
-const standings = zoneState((zone) => begin(zone));
 
 export default (zone: Zone): void => {
   zone.on(CS_31763, tellPage);
@@ -45,22 +43,12 @@ function begin(zone: Zone): Map<Player, Standing> {
   return new Map(places);
 }
 
-export function beginSeason(zone: Zone): void {
-  const all = standings(zone);
-  all.clear();
-  for (const [player, standing] of begin(zone)) all.set(player, standing);
-}
-
-export function standingOf(player: Player): Standing {
-  const all = standings(player.zone);
-  const standing = all.get(player) ?? newcomer();
-  all.set(player, standing);
-  return standing;
-}
+export const standings = new Standings(begin, newcomer);
+export const standingOf = (player: Player) => standings.of(player);
 
 /** Whoever has played. */
 export function placesIn(zone: Zone): Place[] {
-  const all = standings(zone);
+  const all = standings.in(zone);
   return rank([...all.keys()], (player) => (all.get(player)?.challenges ? standingOf(player).score : 0));
 }
 

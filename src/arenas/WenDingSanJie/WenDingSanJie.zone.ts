@@ -10,7 +10,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { beginSeason, placesIn, standingOf } from './ladder.zone';
+import { placesIn, standingOf, standings } from './ladder.zone';
 import { tell } from './tell.zone';
 import { CS_23001, CS_23005, SC_23006, SC_23012 } from './WenDingSanJie.messages';
 import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
@@ -29,7 +29,7 @@ const { Registration, Publicity } = WenDingSanjieEventStage;
 export default (zone: Zone): void => {
   keepSeasons(zone, SYSTEM, STAGES, tell, ({ stage }) => {
     if (stage + 1 === Registration) {
-      beginSeason(zone);
+      standings.restart(zone);
       restartTasks(zone, SYSTEM);
     }
     if (stage + 1 === Publicity) payTiers(zone);

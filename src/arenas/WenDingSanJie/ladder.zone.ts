@@ -1,7 +1,7 @@
 import { contestantsOf } from '@zone/arenas/contestants';
+import { Standings } from '@zone/arenas/Standings';
 import { type Place, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -34,8 +34,6 @@ const newcomer = (): Standing => ({
   hasReward: false,
 });
 
-const standings = zoneState((zone) => begin(zone));
-
 /** Only those have fought who are made up, without the guards: the strongest third in the highest tier. */
 function begin(zone: Zone): Map<Player, Standing> {
   const people = contestantsOf(zone).filter(({ zoneId }) => zoneId);
@@ -50,22 +48,14 @@ function begin(zone: Zone): Map<Player, Standing> {
   );
 }
 
-export function beginSeason(zone: Zone): void {
-  const all = standings(zone);
-  all.clear();
-  for (const [player, standing] of begin(zone)) all.set(player, standing);
-}
-
-export function standingOf(player: Player): Standing {
-  const all = standings(player.zone);
-  const standing = all.get(player) ?? newcomer();
-  all.set(player, standing);
-  return standing;
-}
+export const standings = new Standings(begin, newcomer);
+export const standingOf = (player: Player) => standings.of(player);
 
 /** Whoever has fought in a tier. */
 export function placesIn(zone: Zone, tier: number): Place[] {
-  const fighters = [...standings(zone)].filter(([, standing]) => standing.tier === tier && standing.fights);
+  const fighters = [...standings.in(zone)].filter(
+    ([, standing]) => standing.tier === tier && standing.fights,
+  );
   return rank(
     fighters.map(([player]) => player),
     (player) => standingOf(player).score,
