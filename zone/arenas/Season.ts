@@ -36,8 +36,14 @@ export class Season {
     this.#enterNext(this.zone.time);
   }
 
-  /** Catches up with the zone's clock. */
+  /** Catches up with the zone's clock. Of seasons that it has jumped over only the last one is played. */
   follow(): void {
+    const length = sum(this.stages);
+    const missed = Math.floor((this.zone.time - this.stageEnd) / length) - 1;
+    if (missed > 0) {
+      this.#stageBegin += missed * length;
+      this.number += missed;
+    }
     while (this.zone.time >= this.stageEnd) this.#enterNext(this.stageEnd);
   }
 

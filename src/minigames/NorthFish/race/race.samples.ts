@@ -23,7 +23,7 @@ export default {
   NorthFishRunView: { prepare: start, id: north_fish_run },
   NorthFishRunGameView: race,
   'NorthFishRunGameView.racing': { ...race, seconds: 9 },
-  'NorthFishRunGameView.finish': { ...race, seconds: 31 },
+  'NorthFishRunGameView.finish': { ...race, seconds: 29 },
   NorthFishRunRewardView: {
     prepare: () => {
       start();
