@@ -106,4 +106,11 @@ test('the time in the background is counted, and a captain’s team hears of it 
   expect(world.backGroungTime).toBe(60);
   world.backGroungTime = 0;
   expect(world.backGroungTime).toBe(0);
+
+  host().events.emit(HostEvent.Hidden);
+  await pass(MINUTE);
+  world.backGroungTime = 0;
+  await pass(MINUTE);
+  host().events.emit(HostEvent.Shown);
+  expect(world.backGroungTime).toBe(60);
 });

@@ -49,9 +49,10 @@ export class GameWorld extends Singleton {
   get backGroungTime(): number {
     return this.onAppShowTimer - this.onAppHideTimer;
   }
-  set backGroungTime(seconds: number) {
-    this.onAppHideTimer = seconds;
-    this.onAppShowTimer = seconds;
+  set backGroungTime(away: number) {
+    // It may be set during a stay, which then counts from here on.
+    this.onAppShowTimer = seconds();
+    this.onAppHideTimer = this.onAppShowTimer - away;
   }
 
   initWorld(): void {

@@ -1,7 +1,7 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { ITEM, times } from '@zone/goods';
 import { claimAll, claimOnce } from '@zone/kit/claims';
-import { entryOf, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { entryOf, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { type Pack, PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
@@ -58,6 +58,13 @@ export default (zone: Zone): void => {
   startActivity(zone, PengLaiGe_PersonalTarget, tellPersonal, TERM);
   startActivity(zone, PengLaiGe_ServerTarget, tellCommon, TERM);
   startActivity(zone, PengLaiGe_DuiHuan, tellExchange, TERM);
+  payAtEnd(
+    zone,
+    PengLaiGe_Ta,
+    '蓬莱阁建造排行',
+    () => ladderIn(zone),
+    () => prizesIn(zone),
+  );
   zone.onDay(tellTower);
   zone.on(CS_31853, build);
   zone.on(CS_31855, (player, { giftId }) => gifts.take(player, giftId));
@@ -91,13 +98,15 @@ function build(player: Player, { time }: Of<typeof CS_31853>): void {
   });
 }
 
+const prizesIn = (zone: Zone) =>
+  rowsNow(zone, PengLaiGe_Ta, table('plgph_263')).map(({ pm: [first = 0, last = 0], tj: least, reward }) => {
+    return { places: [first, last] as const, least, reward };
+  });
+
+const ladderIn = (zone: Zone) => rank(zone.players, (one) => builderOf(one).built, prizesIn(zone));
+
 function tellRanks(player: Player, { page }: Of<typeof CS_31857>): void {
-  const prizes = rowsNow(player.zone, PengLaiGe_Ta, table('plgph_263')).map(
-    ({ pm: [first = 0, last = 0], tj: least, reward }) => {
-      return { places: [first, last] as const, least, reward };
-    },
-  );
-  const ladder = rank(player.zone.players, (one) => builderOf(one).built, prizes);
+  const ladder = ladderIn(player.zone);
   const own = placeOf(ladder, player);
   player.send(SC_31858, { page, rankList: pageOf(ladder, page).map(entryOf), myRank: own && entryOf(own) });
 }

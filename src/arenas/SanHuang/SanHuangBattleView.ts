@@ -21,7 +21,9 @@ export class SanHuangBattleView extends component<typeof SanHuang.SanHuangBattle
 ) {
   open({ isWin }: ResultRecord): void {
     const role = RoleCtrl.gInst().getRoleInfo();
-    const record = SanHuangCtrl.gInst().sanhuangData.recordInfo.at(-1);
+    const record = SanHuangCtrl.gInst().sanhuangData.recordInfo.findLast(
+      ({ attackState }) => attackState === 1,
+    );
     const rival = record?.rpPlayerInfo.find(({ hid }) => hid !== role?.heroId);
     this.headLeft.setData2(role?.icon, role?.frame, role?.level);
     this.headRight.setData2(rival?.icon, rival?.frame, MASTER);

@@ -55,6 +55,12 @@ export class SanHuangCtrl extends SeatState {
     this.quickSearchTime = undefined;
   }
 
+  /** Nothing that was asked before the line broke is answered any more. */
+  override reqDataBeforeEnter(): void {
+    this.#endRob();
+    this.placeObj = null;
+  }
+
   CS_10251(): void {
     this.sendSocket(NProtoNum.CS_10251);
   }

@@ -98,6 +98,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
     this.updateCell(ceil);
     this.buffArr = ceil?.buffs ?? [];
     this.curCeil = ceil?.index ?? 0;
+    this.isHuikan = true;
   }
 
   SC_31008({ shopIds: [bought] }: Of<typeof messages.SC_31008>): void {

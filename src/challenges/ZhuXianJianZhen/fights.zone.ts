@@ -140,7 +140,7 @@ function keepBuff(player: Player, { index, buffIndex }: Of<typeof CS_31015>): vo
   const offered = offerTo(player);
   const { buffs, cells } = runOf(player);
   const ceil = cells[index - 1];
-  if (!ceil || !offered.ids.includes(buffIndex)) return;
+  if (!ceil || offered.buffs !== buffs || !offered.ids.includes(buffIndex)) return;
   offered.ids = [];
   buffs.push(buffIndex);
   player.send(SC_31016, { ceil, buffs });

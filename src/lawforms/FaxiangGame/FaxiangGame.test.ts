@@ -61,6 +61,15 @@ describe('in the game', () => {
     expect([round.rain.numChildren, round.numbers.numChildren]).toEqual([0, 0]);
   });
 
+  test('a round that ends while the line is down still counts', async () => {
+    store().CS_10471();
+    await game.settle();
+    game.line?.cut();
+    store().CS_10477(300);
+    await game.wait(12);
+    expect([store().state.dailyPoint, game.sees('FaxiangGameJiesuanView')]).toEqual([300, true]);
+  });
+
   test('the finger moves the catcher at once, and never off the screen', async () => {
     await game.open(faxiang_game_wal2);
     game.press('CatchField');

@@ -20,6 +20,8 @@ import * as messages from './FaxiangGame.messages';
 export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   /** Undefined until the server has told it. */
   SC_10470Data: messages.SC_10470 | undefined;
+  /** Of the round whose result is still to come. */
+  #score: number | undefined;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -34,6 +36,11 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   /** Whether a season of the pass runs. */
   get hasPass(): boolean {
     return FaxiangCtrl.gInst().ZlId > 0 && this.state.orderEndTime > ServerTime.gInst().serverTime;
+  }
+
+  /** A round that ended while the line was down still counts. */
+  override reqDataBeforeEnter(): void {
+    if (this.#score !== undefined) this.CS_10477(this.#score);
   }
 
   /** Starts a round. */
@@ -54,6 +61,7 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   /** Ends the round that is played. */
   CS_10477(score: number): void {
     ViewMgr.close(UIConstEnum.faxiang_game_wal2);
+    this.#score = score;
     this.sendSocket(NProtoNum.CS_10477, { copyPoint: score });
   }
 
@@ -92,6 +100,7 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10478(message: Of<typeof messages.SC_10478>): void {
+    this.#score = undefined;
     const { point, hisPoint, dailyPoint } = message;
     if (!this.#change({ point, hisPoint, dailyPoint })) return;
     this.dayChallengeRed();

@@ -29,9 +29,13 @@ export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoL
     const hours = CommonUtils.getConstCfg(HOURS)?.other?.[index];
     const price = CommonUtils.getConstItems(LATE_PRICE).slice(0, 1);
     this.grid.setData(CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(BAITS)));
-    this.hoursCtrl.selectedPage = isWithin(ServerTime.gInst().serverTime, hours) ? 'free' : 'late';
+    const isFree = () => isWithin(ServerTime.gInst().serverTime, hours);
+    this.hoursCtrl.selectedPage = isFree() ? 'free' : 'late';
     this.getBtn.redImg.visible = true;
-    this.getBtn.onClick(() => claim(index));
+    this.getBtn.onClick(() => {
+      if (isFree()) claim(index);
+      else this.hoursCtrl.selectedPage = 'late';
+    });
     this.lateBtn.title = `${price[0]?.count ?? 0}补领`;
     CommonManager.setItemIconUrl(this.lateBtn.itemIcon, price[0]?.cfg?.icon ?? '');
     this.lateBtn.redImg.visible = CommonUtils.checkCost(price);

@@ -85,6 +85,7 @@ export class Block extends component<typeof XiaoXiaoLe.Block>('XiaoXiaoLe', 'Blo
 
   #take({ row, column }: Cell): void {
     this.#land();
+    this.visible = true;
     this.row = row;
     this.column = column;
   }

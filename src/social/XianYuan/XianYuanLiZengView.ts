@@ -78,13 +78,17 @@ export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZeng
 
   /** The echo of the reminder doesn't say who got it. */
   #remind(): void {
+    const partner = store().getRightRid();
+    if (!partner) {
+      ViewMgr.gInst().showTips('结缘后开启');
+      return;
+    }
     const { serverTime } = ServerTime.gInst();
     if (serverTime - this.#remindedAt < CommonUtils.getConstNum(SECONDS_BETWEEN_REMINDERS)) {
       ViewMgr.gInst().showTips('请勿频繁提示');
       return;
     }
     this.#remindedAt = serverTime;
-    const partner = store().getRightRid();
     ChatCtrl.gInst().addPartner(partner);
     ChatCtrl.gInst().curPrivatePerson = partner;
     ctrl().CG31953();

@@ -59,6 +59,7 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
     const isRunning = store().stage?.stage === EStatus.zhengsai;
     this.group_vote.visible = this.lab_time.visible = isRunning;
     this.group_camp.visible = !isRunning;
+    SchedulerManager.gInst().unschedule(this.#tick);
     if (isRunning) this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
     this.#showTime();
     this.refresh();

@@ -82,6 +82,7 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
     this.btn_left.visible = this.btn_right.visible = Boolean(all);
     showPrize(this.res1, this.lab_win_num, BET_WON);
     showPrize(this.res2, this.lab_fail_num, BET_LOST);
+    SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
     this.refresh();
     this.#showTime();

@@ -68,6 +68,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
     this.#endResult();
     for (const head of [this.head_random_1, this.head_random_2]) seatSpectator(head);
     this.#spectators.begin();
+    SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
     this.#count();
     this.refresh();

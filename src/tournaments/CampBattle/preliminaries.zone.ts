@@ -53,6 +53,7 @@ function goOn(player: Player): void {
   const record = records(player);
   if (statusOf(zone) !== EStatus.haixuan || !entrants(zone).has(player)) {
     Object.assign(record, { foe: null, time: 0 });
+    if (statusOf(zone) === EStatus.signUpIng) record.fought = [];
     return;
   }
   if (record.foe && zone.time >= record.time) fight(player, record.foe);

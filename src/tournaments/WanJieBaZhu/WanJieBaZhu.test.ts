@@ -5,7 +5,7 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { fieldOf } from './matches.zone';
+import { fieldOf, zonesIn } from './matches.zone';
 import { openBracket } from './openBracket';
 import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
@@ -68,5 +68,6 @@ test('a tournament from the guesses to the champion, who is worshipped once', as
     expect.stringContaining('已膜拜'),
   ]);
   const prizes = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '霸主竞猜奖励');
-  expect(prizes.length > 0).toBe(guesses[2] === champion?.topRoleId || prizes.length > 0);
+  const answers = [...zonesIn(game.zone).map(([zone]) => zone).slice(0, 2), champion?.topRoleId];
+  expect(prizes).toHaveLength(answers.filter((answer, type) => answer === guesses[type]).length);
 });

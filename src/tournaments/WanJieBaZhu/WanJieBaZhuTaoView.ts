@@ -61,6 +61,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
     this.page.selectedIndex = page;
     this.groupList.selectedIndex = this.rankTabList.selectedIndex = 0;
     this.timeLb.title = '';
+    SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
     this.#showTime();
     this.#draw();

@@ -53,9 +53,9 @@ export default (zone: Zone): void => {
     const awmZoneTop = [...new Set(winners)].map(({ role: { name }, zoneId: zoneid }) => ({ name, zoneid }));
     player.send(SC_10394, { awmZoneTop });
   });
-  zone.on(CS_10387, (player, { type, round, pkId }) => {
+  zone.on(CS_10387, (player, { type, round, fightGroupId, pkId }) => {
     const { groups, finals } = draws(zone);
-    const ofRound = type === FINALS ? finals[round - 1] : groups[round - 1]?.flat();
+    const ofRound = type === FINALS ? finals[round - 1] : groups[round - 1]?.[fightGroupId - 1];
     const match = ofRound?.find(({ id }) => id === pkId);
     if (!match) return;
     const [winNum1, winNum2] = match.sides.map((side) => winsOf(match, side));

@@ -35,6 +35,8 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
   'HunDunZhiGouView',
 ) {
   #chosen = 0;
+  /** Whether it is known what has been bought. */
+  #isKnown = false;
 
   static checkOpen(): boolean {
     return isStillOn(runningNow(hundun_ZhiGou));
@@ -59,11 +61,13 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
     this.spineComp.setData({ id: lh });
     showCall(this, lh);
     this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(runningNow(hundun_ZhiGou)?.surTime ?? 0)}`;
-    this.#chosen = this.#firstChoice();
+    this.#isKnown = false;
     this.refresh();
   }
 
   refresh(): void {
+    if (!this.#isKnown) this.#chosen = this.#firstChoice();
+    this.#isKnown = HunDunActCtrl.gInst().hundunzhigouInfo !== undefined;
     this.#drawSteps();
     this.#drawChosen();
   }
@@ -127,7 +131,8 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
 
 /** Each step waits for the one before. */
 function stateOf({ ID, qs }: Row<'hdzg_258'>): StepState {
-  const { buyList = [] } = HunDunActCtrl.gInst().hundunzhigouInfo ?? {};
+  const { buyList } = HunDunActCtrl.gInst().hundunzhigouInfo ?? {};
+  if (!buyList) return StepState.Locked;
   const [first] = HunDunActCtrl.gInst().getZhiGouArrInfo(qs);
   if (ID !== first?.ID && !buyList.includes(ID - 1)) return StepState.Locked;
   return buyList.includes(ID) ? StepState.Bought : StepState.Open;
