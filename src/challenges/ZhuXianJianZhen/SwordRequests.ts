@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import type { SendResult } from '@/core/ctrl/Requests';
+import { Requests } from '@/core/ctrl/Requests';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -15,8 +16,9 @@ export abstract class SwordRequests extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31001, { index });
   }
 
-  /** Fights the enemy of a cell. */
+  /** Fights the enemy of a cell, once the last fight is known. */
   CS_31003(index: number): void {
+    if (Requests.gInst().isWaiting(NProtoNum.CS_31003)) return;
     this.sendSocket(NProtoNum.CS_31003, { index });
   }
 

@@ -69,10 +69,10 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
   open(): void {
     this.skipBtn.selected = store().isSkip = false;
     this.refresh();
-    store().updateNewRed(0);
   }
 
   refresh(): void {
+    store().updateNewRed(0);
     store().CS_31029();
     this.#draw();
   }

@@ -9,7 +9,16 @@ import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { whisper } from '../Chat/Chat.zone';
-import { type Bond, type Member, type Sides, sidesOf, tellOf, untie, wornRing } from './bonds.zone';
+import {
+  type Bond,
+  type Member,
+  partnered,
+  type Sides,
+  sidesOf,
+  tellOf,
+  untie,
+  wornRing,
+} from './bonds.zone';
 import { claimTask, tasksOf, tellTasks } from './deeds.zone';
 import { tree } from './wishes.zone';
 import {
@@ -32,7 +41,6 @@ const GIFT_PRICE = 215001;
 const THANKS = 215002;
 const GIFT = 215003;
 
-const ALONE = 31961;
 const REMINDER = '道友，仙缘礼赠正等着你呢。';
 const DAYS_OF_GIFT = 2;
 const EXP_OF_TASK = 20;
@@ -56,13 +64,6 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_31961, buyGift);
   zone.on(CS_31963, claim);
 };
-
-/** The player's bond. Without one he is refused. */
-function partnered(player: Player): Sides | null {
-  const sides = sidesOf(player);
-  if (!sides) player.refuse(ALONE);
-  return sides;
-}
 
 export function tellAll(player: Player): void {
   const sides = sidesOf(player);

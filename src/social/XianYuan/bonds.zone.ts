@@ -28,6 +28,7 @@ export interface Sides {
   readonly other: Member;
 }
 
+const ALONE = 31961;
 const tied = playerState(() => ({ sides: null as Sides | null, isOtherHere: false }));
 
 /** Tells who has a partner when that one comes or goes. */
@@ -48,6 +49,13 @@ function lookForOther(player: Player): void {
 /** The player's bond, from his side; null while he has none. */
 export function sidesOf(player: Player): Sides | null {
   return tied(player).sides;
+}
+
+/** The player's bond. Without one he is refused. */
+export function partnered(player: Player): Sides | null {
+  const sides = sidesOf(player);
+  if (!sides) player.refuse(ALONE);
+  return sides;
 }
 
 export function tie(first: readonly [Player, ring: number], second: readonly [Player, ring: number]): void {

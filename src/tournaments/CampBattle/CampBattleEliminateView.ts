@@ -81,7 +81,8 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
   }
 
   get #matches(): readonly CampBattleData[] {
-    return store().juesaiData?.battleData ?? [];
+    const { juesaiData } = store();
+    return juesaiData?.camp === this.#camp ? juesaiData.battleData : [];
   }
 
   /** The cells of the quarter-finals: both sides. */

@@ -107,8 +107,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   }
 
   #followStage(): void {
-    if (store().stage?.stage === EStatus.zhengsai)
-      this.transitionMask.lead(UIConstEnum.campBattleSelect, UIConstEnum.campBattleEliminate);
+    if (store().stage?.stage === EStatus.zhengsai) this.transitionMask.lead(UIConstEnum.campBattleSelect);
   }
 
   #count(): void {

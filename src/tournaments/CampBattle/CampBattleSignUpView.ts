@@ -18,7 +18,7 @@ import { showCamp } from './showCamp';
 
 const BEASTS = 210_013;
 const RULES = 2702;
-const { campBattle, campBattleAward, campBattleEliminate, campBattleLineup, campBattleSelect } = UIConstEnum;
+const { campBattle, campBattleAward, campBattleLineup } = UIConstEnum;
 
 /** Signs the player up for the camp in which he is strongest. */
 @OrvaneViewReg(campBattle)
@@ -81,8 +81,7 @@ export class CampBattleSignUpView extends component<typeof CampBattle.CampBattle
   #followStage(): void {
     const { stage, is_sign_camp } = CampBattleCtrl.gInst();
     this.refresh();
-    if (stage?.stage === EStatus.haixuan && is_sign_camp)
-      this.transitionMask.lead(campBattle, campBattleSelect);
-    if (stage?.stage === EStatus.zhengsai) this.transitionMask.lead(campBattle, campBattleEliminate);
+    const hasPreliminaries = stage?.stage === EStatus.haixuan && is_sign_camp;
+    if (hasPreliminaries || stage?.stage === EStatus.zhengsai) this.transitionMask.lead(campBattle);
   }
 }

@@ -1,4 +1,5 @@
 import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as CampBattle from './CampBattle.pkg';
 
@@ -7,12 +8,12 @@ export class TransitionMask extends component<typeof CampBattle.TransitionMask>(
   'CampBattle',
   'TransitionMask',
 ) {
-  /** The stage has moved on, and with it the screens. */
-  lead(from: number, to: number): void {
+  /** The stage has moved on, maybe further by the end, and with it the screens. */
+  lead(from: number): void {
     this.visible = true;
     this.t1.play(() => {
       ViewMgr.close(from);
-      ViewMgr.open(to);
+      ViewMgr.open(UIConstEnum.campBattle);
     });
   }
 }

@@ -68,6 +68,11 @@ test('a tournament from the guesses to the champion, who is worshipped once', as
     expect.stringContaining('已膜拜'),
   ]);
   const prizes = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '霸主竞猜奖励');
-  const answers = [...zonesIn(game.zone).map(([zone]) => zone).slice(0, 2), champion?.topRoleId];
+  const answers = [
+    ...zonesIn(game.zone)
+      .map(([zone]) => zone)
+      .slice(0, 2),
+    champion?.topRoleId,
+  ];
   expect(prizes).toHaveLength(answers.filter((answer, type) => answer === guesses[type]).length);
 });

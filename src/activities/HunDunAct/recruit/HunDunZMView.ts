@@ -5,7 +5,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
-import { DateUtil } from '@/core/time/DateUtil';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { UILoader } from '@/layer/pictures/UILoader';
@@ -16,6 +15,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { termText } from '../../container/termText';
 import type * as HunDunAct from '../HunDunAct.pkg';
 import { HunDunActCtrl } from '../HunDunActCtrl';
 import { showBest } from '../showBest';
@@ -33,8 +33,8 @@ const store = () => HunDunActCtrl.gInst();
 export class HunDunZMView extends component<typeof HunDunAct.HunDunZMView>('HunDunAct', 'HunDunZMView') {
   #activity!: CustomActVo;
   #pet = 0;
-  readonly #left = new Countdown((seconds) => {
-    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
+  readonly #left = new Countdown(() => {
+    this.timeLb.title = termText(this.#activity, '剩余时间：');
   });
 
   override onConstruct(): void {
@@ -52,6 +52,7 @@ export class HunDunZMView extends component<typeof HunDunAct.HunDunZMView>('HunD
 
   open(activity: CustomActVo): void {
     this.#activity = activity;
+    this.changeBt.visible = false;
     this.#left.startUntil(activity.endTime);
     this.#fillBubbles();
     this.#show();
