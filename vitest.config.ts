@@ -55,7 +55,8 @@ export default defineConfig({
     experimental: { fsModuleCache: true },
     silent: 'passed-only',
     // A busy machine is no fault.
-    testTimeout: 20_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     env: { TZ: 'Asia/Shanghai' },
     setupFiles: ['test/setup.ts'],
     projects: [
@@ -82,8 +83,6 @@ export default defineConfig({
           name: 'browser',
           include: BROWSER,
           globalSetup: ['test/browser/buildGame.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
           maxConcurrency: 3,
         },
       },

@@ -44,6 +44,7 @@ test('layouts that were lost on the way come with a fresh page', async () => {
 
 test('the way back to the login screen waits until there is a page to load', async () => {
   const { page, zone } = game;
+  await game.reload();
   for (const player of zone.players) player.kick(Kick.LineLost);
   expect(await read('ViewComAlert')).toContain('网络已断线');
   await page.context().setOffline(true);
