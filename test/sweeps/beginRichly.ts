@@ -2,7 +2,7 @@ import { beginActivities } from '@zone/core/activities';
 import { LoginParams } from '@/core/start/LoginParams';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
-import type { Game } from '../harness/Game';
+import { type Game, startGame } from '../harness/Game';
 import { joinGuild } from '../harness/joinGuild';
 
 const ITEM = 1;
@@ -10,11 +10,22 @@ const PLENTY = 5000;
 /** Those below are currencies, and vouchers, which would pay for what costs money. */
 const FIRST_ITEM = 103;
 
-/** Begins anew, as who leads a guild, takes part in every event, and can afford whatever a button asks for. */
+/** Begins anew, as `startRichly` does. */
 export async function beginRichly(game: Game): Promise<void> {
   game.restartZone();
   await game.reload();
   await game.enter();
+  await enrich(game);
+}
+
+/** The player leads a guild, takes part in every event, and can afford whatever a button asks for. */
+export async function startRichly(): Promise<Game> {
+  const game = await startGame();
+  await enrich(game);
+  return game;
+}
+
+async function enrich(game: Game): Promise<void> {
   const { player, zone } = game;
   zone.calendar.openDays = 12;
   player.setLevel(80);

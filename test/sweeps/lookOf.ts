@@ -5,7 +5,6 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIBar } from '@/layer/widgets/UIBar';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { stepTo } from './ways';
 
 /** What a player can tell of a screen, by the way to each part that he sees. */
 export type Look = ReadonlyMap<string, string>;
@@ -17,6 +16,13 @@ export function lookOf(object: UIObject, way = object.constructor.name): Look {
   const children = object instanceof UIComponent ? object.children : [];
   const parts = children.flatMap((child) => [...lookOf(child, way + stepTo(child))]);
   return new Map([[way, factsOf(object).join(' ')], ...parts]);
+}
+
+/** From the parent: ".nameLb", "[2]", or ".#5" for an object without a name. */
+function stepTo(object: UIObject): string {
+  const { parent } = object;
+  if (parent instanceof UIList) return `[${parent.indexOf(object)}]`;
+  return `.${object.name || `#${parent?.getChildIndex(object)}`}`;
 }
 
 function factsOf(object: UIObject): string[] {

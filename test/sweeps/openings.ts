@@ -4,9 +4,10 @@ import type { Game } from '../harness/Game';
 import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
 
-const REAL = ' as it is';
+/** Added to the name of a sample: its screen as the player's own state fills it. */
+export const REAL = ' as it is';
 
-/** All samples; and where one shows made-up news, its screen once more as the player's own state fills it. */
+/** All samples; and where one shows made-up news, its screen once more as it is. */
 const openings = Object.entries(samples).flatMap(([name, { prepare, id, taps }]) =>
   prepare && id && !taps ? [name, name + REAL] : [name],
 );
@@ -14,11 +15,7 @@ const openings = Object.entries(samples).flatMap(([name, { prepare, id, taps }])
 const [share = 0, shares = 1] = process.env.SHARE?.split('/').map(Number) ?? [];
 
 /** Runs side by side take a share each. */
-export function ownShare(names: readonly string[]): string[] {
-  return names.filter((_, index) => index % shares === share);
-}
-
-export const ownOpenings = ownShare(openings);
+export const ownOpenings = openings.filter((_, index) => index % shares === share);
 
 /** Closes whatever is open first. */
 export async function open(game: Game, opening: string): Promise<void> {

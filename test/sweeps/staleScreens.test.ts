@@ -1,14 +1,19 @@
 import { expect, test, vi } from 'vitest';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { Scheduler } from '@/layer/time/Scheduler';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { Tweens } from '@/layer/tween/Tweens';
 import { UIBar } from '@/layer/widgets/UIBar';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type Game, startGame } from '../harness/Game';
-import { beginRichly } from './beginRichly';
+import type { Game } from '../harness/Game';
+import { OwnAnswers } from '../OwnAnswers';
+import { samples } from '../samples';
+import { startRichly } from './beginRichly';
+import { buttonsOnScreen } from './buttonsOnScreen';
 import { differences, type Look, lookOf } from './lookOf';
-import { openAnew, ownScreens } from './ownScreens';
-import { screensOpen, tappable } from './ways';
+import { open, ownOpenings, REAL } from './openings';
 
 const HOUR = 3600;
 /** Games begin at 10:00. */
@@ -21,71 +26,101 @@ const ANSWER_SECONDS = 1;
 /** Enough for an answer, and too short for anything to move. */
 const BLINK = 0.05;
 
+/** They lie under every other screen. */
+const HOMES = ['CityMain', 'ModelwarView', 'MainLineChalView', 'MainBottomSkin'];
+
 /** What is different each time. */
 const CHANGING = [
   /^TiandiBangView\.opponent/,
   /^ZongZuYaoQing\.list/,
   /^FriendView\.list/,
   /^ZongZuCreate\.(flag|emblem)/,
+  /^SanHuangSearchView\.list/,
+  // News run over the screen, or come once a day.
+  /\.(com_danmu|list_xiaoxi)\b/,
+  /^HunDunActTips/,
   // It flashes once.
   /^SiXiangTaGuanXingView\.com_reward\.com_texiao$/,
   // It is ticked before the player has confirmed that.
   /\.btn_smdl$/,
   // The buttons for testers add to it.
   /^ItemTips\.tipComp\.labNum$/,
+  // The merchant is on his way to it.
+  /^ZhuXianJianZhenView\.manBtn$/,
 ];
 /** What opens a second time reads otherwise, whatever has happened meanwhile. */
 const ONCE = new Set([
   // They play, count or end by themselves.
   ...['CreateRoleView', 'DianFengDuiJueDuiJueView', 'ViewLoadUI', 'ViewKaifuTime', 'YiShouJinHuaTxView'],
-  ...['TimeLimitedView', 'WakeUpGiftView'],
+  ...['FaxiangGameWal2View', 'FaxiangGameWal2View.start', 'FaxiangGameWal3View', 'MiniGameBeeView.complete'],
+  ...['NorthFishRunGameView', 'NorthFishRunGameView.finish', 'NorthFishRunGameView.racing', 'XiaoXiaoLeView'],
+  ...['TimeLimitedView', 'WakeUpGiftView', 'ZhuXianJianBuffView'],
   // They tell what has happened.
   ...['ViewXianYuanGet', 'MainLineGuajiRewardView', 'QieCuoBattleView', 'QieCuoFailView'],
+  ...['SanHuangBattleView', 'SanHuangBattleView.lost'],
   // Their taps leave something else to tap.
   ...['EmailContentView', 'YuanShenUpStar', 'YuanShenUpStar.top'],
   // The home screens know what they ask for.
-  ...['BaiChouEntry', 'BaiChouEntry.chapters', 'ModelwarView'],
+  ...['BaiChouEntry', 'BaiChouEntry.chapters'],
 ]);
-const lasting = ownScreens.filter((name) => !ONCE.has(name));
+/** What their samples make up decides what the player sees from then on: his choice, a result or an end. */
+const DECIDED = new Set([
+  ...['FundGrowView', 'LunarMasionView', 'LunarMasionView.tiger', 'MainSkinView', 'MeiRiTeQuanView.supreme'],
+  ...['QuestionSurveyDetailView.last', 'ShenTongSelectYishouView', 'ThemePurchaseView', 'XiXingZhiLuView'],
+  ...['ZiXuanShenXingChooseView', 'ComChalRewardView', 'FaxiangSuccView', 'LianShenStarSucc'],
+  ...['XiXingZhiLuJieSuanView', 'ShanCeiChongzhiView.days', 'TianMingQianChouMainView.waiting'],
+  ...['HunDunZhiGouView', 'NorthFishDuiHuanView', 'CampBattleResultView', 'CampBattleEliminateView'],
+  ...['CampBattleEliminateView.over', 'CampBattleSelectView', 'CampBattleSignUpView', 'ZhuluzhizhanView'],
+  ...['ZhuluzhizhanBaseView', 'TuTengUpStarSucc', 'TuTengUpStarSucc.awakening', 'WanJieBaZhuTaoView'],
+  'ZongZuLieYaoBaoxiangView.waiting',
+]);
+/** Their taps lead through what they make up. */
+const MADE_UP = [
+  ...['ChatView.report', 'FuHuaCardView', 'GuideView', 'ShenTongSelectItemView', 'ViewXianLingDian'],
+  ...['YuanShenStarSelect', 'FundBuyView', 'FundBuyView.later', 'FaxiangGameView.reset'],
+  'NorthFishChallgeRecordView.share',
+];
+const screens = ownOpenings.filter((name) => samples[name]?.id && !MADE_UP.includes(name));
+const lasting = screens.filter((name) => !ONCE.has(name));
 
-test.each(lasting)(
-  '%s reads like opened anew after midnight, after 08:00 and after the line broke',
-  async (name) => {
-    const game = await startRichGame();
-    await openAnew(game, name);
-    for (const hours of [UNTIL_MIDNIGHT, UNTIL_MORNING]) {
-      game.zone.calendar.time += hours * HOUR;
-      await game.wait(NEW_DAY_SECONDS);
-      expect(await staleParts(game, name)).toEqual([]);
-    }
-    const before = screensOpen();
-    game.line?.cut();
-    game.player.setLevel(81);
-    game.zone.calendar.time += 24 * HOUR;
-    await game.wait(OUTAGE_SECONDS);
-    const opened = screensOpen().filter((screen) => !before.includes(screen));
-    expect([...opened.map(String), ...(await staleParts(game, name))]).toEqual([]);
-  },
-);
+test.each(lasting)('%s reads like opened anew after the line broke, midnight and 08:00', async (name) => {
+  const game = await startRichly();
+  await open(game, DECIDED.has(name) ? name + REAL : name);
+  OwnAnswers.gInst().end();
+  const before = screensOpen();
+  game.line?.cut();
+  game.player.setLevel(81);
+  game.zone.calendar.time += 24 * HOUR;
+  await game.wait(OUTAGE_SECONDS);
+  const opened = screensOpen().filter((screen) => !before.includes(screen));
+  expect([...opened.map(String), ...(await staleParts(game, name))]).toEqual([]);
 
-async function startRichGame(): Promise<Game> {
-  const game = await startGame();
-  await beginRichly(game);
-  return game;
-}
+  // Claims and attempts of today make the next day another one.
+  for (const way of buttonsOnScreen().keys()) {
+    await tap(game, way);
+    if (screensOpen().length > 1) await open(game, name + REAL);
+  }
+  await open(game, name + REAL);
+  for (const hours of [UNTIL_MIDNIGHT, UNTIL_MORNING]) {
+    game.zone.calendar.time += hours * HOUR;
+    await game.wait(NEW_DAY_SECONDS);
+    expect(await staleParts(game, name)).toEqual([]);
+  }
+});
 
 async function staleParts(game: Game, name: string): Promise<string[]> {
   const shown = look();
-  await openAnew(game, name);
+  await open(game, name + REAL);
+  await game.wait(ANSWER_SECONDS);
   return differences(shown, look());
 }
 
-test.each(ownScreens)('%s leaves the player where he is', async (name) => {
+test.each(screens)('%s leaves the player where he is', async (name) => {
   const { moved } = await walkThrough(name);
   expect(moved).toEqual([]);
 });
 
-test.each(ownScreens)('%s hears what was lost on the way', async (name) => {
+test.each(screens)('%s hears what was lost on the way', async (name) => {
   const missing: string[] = [];
   const { asking } = await walkThrough(name);
   for (const way of asking) {
@@ -117,10 +152,10 @@ function walkThrough(name: string): Promise<Walk> {
 async function tapAll(name: string): Promise<Walk> {
   const schedule = vi.spyOn(Scheduler.prototype, 'schedule');
   const countTicks = () => schedule.mock.results.filter(({ value }) => value.active && !value.repeat).length;
-  const game = await startRichGame();
-  await openAnew(game, name);
+  const game = await startRichly();
+  await open(game, name + REAL);
   const walk: Walk = { moved: [], asking: [] };
-  for (const way of tappable(screensOpen()).keys()) {
+  for (const way of buttonsOnScreen().keys()) {
     const serve = vi.spyOn(game.zone, 'serve');
     await tap(game, way);
     const requests = serve.mock.calls.map(([, id]) => id).filter((id) => id !== NProtoNum.CS_251);
@@ -135,15 +170,15 @@ async function tapAll(name: string): Promise<Walk> {
     await game.wait(BLINK);
     const changes = [...differences(before, look()), ...started];
     if (changes.length) walk.moved.push(`${way}: ${changes}`);
-    if (changes.length || requests.length || screensOpen().length > 1) await openAnew(game, name);
+    if (changes.length || requests.length || screensOpen().length > 1) await open(game, name + REAL);
   }
   schedule.mockRestore();
   return walk;
 }
 
 async function lookAfterOutage(name: string, way: string, delay = 0): Promise<Look> {
-  const game = await startRichGame();
-  await openAnew(game, name);
+  const game = await startRichly();
+  await open(game, name + REAL);
   game.delayAnswers(delay);
   await tap(game, way);
   game.line?.cut();
@@ -153,10 +188,10 @@ async function lookAfterOutage(name: string, way: string, delay = 0): Promise<Lo
   return look();
 }
 
-/** Other taps may have taken the target away. What the game says of odd ones doesn't matter here. */
-async function tap(game: Game, way: string): Promise<void> {
-  const target = tappable(screensOpen()).get(way);
-  if (target) await game.tap(target);
+/** Another tap may have taken the button away. What the game says of odd ones doesn't matter here. */
+async function tap(game: Game, button: string): Promise<void> {
+  const place = buttonsOnScreen().get(button);
+  if (place) await game.hurry(place, [0]);
   await game.wait(ANSWER_SECONDS);
   game.errors.length = 0;
 }
@@ -173,4 +208,11 @@ function tweensOf(action: () => void): string[] {
 function look(): Look {
   const parts = screensOpen().flatMap((screen) => [...lookOf(screen)]);
   return new Map(parts.filter(([way]) => !CHANGING.some((pattern) => pattern.test(way))));
+}
+
+/** What floats by doesn't count. */
+function screensOpen(): UIObject[] {
+  const layers = UIRoot.gInst().view.children.filter(({ name }) => name !== 'floaterLayer');
+  const objects = layers.flatMap((layer) => (layer instanceof UIComponent ? layer.children : []));
+  return objects.filter((object) => !HOMES.includes(object.constructor.name) && object.name !== 'maskImg');
 }

@@ -1,5 +1,6 @@
 import { type Cutting, glyph, type PictureTable, sprite, stack } from '@art/drawings';
 import { headOf } from '@/ui/figures/beasts/headOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CHAOS_PETS, POOLS } from './chaosPets';
 import { FLAME } from './items';
 
@@ -35,6 +36,7 @@ export default {
     'head_frame/chaos-dragon': sprite('frames/dragon'),
     ...Object.fromEntries(CHAOS_PETS.map(({ core }, index) => [`item/${core}`, sprite(CORES[index] ?? '')])),
     [`item/${FLAME}`]: sprite('items/soulflame'),
+    [`wayIcon/${UIConstEnum.hundun_task}`]: sprite('items/scroll'),
     'item/chaos-points': sprite('items/starsand'),
     'mainBtn/chaos': sprite('items/soulflame'),
     'activityIcon/chaos-recruit': sprite('items/egg-celestial'),

@@ -61,6 +61,7 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
 
   /** The event may still be praised today. */
   isFirstOpen = true;
+  #praisedOn = 0;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -190,11 +191,13 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
     if (!this.isFirstOpen || mutedDay === GlobalCtrl.gInst().openDays || !isOpen(hundun_zhaohuan_tips))
       return;
     this.isFirstOpen = false;
+    this.#praisedOn = GlobalCtrl.gInst().openDays;
     ViewMgr.open(hundun_zhaohuan_tips);
   }
 
+  /** Each login tells the day, too. */
   changeOpenDay(): void {
-    this.isFirstOpen = true;
+    this.isFirstOpen = this.#praisedOn !== GlobalCtrl.gInst().openDays;
   }
 
   updateRoleAttribute(changed?: Readonly<Record<string, string>>): void {

@@ -73,11 +73,17 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     ServerTime.gInst().openDays = days;
   }
 
-  /** Weekdays begin at midnight, and the server doesn't tell so. */
   updateTime(): void {
     this.serverTime++;
+    this.#followDate();
+  }
+
+  /** Weekdays begin at midnight, and the server doesn't tell so. A reconnection renews the screens anyway. */
+  #followDate(): void {
     const midnight = DateUtil.getOpen0Hours();
-    if (this.#midnight && this.#midnight !== midnight && LoginParams.gInst().isEnterGame) this.renewScreens();
+    if (midnight === this.#midnight) return;
+    const isConnected = LoginParams.gInst().isEnterGame && !ViewMgr.gInst().isShowById(UIConstEnum.reconnect);
+    if (this.#midnight && isConnected) this.renewScreens();
     this.#midnight = midnight;
   }
 

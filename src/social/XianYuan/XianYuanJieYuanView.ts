@@ -27,17 +27,18 @@ export class XianYuanJieYuanView extends component<typeof XianYuan.XianYuanJieYu
 
   open({ formPlayer }: FormTiesOffer): void {
     this.#publisher = formPlayer?.rid ?? 0;
+    if (formPlayer) this.com_right.setData(formPlayer, OTHER);
+    this.#rings.choose(0);
+    this.refresh();
+  }
+
+  /** What the player has chosen stays. */
+  refresh(): void {
     const role = RoleCtrl.gInst().getRoleInfo();
     if (role) {
       const { name, icon: head, frame: headIcon, level, vipLevel: vipLv } = role;
       this.com_left.setData({ name, head, headIcon, level, vipLv }, OWN);
     }
-    if (formPlayer) this.com_right.setData(formPlayer, OTHER);
-    this.#rings.choose(0);
-  }
-
-  /** What the player has chosen stays. */
-  refresh(): void {
     this.#rings.draw();
   }
 

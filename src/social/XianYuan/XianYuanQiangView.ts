@@ -21,12 +21,17 @@ export class XianYuanQiangView extends component<typeof XianYuan.XianYuanQiangVi
   }
 
   open(): void {
-    const offers = XianYuanVo.gInst().getJieYuanListData();
-    this.list.show(offers, (row, offer) => row.setData(offer));
-    this.emptyTip.visible = !offers.length;
+    XianYuanCtrl.gInst().CG31943(0);
+    this.#draw();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.xianYuan_jieyuanlist_update, this.open, this);
+    GameWorld.control.register(on, MsgType.xianYuan_jieyuanlist_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    const offers = XianYuanVo.gInst().getJieYuanListData();
+    this.list.show(offers, (row, offer) => row.setData(offer));
+    this.emptyTip.visible = !offers.length;
   }
 }

@@ -36,8 +36,8 @@ export class XianYuanView extends component<typeof XianYuan.XianYuanView>('XianY
     this.btn_task.onClick(() => openForTwo(xianYuan_Task));
     this.btn_lizeng.onClick(() => openForTwo(xianYuan_lizeng));
     this.btn_xuyuanshu.onClick(() => openForTwo(xianYuan_xuyuanshu));
-    this.btn_qiang.onClick(openWall);
-    this.com_right.img_touch.onClick(openWall);
+    this.btn_qiang.onClick(() => ViewMgr.open(xianYuan_Qiang));
+    this.com_right.img_touch.onClick(() => ViewMgr.open(xianYuan_Qiang));
     this.btn_attr.onClick(() => ViewMgr.open(xianYuan_attr));
     this.btn_jieyuan.onClick(askToPart);
     this.btn_chat.onClick(openChat);
@@ -75,11 +75,6 @@ export class XianYuanView extends component<typeof XianYuan.XianYuanView>('XianY
 function openForTwo(screen: UIConstEnum): void {
   if (store().getRightInfo()) ViewMgr.open(screen);
   else ViewMgr.gInst().showTips('结缘后开启');
-}
-
-function openWall(): void {
-  XianYuanCtrl.gInst().CG31943(0);
-  ViewMgr.open(xianYuan_Qiang);
 }
 
 function askToPart(): void {

@@ -33,6 +33,8 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   'WanJieBaZhuTaoView',
 ) {
   #tick: ScheduleEntry | undefined;
+  /** Whose matches the player sees first. */
+  #ownGroup = 0;
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'wanjiebazhuBg2');
@@ -59,7 +61,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
 
   open(page: BracketPage): void {
     this.page.selectedIndex = page;
-    this.groupList.selectedIndex = this.rankTabList.selectedIndex = 0;
+    this.groupList.selectedIndex = this.rankTabList.selectedIndex = this.#ownGroup = 0;
     this.timeLb.title = '';
     SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
@@ -149,7 +151,8 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   }
 
   #showOwnGroup(): void {
-    this.groupList.selectedIndex = store().isjoin;
+    const { isjoin } = store();
+    if (isjoin !== this.#ownGroup) this.groupList.selectedIndex = this.#ownGroup = isjoin;
     this.#draw();
   }
 

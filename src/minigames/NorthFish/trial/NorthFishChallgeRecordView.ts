@@ -8,6 +8,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
+import { periodOf } from '../periodOf';
 
 const RECORDS: TrialRecords = {
   system: UIConstEnum.NorthFish_shilian,
@@ -30,6 +31,11 @@ export class NorthFishChallgeRecordView extends component<typeof NorthFish.North
     const sorted = reportList.toSorted((a, b) => b.damage - a.damage);
     this.emptyTip.visible = !sorted.length;
     this.list.show(sorted, (row, battle, index) => row.setData(battle, index === 0, RECORDS));
+  }
+
+  refresh(): void {
+    NorthFishCtrl.gInst().CG23859(periodOf(UIConstEnum.NorthFish_shilian));
+    this.open();
   }
 
   registerEvent(on: boolean): void {
