@@ -106,17 +106,22 @@ export function giveSearches(player: Player, count: number): void {
   tell(player);
 }
 
-function tell(player: Player): void {
-  if (!periodOf(player.zone, PengLaiGe_XunXian)) return;
-  const search = searchOf(player);
-  player.send(SC_31878, {
-    actId: PengLaiGe_XunXian,
+function stateOf(search: ReturnType<typeof searchOf>) {
+  return {
     xunXianId: search.immortal,
     eventId: search.event,
     totalTime: search.total,
     leftXunTime: search.left,
     nextTime: nextTimeOf(search),
     puXunTime: search.visits,
+  };
+}
+
+function tell(player: Player): void {
+  if (!periodOf(player.zone, PengLaiGe_XunXian)) return;
+  player.send(SC_31878, {
+    ...stateOf(searchOf(player)),
+    actId: PengLaiGe_XunXian,
     leftBuyTime: today(player).purchases,
     comOrder: passOf(player),
   });
@@ -159,14 +164,7 @@ function meet(player: Player, leastGrade: number): void {
   search.event = proposes ? meeting.sj : 0;
   if (proposes) search.immortal = meeting.id;
   else receive(player, meeting.jieju[2]);
-  player.send(SC_31864, {
-    xunXianId: search.immortal,
-    eventId: search.event,
-    totalTime: search.total,
-    leftXunTime: search.left,
-    nextTime: nextTimeOf(search),
-    puXunTime: search.visits,
-  });
+  player.send(SC_31864, stateOf(search));
   if (table('plxx_263')[search.immortal].zd) fightPhantom(player);
 }
 

@@ -1,5 +1,6 @@
 import { eachPeriod } from '@/minigames/NorthFish/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { CRYSTAL, PETAL, WINE } from './items';
@@ -15,17 +16,8 @@ declare module '@/tables/Tables' {
   }
 
   /** Gifts for builders. */
-  interface plglb_263 {
-    readonly id: number;
+  interface plglb_263 extends Pack {
     readonly qs: number;
-    readonly name: string;
-    /** 1 for a limit a day, else for all of the period. */
-    readonly czlx: number;
-    readonly xgcs: number;
-    /** The product, which only those without a price in goods are bought as. */
-    readonly czsp: number;
-    readonly cost: GoodsList;
-    readonly reward: GoodsList;
     /** Its place in the list. */
     readonly giftId: number;
   }

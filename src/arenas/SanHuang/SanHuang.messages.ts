@@ -24,14 +24,16 @@ export type PlaceInfo = Of<typeof PlaceInfo>;
 export const RoomInfo = message('RoomInfo', { roomId: int(1), placeInfo: repeated(2, PlaceInfo) });
 export type RoomInfo = Of<typeof RoomInfo>;
 
-export const RpPlayerInfo = message('RpPlayerInfo', {
+const rival = {
   hid: int(1),
   name: text(2),
   icon: int(3),
   frame: int(4),
   level: int(5),
   strength: int(6),
-});
+};
+
+export const RpPlayerInfo = message('RpPlayerInfo', rival);
 export type RpPlayerInfo = Of<typeof RpPlayerInfo>;
 
 /** A battle for a seat, as the player looks at it. */
@@ -50,12 +52,7 @@ export type RecordInfo = Of<typeof RecordInfo>;
 
 /** Somebody who has robbed the player, and the seat that he took then. */
 export const RevengeInfo = message('RevengeInfo', {
-  hid: int(1),
-  name: text(2),
-  icon: int(3),
-  frame: int(4),
-  level: int(5),
-  strength: int(6),
+  ...rival,
   roomId: int(7),
   placeIndex: int(8),
 });

@@ -2,6 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import { ARTEFACTS } from '@/growth/Fabao/artefacts';
 import { FLAME } from '@/growth/Fabao/growing';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -10,7 +11,8 @@ import { DRAW_ITEM, SHOWCASE } from './wishedArtefacts';
 declare module '@/tables/Tables' {
   interface Tables {
     fblz_251: fblz_251;
-    fblzlb_251: fblzlb_251;
+    /** Packs beside the draw. */
+    fblzlb_251: Pack;
   }
 
   interface fabao_250 {
@@ -24,19 +26,6 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly dcxh: GoodsList;
     readonly scxh: GoodsList;
-  }
-
-  /** Packs beside the draw. */
-  interface fblzlb_251 {
-    readonly id: number;
-    readonly name: string;
-    /** 1 for a limit a day, else a week. */
-    readonly czlx: number;
-    readonly xgcs: number;
-    /** The product that is paid with money, or 0. */
-    readonly czsp: number;
-    readonly cost: GoodsList;
-    readonly reward: GoodsList;
   }
 }
 

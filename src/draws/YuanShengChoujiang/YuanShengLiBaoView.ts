@@ -1,10 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import type { Pack } from '@/tables/Pack';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { Pack } from '@/ui/widgets/packs/PackRow';
 import { showPacks } from '@/ui/widgets/packs/showPacks';
 import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { YuanShengChoujiangCtrl } from './YuanShengChoujiangCtrl';

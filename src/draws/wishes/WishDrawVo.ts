@@ -1,11 +1,11 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import type { GoodsList } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import type { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { Pack } from '@/ui/widgets/packs/PackRow';
 
 export enum PackState {
   Free,

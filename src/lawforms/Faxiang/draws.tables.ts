@@ -1,4 +1,5 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { AWAKENING_STONE, DRAW_ITEM, INCENSE, LAW_FORMS, runeId, shardOf } from './lawForms';
@@ -7,7 +8,8 @@ declare module '@/tables/Tables' {
   interface Tables {
     fxjc_618: fxjc_618;
     fxcj_618: fxcj_618;
-    fxlb_618: fxlb_618;
+    /** Packs beside the board. */
+    fxlb_618: Pack;
   }
 
   /** The board of prizes. */
@@ -23,19 +25,6 @@ declare module '@/tables/Tables' {
   interface fxcj_618 {
     readonly id: number;
     readonly consume: GoodsList;
-  }
-
-  /** Packs beside the board. */
-  interface fxlb_618 {
-    readonly id: number;
-    readonly name: string;
-    /** 1 for a limit a day, else a week. */
-    readonly czlx: number;
-    readonly xgcs: number;
-    /** The product that is paid with money, or 0. */
-    readonly czsp: number;
-    readonly cost: GoodsList;
-    readonly reward: GoodsList;
   }
 }
 

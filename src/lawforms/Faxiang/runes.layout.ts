@@ -6,7 +6,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { NumComp1 } from '@/ui/widgets/costs/NumComp1';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { line } from '@/ui/widgets/parts';
+import { line, slotChoices } from '@/ui/widgets/parts';
 import type { SysTab } from '@/ui/widgets/tabs/SysTab';
 import type { FaxiangXqSelectItem as Rune } from './FaxiangXqSelectItem';
 import type { RuneCell as Cell } from './RuneCell';
@@ -14,18 +14,7 @@ import type { RuneCell as Cell } from './RuneCell';
 /** The runes that fit a slot. */
 export const FaxiangXqSelectView = layout({
   size: [672, 816],
-  children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '选择道纹' }),
-    list: list<Rune>('Faxiang/FaxiangXqSelectItem', {
-      at: [24, 100],
-      size: [624, 680],
-      rows: 'down',
-      gap: 8,
-      virtual: true,
-      selection: 'none',
-    }),
-    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 300, title: '没有可镶嵌的道纹' }),
-  },
+  children: slotChoices<Rune>('Faxiang/FaxiangXqSelectItem', '选择道纹', '没有可镶嵌的道纹'),
 });
 
 export const FaxiangXqSelectItem = layout({

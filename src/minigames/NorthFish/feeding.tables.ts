@@ -1,4 +1,5 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { CREATURES } from './creatures';
@@ -40,17 +41,8 @@ declare module '@/tables/Tables' {
   }
 
   /** Gifts beside the feeding. */
-  interface bmyylb_264 {
-    readonly id: number;
+  interface bmyylb_264 extends Pack {
     readonly qs: number;
-    readonly name: string;
-    /** 1 for a limit a day, else a week. */
-    readonly czlx: number;
-    readonly xgcs: number;
-    /** The product, for those that cost money. */
-    readonly czsp: number;
-    readonly cost: GoodsList;
-    readonly reward: GoodsList;
   }
 
   /** What the places by growth bring. */

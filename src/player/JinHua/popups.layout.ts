@@ -5,9 +5,7 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { attributes } from '@/ui/widgets/parts';
-import type { ZhanLingTab } from '@/ui/widgets/pass/ZhanLingTab';
-import type { ZhanlingComp } from '@/ui/widgets/pass/ZhanlingComp';
+import { attributes, passTabs, tabbedPass } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { JinHuaYuLanItem as Stage } from './JinHuaYuLanItem';
@@ -106,16 +104,7 @@ export const JinHuaZlView = layout({
   size: [720, 1228],
   opaque: false,
   children: {
-    tabList: list<ZhanLingTab>('Common/ZhanLingTab', {
-      at: [104, 0],
-      size: [512, 112],
-      rows: 'across',
-      align: 'middle',
-      gap: 16,
-      opaque: false,
-    }),
-    leftBtn: use('Common/PrevBtn', { at: [8, 12] }),
-    rightBtn: use('Common/NextBtn', { at: [624, 12] }),
-    comp: use<ZhanlingComp>('ZhanLing/ZhanlingComp', { at: [0, 120] }),
+    tabList: passTabs,
+    ...tabbedPass,
   },
 });

@@ -1,6 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +14,8 @@ declare module '@/tables/Tables' {
     stjn_265: stjn_265;
     styx_266: styx_266;
     styxjc_266: styxjc_266;
-    styxlb_266: styxlb_266;
+    /** Packs beside the draws. */
+    styxlb_266: Pack;
   }
 
   /** Divine abilities. */
@@ -68,19 +70,6 @@ declare module '@/tables/Tables' {
     readonly ID: number;
     /** 1 when the player can wish for it. */
     readonly sfxy: number;
-    readonly reward: GoodsList;
-  }
-
-  /** Packs beside the draws. */
-  interface styxlb_266 {
-    readonly id: number;
-    readonly name: string;
-    /** 1 for a limit a day, else a week. */
-    readonly czlx: number;
-    readonly xgcs: number;
-    /** The product that is paid with money, or 0. */
-    readonly czsp: number;
-    readonly cost: GoodsList;
     readonly reward: GoodsList;
   }
 }

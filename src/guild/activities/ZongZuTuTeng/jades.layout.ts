@@ -6,7 +6,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { line } from '@/ui/widgets/parts';
+import { line, slotChoices } from '@/ui/widgets/parts';
 import type { TuTengByEquipItem as Choice } from './TuTengByEquipItem';
 import type { TuTengByGrid1 as BookCell } from './TuTengByGrid1';
 import type { ZongZuByTipItem as Grade } from './ZongZuByTipItem';
@@ -101,18 +101,7 @@ export const TuTengByHcView = layout({
 /** The jades that fit a slot. */
 export const TuTengByEquipView = layout({
   size: [672, 816],
-  children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '选择宝玉' }),
-    list: list<Choice>('ZongZuTuTeng/TuTengByEquipItem', {
-      at: [24, 100],
-      size: [624, 680],
-      rows: 'down',
-      gap: 8,
-      virtual: true,
-      selection: 'none',
-    }),
-    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 300, title: '没有可嵌入的宝玉' }),
-  },
+  children: slotChoices<Choice>('ZongZuTuTeng/TuTengByEquipItem', '选择宝玉', '没有可嵌入的宝玉'),
 });
 
 export const TuTengByEquipItem = layout({

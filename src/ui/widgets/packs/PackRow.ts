@@ -1,22 +1,9 @@
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import type { GoodsList } from '@/tables/GoodsList';
+import type { Pack } from '@/tables/Pack';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import type * as Common from '../Common.pkg';
 import { CommonUtils } from '../CommonUtils';
-
-/** A row of a table of packs. */
-export interface Pack {
-  readonly id: number;
-  readonly name: string;
-  /** 1 for a limit a day, else a week. */
-  readonly czlx: number;
-  readonly xgcs: number;
-  /** The product that is paid with money, or 0. */
-  readonly czsp: number;
-  readonly cost: GoodsList;
-  readonly reward: GoodsList;
-}
 
 /** How a shop of packs differs from the others. */
 export interface PackManner {

@@ -1,5 +1,6 @@
 import type { UIList } from '@/layer/list/UIList';
-import type { Pack, PackManner, PackRow } from './PackRow';
+import type { Pack } from '@/tables/Pack';
+import type { PackManner, PackRow } from './PackRow';
 
 /** Lists packs, those that are sold out at the end. */
 export function showPacks(

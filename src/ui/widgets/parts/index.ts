@@ -9,5 +9,7 @@ export { line } from './line';
 export { powerGain } from './powerGain';
 export { powerLine } from './powerLine';
 export { price } from './price';
+export { slotChoices } from './slotChoices';
 export { stars } from './stars';
+export { passTabs, tabbedPass } from './tabbedPass';
 export { tabs } from './tabs';
