@@ -37,6 +37,7 @@ export default {
     ...Object.fromEntries(CHAOS_PETS.map(({ core }, index) => [`item/${core}`, sprite(CORES[index] ?? '')])),
     [`item/${FLAME}`]: sprite('items/soulflame'),
     [`wayIcon/${UIConstEnum.hundun_task}`]: sprite('items/scroll'),
+    [`wayIcon/${UIConstEnum.hundun_libao}`]: sprite('items/pouch'),
     'item/chaos-points': sprite('items/starsand'),
     'mainBtn/chaos': sprite('items/soulflame'),
     'activityIcon/chaos-recruit': sprite('items/egg-celestial'),

@@ -67,6 +67,7 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
 
   /** Whoever stands there stays. */
   refresh(): void {
+    asker().CG_31889();
     this.#draw();
   }
 

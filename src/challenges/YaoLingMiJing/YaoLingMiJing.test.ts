@@ -74,8 +74,6 @@ test('each day opens its realms; a closed one says when', async () => {
   expect([game.read('FloatTipsView'), game.read(`${VIEW}.com_guai0`)]).toEqual(['当前未开启', '灯芯儿 1级']);
   game.zone.calendar.time += DAY;
   await game.wait(SECONDS);
-  expect(game.read(`${VIEW}.com_guai0`)).toBe('灯芯儿 1级');
-  await game.open(yaoLingMiJing_Main);
   expect(game.read(`${VIEW}.com_guai0`)).toBe('水滴童子 1级');
 });
 

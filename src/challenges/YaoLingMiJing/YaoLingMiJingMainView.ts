@@ -57,7 +57,12 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     this.#draw();
   }
 
+  /** Each realm is open on some weekdays. */
   refresh(): void {
+    if (!isOpenToday(Config.ylmjlx_271[this.#type]?.kq ?? [])) {
+      this.open();
+      return;
+    }
     this.#drawTabs();
     this.#draw();
   }

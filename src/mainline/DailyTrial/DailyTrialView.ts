@@ -51,14 +51,14 @@ export class DailyTrialView extends component<typeof DailyTrial.DailyTrialView>(
   }
 
   open(id: number = daily_trial_linshi): void {
-    const unlocked = FuncOpenCtrl.gInst();
-    this.tqBt.visible = unlocked.isOpen(UIConstEnum.meiri_tequan);
-    showSomeTabs(this.baseBg, (index) => unlocked.isOpen(TABS[index]?.tab ?? 0));
     this.baseBg.tabList.selectedIndex = TABS.findIndex(({ tab }) => tab === id);
     this.refresh();
   }
 
   refresh(): void {
+    const unlocked = FuncOpenCtrl.gInst();
+    this.tqBt.visible = unlocked.isOpen(UIConstEnum.meiri_tequan);
+    showSomeTabs(this.baseBg, (index) => unlocked.isOpen(TABS[index]?.tab ?? 0));
     const tab = this.baseBg.tabList.selectedIndex;
     const type = TABS[tab]?.type ?? 0;
     const line = DailyTrialCtrl.gInst().trialMap.get(type);
