@@ -9,6 +9,7 @@ import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
+import { type AppName, standIn } from './standIn';
 
 const PORTRAIT = { width: 720, height: 1280 };
 const TALL = { width: 720, height: 1560 };
@@ -19,6 +20,8 @@ interface Opening {
   readonly flags?: readonly string[];
   /** Pixels for each unit of the design: a few are drawn fast. */
   readonly sharpness?: number;
+  /** The app around the game; by itself it is a plain page. */
+  readonly app?: AppName;
 }
 
 /** The built game in a real browser, against a zone in this process. */
@@ -41,7 +44,7 @@ export class BrowserGame {
     });
   }
 
-  static async open({ flags, sharpness }: Opening = {}): Promise<BrowserGame> {
+  static async open({ flags, sharpness, app }: Opening = {}): Promise<BrowserGame> {
     // It brings the whole game along, for which tests that are skipped shouldn't wait.
     const { startRichZone } = await import('../collection');
     const zone = startRichZone();
@@ -50,6 +53,7 @@ export class BrowserGame {
     const page = await browser.newPage({ viewport: PORTRAIT, deviceScaleFactor: sharpness });
     const game = new BrowserGame(page, browser, zone, server);
     await page.addInitScript({ path: LAUNCH });
+    if (app) await page.addInitScript(standIn, app);
     await page.goto(`${game.address}?test`);
     await game.started();
     return game;

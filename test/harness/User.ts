@@ -120,7 +120,7 @@ export class User {
     const input = find(target);
     if (!(input instanceof UIInput)) throw new Error(`Nobody can type into ${input}`);
     await this.tap(input);
-    input._type(text);
+    input.type(text);
     input._endEditing();
     await this.settle();
   }

@@ -83,7 +83,7 @@ test('an answer that arrives while the player is typing leaves his words alone',
   await goOn();
   const field = `${question(1)}.input`;
   await game.tap(field);
-  (find(field) as UIInput)._type('想去');
+  (find(field) as UIInput).type('想去');
   game.player.send(SC_31982, { paperId: 1, questionId: 104, choose: 10 });
   await game.settle();
   expect(game.read(field)).toBe('想去');

@@ -8,6 +8,11 @@ import type { Socket } from './Socket';
 import { webAddress } from './webAddress';
 
 const PAGE_LIMIT_MS = 10_000;
+const SYSTEMS = [
+  ['HarmonyOS', /Harmony/],
+  ['Android', /Android/],
+  ['iOS', /iPhone|iPad|iPod/],
+] as const;
 
 declare global {
   /** Set by whoever embeds the game, before it starts. */
@@ -17,13 +22,14 @@ declare global {
 /** The page that the game runs in. Made once a page; it outlives the runs. */
 export function browserHost(): Host {
   const events = new Emitter();
+  const params = globalThis.params ?? {};
   document.addEventListener('visibilitychange', () => {
     events.emit(document.hidden ? HostEvent.Hidden : HostEvent.Shown);
   });
   return {
-    params: globalThis.params ?? {},
+    params,
     globals: globalThis as unknown as Record<string, unknown>,
-    kind: kindOf(navigator.userAgent),
+    kind: kindOf(params.runsIn, navigator.userAgent),
     store: browserStore(),
     events,
     get online() {
@@ -39,14 +45,17 @@ export function browserHost(): Host {
   };
 }
 
-function kindOf(userAgent: string): HostKind {
-  const systems = [
-    ['HarmonyOS', /HarmonyOS/],
-    ['Android', /Android/],
-    ['iOS', /iPhone|iPad|iPod/],
-  ] as const;
-  const system = systems.find(([, pattern]) => pattern.test(userAgent))?.[0] ?? 'other';
-  return { native: false, mobile: system !== 'other', miniGame: false, preview: import.meta.env.DEV, system };
+/** Apps name their system, and mini-games say that they are some; anything else is a page. */
+function kindOf(runsIn: unknown, userAgent: string): HostKind {
+  const app = SYSTEMS.find(([name]) => name === runsIn)?.[0];
+  const system = app ?? SYSTEMS.find(([, pattern]) => pattern.test(userAgent))?.[0] ?? 'other';
+  return {
+    native: app !== undefined,
+    mobile: system !== 'other',
+    miniGame: runsIn === 'miniGame',
+    preview: import.meta.env.DEV,
+    system,
+  };
 }
 
 /** A page may be forbidden to store anything, or run out of room: the game then goes on without. */

@@ -76,7 +76,7 @@ export class PageField {
 
   #take(): void {
     if (this.#composing) return;
-    this.input._type(this.#element.value);
+    this.input.type(this.#element.value);
     this.follow();
   }
 }

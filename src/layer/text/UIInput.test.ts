@@ -31,10 +31,10 @@ test('only what the player types counts, and only that is cut', () => {
     input.text = input.text.toUpperCase();
   });
   input.text = 'abcde';
-  input._type('[u]bc');
+  input.type('[u]bc');
   expect([input.text, input._plainText]).toEqual(['[U]', '[U]']);
   input.editable = false;
-  input._type('x');
+  input.type('x');
   expect(log).toEqual(['changed [u]']);
 });
 
@@ -45,7 +45,7 @@ test('editing ends before the click that ends it', () => {
   button.onClick(() => log.push('click'));
   UIRoot.gInst().view.addChild(button);
   tap(10, 10);
-  input._type('a');
+  input.type('a');
   tap(20, 20);
   tap(10, 110);
   tap(10, 110);

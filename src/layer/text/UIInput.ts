@@ -43,8 +43,8 @@ export class UIInput extends UIText {
     super._receive(event, ...details);
   }
 
-  /** The player's typing has come to this text. */
-  _type(text: string): void {
+  /** The player has typed this, here or on the host's keyboard. */
+  type(text: string): void {
     const typed = [...text].slice(0, this.maxLength).join('');
     if (!this.editable || typed === this.text) return;
     this.text = typed;

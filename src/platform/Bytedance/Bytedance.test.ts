@@ -3,7 +3,10 @@ import { hostObject } from '@test/harness/hostObject';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import type { MiniGameKeyboard } from '@/core/start/miniGameKeyboard';
 import { memoryHost } from '@/layer/host/memoryHost';
+import type { MainActIcon } from '@/mainline/City/MainActIcon';
+import { MainActView } from '@/mainline/City/MainActView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { MiniGameService } from '../MiniGame/MiniGameService';
@@ -13,7 +16,7 @@ import type { BytedanceHost } from './BytedanceHost';
 const XIAN_YU = 4;
 
 async function openDouyin({ sidebarCode = 0, version = '1.0.6', host = {} as Partial<BytedanceHost> } = {}) {
-  const service = hostObject<MiniGameService>({
+  const service = hostObject<MiniGameService & MiniGameKeyboard>({
     checkSliderGetAward: (done) => done({ code: sidebarCode }),
     addShortcut: (done) => done({ code: 0 }),
   });
@@ -24,7 +27,7 @@ async function openDouyin({ sidebarCode = 0, version = '1.0.6', host = {} as Par
   });
   const game = await openLogin(
     'lin',
-    { platformName: 'bytedance_kova' },
+    { platform: 'bytedance_kova', platformName: 'bytedance_kova' },
     { kind: { ...memoryHost().kind, miniGame: true }, globals: { SDK_kq: service, tt } },
   );
   await game.wait(1);
@@ -33,11 +36,13 @@ async function openDouyin({ sidebarCode = 0, version = '1.0.6', host = {} as Par
 
 const dot = (id: UIConstEnum) => ReddotMgr.getValue(id);
 
-test('players from the sidebar claim their reward, once', async () => {
+test('players from the sidebar claim their reward in the city, once', async () => {
   const { game } = await openDouyin();
   const before = RoleCtrl.gInst().getMoneyNum(XIAN_YU);
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(1);
-  await game.open(UIConstEnum.bytedance_cebianlan);
+  await game.open(UIConstEnum.main_city);
+  const entries = game.get(MainActView).leftBottomGroup.children as readonly MainActIcon[];
+  await game.tap(entries.find(({ row }) => row.ID === UIConstEnum.bytedance_cebianlan) ?? '');
   await game.tap('BytedanceCeBianLan.drawBt');
   expect(game.read('BytedanceCeBianLan')).toContain('已领取');
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(0);
@@ -84,4 +89,12 @@ test('apps without a feed do without it', async () => {
   await openDouyin({ host: without });
   PlatformMgr.gInst().requestFeedSubscribe();
   expect(LoginParams.gInst().feedSubscribeStatus).toBe(0);
+});
+
+test('what the keyboard of the app has confirmed is typed: no longer than the field allows', async () => {
+  const { game, service } = await openDouyin();
+  await game.open(UIConstEnum.chat);
+  await game.tap('ChatView.input');
+  service.onKeyboardConfirm.mock.lastCall?.[0]({ value: '山'.repeat(200) });
+  expect(game.read('ChatView.input')).toMatch(/^山{20,100}$/);
 });

@@ -80,7 +80,7 @@ export abstract class BridgePlatform extends PhonePlatform {
     const onOK = Handler.create(null, () =>
       this.#bridge.send('kovaExitOK', JSON.stringify({ isExit: true })),
     );
-    CommonUtils.openComAlert({ text: '是否确认退出游戏？', onOK });
+    CommonUtils.openComAlert({ text: '是否确认退出游戏？', onOK, isInterjection: true });
   }
 }
 

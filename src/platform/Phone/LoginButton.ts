@@ -6,7 +6,7 @@ import type { UIButton } from '@/layer/widgets/UIButton';
 const ABOVE_BACKGROUND = 1;
 const FROM_FOOT = 240;
 
-/** Stands on the bare background while the app has nobody logged in. */
+/** Stands on the bare background while nobody is logged in. */
 export class LoginButton {
   #button: UIButton | null = null;
   #isWanted = false;

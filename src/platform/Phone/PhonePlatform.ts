@@ -5,6 +5,7 @@ import { BasePlatform } from '../BasePlatform';
 import { orderForApp } from '../reports/payment';
 import { reportForApp } from '../reports/role';
 import { withoutTokens } from '../reports/withoutTokens';
+import { restart } from '../restart';
 import { useServerList } from '../useServerList';
 import { LoginButton } from './LoginButton';
 
@@ -34,6 +35,7 @@ export abstract class PhonePlatform extends BasePlatform {
   #pendingLogin: PendingLogin | null = null;
   #unionDataAsked: ((isKnown: boolean) => void) | null = null;
   readonly #loginButton = new LoginButton(() => this.ask('login'));
+  readonly #returnButton = new LoginButton(restart);
 
   constructor() {
     super();
@@ -51,9 +53,10 @@ export abstract class PhonePlatform extends BasePlatform {
     });
   }
 
-  /** The app answers when it is done. */
+  /** The app answers when it is done. Who has left the game already can begin anew without an answer. */
   override logout(): void {
     this.ask('logout');
+    if (!LoginParams.gInst().isEnterGame) this.#returnButton.show();
   }
 
   override pay(order: PaymentOrder): void {

@@ -1,10 +1,12 @@
 import { type Game, openLogin } from '@test/harness/Game';
 import { hostObject } from '@test/harness/hostObject';
 import { lobby } from '@zone/lobby/lobby';
+import { Kick } from '@zone/Player';
 import { expect, test, vi } from 'vitest';
 import { clientEvent, platformName } from '@/core/enums/ComConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import type { HostKind } from '@/layer/host/Host';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
@@ -78,6 +80,28 @@ test('players log in to the app, and who comes after them sees nothing of them',
   await say('sdkLogin', { ...ACCOUNT, unionUid: 'su' });
   expect(game.player.role.name).toBe(roleName());
   expect(roleName()).not.toBe(first);
+});
+
+test('who goes back to the login can go on, even if the app never answers', async () => {
+  const { game, say, heard } = await openApp();
+  await say('sdkLogin', ACCOUNT);
+  heard();
+  MainManager.gInst().goToLoginMain();
+  await game.settle();
+  expect(heard()).toEqual([['logout']]);
+  await game.tap(UIRoot.gInst().view.getChild('loginBt') ?? '');
+  await say('sdkLogin', ACCOUNT);
+  expect(game.read('LoginView')).toContain('归墟');
+});
+
+test('a question that the way out interrupts comes back', async () => {
+  const { game, say } = await openApp();
+  await say('sdkLogin', ACCOUNT);
+  game.player.kick(Kick.LineLost);
+  await game.settle();
+  await say('kovaExit');
+  await game.tap('ViewComAlert.cancelBt');
+  expect(game.read('ViewComAlert')).toContain('网络已断线');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { hostObject } from '@test/harness/hostObject';
 import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { PlatformMgr } from '../PlatformMgr';
 import type { WebAccount, WebService } from './WebService';
 
@@ -43,6 +44,16 @@ test('the account service logs players in, hears of their roles and logs them ou
   PlatformMgr.gInst().logout();
   await game.settle();
   expect(RoleCtrl.gInst().getRoleInfo()).toBeUndefined();
+});
+
+test('who has left the game begins anew even if the service logs nobody out', async () => {
+  const { game, answer } = await openPage();
+  await game.wait(1);
+  answer.code = 1;
+  MainManager.gInst().goToLoginMain();
+  answer.code = 0;
+  await game.wait(1);
+  expect(game.read('LoginView')).toContain('归墟');
 });
 
 test('who is not let in can try again', async () => {

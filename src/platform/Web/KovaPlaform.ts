@@ -57,9 +57,10 @@ export class KovaPlaform extends BasePlatform {
     await this.getServerVersion();
   }
 
+  /** Who has left the game already begins anew, even if the service keeps the account. */
   override logout(): void {
     service().logout((code) => {
-      if (code === 0) void restart();
+      if (code === 0 || !LoginParams.gInst().isEnterGame) void restart();
     });
   }
 

@@ -10,6 +10,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { typeOnHost } from '@/ui/widgets/typeOnHost';
 import type * as Setting from './Setting.pkg';
 import { SetttingController } from './SetttingController';
 
@@ -23,7 +24,7 @@ export class ChangeName extends component<typeof Setting.ChangeName>('Setting', 
   override onConstruct(): void {
     this.confirmBtn.on(UIEvent.CLICK, this.#confirm, this);
     this.cancelBtn.on(UIEvent.CLICK, this.#leave, this);
-    this.inputText.on(UIEvent.CLICK, this.#typeOnHost, this);
+    typeOnHost(this.inputText);
   }
 
   open(): void {
@@ -32,14 +33,6 @@ export class ChangeName extends component<typeof Setting.ChangeName>('Setting', 
     this.c1.selectedIndex = Number(costs);
     const [price] = CommonUtils.getConstItems(PRICE);
     if (costs && price) this.costLb.setData(price, AMOUNT_ALONE);
-  }
-
-  /** Some hosts have a keyboard of their own. */
-  #typeOnHost(): void {
-    CommonUtils.onTextBegin();
-    CommonUtils.onTextEnd((text) => {
-      if (text) this.inputText.text = text;
-    });
   }
 
   #confirm(): void {

@@ -7,7 +7,7 @@ export function typeOnHost(field: UIInput): void {
   field.on(UIEvent.CLICK, () => {
     CommonUtils.onTextBegin();
     CommonUtils.onTextEnd((text) => {
-      if (text) field.text = text;
+      if (text) field.type(text);
     });
   });
 }

@@ -2,6 +2,8 @@ import { openLogin } from '@test/harness/Game';
 import { zoneRecord as zone } from '@test/zoneRecord';
 import { lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LoginCtrl } from '../LoginCtrl';
 import type { ServerList } from '../zones/ZoneRecord';
@@ -93,6 +95,12 @@ test('counts down to the opening of the zones, which then let players in', async
   };
   await opensIn(90_061);
   expect(game.read('ViewKaifuTime')).toMatch(/服务器开服时间3月3日11时1分.*01 天 01 时 01 分 00 秒/);
+
+  // It has stood still in the background.
+  lobby(game.zone).openTime = game.zone.time - 1;
+  GameWorld.control.notify(MsgType.app_back_update);
+  await game.wait(2);
+  expect(game.sees('ViewKaifuTime')).toBe(false);
 
   await opensIn(3);
   lobby(game.zone).maintenance = false;

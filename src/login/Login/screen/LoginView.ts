@@ -195,10 +195,12 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
   /** Zones that open later are counted down to. */
   openKaifuTime(): void {
     askOpening((opening) => {
-      if (!this.#isStanding || !opening.openTime || opening.openTime < opening.currentTime) return;
+      if (!this.#isStanding) return;
       const data = { ...opening, broadcastData: this.broadcastData };
+      // A countdown that is over by now ends.
       if (this.#countsDown) MsgCenter.notify(MsgType.kaifu_time_update, data);
-      else ViewMgr.open(UIConstEnum.kaifu_time, data);
+      else if (opening.openTime && opening.openTime >= opening.currentTime)
+        ViewMgr.open(UIConstEnum.kaifu_time, data);
     });
   }
 

@@ -29,6 +29,8 @@ export interface AlertParams {
   isCheck?: Handler | null;
   /** The first entry is shown. */
   costArr?: readonly AnyItem[];
+  /** A question that stands already comes back after this one. */
+  isInterjection?: boolean;
   /** 1 lays the dialog above battles. */
   layerType?: 0 | 1;
 }

@@ -71,6 +71,21 @@ test('a new question replaces the one that stands, or waits for its turn', async
   expect(heard).toEqual(['new']);
 });
 
+test.each(['okBt', 'baseBg.btnCloseBase'])(
+  'after an interjection, left by %s, the question comes back',
+  async (way) => {
+    await ask();
+    for (const text of ['离开？', '真的离开？'])
+      await ask({ text, isInterjection: true, onOK: note('leave') });
+    await user.tap(`ViewComAlert.${way}`);
+    await user.settle();
+    expect(user.read('ViewComAlert.contentLb')).toBe('去吗？');
+    heard = [];
+    await user.tap('ViewComAlert.okBt');
+    expect([heard, user.sees('ViewComAlert')]).toEqual([['ok'], false]);
+  },
+);
+
 test('the check box tells its state, and keeps it for the next question', async () => {
   await ask({ isCheck: note('check') });
   await user.tap('ViewComAlert.checkBox');

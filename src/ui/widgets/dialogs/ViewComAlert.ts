@@ -32,6 +32,8 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
   static readonly CANCEL = CANCEL;
 
   #question: AlertParams | null = null;
+  /** Comes back when the present one is gone. */
+  #interrupted: AlertParams | null = null;
   /** From a tap on until the dialog asks again. */
   #isAnswered = false;
 
@@ -72,6 +74,7 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
 
   open(question?: AlertParams): void {
     if (!question) return;
+    if (question.isInterjection && !this.#question?.isInterjection) this.#interrupted = this.#question;
     this.#question = question;
     this.#isAnswered = false;
     this.baseBg.title = question.title || '提示';
@@ -91,6 +94,9 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
     const { onOK, onCancel, onClose, isCheck } = question;
     if (!this.#isAnswered) onClose?.run();
     for (const callback of [onOK, onCancel, onClose, isCheck]) callback?.recover();
+    const interrupted = this.#interrupted;
+    this.#interrupted = null;
+    if (interrupted) openComAlert(interrupted);
   }
 
   /** In the middle on either layer, with the whole screen as its background. */

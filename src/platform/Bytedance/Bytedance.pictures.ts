@@ -1,0 +1,5 @@
+import { type PictureTable, sprite } from '@art/drawings';
+
+export default {
+  icon: { 'mainBtn/sidebar': sprite('items/token'), 'mainBtn/shortcut': sprite('items/invitation') },
+} satisfies PictureTable;
