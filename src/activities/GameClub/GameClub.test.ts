@@ -8,7 +8,9 @@ import type { MiniGameService } from '@/platform/MiniGame/MiniGameService';
 import type { WechatHost } from '@/platform/Wechat/WechatHost';
 import { TaskState } from '@/player/Task/Task.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import { makeItemVo } from '@/ui/widgets/common/itemLists';
 import { clubProgress } from './clubProgress';
 import { GameClubCtrl } from './GameClubCtrl';
 import { taskOf } from './showClubTask';
@@ -82,8 +84,15 @@ test('on WeChat the platform lays its own button over ours, on tall phones too, 
   ]);
   expect(service.gameClubDecrypt.mock.lastCall?.[0]).toBe(reply);
   expect(taskOf(1)?.state).toBe(TaskState.Done);
+  const [shown, hidden] = [button.show.mock.calls, button.hide.mock.calls];
+  ViewMgr.open(UIConstEnum.reward_show, [makeItemVo(4, 0, 1)]);
+  await game.wait(1);
+  expect([shown.length, hidden.length]).toEqual([1, 1]);
+  await game.tapBeside();
+  await game.wait(1);
+  expect([shown.length, hidden.length]).toEqual([2, 1]);
   await game.tap('GameClubEntry.baseBg.tabList[1]');
-  expect([button.show, button.hide].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([shown.length, hidden.length]).toEqual([2, 2]);
 });
 
 test.each(['', '{"errMsg":"ok"}', 'Bad Gateway'])('the reply %j of the platform counts nothing', (reply) => {

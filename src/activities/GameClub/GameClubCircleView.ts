@@ -12,6 +12,7 @@ import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { WechatHost } from '@/platform/Wechat/WechatHost';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { clubProgress } from './clubProgress';
 import type * as GameClub from './GameClub.pkg';
@@ -34,6 +35,7 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
 ) {
   /** The platform's own, over ours. */
   #club: GameClubButton | null = null;
+  #isClubShown = false;
   #entering: ScheduleEntry | undefined;
 
   open(): void {
@@ -46,14 +48,25 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
   #enterClub(): void {
     if (isOnWechat()) this.#club ??= PlatformMgr.gInst().createGameClubButton(this.#buttonOptions());
     this.btnClub.visible = this.#club !== null;
-    this.#club?.show();
     if (this.#club) PlatformMgr.gInst().readGameClub(GameClubCtrl.gInst().getDataTypeList(), report);
     else if (!isOnWechat() && LoginParams.gInst().isDebugModel) report(SAMPLE);
   }
 
+  /** The platform's button lies over everything: it goes while another screen needs the touches there. */
+  override onUpdate(): void {
+    this.#showClub(!isCovered(this.btnClub));
+  }
+
+  #showClub(isShown: boolean): void {
+    if (!this.#club || isShown === this.#isClubShown) return;
+    this.#isClubShown = isShown;
+    if (isShown) this.#club.show();
+    else this.#club.hide();
+  }
+
   close(): void {
     SchedulerManager.gInst().unschedule(this.#entering);
-    this.#club?.hide();
+    this.#showClub(false);
     this.spineComp.clearData();
   }
 

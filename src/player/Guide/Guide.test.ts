@@ -13,6 +13,8 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { openComAlert } from '@/ui/widgets/common/dialogs';
+import { makeItemVo } from '@/ui/widgets/common/itemLists';
 import { fingerPlace } from './fingerTargets';
 import { SC_196 } from './Guide.messages';
 import { GuideCtrl } from './GuideCtrl';
@@ -118,6 +120,25 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
   tutorial().step = 12_001;
   tutorial().updateGuide();
   expect(tutorial().step).toBe(12_001);
+});
+
+test('a lesson waits for the answer to a question, and until its target can be touched', async () => {
+  await playUntil(11_003);
+  await game.wait(1);
+  const { step } = tutorial();
+  const interruptions: [screen: string, leave: () => Promise<void>][] = [
+    ['ViewComAlert', () => game.tap('ViewComAlert.cancelBt')],
+    ['ItemTips', () => game.tapBeside()],
+  ];
+  openComAlert({ text: '是否确认退出游戏？' });
+  ViewMgr.open(UIConstEnum.itemTips, makeItemVo(5, 0, 1));
+  await game.settle();
+  for (const [screen, leave] of interruptions.reverse()) {
+    expect([game.sees(screen), game.sees('GuideView')]).toEqual([true, false]);
+    await leave();
+  }
+  await game.wait(1);
+  expect([game.sees('GuideView'), tutorial().step]).toEqual([true, step]);
 });
 
 test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on', async (step) => {

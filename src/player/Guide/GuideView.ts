@@ -13,7 +13,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { fingerPlace } from './fingerTargets';
+import { fingerPlace, isTargetCovered } from './fingerTargets';
 import type * as Guide from './Guide.pkg';
 import { SIDE_STEPS } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
@@ -21,6 +21,7 @@ import { STEP_ACTIONS, Then } from './stepActions';
 
 type Step = Row<'xszy_231'>;
 
+const QUESTIONS = [UIConstEnum.com_alert, UIConstEnum.loginMaintainServer, UIConstEnum.login_loading];
 const TAP_HERE = 131;
 const SECONDS_TO_LOOK_AGAIN = 0.05;
 const SECONDS_TO_POINT = 0.4;
@@ -58,6 +59,13 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
 
   registerEvent(on: boolean): void {
     EventUtil.register(on, this.clickBg, EventUtil.TOUCH, this.clickNextFunc, this);
+  }
+
+  /** It steps aside for what the player has to answer or to leave first. */
+  override onUpdate(): void {
+    this.touchable = false;
+    this.visible = !isInterrupted(this.#step);
+    this.touchable = true;
   }
 
   /** Shows a step as soon as what it is about is there. */
@@ -131,6 +139,12 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     SchedulerManager.gInst().unschedule(this.#quick);
     this.#quick = undefined;
   }
+}
+
+/** Where taps beside a pop-up don't close it, only the lesson leads out of it. */
+function isInterrupted({ id }: Step): boolean {
+  const views = ViewMgr.gInst();
+  return QUESTIONS.some((screen) => views.isShowById(screen)) || (views.closesBeside && isTargetCovered(id));
 }
 
 const after = (seconds: number, then: () => void) => SchedulerManager.gInst().scheduleOnce(seconds, then);

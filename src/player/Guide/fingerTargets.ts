@@ -21,6 +21,7 @@ import type { YiShouView } from '@/pets/YiShou/YiShouView';
 import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
 import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
 import type { TabController } from '@/ui/framework/tabs/TabController';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import type { JinHuaTaskItem } from '../JinHua/JinHuaTaskItem';
@@ -152,4 +153,11 @@ export function fingerPlace(step: number): Pair | null {
   if (!found) return null;
   const { x, y } = found.toRoot({ x: found.width / 2, y: found.height / 2 });
   return [x, y];
+}
+
+/** Whether another screen lies over what a step is about. */
+export function isTargetCovered(step: number): boolean {
+  const target = BY_STEP.get(step);
+  const found = typeof target === 'function' ? target() : null;
+  return found ? isCovered(found) : false;
 }

@@ -256,6 +256,10 @@ export class ViewMgr extends Singleton {
     if (this.open(id, data) && findView(id)?.layer !== LayerType.tipsLayer) this.closeTipsLayer();
   }
 
+  get closesBeside(): boolean {
+    return this.#mask.isTouchBg;
+  }
+
   /** Whether a tap beside a pop-up closes it, from the next pop-up on. */
   setTouchBg(closes: boolean): void {
     this.#mask.isTouchBg = closes;
