@@ -1,4 +1,5 @@
 import { startGame } from '@test/harness/Game';
+import { beginActivities } from '@zone/core/activities';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { openEntry } from '@/mainline/City/openEntry';
@@ -15,11 +16,13 @@ const TASKS = 5;
 
 test('the tasks lead to the great pet, and then the event is over for the player', async () => {
   const game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
   const isLit = () => ReddotMgr.getValue(emperor_arrival);
   openEntry(emperor_arrival);
   await game.settle();
   expect(game.read('ActEmperorArrivalView.list[1]')).toBe('挑战主线10次 0/10 5 10 80 前往');
-  expect([game.read('ActEmperorArrivalView.timeLb'), isLit()]).toEqual(['活动倒计时：13天23时', 0]);
+  expect([game.read('ActEmperorArrivalView.timeLb'), isLit()]).toEqual(['活动倒计时：14天00时', 0]);
 
   const { Battle, StrengthenEquipment, QuickIdle, UseItem, Login } = TaskKind;
   for (const kind of [Login, Battle, StrengthenEquipment, QuickIdle, UseItem]) report(game.player, kind, 20);

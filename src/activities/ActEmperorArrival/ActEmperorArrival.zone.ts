@@ -19,7 +19,7 @@ export default (zone: Zone): void => {
       return { id, kind: type, goal: value.at(-1) ?? 0, reward };
     }),
   );
-  startActivity(zone, emperor_arrival, tell, { days: 14 });
+  startActivity(zone, emperor_arrival, tell, { days: 14, from: 50 });
   zone.on(CS_21901, (player, { cfgId }) => {
     if (cfgId) claimTask(player, cfgId);
     else claimGreatReward(player);

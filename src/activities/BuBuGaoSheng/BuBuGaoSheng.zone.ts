@@ -33,7 +33,7 @@ const steps = new PackShop(
 );
 
 export default (zone: Zone): void => {
-  startActivity(zone, bubugaosheng, tell, { from: 3 });
+  startActivity(zone, bubugaosheng, tell, { from: 15 });
   steps.serve(zone);
   // Settles a climb that is over.
   zone.onBeat(climb);

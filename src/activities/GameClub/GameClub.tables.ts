@@ -91,7 +91,7 @@ export default {
         ID: game_club,
         name: '游戏圈',
         icon: 'club',
-        weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+        weizhi: MAIN_TYPE.MIDDLE,
         paixu: 12,
         ios: 1,
       },

@@ -38,7 +38,5 @@ export default {
       name: '有奖问卷',
     },
   ],
-  xitong_204: [
-    { ID: questionnaire, name: '有奖问卷', or: 1, weizhi: MAIN_TYPE.LEFTUP_TYPE, paixu: 15, ios: 1 },
-  ],
+  xitong_204: [{ ID: questionnaire, name: '有奖问卷', or: 1, weizhi: MAIN_TYPE.MIDDLE, paixu: 15, ios: 1 }],
 } satisfies TableRows;

@@ -65,7 +65,7 @@ export default {
       name: '好评有礼',
       icon: 'review',
       or: 1,
-      weizhi: MAIN_TYPE.RIGHTUP_TYPE,
+      weizhi: MAIN_TYPE.LEFTUP_TYPE,
       paixu: 13,
       ios: 1,
     },

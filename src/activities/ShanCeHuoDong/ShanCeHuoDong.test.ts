@@ -12,11 +12,14 @@ const { ShanCeFanLi_QuDao: REBATE, HaoPingYouLi_QuDao: REVIEW } = UIConstEnum;
 const VOUCHER = 101;
 const PRODUCT = 1;
 const VISIT_SECONDS = 15;
+const [FIRST_DAY_OF_REVIEW, FIRST_DAY_OF_REBATE] = [22, 43];
 
 const marks = (system: number) => [ReddotMgr.getValue(system), CustomActCtrl.gInst().hasIcon(system)];
 
 test('what a tester has paid comes back once, as vouchers', async () => {
-  const game = await startGame();
+  const game = await openLogin();
+  game.zone.calendar.openDays = FIRST_DAY_OF_REBATE;
+  await game.enter();
   expect(marks(REBATE)).toEqual([0, true]);
   buy(game.player, PRODUCT);
   await game.settle();
@@ -51,6 +54,7 @@ test('after the test the days logged in decide, until the time is up', async () 
 test('a visit to the review page counts when the pop-up has stayed open long enough', async () => {
   const openPage = vi.fn();
   const game = await openLogin('lin', {}, { openPage });
+  game.zone.calendar.openDays = FIRST_DAY_OF_REVIEW;
   await game.enter();
   expect(marks(REVIEW)).toEqual([1, true]);
   await game.open(REVIEW);

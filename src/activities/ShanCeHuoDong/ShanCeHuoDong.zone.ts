@@ -12,12 +12,15 @@ const VOUCHER = 213001;
 const GIFT = 214001;
 const REVIEW_PAGE = 'https://example.com/review?game=jade';
 
+const FIRST_DAY_OF_REVIEW = 22;
+const FIRST_DAY_OF_REBATE = 43;
+
 const gifts = playerState(() => ({ hasRebate: false, review: ReviewState.Waiting }));
 
 export default (zone: Zone): void => {
-  zone.onEnter((player) => {
+  zone.onDay((player) => {
     tellRebate(player);
-    tellReview(player);
+    if (zone.calendar.openDays >= FIRST_DAY_OF_REVIEW) tellReview(player);
   });
   zone.onPayment(tellRebate);
   zone.on(NProtoNum.CS_31801, giveRebate);
@@ -36,6 +39,7 @@ export default (zone: Zone): void => {
 
 /** The test still runs here: a voucher for each yuan. */
 function tellRebate(player: Player): void {
+  if (player.zone.calendar.openDays < FIRST_DAY_OF_REBATE) return;
   const recharge = player.role.totalRecharge;
   player.send(SC_31800, { recharge, rebateNum: recharge, reward: Number(gifts(player).hasRebate) });
 }

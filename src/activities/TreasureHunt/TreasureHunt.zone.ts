@@ -31,7 +31,7 @@ import {
 } from './TreasureHunt.messages';
 
 const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl } = UIConstEnum;
-const TERM = { days: 5, from: 5 };
+const TERM = { days: 5, from: 4 };
 const HAMMER = 212_501;
 const EGGS = 20;
 const DAILY = 1;

@@ -6,7 +6,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
-import { collected, grantPets } from '@/pets/YiShou/YiShou.zone';
+import { collected, grantPets, petsOf } from '@/pets/YiShou/YiShou.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -83,7 +83,7 @@ function pay(player: Player, { type, count, costType }: Of<typeof CS_803>): bool
 
 function give(player: Player, type: IncubationType, count: number): void {
   const kinds = Array.from({ length: count }, () => draw(type));
-  if (type === Advanced) surprise(player, kinds);
+  const isSurprise = type === Advanced && surprise(player, kinds);
   const extras = times(table('fuhua_211')[type].wupin, count);
   const known = new Set(collected(player).keys());
   const rewards: RewardStruct[] = [
@@ -93,24 +93,30 @@ function give(player: Player, type: IncubationType, count: number): void {
     }),
     ...extras.map(([kind, configId, num]) => ({ item: { type: kind, configId, num }, isNewOne: 0 })),
   ];
-  grantPets(player, keepHatched(player, kinds));
+  // Else who fills his team with the rarest pets would weaken it.
+  grantPets(player, keepHatched(player, kinds), isSurprise ? bestLevelOf(player) : 1);
   player.grant(extras);
   player.send(SC_804, { type, freeNum: type === Advanced ? freeCountOf(player) : 0, rewards });
   report(player, TaskKind.Hatch, count);
 }
 
-/** A player's first hatches are no matter of luck. */
-function surprise(player: Player, kinds: number[]): void {
+/** A player's first hatches are no matter of luck. Tells whether this is one. */
+function surprise(player: Player, kinds: number[]): boolean {
   const past = nest(player);
+  const isFirst = kinds.length > 1 ? !past.hasHatchedMany : !past.hasHatchedOne;
+  if (!isFirst) return false;
   if (kinds.length > 1) {
-    if (!past.hasHatchedMany) kinds.splice(-2, 1, FIRST_OF_MANY);
+    kinds.splice(-2, 1, FIRST_OF_MANY);
     past.hasHatchedMany = true;
   } else {
     const third = table('xtcs_206')[FIRST_PETS].other[0]?.[2];
-    if (!past.hasHatchedOne && third) kinds.splice(0, 1, third);
+    if (third) kinds.splice(0, 1, third);
     past.hasHatchedOne = true;
   }
+  return true;
 }
+
+const bestLevelOf = (player: Player) => Math.max(...[...petsOf(player).values()].map(({ level }) => level));
 
 /** A kind by the chances of an egg. */
 export function draw(type: IncubationType): number {

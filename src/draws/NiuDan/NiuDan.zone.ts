@@ -13,7 +13,7 @@ import { BALLS, CHARM, PACKS, productOf, VOUCHER } from './capsules';
 import { CS_31971, CS_31973, CS_31975, SC_31970, SC_31972, SC_31974, SC_31976 } from './NiuDan.messages';
 
 const { NiuDang_Main, NiuDang_DaiJingQuan } = UIConstEnum;
-const TERM = { days: 5, from: 8 };
+const TERM = { days: 5, from: 9 };
 const ONCE = 10_000;
 const PROGRESS_OF_A_DRAW = 5;
 const CHARMS_OF_A_DAY = 3;

@@ -67,16 +67,17 @@ export function welcomeWith(zone: Zone, pets: readonly OwnedPet[], rewardsTaken:
 
 function startingPet([beast, level, star, more]: OwnedPet, index: number) {
   const guid = FIRST_ID + index;
-  const stageLevel = Math.floor((level - 1) / LEVELS_A_STEP);
   return [
     guid,
-    GeneralStrut.create({ guid, gid: kindCalled(beast), level, stageLevel, star, ...more }),
+    GeneralStrut.create({ guid, gid: kindCalled(beast), ...grownTo(level), star, ...more }),
   ] as const;
 }
 
+const grownTo = (level: number) => ({ level, stageLevel: Math.floor((level - 1) / LEVELS_A_STEP) });
+
 /** Gives a player one new pet for each kind named. */
-export function grantPets(player: Player, kinds: readonly number[]): void {
-  const fields = kinds.map((gid) => ({ gid, level: 1, star: table('yishou_209')[gid]?.star }));
+export function grantPets(player: Player, kinds: readonly number[], level = 1): void {
+  const fields = kinds.map((gid) => ({ gid, ...grownTo(level), star: table('yishou_209')[gid]?.star }));
   tellStrength(player, addPets(player, fields));
 }
 

@@ -29,6 +29,8 @@ const WAYS_ON = [
 ];
 const POP_UPS = ['LevelUpView', 'MainLineGuajiRewardView', 'MainLineChapterPromptView', 'FirstRechargeView'];
 const PATIENCE = 300;
+/** Until idling has brought something. */
+const EARNING = 120;
 const SECONDS_TO_RETURN = 10;
 /** Until all ten beasts have turned, or the best one is greeted. */
 const REVEALED = 5;
@@ -60,8 +62,11 @@ function lies([x, y]: Pair, object: UIObject): boolean {
 
 /** Follows the tutorial, and fights on between its lessons. */
 async function playUntil(step: number): Promise<void> {
+  let power = 0;
   for (let time = 0; tutorial().step < step; time++) {
     if (time > PATIENCE) throw new Error(`The tutorial stays at ${tutorial().step}`);
+    expect(game.player.role.totalStrendth, `after ${tutorial().step}`).toBeGreaterThanOrEqual(power);
+    power = game.player.role.totalStrendth;
     await game.wait(1);
     if (game.sees('GuideView')) await goOn();
     else if (POP_UPS.some((name) => game.sees(name))) await game.tapBeside();
@@ -120,6 +125,21 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
   tutorial().step = 12_001;
   tutorial().updateGuide();
   expect(tutorial().step).toBe(12_001);
+});
+
+test('who is a stage ahead still learns to collect what his pets have found', async () => {
+  await playUntil(14_003);
+  await game.wait(EARNING);
+  leadTo(game.player, 1006);
+  await game.settle();
+  tutorial().updateGuide();
+  expect([tutorial().step, game.sees('GuideView')]).toEqual([14_003, true]);
+  await goOn();
+  await game.wait(1);
+  expect([game.sees('MainLineGuajiRewardView'), game.sees('GuideView')]).toEqual([true, false]);
+  await game.tapBeside();
+  await game.wait(1);
+  expect([tutorial().step, game.sees('GuideView')]).toEqual([15_001, true]);
 });
 
 test('a lesson waits for the answer to a question, and until its target can be touched', async () => {

@@ -36,6 +36,8 @@ const PETS_BEFORE: Readonly<Record<number, readonly [index: number, goBackTo: nu
   12001: [1, 11_007],
   13007: [2, 13_001],
 };
+/** Leads to a guild. */
+const JOINING = 25_001;
 /** In these the player evolves. */
 const EVOLVING = [17_003, 17_004];
 const REPORTED = 19_001;
@@ -148,6 +150,8 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     for (const row of Object.values(Config.xszy_231)) {
       if (row.id < this.step || !row.hzzy || SIDE_STEPS.includes(row.id)) continue;
       if (!this.#isDue(row)) continue;
+      // A lesson ends before the next one begins.
+      if (row.id !== this.step && isOpen(UIConstEnum.guide)) return;
       if (this.#goesBack(row.id)) return;
       if (!EVOLVING.includes(row.id) || isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.guide, row.id);
       else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.jinhua);
@@ -165,7 +169,8 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     return true;
   }
 
-  #isDue({ cftj, cflx, no_cf }: Step): boolean {
+  #isDue({ id, cftj, cflx, no_cf }: Step): boolean {
+    if (id === JOINING && RoleCtrl.gInst().getRoleInfo()?.unionId) return false;
     if (no_cf.some((condition) => this.#holds(condition))) return false;
     const held = cftj.filter((condition) => this.#holds(condition));
     // A lesson that begins with a new level begins on the home screens.

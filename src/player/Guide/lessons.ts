@@ -41,8 +41,8 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 11_001, says: '首战告捷！\n异兽越强，前路越宽。', looks: 'glad', isTalk: true },
       { id: 11_003, says: '去看看你的异兽。', looks: 'aside' },
-      { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: [0, 400], resumeAt: 11_003 },
-      { id: 11_005, says: '用凤羽喂养，它便会升级。', looks: 'aside', wordsBy: [0, -70], resumeAt: 11_003 },
+      { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: [0, 460], resumeAt: 11_003 },
+      { id: 11_005, says: '用凤羽喂养，它便会升级。', looks: 'aside', wordsBy: [0, 360], resumeAt: 11_003 },
       { id: 11_006, resumeAt: 11_007 },
       { id: 11_007, says: '回到冒险的路上。', looks: 'aside' },
       { id: 11_008, resumeAt: 11_007 },

@@ -37,7 +37,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const FIRST_DAY = 8;
+const FIRST_DAY = 15;
 const DAYS = 7;
 const PRICES = [6, 12, 30, 30, 68, 68, 128];
 const ITEMS = [1301, 1145, 1124, 1120, 1102, 1122, 1307];

@@ -8,7 +8,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
 const { theme_purchase, main_city } = UIConstEnum;
-const FIRST_DAY = 8;
+const FIRST_DAY = 15;
 const DAY = 86_400;
 
 let game: Game;
@@ -38,7 +38,7 @@ test('the packs of a theme come day by day: each is bought, then claimed', async
   await game.tapBeside();
   expect(game.read('ThemePurchaseView.openTimeLb')).toBe('已购买');
   await game.tap('ThemePurchaseView.heads[2]');
-  expect(game.read('ThemePurchaseView.openTimeLb')).toBe('开服10天开启');
+  expect(game.read('ThemePurchaseView.openTimeLb')).toBe('开服17天开启');
 });
 
 test('the icon goes while nothing is for sale, and comes back with the next theme', async () => {

@@ -17,7 +17,7 @@ const packs = new PackShop(
 );
 
 export default (zone: Zone): void => {
-  startActivity(zone, xianshi_zhigou, tell, { from: 11 });
+  startActivity(zone, xianshi_zhigou, tell, { from: 22 });
   packs.serve(zone);
 };
 

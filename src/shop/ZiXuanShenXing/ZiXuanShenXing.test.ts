@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginNextPeriod } from '@zone/core/activities';
+import { beginActivities, beginNextPeriod } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { kindCalled } from '@/pets/YiShou/kinds';
@@ -24,6 +24,8 @@ const CARDS_OF_KUN = 5_000_000 + KUN;
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
+  beginActivities(game.zone, Infinity);
+  await game.settle();
   await game.open(zixuan_shengxing);
 });
 

@@ -17,7 +17,7 @@ const choices = activityState(CHOSEN_STAR)(({ zone }) =>
 );
 
 export default (zone: Zone): void => {
-  startActivity(zone, CHOSEN_STAR, tell);
+  startActivity(zone, CHOSEN_STAR, tell, { from: 15 });
   zone.onBeat((player) => {
     const { maxStar } = choices(player);
     if (choiceOf(player).maxStar !== maxStar) tell(player);

@@ -71,5 +71,5 @@ export default {
     { id: 210_017, other: [[4, 4]] },
     { id: 210_018, num: PHRASES },
   ],
-  xitong_204: [{ ID: UIConstEnum.campBattle, or: 1, weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 16 }],
+  xitong_204: [{ ID: UIConstEnum.campBattle, or: 1, weizhi: MAIN_TYPE.RIGHTUP_TYPE, paixu: 16 }],
 } satisfies TableRows;
