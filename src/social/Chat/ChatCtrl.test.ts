@@ -60,6 +60,23 @@ test('the echo of a private message finds its conversation, whomever the player 
   expect(talk(orchid)).toEqual([[game.player.role.name, '记得送礼']]);
 });
 
+test('a reminder stands in the talk with who got it, and a refused one leaves nothing behind', async () => {
+  const [, plum] = friendOf('梅');
+  const [, orchid] = friendOf('兰');
+  const remind = async (isRefused: boolean) => {
+    chat().awaitReminder(plum);
+    chat().curPrivatePerson = orchid;
+    if (isRefused) game.player.refuse(1);
+    game.player.send(SC_464, { chatMsg: { playerId: game.player.id, content: '记得送礼' } });
+    await game.settle();
+    return [talk(plum)?.length, talk(orchid)?.length];
+  };
+  expect([await remind(false), await remind(true)]).toEqual([
+    [1, undefined],
+    [1, 1],
+  ]);
+});
+
 test('who writes in private is known by his friendship or his talk; a stranger at least by his id', async () => {
   const [plum, id] = friendOf('梅');
   plum.ask(CS_463, { rid: game.player.id, content: '你好' });

@@ -38,6 +38,8 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
 
   /** Private messages whose echo hasn't come: it doesn't say to whom they went. */
   readonly #sent: { readonly partner: number; readonly text: string }[] = [];
+  /** Who is being reminded, in words that only the server knows; 0 for nobody. */
+  #reminded = 0;
   #guild = 0;
 
   override regNetLit(): void {
@@ -48,6 +50,7 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   /** What was said while the line was broken is history as well. */
   override reqDataBeforeEnter(): void {
     this.reqFlag.clear();
+    this.#reminded = 0;
   }
 
   /** Writes in a channel. */
@@ -105,6 +108,13 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
     if (id && !this.privateRoleData.includes(id)) this.privateRoleData.push(id);
   }
 
+  /** The server is about to write to a partner in the player's name. */
+  awaitReminder(partner: number): void {
+    this.addPartner(partner);
+    this.curPrivatePerson = partner;
+    this.#reminded = partner;
+  }
+
   removePrivateVo(partner: number): void {
     this.privateMap.delete(partner);
     this.privateRoleData = this.privateRoleData.filter((id) => id !== partner);
@@ -130,6 +140,11 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   showChat(content: string, type: ChatChannel): void {
     this.addChatVo(Object.assign(new ChatVo(), { type, content }));
     this.notifyGlobal(MsgType.chat_update);
+  }
+
+  /** Perhaps it was the reminder that the server has refused. */
+  SC_250(): void {
+    this.#reminded = 0;
   }
 
   SC_452(message: Of<typeof messages.SC_452>): void {
@@ -173,7 +188,10 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   #takeReceiver(text: string): number {
     const index = this.#sent.findLastIndex((message) => message.text === text);
     const [message] = index < 0 ? [] : this.#sent.splice(index, 1);
-    return message?.partner ?? this.curPrivatePerson;
+    if (message) return message.partner;
+    const partner = this.#reminded || this.curPrivatePerson;
+    this.#reminded = 0;
+    return partner;
   }
 
   /** What was said in the former guild is not for the next one. */

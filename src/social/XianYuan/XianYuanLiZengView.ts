@@ -76,7 +76,6 @@ export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZeng
     else this.#countdown.stop();
   }
 
-  /** The echo of the reminder doesn't say who got it. */
   #remind(): void {
     const partner = store().getRightRid();
     if (!partner) {
@@ -89,8 +88,7 @@ export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZeng
       return;
     }
     this.#remindedAt = serverTime;
-    ChatCtrl.gInst().addPartner(partner);
-    ChatCtrl.gInst().curPrivatePerson = partner;
+    ChatCtrl.gInst().awaitReminder(partner);
     ctrl().CG31953();
   }
 }
