@@ -169,6 +169,8 @@ test('a reminder goes to the partner, and not again too soon', async () => {
   await game.open(xianYuan_lizeng);
   await game.tap('XianYuanLiZengView.btn_tixing');
   expect(ChatCtrl.gInst().privateMap.get(plum.id)).toHaveLength(2);
+  await game.open(UIConstEnum.chat_private);
+  expect(game.read('ChatView.headList[0]')).toContain('梅');
 });
 
 test('a partner who has left is seen to be away, and for how long', async () => {
