@@ -133,6 +133,7 @@ test('nobody bonds with himself, above his rank, without a ring, or twice', asyn
   await game.wait(SECONDS_OF_TIP);
   await game.tap('XianYuanJieYuanView.btn_jieyuan');
   expect(tip()).toBe('已经结缘');
+  expect(game.read('XianYuanQiangView.list')).not.toContain(game.player.role.name);
 });
 
 test('a neighbour takes an offer, keeps pace with tasks and returns a gift', async () => {

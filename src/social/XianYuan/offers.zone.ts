@@ -126,5 +126,6 @@ function bond(offer: Offer, taker: Player, ring: number): void {
   withdraw(taker);
   tie([publisher, offer.ring], [taker, ring]);
   for (const player of [publisher, taker]) tellAll(player);
+  showFrom(publisher, 0);
   speak(publisher, ChatChannel.World, `${publisher.role.name}_${taker.role.name}`, BONDED);
 }
