@@ -1,4 +1,5 @@
 import './foundation';
+import { MsgType } from './core/events/MsgType';
 import { GameWorld } from './core/GameWorld';
 import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
@@ -21,12 +22,10 @@ useHost(browserHost());
 provideFiles(assets);
 providePackages({ Login: async () => Login });
 provideOtherPackages(async (name) => (await import('./packages')).packages[name]);
-provideFeatures(() => {
-  // Nobody waits for letters: texts are drawn again when they come.
-  void loadFonts('assets/fonts/more');
-  return Promise.all([import('./features'), import('./packages')]);
-});
+provideFeatures(() => Promise.all([import('./features'), import('./packages')]));
+// Nobody waits for letters: texts are drawn again when they come.
 void loadFonts('assets/fonts');
+GameWorld.control.once(MsgType.config_load_complete, () => void loadFonts('assets/fonts/more'));
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {
   persistently((retry) => {

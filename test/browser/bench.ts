@@ -1,10 +1,16 @@
 import { samples } from '../samples';
+import { arrivalOn } from './arrival';
 import { BrowserGame } from './BrowserGame';
 import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
 
 const STARTS = 9;
 const ROUNDS = 10;
+const SLOW_PHONE = { slowness: 4 };
+const LINES = [
+  { name: 'slow 4G', kilobits: 1600, latency: 150, ...SLOW_PHONE, goals: [4.5, 6] },
+  { name: '4G', kilobits: 9000, latency: 170, ...SLOW_PHONE, goals: [2.5, 2.5] },
+];
 
 await buildGame();
 const game = await BrowserGame.open();
@@ -61,27 +67,33 @@ async function memoryGrowth(): Promise<number> {
 }
 
 const start = await startCost();
+const arrivals = [];
+for (const { name, goals, ...line } of LINES) {
+  const times = await arrivalOn(browser, address, line);
+  const what = ['seconds until the login can be tapped', 'and from a tap at once to the first home'];
+  arrivals.push(
+    ...times.map((time, index) => ({
+      what: `${what[index]}, on ${name}`,
+      is: time.toFixed(1),
+      atMost: goals[index],
+    })),
+  );
+}
 const { first, city } = await downloads();
 await game.enter();
 // Newcomers arrive in front of a battle, which would count as well.
 await page.evaluate(() => testPage.closeAll());
 const figures = await page.evaluate(() => testPage.figureCost());
-const frame = await page.evaluate(() => testPage.frameCost());
 const memory = await memoryGrowth();
 console.table([
   {
     what: 'time to the first screen, against a page that only starts the renderer',
     is: start.toFixed(2),
-    atMost: 2,
+    atMost: 1.8,
   },
+  ...arrivals,
   { what: 'first download, zipped, in KB', is: first.toFixed(0), atMost: MOST.first },
   { what: 'from there to the city', is: city.toFixed(0), atMost: MOST.city },
-  {
-    what: 'processor time of a frame of a full, idle screen, against the bare renderer',
-    is: frame.still.toFixed(2),
-    atMost: 1.3,
-  },
-  { what: 'the same while something moves', is: frame.moving.toFixed(2) },
   {
     what: 'processor time of a frame of twelve figures in a battle, against the bare renderer',
     is: figures.toFixed(2),

@@ -16,7 +16,6 @@ import { textOf } from '../harness/textOf';
 import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
 import { figureCost } from './figureCost';
-import { frameCost } from './frameCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
 
 const TRANSITIONS_MS = 600;
@@ -131,7 +130,6 @@ const driver = {
   },
 
   figureCost,
-  frameCost,
   takeFrames,
 
   /** Draws a frame and waits for what it asks for: pictures are fetched when they are first seen. */

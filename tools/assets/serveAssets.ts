@@ -1,4 +1,5 @@
 import { createReadStream, existsSync } from 'node:fs';
+import { createGzip } from 'node:zlib';
 import type { Connect } from 'vite';
 import { drawPlanned } from '../pictures/drawPlanned.ts';
 
@@ -18,7 +19,11 @@ export const serveAssets: Connect.NextHandleFunction = (request, response, next)
       return;
     }
     response.setHeader('Content-Type', TYPES[file.replace(/.*\./, '')] ?? 'application/octet-stream');
-    createReadStream(file).pipe(response);
+    const content = createReadStream(file);
+    if (file.endsWith('.json')) {
+      response.setHeader('Content-Encoding', 'gzip');
+      content.pipe(createGzip()).pipe(response);
+    } else content.pipe(response);
   };
   drawPlanned(file).then(send, next);
 };

@@ -1,14 +1,18 @@
 import { FONT_FILES } from './fonts';
 import { GlyphPages } from './GlyphPages';
 
-/** Fetches the fonts. Until they are here, and where they can't be had, texts show the device's own. */
+/**
+ * Fetches the fonts, one after the other: pictures are wanted at the same time. Until they are here, and where they
+ * can't be had, texts show the device's own.
+ */
 export async function loadFonts(folder: string): Promise<void> {
-  const loading = Object.values(FONT_FILES).map(async ({ family, weight, file }) => {
+  for (const { family, weight, file } of Object.values(FONT_FILES)) {
     const face = new FontFace(family, `url(${folder}/${file})`, { weight: String(weight) });
-    document.fonts.add(await face.load());
-  });
-  for (const end of await Promise.allSettled(loading)) {
-    if (end.status === 'rejected') console.warn('A font is missing:', end.reason);
+    try {
+      document.fonts.add(await face.load());
+      GlyphPages.gInst().forget();
+    } catch (reason) {
+      console.warn('A font is missing:', reason);
+    }
   }
-  GlyphPages.gInst().forget();
 }

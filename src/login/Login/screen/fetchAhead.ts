@@ -13,6 +13,7 @@ export function fetchAhead(): void {
     const { resManager } = Utils.getManager();
     for (const path of LOADING_SCREEN)
       resManager.preLoadAsset(ModuleDef.GAME_fgui, path, 'spriteFrame', null, () => {});
+    resManager.loadAssetByBundleDir(ModuleDef.GAME_config, 'json', 'data', null, () => {});
     // A failure is told when the player enters.
     loadFeatures().catch(() => {});
   });
