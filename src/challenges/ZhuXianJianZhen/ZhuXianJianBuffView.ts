@@ -1,4 +1,6 @@
 import { SendResult } from '@/core/ctrl/Requests';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -50,6 +52,15 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
 
   close(): void {
     this.#left.stop();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.close_view_fixed, this.#startAnew, this);
+  }
+
+  /** The new level of the role is celebrated above it first. */
+  #startAnew(closed: number): void {
+    if (closed === UIConstEnum.levelUp_show) this.#left.start(SECONDS);
   }
 
   /** Whoever looks at another one gets time to do so. */

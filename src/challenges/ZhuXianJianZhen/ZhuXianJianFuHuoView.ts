@@ -33,6 +33,10 @@ export class ZhuXianJianFuHuoView extends component<typeof ZhuXianJianZhen.ZhuXi
   'ZhuXianJianZhen',
   'ZhuXianJianFuHuoView',
 ) {
+  static checkOpen({ index }: Help): boolean {
+    return ZhuXianJianZhenCtrl.gInst().awaits(index);
+  }
+
   declare base: ViewFguiBase;
   #cell = 0;
 

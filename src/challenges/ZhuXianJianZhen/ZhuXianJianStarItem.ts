@@ -13,7 +13,8 @@ export class ZhuXianJianStarItem extends component<typeof ZhuXianJianZhen.ZhuXia
   'ZhuXianJianZhen',
   'ZhuXianJianStarItem',
 ) {
-  setPet({ generals: guid, star, generalHp }: GeneralTempData, isSeated: boolean): void {
+  /** The cell's star is for one of those on offer. */
+  setPet({ generals: guid, star, generalHp }: GeneralTempData, isSeated: boolean, cell: number): void {
     const store = ZhuXianJianZhenCtrl.gInst();
     const pet = YiShouCtrl.gInst().getVo(guid);
     this.c1.selectedPage = 'pet';
@@ -24,19 +25,18 @@ export class ZhuXianJianStarItem extends component<typeof ZhuXianJianZhen.ZhuXia
     this.zhanIcon.visible = isSeated;
     this.#offer('升2星', star < (pet?.cfgMaxStar ?? 0), () => {
       store.curStarYiShou = pet;
-      store.CS_31009(store.curCeil, guid);
+      store.CS_31009(cell, guid);
     });
   }
 
-  setSpirit({ spirtId, starSpirtId }: SpirtTempData): void {
-    const store = ZhuXianJianZhenCtrl.gInst();
+  setSpirit({ spirtId, starSpirtId }: SpirtTempData, cell: number): void {
     const { ysmc, yspz } = Config.ysjcdj_110[starSpirtId];
     this.c1.selectedPage = 'spirit';
     this.yuanGrid.setData(starSpirtId);
     this.yuanNameLb.text = ysmc;
     this.yuanNameLb.color = ColorUtil.color1[yspz] ?? ColorUtil.TEXT;
     this.#offer('升 星', Boolean(Config.ysjcdj_110[starSpirtId + 1]), () =>
-      store.CS_31027(store.curCeil, spirtId),
+      ZhuXianJianZhenCtrl.gInst().CS_31027(cell, spirtId),
     );
   }
 

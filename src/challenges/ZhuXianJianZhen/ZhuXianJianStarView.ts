@@ -24,12 +24,25 @@ export class ZhuXianJianStarView extends component<typeof ZhuXianJianZhen.ZhuXia
   'ZhuXianJianZhen',
   'ZhuXianJianStarView',
 ) {
+  static checkOpen(): boolean {
+    const store = ZhuXianJianZhenCtrl.gInst();
+    return store.awaits(store.curCeil);
+  }
+
+  /** The cell that gives the star. */
+  #cell = 0;
+
   /** 1 for pets, 2 for spirits. */
   open(kind: number): void {
+    this.#cell = ZhuXianJianZhenCtrl.gInst().curCeil;
     this.c1.selectedIndex = kind - 1;
     this.baseBg.title = kind === PETS ? '异兽升星' : '元神升星';
+    this.refresh();
+  }
+
+  refresh(): void {
     askForSeats();
-    if (kind === PETS) this.#drawPets();
+    if (this.c1.selectedPage === 'pets') this.#drawPets();
     else this.#drawSpirits();
   }
 
@@ -42,7 +55,7 @@ export class ZhuXianJianStarView extends component<typeof ZhuXianJianZhen.ZhuXia
     const seated = seatedPets();
     this.emptyTip.visible = false;
     this.list.show(candidates(seated), (row, pet, index) => {
-      row.setPet(pet, seated.includes(pet.generals));
+      row.setPet(pet, seated.includes(pet.generals), this.#cell);
       row.upBtn.selected = index === 0;
     });
   }
@@ -54,7 +67,7 @@ export class ZhuXianJianStarView extends component<typeof ZhuXianJianZhen.ZhuXia
     );
     this.emptyTip.visible = !spirits.length;
     this.list.show(spirits, (row, spirit, index) => {
-      row.setSpirit(spirit);
+      row.setSpirit(spirit, this.#cell);
       row.upBtn.selected = index === 0;
     });
   }

@@ -7,6 +7,8 @@ import { rulesOf } from '@/battle/BuZhen/rules/rulesOf';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { MOST_STARS, SPIRITS } from '@/spirits/YuanShen/spirits';
+import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -18,7 +20,7 @@ import { SC_31004 } from './ZhuXianJianZhen.messages';
 import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
 const [BOARD, RESULT, BUFFS] = ['ZhuXianJianZhenView', 'MainLineChalRewardView', 'ZhuXianJianBuffView'];
-const { npc, jynpc, zl, fh, yssx, xjsr } = eventIndex;
+const { npc, jynpc, zl, fh, yssx, yxsx, xjsr } = eventIndex;
 const DAY = 86_400;
 const [PHOENIX, DRAGON] = [10_001, 10_002];
 
@@ -125,6 +127,30 @@ test('stars won here belong to the run, on the formation screen as well', async 
   const phoenix = YiShouCtrl.gInst().getVo(PHOENIX) as YiShouVo;
   const seated = rulesOf(BuzhenType.zhuXianJian).asSeated(phoenix);
   expect([pet(PHOENIX)?.star, seated.star, phoenix.star]).toEqual([own + 2, own + 2, own]);
+});
+
+test('a star of the run whose answer comes after the board has closed is none of the collection', async () => {
+  const own = YiShouCtrl.gInst().getVo(PHOENIX)?.star ?? 0;
+  await visit(yssx);
+  game.delayAnswers(2000);
+  await game.tap('ZhuXianJianStarView.list[0].upBtn');
+  await game.tap(`${BOARD}.btnCloseBase`);
+  await game.wait(3);
+  expect([pet(PHOENIX)?.star, YiShouCtrl.gInst().getVo(PHOENIX)?.star]).toEqual([own + 2, own]);
+});
+
+test('a spirit gets no more stars than it can have, here and in the collection together', async () => {
+  const [{ id }] = SPIRITS;
+  const spirit = { osId: id + MOST_STARS - 1, activateState: 1, generalWear: [] };
+  spiritsOf(game.player).set(id, spirit);
+  store().CS_31029();
+  await visit(yxsx);
+  await game.tap('ZhuXianJianStarView.list[0].upBtn');
+  await game.tapBeside();
+  spirit.osId++;
+  store().CS_31029();
+  await game.settle();
+  expect(store().spirts).toEqual([expect.objectContaining({ starSpirtId: id + MOST_STARS })]);
 });
 
 test('beyond the first layer the merchant shows himself, and then waits beside the board', async () => {

@@ -64,6 +64,8 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   isHuikan = true;
   /** The pet that gets a star, as it was before. */
   curStarYiShou: YiShouVo | null | undefined;
+  /** Whose new star of the run the pet controller is about to hear of. */
+  raisedPet = 0;
   /** The pass: layers cleared, and up to which one either track is claimed. */
   totalFloor = 0;
   rewardFloor = 0;
@@ -79,7 +81,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   newOne = 0;
 
   SC_31000({ orders, passAll, ...state }: Of<typeof messages.SC_31000>): void {
-    Object.assign(this, state, { order: orders, isPassAll: passAll });
+    Object.assign(this, state, { order: orders, isPassAll: passAll, raisedPet: 0 });
     this.isCeilsEvent = true;
     for (const cell of state.ceils) this.updateCell(cell);
     if (isShown(zhuxianjianzhen)) this.notifyGlobal(MsgType.zhuxian);
@@ -108,7 +110,9 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   }
 
   SC_31010({ general, ceil }: Of<typeof messages.SC_31010>): void {
-    for (const pet of this.generals) if (pet.generals === general?.generals) pet.star = general.star;
+    this.raisedPet = general?.generals ?? 0;
+    for (const pet of this.generals)
+      if (pet.generals === this.raisedPet) pet.star = general?.star ?? pet.star;
     this.updateCell(ceil);
   }
 
@@ -171,6 +175,11 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
     }
     this.isCeilsEvent = !this.ceils.some(hidesEnemy);
     this.notifyGlobal(MsgType.zhuxian_cell, cell);
+  }
+
+  /** Whether what a cell has hidden still waits for the player. */
+  awaits(index: number): boolean {
+    return this.ceils.some((cell) => cell.index === index && cell.opened && !cell.used);
   }
 
   /** Brings `crossBoss` up to date. */

@@ -6,6 +6,7 @@ import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -79,6 +80,7 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
 
   close(): void {
     this.#untilReset.stop();
+    this.#cells.forEach(putBack);
     this.enterGro.visible = false;
     this.enterEff.clearSpineEff();
     this.spineComp.removeModel();
@@ -188,16 +190,21 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
     const cell = store().ceils.find(({ id }) => Config.zxjz_219[id]?.lx === eventIndex.xjsr);
     const item = this.#cells[(cell?.index ?? 0) - 1];
     if (!cell || !item) return;
-    const { x, y } = item;
     const { manBtn } = this;
     const target = { x: manBtn.x + manBtn.width / 2, y: manBtn.y + manBtn.height / 2 };
+    cell.used = 1;
     stopTweens(item);
     tween(item)
       .to(target, MOVING_SECONDS)
       .call(() => {
-        cell.used = 1;
-        item.setPosition(x, y);
-        this.#draw();
+        putBack(item);
+        item.setData(store().ceils[cell.index - 1]);
+        manBtn.visible = store().shopIds.length > 0;
       });
   }
+}
+
+function putBack(cell: UIObject): void {
+  stopTweens(cell);
+  cell.setPosition(cell.laidOut.x, cell.laidOut.y);
 }

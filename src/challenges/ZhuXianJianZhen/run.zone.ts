@@ -8,6 +8,7 @@ import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
+import { MOST_STARS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
 import { FINDS } from './finds';
 import { CELLS, LAYERS, USUAL_LAST } from './layers';
@@ -127,7 +128,10 @@ function petsIn(player: Player): GeneralTempData[] {
 export function spiritsIn(player: Player): SpirtTempData[] {
   const { stars } = runOf(player);
   const active = [...spiritsOf(player)].filter(([, { activateState }]) => activateState);
-  return active.map(([spirtId, { osId }]) => ({ spirtId, starSpirtId: osId + (stars.get(spirtId) ?? 0) }));
+  return active.map(([spirtId, { osId }]) => ({
+    spirtId,
+    starSpirtId: Math.min(spirtId + MOST_STARS, osId + (stars.get(spirtId) ?? 0)),
+  }));
 }
 
 /** A cell whose event still waits. */

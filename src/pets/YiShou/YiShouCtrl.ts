@@ -116,7 +116,7 @@ export class YiShouCtrl extends YiShouRequests {
   SC_512({ guid, star, strength }: Of<typeof messages.SC_512>): void {
     const pet = this.getVo(guid);
     if (!pet) return;
-    if (ViewMgr.gInst().isShowById(UIConstEnum.zhuxianjianzhen)) {
+    if (isOfSwordFormation(guid)) {
       showStarOfSwordFormation(Object.assign(pet.copy(), { star, power: strength }));
       return;
     }
@@ -352,10 +352,16 @@ export class YiShouCtrl extends YiShouRequests {
   }
 }
 
+/** Its stars are its own. Who leaves it on a slow line hears of them outside. */
+function isOfSwordFormation(guid: number): boolean {
+  const isInside = ViewMgr.gInst().isShowById(UIConstEnum.zhuxianjianzhen);
+  return isInside || findInstance('ZhuXianJianZhenCtrl')?.raisedPet === guid;
+}
+
 function showStarOfSwordFormation(nextVo: YiShouVo): void {
   const formation = findInstance('ZhuXianJianZhenCtrl');
   const vo = formation?.curStarYiShou;
   console.log('升星异兽', vo, nextVo, nextVo.star);
   ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo });
-  if (formation) formation.curStarYiShou = null;
+  if (formation) Object.assign(formation, { curStarYiShou: null, raisedPet: 0 });
 }
