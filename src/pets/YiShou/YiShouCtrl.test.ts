@@ -99,7 +99,10 @@ test('a star that is raised in the sword formation counts there alone', async ()
   const raise = () => tell(messages.SC_512, { guid: DRAGON, star: 16, strength: 7 });
   vi.spyOn(ViewMgr.gInst(), 'isShowById').mockReturnValueOnce(true);
   await raise();
-  expect([pet(DRAGON).star, open.mock.lastCall?.[1]]).toMatchObject([15, { nextVo: { star: 16, power: 7 } }]);
+  expect([pet(DRAGON).star, open.mock.lastCall?.[1]]).toMatchObject([
+    15,
+    { vo: { star: 15 }, nextVo: { star: 16, power: 7 } },
+  ]);
   await raise();
   expect(pet(DRAGON)).toMatchObject({ star: 16, power: 7 });
 });

@@ -117,7 +117,7 @@ export class YiShouCtrl extends YiShouRequests {
     const pet = this.getVo(guid);
     if (!pet) return;
     if (isOfSwordFormation(guid)) {
-      showStarOfSwordFormation(Object.assign(pet.copy(), { star, power: strength }));
+      showStarOfSwordFormation(pet, Object.assign(pet.copy(), { star, power: strength }));
       return;
     }
     const vo = this.curVo?.id === guid ? this.curVo : pet.copy();
@@ -358,9 +358,11 @@ function isOfSwordFormation(guid: number): boolean {
   return isInside || findInstance('ZhuXianJianZhenCtrl')?.raisedPet === guid;
 }
 
-function showStarOfSwordFormation(nextVo: YiShouVo): void {
+/** Meanwhile another one may have been chosen for the next star. */
+function showStarOfSwordFormation(pet: YiShouVo, nextVo: YiShouVo): void {
   const formation = findInstance('ZhuXianJianZhenCtrl');
-  const vo = formation?.curStarYiShou;
+  const chosen = formation?.curStarYiShou;
+  const vo = chosen?.id === pet.id ? chosen : pet;
   console.log('升星异兽', vo, nextVo, nextVo.star);
   ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo });
   if (formation) Object.assign(formation, { curStarYiShou: null, raisedPet: 0 });
