@@ -36,7 +36,7 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
   #onEnd: (score: number) => void = () => {};
   #specials: readonly { readonly kind: PieceKind; readonly left: number }[] = [];
   #spawner: ScheduleEntry | undefined;
-  #finger = { id: 0, x: 0 };
+  #finger: { readonly id: number; x: number } | null = null;
   readonly #start = new Countdown(
     (seconds) => {
       this.timeCdLb.text = seconds;
@@ -163,13 +163,14 @@ export class CatchField extends component<typeof Faxiang.CatchField>('Faxiang', 
   }
 
   #steer({ touchId, x }: UIEvent): void {
-    const way = x - this.#finger.x;
-    if (touchId !== this.#finger.id || !way) return;
+    if (touchId !== this.#finger?.id || x === this.#finger.x) return;
+    this.role.moveBy(x - this.#finger.x);
     this.#finger.x = x;
-    this.role.moveBy(way);
   }
 
   #release({ touchId }: UIEvent): void {
-    if (touchId === this.#finger.id) this.role.playIdle();
+    if (touchId !== this.#finger?.id) return;
+    this.#finger = null;
+    this.role.playIdle();
   }
 }

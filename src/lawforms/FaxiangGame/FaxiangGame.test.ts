@@ -70,6 +70,23 @@ describe('in the game', () => {
     expect([store().state.dailyPoint, game.sees('FaxiangGameJiesuanView')]).toEqual([300, true]);
   });
 
+  test('a result that was lost on the way isn’t taken for that of the next round', async () => {
+    store().CS_10471();
+    await game.settle();
+    game.delayAnswers(2_000);
+    store().CS_10477(300);
+    await game.wait(1);
+    game.line?.cut();
+    await game.wait(12);
+    store().CS_10471();
+    await game.settle();
+    game.line?.cut();
+    await game.wait(12);
+    store().CS_10477(50);
+    await game.settle();
+    expect(store().state.dailyPoint).toBe(350);
+  });
+
   test('the finger moves the catcher at once, and never off the screen', async () => {
     await game.open(faxiang_game_wal2);
     game.press('CatchField');
@@ -80,6 +97,9 @@ describe('in the game', () => {
     await game.move([-SCREEN, 0]);
     expect([role.x, role.spineComp.scaleX]).toEqual([0, 1]);
     await game.move([2 * SCREEN, 0]);
+    expect(role.x + role.width).toBe(SCREEN);
+    await game.lift();
+    await game.drag('CatchField.maskBg', [-100, 0]);
     expect(role.x + role.width).toBe(SCREEN);
   });
 

@@ -91,6 +91,7 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
 
   /** Who began it before the last one's result had come doesn't play below that. */
   SC_10472(): void {
+    this.#score = undefined;
     ViewMgr.close(UIConstEnum.faxiang_game_jiesuan);
     ViewMgr.open(UIConstEnum.faxiang_game_wal2);
   }

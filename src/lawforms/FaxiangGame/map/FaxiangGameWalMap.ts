@@ -150,7 +150,7 @@ export class FaxiangGameWalMap extends component<typeof Faxiang.FaxiangGameWalMa
       return;
     }
     const beaten = () => {
-      hero.isBusy = false;
+      hero.goOn();
       FaxiangGameCtrl.gInst().CS_10475(monster.vo.spiritUid);
     };
     monster.fall({ x, y }, beaten, () => monsters().recycle(monster));

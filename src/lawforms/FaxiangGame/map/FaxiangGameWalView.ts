@@ -105,7 +105,7 @@ export class FaxiangGameWalView extends component<typeof Faxiang.FaxiangGameWalV
     if (this.c1.selectedPage !== 'playing') return;
     event.claimAlone();
     this.stick.hold({ x: event.x, y: event.y });
-    if (!this.BattleMap.hero.isBusy) this.BattleMap.hero.playRun();
+    this.BattleMap.hero.playRun();
   }
 
   #release(): void {

@@ -24,6 +24,8 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
   /** He strikes, or has fallen. */
   isBusy = false;
   #look = 0;
+  /** As the finger wants him, once nothing else keeps him busy. */
+  #pose = 'Idle';
   #scale = 1;
 
   get #row(): Row<'slsx_618'> {
@@ -39,6 +41,7 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
   /** In one of his looks, as he begins. */
   begin(): void {
     this.isBusy = false;
+    this.#pose = 'Idle';
     this.level = 0;
     this.#look = FaxiangGameCtrl.gInst().getRandomInt(Config.slsx_618[1].zj.length) - 1;
     this.update(1, 0);
@@ -60,11 +63,17 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
   }
 
   playRun(): void {
-    this.hero.play('Move');
+    this.#stand('Move');
   }
 
   playIdle(): void {
-    if (!this.isBusy) this.hero.play('Idle');
+    this.#stand('Idle');
+  }
+
+  /** The fight is won. */
+  goOn(): void {
+    this.isBusy = false;
+    this.#stand(this.#pose);
   }
 
   playDeath(): void {
@@ -84,12 +93,17 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
     this.spineComp.clearSpineEff();
   }
 
+  #stand(pose: string): void {
+    this.#pose = pose;
+    if (!this.isBusy) this.hero.play(pose);
+  }
+
   #grow(level: number): void {
     this.level = level;
     const { zj, mx, sq } = this.#row;
     const [, model] = zj[this.#look];
     this.#scale = mx / 100;
-    this.hero.setModel({ id: model });
+    this.hero.setModel({ id: model, animation: this.#pose });
     this.hero.setScale(this.#scale, this.#scale);
     this.setSize(...sq);
     if (level > 1) this.spineComp.setUIEff(GROWTH, false);

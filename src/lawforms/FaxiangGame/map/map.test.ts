@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FaxiangGameCtrl } from '../FaxiangGameCtrl';
@@ -49,6 +49,18 @@ test('the hero collects energy and beats the weak, and the clock ends it', async
   const { energies } = map();
   await game.wait(ROUND_SECONDS);
   expect([game.sees('FaxiangGameWalView'), energies.numChildren]).toEqual([false, 0]);
+});
+
+test('a finger that is lifted while the hero fights stops him', async () => {
+  const { hero } = map();
+  const weak = monsters().find(({ vo }) => vo.level === 1) as FaxiangModelwarRole3;
+  hero.setPosition(weak.x - hero.width - 60, weak.y);
+  await game.move([60, 0]);
+  while (!hero.isBusy) await game.wait(0.02);
+  const play = vi.spyOn(hero.hero, 'play');
+  await game.lift();
+  await game.wait(1);
+  expect([hero.isBusy, play.mock.lastCall]).toEqual([false, ['Idle']]);
 });
 
 test('who is stronger ends the walk; leaving asks first', async () => {
