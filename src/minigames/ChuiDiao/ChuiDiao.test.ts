@@ -1,11 +1,13 @@
 import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import { anglers } from './ChuiDiao.zone';
 import { areaDot, ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 import { ChuiDiaoMainView } from './ChuiDiaoMainView';
 import { BAIT, BAMBOO, WATERS } from './fishes';
@@ -49,6 +51,15 @@ test('a hit brings a fish, experience and points, and takes a bait', async () =>
   expect([view.diaoyuBtn.enabled, getItemCount(BAIT)]).toEqual([true, baits - 1]);
   expect(store().chuidiaoData).toMatchObject({ exp: 25, tokenInfo: { num: 3 } });
   expect(store().syFishDic[0]).toHaveLength(1);
+});
+
+test('at the last level the bar is full and stays so', async () => {
+  const last = Object.values(Config.cdlv_255).length;
+  const { exp } = Config.cdlv_255[last];
+  Object.assign(anglers(game.player), { level: last, experience: exp - 1 });
+  store().CS_23101(1);
+  await game.settle();
+  expect(store().chuidiaoData).toMatchObject({ lv: last, exp });
 });
 
 test('a line that is lost during a cast ends the wait, and fishing goes on', async () => {

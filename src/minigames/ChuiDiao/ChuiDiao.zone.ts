@@ -49,7 +49,7 @@ const POWER: Readonly<Record<Quality, number>> = {
 /** In rows of the table of status texts. */
 const [TOO_LOW, LATE] = [23_101, 23_102];
 
-const anglers = playerState(() => ({
+export const anglers = playerState(() => ({
   level: 1,
   experience: 0,
   area: 1,
@@ -153,14 +153,14 @@ function drawFish(area: number): Row<'cdfish_255'> {
   return Random.gInst().pick(fishes.flatMap((fish) => Array<typeof fish>(WEIGHTS[fish.pz]).fill(fish)));
 }
 
-/** Whether that has brought a new level. */
+/** Whether that has brought a new level. At the last one the bar stays full. */
 function learn(angler: ReturnType<typeof anglers>, experience: number): boolean {
-  angler.experience += experience;
   const needed = table('cdlv_255')[angler.level]?.exp ?? 0;
-  if (angler.experience < needed || !table('cdlv_255')[angler.level + 1]) return false;
-  angler.experience -= needed;
-  angler.level++;
-  return true;
+  const learnt = angler.experience + experience;
+  const hasRisen = learnt >= needed && table('cdlv_255')[angler.level + 1] !== undefined;
+  angler.experience = hasRisen ? learnt - needed : Math.min(learnt, needed);
+  angler.level += Number(hasRisen);
+  return hasRisen;
 }
 
 function starRod(player: Player): void {
