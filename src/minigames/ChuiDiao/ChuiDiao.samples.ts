@@ -24,7 +24,7 @@ const {
 function fish(waterArea = 1, rodStar = 3): void {
   const caught = WATERS.slice(0, 3).flatMap(({ fishes }) => fishes.slice(0, -1));
   const tokenInfo = FishTokenStrut.create({
-    qs: 10_001,
+    qs: 22_001,
     num: 130,
     freeList: [1, 2],
     tokenTime: ServerTime.gInst().serverTime + 900_000,

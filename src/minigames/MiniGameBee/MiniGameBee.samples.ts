@@ -7,12 +7,14 @@ import type { MiniGameBeeView } from './MiniGameBeeView';
 
 const { minigameBee: id } = UIConstEnum;
 
-/** As soon as the pieces lie there. */
+/** As soon as the pieces lie there: their picture may take its time. */
 function solveSoon(): void {
   const [level] = levelConfig;
-  Clock.gInst().after(1000, () => {
-    const view = findOnScreen('MiniGameBeeView') as MiniGameBeeView;
-    if (level) view.board.shuffle({ ...level, initialOrder: '1,2,3,4,5,6,7,8,9' });
+  const waiting = Clock.gInst().every(100, () => {
+    const view = findOnScreen('MiniGameBeeView') as MiniGameBeeView | undefined;
+    if (!level || !view?.board.pieces.length) return;
+    Clock.gInst().cancel(waiting);
+    view.board.shuffle({ ...level, initialOrder: '1,2,3,4,5,6,7,8,9' });
   });
 }
 
