@@ -24,6 +24,12 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
   'ZhuXianJianBuffView',
 ) {
   static readonly uiRes = ['XiXingZhilu'];
+  /** The offer ends with the run in which the enemy was beaten. */
+  static checkOpen(): boolean {
+    const { ceils, curCeil } = ZhuXianJianZhenCtrl.gInst();
+    return ceils.some(({ index, opened }) => index === curCeil && opened);
+  }
+
   declare base: ViewFguiBase;
 
   #offers: readonly number[] = [];

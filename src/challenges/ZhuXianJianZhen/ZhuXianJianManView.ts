@@ -14,6 +14,10 @@ export class ZhuXianJianManView extends component<typeof ZhuXianJianZhen.ZhuXian
   'ZhuXianJianZhen',
   'ZhuXianJianManView',
 ) {
+  static checkOpen(): boolean {
+    return ZhuXianJianZhenCtrl.gInst().hasMerchant;
+  }
+
   #hasComeByHimself = false;
 
   open(hasComeByHimself = false): void {

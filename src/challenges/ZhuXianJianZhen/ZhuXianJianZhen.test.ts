@@ -96,6 +96,22 @@ test('a reset covers the open board anew, and a sword that is just pulled out be
   expect([store().ceils.filter(({ opened }) => opened), pet(PHOENIX)?.generalHp]).toEqual([[], 100]);
 });
 
+test('whoever stands open when the run begins anew leaves no trace', async () => {
+  await change({ beaten: 1 });
+  const [{ index } = { index: 0 }] = cells(xjsr);
+  await uncover(index);
+  expect(game.sees('ZhuXianJianManView')).toBe(true);
+  game.player.send(SC_31004, { ceil: { index, opened: 1, buffs: [1, 5, 8] } });
+  await game.settle();
+  store().battleBack();
+  await game.settle();
+  expect(game.sees(BUFFS)).toBe(true);
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+  expect([game.sees('ZhuXianJianManView'), game.sees(BUFFS)]).toEqual([false, false]);
+  expect(store().ceils.filter(({ used }) => used)).toEqual([]);
+});
+
 test('the wounded are healed and the dead revived, and whoever is dead can’t fight', async () => {
   const wounds = new Map([
     [PHOENIX, 0],
@@ -172,7 +188,7 @@ test.each([
   ['the only one', [8], 8],
 ])('who looks on gets %s after eleven seconds', async (_, buffs, kept) => {
   const choose = vi.spyOn(store(), 'CS_31015');
-  game.player.send(SC_31004, { ceil: { index: 4, buffs } });
+  game.player.send(SC_31004, { ceil: { index: 4, opened: 1, buffs } });
   await game.settle();
   store().isHuikan = false;
   store().battleBack();

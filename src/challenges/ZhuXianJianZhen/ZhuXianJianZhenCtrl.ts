@@ -182,6 +182,11 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
     return this.ceils.some((cell) => cell.index === index && cell.opened && !cell.used);
   }
 
+  /** Whether the merchant waits beside the board. */
+  get hasMerchant(): boolean {
+    return this.shopIds.length > 0 || this.sweep === 1;
+  }
+
   /** Brings `crossBoss` up to date. */
   isCrossAll(): void {
     const { level = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};

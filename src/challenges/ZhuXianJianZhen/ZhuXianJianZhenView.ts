@@ -105,14 +105,14 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
   #draw(): void {
     store().isCrossAll();
     store().updateZlId();
-    const { nextRestTime, ceils, floor, shopIds, order, curZlId, isZhanli, sweep } = store();
+    const { nextRestTime, ceils, floor, hasMerchant, order, curZlId, isZhanli } = store();
     this.#untilReset.startUntil(nextRestTime);
     this.#cells.forEach((cell, index) => {
       cell.setData(ceils[index]);
     });
     this.cengLb.text = titleOf(floor);
     this.yidaLb.text = floor;
-    this.manBtn.visible = shopIds.length > 0 || sweep === 1;
+    this.manBtn.visible = hasMerchant;
     this.zlBtn.visible = isZhanli && !CommonUtils.isIosHide();
     this.functions[tabIndex.zxfs].visible = !CommonUtils.isIosHide();
     const mayEveryoneSweep = GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(SWEEP_DAY);
@@ -187,7 +187,9 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
 
   /** From his stone to the button that leads to him from now on. */
   #moveMerchant(): void {
-    const cell = store().ceils.find(({ id }) => Config.zxjz_219[id]?.lx === eventIndex.xjsr);
+    const cell = store().ceils.find(
+      ({ id, opened }) => opened && Config.zxjz_219[id]?.lx === eventIndex.xjsr,
+    );
     const item = this.#cells[(cell?.index ?? 0) - 1];
     if (!cell || !item) return;
     const { manBtn } = this;
@@ -199,7 +201,7 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
       .call(() => {
         putBack(item);
         item.setData(store().ceils[cell.index - 1]);
-        manBtn.visible = store().shopIds.length > 0;
+        manBtn.visible = store().hasMerchant;
       });
   }
 }
