@@ -5,6 +5,7 @@ import { Countdown } from '@/core/time/Countdown';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
@@ -24,6 +25,7 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
   'ZhuXianJianBuffView',
 ) {
   static readonly uiRes = ['XiXingZhilu'];
+
   /** The offer ends with the run in which the enemy was beaten. */
   static checkOpen(): boolean {
     const { ceils, curCeil } = ZhuXianJianZhenCtrl.gInst();
@@ -34,11 +36,12 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
 
   #offers: readonly number[] = [];
   #chosen = 0;
+  /** Nothing is chosen while something else lies above. */
   readonly #left = new Countdown(
     (seconds) => {
       this.btnSele.title = `选择(${Math.min(seconds, SECONDS - 1)}S)`;
     },
-    () => this.#choose(),
+    () => (isCovered(this.btnSele) ? this.#left.start(SECONDS) : this.#choose()),
   );
 
   override onConstruct(): void {
@@ -64,7 +67,7 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
     GameWorld.control.register(on, MsgType.close_view_fixed, this.#startAnew, this);
   }
 
-  /** The new level of the role is celebrated above it first. */
+  /** A new level of the role is celebrated above it first. */
   #startAnew(closed: number): void {
     if (closed === UIConstEnum.levelUp_show) this.#left.start(SECONDS);
   }

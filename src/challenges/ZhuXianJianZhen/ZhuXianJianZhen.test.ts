@@ -200,6 +200,19 @@ test.each([
   expect([choose.mock.calls, game.sees(BUFFS)]).toEqual([[[kept]], false]);
 });
 
+test('a new level is celebrated before the choice of a buff runs out', async () => {
+  game.player.send(SC_31004, { ceil: { index: 4, opened: 1, buffs: [1, 5, 8] } });
+  await game.settle();
+  store().battleBack();
+  await game.open(UIConstEnum.levelUp_show, 20);
+  await game.wait(20);
+  await game.tapBeside();
+  await game.wait(10);
+  expect(game.sees(BUFFS)).toBe(true);
+  await game.wait(2);
+  expect(game.sees(BUFFS)).toBe(false);
+});
+
 test('the run can be swept with the pass, before the first cell', async () => {
   expect(game.sees(`${BOARD}.yijianBtn`)).toBe(false);
   buy(game.player, Config.zl_010[4001].cz);
