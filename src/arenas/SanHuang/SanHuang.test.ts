@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import type { Player } from '@zone/Player';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { host } from '@/layer/host/currentHost';
 import { HostEvent } from '@/layer/host/Host';
@@ -10,15 +11,16 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { SC_10260 } from './SanHuang.messages';
+import { CS_10255, CS_10257, SC_10260 } from './SanHuang.messages';
 import { SanHuangCtrl } from './SanHuangCtrl';
 import { SanHuangView } from './SanHuangView';
 import { SeatList } from './SeatState';
-import { earn, endSeat, freePlacesIn, seatOf, seatStranger } from './seats.zone';
+import { earn, endSeat, freePlacesIn, seatOf, seatStranger, tellRoomToAll, timeOf } from './seats.zone';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
 const PEACE_MS = 600_000;
+const SAFE_MS = 300_000;
 const MOVE_REST = 31;
 const PAID = 3;
 
@@ -108,6 +110,37 @@ test('time in the background with the rooms closed leaves the seats as they were
   const sent = seat?.placeInfo.leftTime ?? 0;
   await game.wait(2);
   expect(sent - (held()[0]?.placeInfo.leftTime ?? 0)).toBeLessThan(4);
+});
+
+test('seats that are told during a stay in the background lose it only once', async () => {
+  await game.tap(`SanHuangView.role${seatIn(1, false)}.joinBtn`);
+  host().events.emit(HostEvent.Hidden);
+  Clock.gInst().set(Clock.gInst().now + 45_000);
+  tellRoomToAll(game.zone, 1);
+  await game.settle();
+  host().events.emit(HostEvent.Shown);
+  await game.wait(2);
+  expect(timeOf(game.player) - (ownSeat()?.leftTime ?? 0)).toBeLessThan(4);
+});
+
+test('everybody sees who has lost his seat to whom, and where that one sat before', async () => {
+  const plum = TestClient.withRole(game.zone, '梅');
+  const sister = game.zone.players.at(-1) as Player;
+  const [from = 0, to = 0] = [2, 1].map((room) => seatIn(room, false));
+  await game.tap(`SanHuangView.role${to}.joinBtn`);
+  plum.ask(CS_10255, { roomId: 2, placeIndex: from });
+  weaken(game.player);
+  Clock.gInst().set(Clock.gInst().now + SAFE_MS);
+  plum.ask(CS_10257, { roomId: 1, placeIndex: to, beRobHid: game.player.id, robPlaceState: true });
+  await game.settle();
+  const holders = () => held().map(({ roomId, placeInfo }) => [roomId, placeInfo.index, placeInfo.hid]);
+  expect(ctrl().sanhuangData.revengeInfo).toMatchObject([{ hid: sister.id }]);
+  expect(holders().filter(([, , hid]) => hid === sister.id)).toEqual([[1, to, sister.id]]);
+  weaken(sister);
+  Clock.gInst().set(Clock.gInst().now + PEACE_MS);
+  game.zone.beat(sister);
+  await game.settle();
+  expect(holders().filter(([, , hid]) => hid === sister.id)).toEqual([]);
 });
 
 test('who was robbed finds the report, sees the battle again and finds the robber where he sits now', async () => {

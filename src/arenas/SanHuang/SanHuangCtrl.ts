@@ -275,7 +275,7 @@ export class SanHuangCtrl extends SeatState {
     }
   }
 
-  /** Nothing was counted while the game was in the background. */
+  /** Nothing was counted while the game was in the background; what was told meanwhile only the server knows. */
   #catchUp(): void {
     const away = GameWorld.instance.backGroungTime;
     if (away <= 0) return;
@@ -283,6 +283,7 @@ export class SanHuangCtrl extends SeatState {
       seat.leftTime -= away;
     GameWorld.instance.backGroungTime = 0;
     this.notifyGlobal(MsgType.sanhuang_status_update);
+    this.CS_10251();
   }
 
   #countSearch(): void {

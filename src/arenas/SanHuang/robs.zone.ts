@@ -128,7 +128,7 @@ function rob(player: Player, { roomId, placeIndex, beRobHid, robPlaceState }: Of
   const moved = isWon ? takeGains(player, seat) : NOTHING;
   if (isWon) player.send(SC_10260, { roomId, PlaceInfo: { ...structOf(seat), leftTime: 0 } });
   if (isWon && robPlaceState) changeSeat(player, seat);
-  settle(player, seat.holder, battle, moved);
+  settle(player, seat, battle, moved);
   player.grant(goodsIn(Constant.BattleRewards));
   player.send(SC_690, battle);
   if (isWon) tellRoomToAll(zone, roomId);
@@ -157,11 +157,15 @@ function takeGains(robber: Player, seat: Seat): Gains {
 /** Who sits already leaves his seat for it. */
 function changeSeat(player: Player, { roomId, index }: Seat): void {
   const own = seatOf(player);
-  if (own) endSeat(own, shareOf(Constant.EarlyShare));
+  if (own) {
+    endSeat(own, shareOf(Constant.EarlyShare));
+    tellRoomToAll(player.zone, own.roomId);
+  }
   if (timeOf(player)) sit(player, roomId, index);
 }
 
-function settle(attacker: Player, defender: Player, battle: Values<SC_690>, moved: Gains): void {
+function settle(attacker: Player, seat: Seat, battle: Values<SC_690>, moved: Gains): void {
+  const { holder: defender } = seat;
   const isWon = hasWon(battle);
   const record = {
     rpPlayerInfo: [attacker, defender].map(cardOf),
@@ -176,11 +180,27 @@ function settle(attacker: Player, defender: Player, battle: Values<SC_690>, move
     player.send(SC_10266, { recordInfo: own });
   }
   if (!isWon) return;
-  const { robbers } = history(attacker);
-  const avenged = robbers.find(({ hid }) => hid === defender.id);
+  forgive(attacker, defender);
+  remember(attacker, seat);
+}
+
+/** What somebody has robbed is paid back. */
+function forgive(player: Player, { id }: Player): void {
+  const { robbers } = history(player);
+  const avenged = robbers.find(({ hid }) => hid === id);
   if (!avenged) return;
   robbers.splice(robbers.indexOf(avenged), 1);
-  attacker.send(SC_10268, { revengeInfo: avenged });
+  player.send(SC_10268, { revengeInfo: avenged });
+}
+
+/** Whoever was robbed knows by whom. */
+function remember(robber: Player, { holder, roomId, index }: Seat): void {
+  const state = history(holder);
+  state.wasRobbed ||= !holder.connection;
+  if (state.robbers.some(({ hid }) => hid === robber.id)) return;
+  const revengeInfo = { ...cardOf(robber), roomId, placeIndex: index };
+  state.robbers.push(revengeInfo);
+  holder.send(SC_10268, { revengeInfo });
 }
 
 function cardOf({ id: hid, role }: Player) {
@@ -204,13 +224,8 @@ function attack(rival: Player, seat: Seat): void {
   const { holder, roomId, index } = seat;
   const battle = fight(rival, holder);
   const isRobbed = hasWon(battle);
-  settle(rival, holder, battle, isRobbed ? takeGains(rival, seat) : NOTHING);
+  settle(rival, seat, battle, isRobbed ? takeGains(rival, seat) : NOTHING);
   if (!isRobbed) return;
-  const state = history(holder);
-  state.wasRobbed = !holder.connection;
+  tellRoomToAll(holder.zone, roomId);
   seatStranger(rival, roomId, index);
-  if (state.robbers.some(({ hid }) => hid === rival.id)) return;
-  const robber = { ...cardOf(rival), roomId, placeIndex: index };
-  state.robbers.push(robber);
-  holder.send(SC_10268, { revengeInfo: robber });
 }
