@@ -1,6 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { standing } from '../TiandiBang/ladder.zone';
 import { LingXiaoCtrl } from './LingXiaoCtrl';
@@ -45,6 +47,7 @@ test('a won platform shows its new holder, and its title once', async () => {
   await game.tapBeside();
   expect(game.read(`${FREE}.nameLb`)).toBe(game.player.role.name);
   expect(LingXiaoCtrl.gInst().skyBattleList[5]?.stage).toBe(5);
+  expect(RoleCtrl.gInst().getRoleInfo()?.titleObjData).toHaveProperty(String(Config.dzlx_223[6]?.ch));
   await game.tap(`${FREE}.challengeBtn`);
   expect(game.read('FloatTipsView')).toBe('您已经是此擂台的擂主，不可挑战自己');
 

@@ -124,6 +124,16 @@ test('a match shows both sides for three seconds, moves the score and leads to t
   expect(game.sees('FightSkin')).toBe(true);
 });
 
+test('on a slow line one match is fought at a time', async () => {
+  await signUp();
+  game.delayAnswers(2000);
+  await game.tap(`${MATCH}.btn_pipei`);
+  await game.wait(2 + DUEL);
+  await game.tap(`${MATCH}.btn_pipei`);
+  await game.wait(DUEL);
+  expect([game.sees(DUEL_SCREEN), game.sees('FightSkin')]).toEqual([false, true]);
+});
+
 test('tasks fill with the matches, are claimed, and their dots go out', async () => {
   await signUp();
   await game.tap(`${MATCH}.btn_pipei`);

@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
@@ -17,9 +18,9 @@ export class WenDingSanJieCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_23001, { type });
   }
 
-  /** Asks for an opponent. */
+  /** Asks for an opponent, unless the battle against the last one is on its way. */
   CG23003(): void {
-    this.sendSocket(NProtoNum.CS_23003);
+    if (!Requests.gInst().isWaiting(NProtoNum.CS_23013)) this.sendSocket(NProtoNum.CS_23003);
   }
 
   /** Claims a task. */

@@ -1,7 +1,9 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -46,6 +48,8 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
     const [attacks, defences] = [ATTACKS, DEFENCES].map((type) => vo.getRecordInfoByType(type));
     this.list_jingong.show(attacks ?? [], (row, report) => row.setData(report));
     this.list_fangshou.show(defences ?? [], (row, report) => row.setData(report));
-    this.emptyTip.visible = !vo.getRecordInfoByType(this.tab.selectedIndex).length;
+    this.emptyTip.visible =
+      !vo.getRecordInfoByType(this.tab.selectedIndex).length &&
+      !Requests.gInst().isWaiting(NProtoNum.CS_31745);
   }
 }

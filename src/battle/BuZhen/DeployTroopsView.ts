@@ -138,6 +138,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
       tab.data = type;
     });
     this.tabList.selectedIndex = selected;
+    this.tabList.scrollTo(Math.max(0, selected));
     this.types.visible = this.tabList.numItems > 0;
   }
 

@@ -68,8 +68,15 @@ function keep(player: Player, { key, value }: Of<typeof CS_433>): void {
   tellKept(player);
 }
 
-function addLook(player: Player, look: number): void {
+export function addLook(player: Player, look: number): void {
   profile(player).looks.add(look);
+  tellProfile(player);
+}
+
+/** Somebody else has won the title: who wore it wears none. */
+export function loseTitle(player: Player, title: number): void {
+  profile(player).looks.delete(title);
+  if (player.role.titleId === title) player.role.titleId = 0;
   tellProfile(player);
 }
 
