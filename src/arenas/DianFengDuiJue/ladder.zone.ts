@@ -1,6 +1,7 @@
 import { contestantsOf, crossCard, isMadeUp } from '@zone/arenas/contestants';
 import { Standings } from '@zone/arenas/Standings';
 import { type Place, pageOf, placeOf, rank } from '@zone/kit/ladder';
+import { matchesFor } from '@zone/kit/matchesFor';
 import type { Player } from '@zone/Player';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
@@ -10,8 +11,8 @@ import { FIRST_SCORE, TIER, TIERS } from './tiers';
 /** So many stars a tier takes before the next one; the last has no end. */
 const STARS = 3;
 const LEADERS = 3;
-/** Opponents stand at most so many places away. */
-const REACH = 4;
+/** Opponents come from so many players whose places are the nearest. */
+const NEAREST = 8;
 
 /** What a player has reached in the season. */
 export interface Standing {
@@ -66,15 +67,17 @@ export function leadersOf(zone: Zone) {
   return leaders.map(({ player }) => entryOf(player));
 }
 
-/** Somebody of about the same tier, another one each time. */
+/** Somebody of about the same tier and power, another one each time. */
 export function rivalOf(player: Player): Player | undefined {
   const places = placesIn(player.zone).map((place) => place.player);
   const own = places.indexOf(player);
   const place = own < 0 ? places.length : own;
-  const near = places
-    .slice(Math.max(0, place - REACH), place + REACH + 1)
-    .filter((rival) => rival !== player && isMadeUp(rival));
-  return near[standingOf(player).challenges % near.length];
+  const distance = (rival: Player) => Math.abs(places.indexOf(rival) - place);
+  const nearest = places
+    .filter((rival) => rival !== player && isMadeUp(rival))
+    .sort((a, b) => distance(a) - distance(b));
+  const rivals = matchesFor(player, nearest, NEAREST);
+  return rivals[standingOf(player).challenges % rivals.length];
 }
 
 /** A victory brings a star, and the next tier once there are enough; a defeat takes one. */

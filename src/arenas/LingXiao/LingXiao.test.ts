@@ -53,7 +53,7 @@ test('a won platform shows its new holder, and its title once', async () => {
 
   await game.tap('LingXiaoView.role5.challengeBtn');
   await game.tap(`${CHALLENGE}.goBtn`);
-  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.tap('TiandiBangView.opponent0.fightBtn');
   await game.tap('BuzhenView.btn_challenge');
   await watch();
   await game.tap(`${RESULT_PAGE}.btn_next`);

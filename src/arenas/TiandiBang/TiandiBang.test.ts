@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 /** Up to the result. */
 async function fight(): Promise<void> {
-  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.tap('TiandiBangView.opponent0.fightBtn');
   await game.tap('BuzhenView.btn_challenge');
   await game.wait(ANNOUNCED);
   await game.tap('FightSkin.foot.skipBt');
@@ -41,7 +41,7 @@ const dot = () => ReddotMgr.getValue(ReddotEnum.tiandibang_mb);
 
 test('a fight leads through the formation to both new scores, and in time to a reward', async () => {
   expect(game.read('TiandiBangView.myRankLb')).toBe('我的排名：未上榜');
-  const [score, gain] = ['scoreLb', 'gainLb'].map((label) => numberIn(`TiandiBangView.opponent1.${label}`));
+  const [score, gain] = ['scoreLb', 'gainLb'].map((label) => numberIn(`TiandiBangView.opponent0.${label}`));
   await fight();
   const result = game.read('TiandiBangBattleView');
   expect(result).toContain(`积分：${1_000 + Number(gain)} (+${gain})`);
@@ -67,7 +67,7 @@ test('a ticket that is bought counts at once, and pays once the free fights are 
   expect([game.read('TiandiBangView.ticketLb'), before - jade()]).toEqual(['1', 20]);
   await fightOften(4);
   expect(game.read('TiandiBangView.ticketLb')).toBe('0');
-  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.tap('TiandiBangView.opponent0.fightBtn');
   expect([game.read('FloatTipsView'), game.sees('BuzhenView')]).toEqual(['挑战令不足', false]);
 });
 

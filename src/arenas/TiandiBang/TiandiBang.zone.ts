@@ -20,7 +20,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { firstScoreOf, gainOf, ladderOf, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
+import { gainOf, ladderOf, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
 import {
   CS_20203,
   CS_20207,
@@ -169,7 +169,6 @@ function endSeason(zone: Zone): void {
     title: '天地榜赛季奖励',
     ladder: '天地榜',
   });
-  for (const player of zone.players) {
-    Object.assign(standing(player), { score: firstScoreOf(player), levelReceive: [] });
-  }
+  for (const own of zone.players.map(standing))
+    Object.assign(own, { score: own.firstScore, levelReceive: [] });
 }

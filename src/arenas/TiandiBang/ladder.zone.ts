@@ -1,5 +1,6 @@
 import { chooseSome, isMadeUp } from '@zone/arenas/contestants';
 import { isNeighbour } from '@zone/core/neighbours';
+import { matchesFor } from '@zone/kit/matchesFor';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -20,7 +21,7 @@ const NEAREST = 9;
 const VEILED = 5;
 
 export const standing = playerState((player) => ({
-  score: firstScoreOf(player),
+  ...beginningOf(player),
   fightTimes: 0,
   lastFightTime: 0,
   /** The milestones and the tiers whose rewards are taken. */
@@ -37,8 +38,10 @@ export default (zone: Zone): void => {
   setFoe(zone, BuzhenType.Arena, (_, rid) => zone.find(rid));
 };
 
-export function firstScoreOf(player: Player): number {
-  return FIRST_SCORE + (isMadeUp(player) ? player.role.level * SCORE_A_LEVEL : 0);
+/** Each season begins with the same score, however much made-up players have trained since the first one. */
+function beginningOf(player: Player) {
+  const firstScore = FIRST_SCORE + (isMadeUp(player) ? player.role.level * SCORE_A_LEVEL : 0);
+  return { firstScore, score: firstScore };
 }
 
 /** Everybody who has fought, the best first. */
@@ -72,15 +75,14 @@ function structOf(player: Player) {
   };
 }
 
-/** Chooses new opponents, without the latest one. */
+/** Chooses new opponents, a weaker, an equal and a stronger one, without the latest. */
 export function offerTo(player: Player, latest?: Player): Values<ArenaEnemyStrut>[] {
   const own = standing(player);
   const distance = (other: Player) => Math.abs(standing(other).score - own.score);
   const nearest = ladderOf(player.zone)
     .filter((other) => other !== player && other !== latest)
-    .sort((a, b) => distance(a) - distance(b))
-    .slice(0, NEAREST);
-  own.offered = chooseSome(nearest, OFFERED, ++own.turn);
+    .sort((a, b) => distance(a) - distance(b));
+  own.offered = chooseSome(matchesFor(player, nearest, NEAREST), OFFERED, ++own.turn % OFFERED);
   return own.offered.map((other) => ({ ...structOf(other), addScore: gainOf(player, other) }));
 }
 
