@@ -8,7 +8,7 @@ import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
-import { addLook, loseTitle } from '@/player/Setting/Setting.zone';
+import { passTitle } from '@/player/Setting/Setting.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -81,14 +81,6 @@ function challenge(player: Player, { cfgId, upStage }: Of<typeof CS_30503>): voi
   else fight(player, platform, upStage);
 }
 
-/** The title goes with the platform. */
-function takeOver(player: Player, platform: Platform): void {
-  const title = table('dzlx_223')[platform.cfgId]?.ch ?? 0;
-  if (platform.holder) loseTitle(platform.holder, title);
-  platform.holder = player;
-  addLook(player, title);
-}
-
 function fight(player: Player, platform: Platform, upStage: number): void {
   const { zone } = player;
   const { cfgId, holder } = platform;
@@ -101,9 +93,9 @@ function fight(player: Player, platform: Platform, upStage: number): void {
   });
   report(player, TaskKind.Battle);
   if (hasWon(battle)) {
-    takeOver(player, platform);
-    platform.stage += upStage;
+    Object.assign(platform, { holder: player, stage: platform.stage + upStage });
     player.grant(REWARDS);
+    passTitle(table('dzlx_223')[cfgId]?.ch ?? 0, player, holder);
   }
   rest(player).end = hasWon(battle) ? 0 : zone.time + (table('xtcs_206')[REST]?.num ?? 0);
   const pointData = own.warriors.map(({ site: position, gid: general }) => ({ position, general }));

@@ -19,6 +19,8 @@ const PLACES = { modelId: 1, icon: 2, frame: 3, titleId: 4, chatFrame: 5 } as co
 
 const profile = playerState(({ role }) => ({
   looks: new Set([role.modelId, role.icon, role.frame, role.chatFrame]),
+  /** Won from others, who may win them back. */
+  titles: new Set<number>(),
   hasChosenName: false,
   hasRedeemed: false,
 }));
@@ -41,8 +43,9 @@ export default (zone: Zone): void => {
 
 function tellProfile(player: Player): void {
   const { id, role } = player;
-  const { looks, hasChosenName } = profile(player);
-  const owned = (type: number) => [...looks].filter((look) => typeOf(look) === type).map((key) => ({ key }));
+  const { looks, titles, hasChosenName } = profile(player);
+  const owned = (type: number) =>
+    [...looks, ...titles].filter((look) => typeOf(look) === type).map((key) => ({ key }));
   player.send(SC_1320, {
     ...role,
     hId: id,
@@ -68,22 +71,26 @@ function keep(player: Player, { key, value }: Of<typeof CS_433>): void {
   tellKept(player);
 }
 
-export function addLook(player: Player, look: number): void {
+function addLook(player: Player, look: number): void {
   profile(player).looks.add(look);
   tellProfile(player);
 }
 
-/** Somebody else has won the title: who wore it wears none. */
-export function loseTitle(player: Player, title: number): void {
-  profile(player).looks.delete(title);
-  if (player.role.titleId === title) player.role.titleId = 0;
-  tellProfile(player);
+/** Only one player has the title: who wore it before wears none. */
+export function passTitle(title: number, winner: Player, former?: Player): void {
+  if (former) {
+    profile(former).titles.delete(title);
+    if (former.role.titleId === title) former.role.titleId = 0;
+    tellProfile(former);
+  }
+  profile(winner).titles.add(title);
+  tellProfile(winner);
 }
 
 function wear(player: Player, worn: Of<typeof CS_1321>): void {
-  const { looks } = profile(player);
+  const { looks, titles } = profile(player);
   const fits = (place: keyof typeof PLACES, look: number) =>
-    looks.has(look) && typeOf(look) === PLACES[place];
+    (looks.has(look) || titles.has(look)) && typeOf(look) === PLACES[place];
   const places = Object.keys(PLACES) as (keyof typeof PLACES)[];
   if (places.some((place) => worn[place] && !fits(place, worn[place]))) return;
   Object.assign(player.role, worn);
