@@ -26,7 +26,10 @@ export class OwnAnswers extends Singleton implements RequestChannel {
   send(id: number, fields?: object): SendResult {
     const answer = this.#answers.get(id);
     if (!answer) return this.#zone?.send(id, fields) ?? SendResult.Dropped;
-    Clock.gInst().after(SOON, answer);
+    Clock.gInst().after(SOON, () => {
+      Requests.gInst().receive(id + 1);
+      answer();
+    });
     return SendResult.Sent;
   }
 }

@@ -87,7 +87,6 @@ const bracket = [
   match(8, 2, 5, 1),
   match(4, 0, 4, 1, -50),
   match(4, 1, 2, 1),
-  match(1, 0, 1),
 ];
 
 /** The player belongs to the first camp, and a stage runs. */
@@ -112,8 +111,12 @@ function enter(stage: EStatus, extra = ''): void {
   camps.SC_31654(SC_31654.create({ startTime: now + 18, campBattleData: coming }));
   camps.SC_31656(SC_31656.create({ ranks, myRank: 12, point: 1286 }));
   const winner = [1, 2, 3].map((one) => CampWinnerData.create({ camp: one, baseInfo: person(one) }));
+  const knockout = SC_31658.create({
+    camp: 1,
+    battleData: [...bracket, match(1, 0, 1, Number(stage === EStatus.unopened))],
+  });
   const answers = OwnAnswers.gInst();
-  answers.give(NProtoNum.CS_31657, () => camps.SC_31658(SC_31658.create({ camp: 1, battleData: bracket })));
+  answers.give(NProtoNum.CS_31657, () => camps.SC_31658(knockout));
   answers.give(NProtoNum.CS_31663, () => camps.SC_31664(SC_31664.create({ winner })));
   const battleData = [match(9, 0, 1, 1), match(9, 0, 3, 2)];
   answers.give(NProtoNum.CS_31661, () => camps.SC_31662(SC_31662.create({ battleData })));
@@ -127,7 +130,7 @@ function enter(stage: EStatus, extra = ''): void {
       SC_31670.create({ campList, campGenerals: [KeyLongValue.create({ key: 1, value: pet })] }),
     );
   });
-  camps.SC_31658(SC_31658.create({ camp: 1, battleData: bracket }));
+  camps.SC_31658(knockout);
   camps.winner = SC_31664.create({ winner });
 }
 

@@ -47,6 +47,10 @@ export default {
     },
     { id: PHRASES, neirong: '这一场要见真章了、好一手先发制人、我押左边、我押右边、速战速决、别眨眼' },
   ],
+  ztm_007: [
+    { id: 31_651, wz: '报名已结束' },
+    { id: 31_659, wz: '当前阶段下注已结束' },
+  ],
   xtcs_206: [
     // The price of a bet, and what it brings when it is won and when it is lost.
     { id: 210_003, other: [[JADE, 0, 50]] },
@@ -56,7 +60,7 @@ export default {
     {
       id: 210_013,
       other: (['yinglong', 'taowu', 'zhuyan', 'zhulong'] as const).map((beast, index) => {
-        return [index + 1, kindCalled(beast), 130, 0, 0];
+        return [index + 1, kindCalled(beast), 166, 0, 0];
       }),
     },
     {
@@ -71,5 +75,7 @@ export default {
     { id: 210_017, other: [[4, 4]] },
     { id: 210_018, num: PHRASES },
   ],
-  xitong_204: [{ ID: UIConstEnum.campBattle, or: 1, weizhi: MAIN_TYPE.RIGHTUP_TYPE, paixu: 16 }],
+  xitong_204: [
+    { ID: UIConstEnum.campBattle, icon: 'camps', or: 1, weizhi: MAIN_TYPE.RIGHTUP_TYPE, paixu: 16 },
+  ],
 } satisfies TableRows;

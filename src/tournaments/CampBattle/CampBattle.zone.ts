@@ -3,19 +3,23 @@ import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_31675, SC_31652, SC_31668, SC_31676 } from './CampBattle.messages';
 import { EStatus } from './CampBattleConst';
-import { entrants, strongestCamp } from './camps.zone';
-import { stageOf, statusOf } from './stages.zone';
+import { campOf, entrants } from './camps.zone';
+import { signCampOf, stageOf, statusOf } from './stages.zone';
 
 const PHRASES = 210_018;
+const SIGN_UP_OVER = 31_651;
 
 export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_31667, (player) => {
-    player.send(SC_31668, { signCamp: strongestCamp(player), stage: stageOf(zone) });
+    player.send(SC_31668, { signCamp: signCampOf(player), stage: stageOf(zone) });
   });
   zone.on(NProtoNum.CS_31651, (player) => {
-    if (statusOf(zone) !== EStatus.signUpIng || entrants(zone).has(player)) return;
-    const camp = strongestCamp(player);
-    entrants(zone).set(player, { camp, wins: 0, losses: 0, points: 0 });
+    const camp = campOf(player);
+    if (statusOf(zone) !== EStatus.signUpIng) {
+      player.refuse(SIGN_UP_OVER);
+      return;
+    }
+    if (!entrants(zone).has(player)) entrants(zone).set(player, { camp, wins: 0, losses: 0, points: 0 });
     player.send(SC_31652, { camp });
   });
   // Others read it: nobody says anything of his own.

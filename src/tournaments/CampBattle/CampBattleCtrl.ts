@@ -83,22 +83,25 @@ export class CampBattleCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31675, { msg });
   }
 
-  /** The screen of the present stage, which opens in place of the battle's own id; 0 for none. */
+  /** What opens in place of the battle's own id; 0 for nothing. */
   onZhenyingBtn2(): number {
-    return FuncOpenCtrl.gInst().isOpen(campBattle, true) ? this.#screenOfStage() : 0;
+    return FuncOpenCtrl.gInst().isOpen(campBattle, true) ? this.#findScreen() : 0;
   }
 
-  /** Opens that screen. */
+  /** Opens the screen of the present stage. */
   onZhenyingBtn(): void {
-    const screen = FuncOpenCtrl.gInst().isOpen(campBattle) ? this.#screenOfStage() : 0;
+    const screen = FuncOpenCtrl.gInst().isOpen(campBattle) ? this.#findScreen() : 0;
     if (screen) ViewMgr.open(screen);
   }
 
-  #screenOfStage(): number {
-    if (!this.stage) {
-      ViewMgr.gInst().showTips('数据加载中,请稍后');
-      return 0;
-    }
+  #findScreen(): number {
+    if (!this.stage) ViewMgr.gInst().showTips('数据加载中,请稍后');
+    return this.screen;
+  }
+
+  /** The screen of the present stage; 0 until that is known. */
+  get screen(): number {
+    if (!this.stage) return 0;
     const { stage } = this.stage;
     if (stage === EStatus.signUpIng) return campBattle;
     if (stage === EStatus.haixuan) return this.is_sign_camp ? campBattleSelect : campBattle;
@@ -139,10 +142,7 @@ export class CampBattleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31650({ time }: Of<typeof messages.SC_31650>): void {
-    this.stage = time;
-    this.redPointShow();
-    this.#invite();
-    this.notifyGlobal(MsgType.campBattle_stage);
+    this.#enterStage(time);
   }
 
   SC_31652({ camp }: Of<typeof messages.SC_31652>): void {
@@ -184,10 +184,9 @@ export class CampBattleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31666({ camp, signCamp, stage }: Of<typeof messages.SC_31666>): void {
-    Object.assign(this, { is_sign_camp: camp, signCamp, stage });
-    this.redPointShow();
+    Object.assign(this, { is_sign_camp: camp, signCamp });
+    this.#enterStage(stage);
     this.#showCityIcon();
-    this.#invite();
   }
 
   SC_31668({ signCamp, stage }: Of<typeof messages.SC_31668>): void {
@@ -203,6 +202,13 @@ export class CampBattleCtrl extends CtrlBase<typeof messages> {
 
   SC_31676(message: Of<typeof messages.SC_31676>): void {
     this.notifyGlobal(MsgType.campBattle_chat, message);
+  }
+
+  #enterStage(stage: CampStageTime | null): void {
+    this.stage = stage;
+    this.redPointShow();
+    this.#invite();
+    this.notifyGlobal(MsgType.campBattle_stage);
   }
 
   #showCityIcon(): void {

@@ -17,6 +17,7 @@ import type * as CampBattle from './CampBattle.pkg';
 import { ALL_CAMPS, EStatus, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
 import { CampBattleCtrl, isBacked } from './CampBattleCtrl';
 import { drawWays } from './drawWays';
+import { makeWay } from './makeWay';
 import { replay } from './replay';
 import { winnerOf } from './winnerOf';
 
@@ -30,10 +31,11 @@ interface Opening {
   readonly isHide?: boolean;
 }
 
+const { campBattleAward, campBattleEliminate, campBattlePick, campBattleResult } = UIConstEnum;
 const store = () => CampBattleCtrl.gInst();
 
 /** The knock-out of a camp's best eight. */
-@OrvaneViewReg(UIConstEnum.campBattleEliminate)
+@OrvaneViewReg(campBattleEliminate)
 export class CampBattleEliminateView extends component<typeof CampBattle.CampBattleEliminateView>(
   'CampBattle',
   'CampBattleEliminateView',
@@ -43,8 +45,9 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
   #tick: ScheduleEntry | undefined;
 
   override onConstruct(): void {
+    this.topItem.form.selectedPage = 'money';
     CommonManager.setBg(this.bg, 'CampBattle5');
-    this.btn_award.onClick(() => ViewMgr.open(UIConstEnum.campBattleAward));
+    this.btn_award.onClick(() => ViewMgr.open(campBattleAward));
     this.help_btn.onClick(() => RuleView.showRule(RULES));
     this.btn_vote.onClick(betOnRound);
     this.btn_search.onClick(betOnFinal);
@@ -152,9 +155,8 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
   }
 
   #followStage(): void {
-    if (store().stage?.stage !== EStatus.unopened) return;
-    ViewMgr.close(UIConstEnum.campBattleEliminate);
-    ViewMgr.open(UIConstEnum.campBattleResult);
+    const own = this.#isHide ? campBattleResult : campBattleEliminate;
+    if (store().screen !== own) makeWay(campBattleEliminate);
   }
 }
 
@@ -162,10 +164,10 @@ function betOnRound(): void {
   if (!store().getPickIsOpen()) return;
   const matches = ROUNDS[store().round.type]?.matches ?? [];
   if (matches.every((index) => store().getJueSaiData(index))) ViewMgr.gInst().showTips('暂无赛程可竞猜');
-  else ViewMgr.open(UIConstEnum.campBattlePick, { all: 1 });
+  else ViewMgr.open(campBattlePick, { all: 1 });
 }
 
 function betOnFinal(): void {
   if (store().getPickIsOpen() && !store().getJueSaiData(FINAL))
-    ViewMgr.open(UIConstEnum.campBattlePick, { index: FINAL });
+    ViewMgr.open(campBattlePick, { index: FINAL });
 }

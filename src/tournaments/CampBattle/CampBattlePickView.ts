@@ -93,7 +93,8 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.campBattle_vote, this.refresh, this);
+    for (const event of [MsgType.campBattle_vote, MsgType.campBattle_eliminate])
+      GameWorld.control.register(on, event, this.refresh, this);
   }
 
   refresh(): void {
@@ -104,9 +105,12 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
     });
     const [first = 0, second = 0] = counts;
     const share = first + second ? first / (first + second) : 0.5;
-    this.img_support_1.width = this.scale.width * share;
-    this.img_support_2.x = this.img_support_1.x + this.img_support_1.width;
-    this.img_support_2.width = this.scale.width * (1 - share);
+    const { x, width } = this.img_support_1.laidOut;
+    const middle = x + width * share;
+    this.img_support_1.width = middle - x;
+    this.img_support_2.x = middle;
+    this.img_support_2.width = x + width - middle;
+    this.tongue.x = middle - this.tongue.width / 2;
     const isOver = match ? store().getCurStageIsVote(match.type) : true;
     for (const { side } of this.#sides) side.bet.enabled = !isOver;
     this.lab_match.text = `进行中:${highlighted(ROUNDS[store().round.type]?.name ?? '')}`;

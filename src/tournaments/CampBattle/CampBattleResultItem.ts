@@ -14,12 +14,10 @@ export class CampBattleResultItem extends component<typeof CampBattle.CampBattle
   setData(camp: number): void {
     const player = overlordOf(camp);
     showCamp(this.campImg, camp);
-    this.group_info.visible = this.spineComp.visible = Boolean(player);
-    this.img_shadow.visible = !player;
+    this.c1.selectedPage = player ? 'held' : 'vacant';
     this.lab_name.text = player ? `[S${player.zoneId}]${player.name}` : '虚位以待';
     if (!player) return;
     this.powerLb.text = StringUtil.convertNumber(player.fight);
-    this.spineComp.setSetting({ id: player.model });
-    this.spineComp.setScale(SCALE, SCALE);
+    this.spineComp.setSetting({ id: player.model, scaleX: SCALE, scaleY: SCALE });
   }
 }

@@ -7,12 +7,12 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as CampBattle from './CampBattle.pkg';
-import { EStatus } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
+import { makeWay } from './makeWay';
 import { nextSignUp } from './nextSignUp';
 
 const RULES = 2702;
-const { campBattle, campBattleAward, campBattleEliminate, campBattleResult } = UIConstEnum;
+const { campBattleAward, campBattleEliminate, campBattleResult } = UIConstEnum;
 
 /** Who rules the four camps until the next battle. */
 @OrvaneViewReg(campBattleResult)
@@ -21,6 +21,7 @@ export class CampBattleResultView extends component<typeof CampBattle.CampBattle
   'CampBattleResultView',
 ) {
   override onConstruct(): void {
+    this.topItem.form.selectedPage = 'money';
     CommonManager.setBg(this.bg, 'CampBattle4');
     this.btn_champion.onClick(() => ViewMgr.open(campBattleEliminate, { isHide: true, tabIndex: 0 }));
     this.btn_award.onClick(() => ViewMgr.open(campBattleAward));
@@ -52,8 +53,6 @@ export class CampBattleResultView extends component<typeof CampBattle.CampBattle
   }
 
   #followStage(): void {
-    if (CampBattleCtrl.gInst().stage?.stage !== EStatus.signUpIng) return;
-    ViewMgr.close(campBattleResult);
-    ViewMgr.open(campBattle);
+    if (CampBattleCtrl.gInst().screen !== campBattleResult) makeWay(campBattleResult);
   }
 }

@@ -22,7 +22,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { CampTeamData, SC_31676 } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
-import { CAMPS, EStatus, MatchResult } from './CampBattleConst';
+import { CAMPS, MatchResult } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 import { phrase, Spectators } from './Spectators';
 
@@ -33,10 +33,11 @@ const NOBODY = 0;
 /** How long a result stands before the next match takes its place. */
 const RESULT_SECONDS = 1.5;
 
+const { campBattleSelect, campBattleRank, CampBattleSchedule } = UIConstEnum;
 const store = () => CampBattleCtrl.gInst();
 
 /** The preliminaries of a camp: the player's team meets one after the other. */
-@OrvaneViewReg(UIConstEnum.campBattleSelect)
+@OrvaneViewReg(campBattleSelect)
 export class CampBattleSelectView extends component<typeof CampBattle.CampBattleSelectView>(
   'CampBattle',
   'CampBattleSelectView',
@@ -57,8 +58,8 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
         skipArray: false,
       }),
     );
-    this.functions.btn_saicheng.onClick(() => ViewMgr.open(UIConstEnum.CampBattleSchedule));
-    this.functions.btn_rank.onClick(() => ViewMgr.open(UIConstEnum.campBattleRank));
+    this.functions.btn_saicheng.onClick(() => ViewMgr.open(CampBattleSchedule));
+    this.functions.btn_rank.onClick(() => ViewMgr.open(campBattleRank));
     this.head_random_1.onClick(() => store().CS_31675(phrase()));
   }
 
@@ -107,7 +108,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   }
 
   #followStage(): void {
-    if (store().stage?.stage === EStatus.zhengsai) this.transitionMask.lead(UIConstEnum.campBattleSelect);
+    if (store().screen !== campBattleSelect) this.transitionMask.lead(campBattleSelect);
   }
 
   #count(): void {

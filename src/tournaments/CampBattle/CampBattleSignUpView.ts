@@ -29,6 +29,7 @@ export class CampBattleSignUpView extends component<typeof CampBattle.CampBattle
   readonly #countdown = new Countdown((seconds) => this.#showTime(seconds));
 
   override onConstruct(): void {
+    this.topItem.form.selectedPage = 'money';
     CommonManager.setBg(this.bg, 'CampBattle1');
     this.btn_sign.onClick(() => CampBattleCtrl.gInst().CS_31651());
     this.btn_award.onClick(() => ViewMgr.open(campBattleAward));
@@ -79,9 +80,7 @@ export class CampBattleSignUpView extends component<typeof CampBattle.CampBattle
   }
 
   #followStage(): void {
-    const { stage, is_sign_camp } = CampBattleCtrl.gInst();
     this.refresh();
-    const hasPreliminaries = stage?.stage === EStatus.haixuan && is_sign_camp;
-    if (hasPreliminaries || stage?.stage === EStatus.zhengsai) this.transitionMask.lead(campBattle);
+    if (CampBattleCtrl.gInst().screen !== campBattle) this.transitionMask.lead(campBattle);
   }
 }

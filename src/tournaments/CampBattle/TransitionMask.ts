@@ -1,7 +1,6 @@
 import { component } from '@/layer/layout/component';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as CampBattle from './CampBattle.pkg';
+import { makeWay } from './makeWay';
 
 /** Hides that one screen gives way to the next. */
 export class TransitionMask extends component<typeof CampBattle.TransitionMask>(
@@ -11,9 +10,6 @@ export class TransitionMask extends component<typeof CampBattle.TransitionMask>(
   /** The stage has moved on, maybe further by the end, and with it the screens. */
   lead(from: number): void {
     this.visible = true;
-    this.t1.play(() => {
-      ViewMgr.close(from);
-      ViewMgr.open(UIConstEnum.campBattle);
-    });
+    this.t1.play(() => makeWay(from));
   }
 }

@@ -7,20 +7,13 @@ import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { BetBtn as Bet } from './BetBtn';
 
-const TEAM = 306 / 360;
+const TEAM = 300 / 360;
 const half = (x: number) => ({ at: [x, 816], size: [304, 80] }) as const;
-const backed = (x: number) =>
-  text({
-    ...look.itemName,
-    text: '已支持',
-    color: '#0b6000',
-    at: [x, 836],
-    size: [304, 40],
-    align: 'center',
-  });
+const backed = (x: number) => use('CampBattle/BackedMark', half(x));
 const prize = (x: number, title: string) => ({
   card: image('row', { at: [x, 948], size: [304, 120] }),
   title: text({ ...look.body, text: title, at: [x + 112, 966], size: [180, 34] }),
+  well: image('well', { at: [x + 16, 968], size: [80, 80] }),
 });
 const winning = prize(24, '猜中可得');
 const losing = prize(360, '未中可得');
@@ -33,10 +26,10 @@ export const CampBattlePickView = layout({
     lab_time: text({ ...look.section, markup: true, at: [336, 92], size: [320, 32], align: 'right' }),
     field: image('camp-field', { at: [24, 244], size: [640, 448] }),
     playerList1: use<OwnTeam>('BuZhen/playerbuzhenPrepares', {
-      ...{ at: [32, 264], pivot: [0, 0], scale: TEAM, untouchable: true },
+      ...{ at: [36, 284], pivot: [0, 0], scale: TEAM, untouchable: true },
     }),
     enemyList: use<EnemyTeam>('BuZhen/enemybuzhenPrepares', {
-      ...{ at: [350, 264], pivot: [0, 0], scale: TEAM, untouchable: true },
+      ...{ at: [352, 284], pivot: [0, 0], scale: TEAM, untouchable: true },
     }),
     group_head1: group(),
     plate1: image('row', { at: [68, 136], size: [244, 92], group: 'group_head1' }),
@@ -64,6 +57,7 @@ export const CampBattlePickView = layout({
     scale: image('battle/scale', { at: [24, 748], size: [640, 44] }),
     img_support_1: image('battle/scale-own', { at: [30, 754], size: [628, 32] }),
     img_support_2: image('battle/scale-foe', { at: [30, 754], size: [628, 32] }),
+    tongue: image('battle/tongue', { at: [320, 734] }),
     btn_vote1: use<Bet>('CampBattle/BetBtn', half(24)),
     btn_vote2: use<Bet>('CampBattle/BetBtn', half(360)),
     img_vote1: backed(24),
@@ -73,12 +67,23 @@ export const CampBattlePickView = layout({
     right: image('rule-r', { right: 40, top: 924 }),
     winCard: winning.card,
     winTitle: winning.title,
-    res1: loader({ at: [44, 972], size: [72, 72] }),
+    winWell: winning.well,
+    res1: loader({ at: [46, 974], size: [68, 68] }),
     lab_win_num: text({ ...look.itemName, at: [136, 1002], size: [180, 40] }),
     failCard: losing.card,
     failTitle: losing.title,
-    res2: loader({ at: [380, 972], size: [72, 72] }),
+    failWell: losing.well,
+    res2: loader({ at: [382, 974], size: [68, 68] }),
     lab_fail_num: text({ ...look.itemName, at: [472, 1002], size: [180, 40] }),
+  },
+});
+
+/** Stands where a bet has been placed. */
+export const BackedMark = layout({
+  size: [304, 80],
+  children: {
+    tick: image('battle/tick', { at: [68, 14] }),
+    lb: text({ ...look.itemName, text: '已支持', color: '#0b6000', at: [132, 21], size: [120, 38] }),
   },
 });
 

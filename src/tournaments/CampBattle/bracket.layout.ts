@@ -6,18 +6,17 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { BtnCampCheck as CampTab } from './BtnCampCheck';
 import { placeIn } from './bracketPlaces';
 import type { CampBattleHead as Fighter } from './CampBattleHead';
 import type { CampBattleLab as Bet } from './CampBattleLab';
 
-const HEAD = 96;
-
 function fighter(round: number, index: number) {
   const { x, y, size } = placeIn(round, index);
-  const scale = size / HEAD;
   return use<Fighter>('CampBattle/CampBattleHead', {
-    ...{ at: [x - 70 * scale, y - 48 * scale], pivot: [0, 0], scale },
+    at: [x - size / 2, y - size / 2],
+    size: [size, size],
   });
 }
 
@@ -42,14 +41,13 @@ export const CampBattleEliminateView = layout({
       head_4_3: fighter(1, 3),
       head_5_1: fighter(2, 0),
       head_5_2: fighter(2, 1),
-      head_champion: use<HeadCom>('Common/HeadCom', { at: [312, 244], scale: 1.75 }),
-      lab_champion_name: text({ ...look.onPicture, at: [260, 372], size: [200, 28], align: 'center' }),
+      head_champion: use<HeadCom>('Common/HeadCom', { at: [276, 208], size: [168, 168] }),
+      lab_champion_name: text({ ...look.onPicture, at: [260, 380], size: [200, 28], align: 'center' }),
       btn_play: use<UIButton>('Common/PlayBtn', { at: [404, 320] }),
       btn_search: use<UIButton>('Common/LensBtn', { at: [404, 320] }),
     }),
     lab_time: use<UILabel>('Common/TextPlate', { centerX: 0, top: 124, size: [320, 44] }),
-    btn_award: use<IconBtn1>('Common/IconBtn1', { at: [16, 136], title: '奖励', icon: 'camp-rewards' }),
-    help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
+    btn_award: use<IconBtn1>('Common/IconBtn1', { at: [16, 192], title: '奖励', icon: 'camp-rewards' }),
     ...foot({
       group_vote: group(),
       board: image('tips', { at: [8, 936], size: [704, 204], group: 'group_vote' }),
@@ -66,19 +64,21 @@ export const CampBattleEliminateView = layout({
       btn_vote: use<MainBtn>('Common/MainBtn', { at: [180, 1156], size: [360, 96], title: '竞 猜' }),
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0 }),
+    help_btn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
+    topItem: use<UITopItem>('Common/UITopItem', { at: [0, 82] }),
   },
 });
 
 /** A fighter in the bracket; beside him what can be done with his match. */
 export const CampBattleHead = layout({
-  size: [140, 124],
+  size: [96, 96],
   opaque: false,
   children: {
-    head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
-    img_like: image('camp-backed', { at: [14, -6] }),
-    lab_name: text({ ...look.onPicture, at: [-10, 90], size: [160, 28], align: 'center' }),
-    btn_play: use<UIButton>('Common/PlayBtn', { at: [92, 52] }),
-    btn_search: use<UIButton>('Common/LensBtn', { at: [92, 52] }),
+    head: use<HeadCom>('Common/HeadCom', { fill: 0 }),
+    img_like: image('camp-backed', { left: -10, top: 0, size: [44, 44] }),
+    lab_name: text({ ...look.onPicture, left: 2, right: 2, bottom: -30, size: [92, 28], align: 'center' }),
+    btn_play: use<UIButton>('Common/PlayBtn', { right: -24, bottom: 0 }),
+    btn_search: use<UIButton>('Common/LensBtn', { right: -24, bottom: 0 }),
   },
 });
 
@@ -91,6 +91,7 @@ export const CampBattleLab = layout({
     lab_result: text({ ...look.section, at: [360, 11], size: [80, 32] }),
     loader_res: loader({ at: [500, 7], size: [40, 40] }),
     lab_num: text({ ...look.section, at: [552, 11], size: [88, 32] }),
+    rule: drawing({ at: [0, 52], size: [640, 2], shape: 'rectangle', color: '#d2bb8a' }),
   },
 });
 

@@ -1,7 +1,7 @@
 import { contestantsOf } from '@zone/arenas/contestants';
 import { type Place, placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { zoneState } from '@zone/states';
+import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
@@ -23,6 +23,8 @@ export interface Entrant {
 }
 
 export const entrants = zoneState(begin);
+/** The camp that each player has last been told. */
+const assigned = playerState(() => ({ camp: 0 }));
 
 export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_31669, (player) => {
@@ -76,8 +78,14 @@ function strengthsOf(player: Player) {
   });
 }
 
-export function strongestCamp(player: Player): number {
-  return strengthsOf(player).toSorted((a, b) => b.points - a.points)[0]?.camp ?? 1;
+/** The player's camp is the one in which he is strongest now. */
+export function assignCamp(player: Player): void {
+  assigned(player).camp = strengthsOf(player).toSorted((a, b) => b.points - a.points)[0]?.camp ?? 1;
+}
+
+/** Where the player fights, or bets on others. */
+export function campOf(player: Player): number {
+  return entrants(player.zone).get(player)?.camp ?? assigned(player).camp;
 }
 
 /** A player as matches show him. */

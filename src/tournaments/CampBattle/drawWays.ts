@@ -5,6 +5,8 @@ import type { CampBattleData } from './CampBattle.messages';
 import { MatchResult } from './CampBattleConst';
 
 const MATCHES = 7;
+/** So far above both sides their ways meet, below the winner's name. */
+const RISE = 20;
 
 /** Draws who beats whom, the ways of the winners over the others. */
 export function drawWays(drawing: UIDrawing, matches: readonly CampBattleData[]): void {
@@ -18,7 +20,7 @@ export function drawWays(drawing: UIDrawing, matches: readonly CampBattleData[])
     ];
     for (const { from, isWon } of sides.sort((a, b) => Number(a.isWon) - Number(b.isWon))) {
       const [low, high] = [from.y - from.size / 2, winner.y + winner.size / 2];
-      const middle = Math.round((low + high) / 2);
+      const middle = low - RISE;
       drawWay(
         drawing,
         [

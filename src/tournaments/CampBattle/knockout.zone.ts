@@ -11,7 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31657, CS_31659, SC_31658, SC_31660, SC_31664 } from './CampBattle.messages';
 import { ALL_CAMPS, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
-import { entrants, placesIn, rankOf, strongestCamp, teamOf } from './camps.zone';
+import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
 import { openRound } from './stages.zone';
 
 interface Match {
@@ -21,6 +21,7 @@ interface Match {
 }
 
 const [PRICE, BET_WON, BET_LOST] = [210_003, 210_004, 210_005];
+const BETS_OVER = 31_659;
 /** The best eight by their places, as they meet. */
 const PAIRS = [
   [0, 7],
@@ -45,8 +46,6 @@ export default (zone: Zone): void => {
     state.hasNews = false;
   });
 };
-
-const campOf = (player: Player) => entrants(player.zone).get(player)?.camp ?? strongestCamp(player);
 
 /** The preliminaries are over: the best eight of each camp go on. */
 export function drawBracket(zone: Zone): void {
@@ -148,7 +147,10 @@ function bet(player: Player, { camp, index, num, teamId }: Of<typeof CS_31659>):
   const { sides } = bets(player);
   const isAllowed =
     camp === campOf(player) && ofRound.includes(index) && !ofRound.some((one) => sides.has(one));
-  if (!match || !isAllowed || num !== price[0]?.[2] || (teamId !== 1 && teamId !== 2)) return;
+  if (!match || !isAllowed || num !== price[0]?.[2] || (teamId !== 1 && teamId !== 2)) {
+    player.refuse(BETS_OVER);
+    return;
+  }
   if (!player.charge(price)) return;
   sides.set(index, teamId);
   player.send(SC_31660, { index, battleData: structOf(match, index, player, true) });

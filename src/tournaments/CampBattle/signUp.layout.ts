@@ -8,6 +8,7 @@ import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
+import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { CampBattleLineupItem as Camp } from './CampBattleLineupItem';
 import type { TransitionMask as Mask } from './TransitionMask';
 
@@ -21,22 +22,23 @@ export const CampBattleSignUpView = layout({
       swirl: image('pieces/whirlpool', { at: [80, 640], size: [560, 287] }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [352, 776], untouchable: true }),
     }),
-    btn_award: use<IconBtn1>('Common/IconBtn1', { at: [16, 136], title: '奖励', icon: 'camp-rewards' }),
+    btn_award: use<IconBtn1>('Common/IconBtn1', { at: [16, 192], title: '奖励', icon: 'camp-rewards' }),
     btn_zuiqiang: use<IconBtn1>('Common/IconBtn1', {
-      at: [616, 136],
+      at: [616, 192],
       title: '最强阵容',
       icon: 'camp-lineup',
     }),
-    help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     ...foot({
-      banner: image('battle/win', { at: [0, 780] }),
-      campImg: loader({ at: [211, 842], size: [298, 160], fit: 'none' }),
-      lab_desc: text({ ...highlighted, at: [40, 1030], size: [640, 34] }),
-      lab_time: use<UILabel>('Common/TextPlate', { at: [100, 1076], size: [520, 48] }),
-      btn_sign: use<MainBtn>('Common/MainBtn', { at: [180, 1148], size: [360, 96], title: '报名' }),
-      img_sign: use('CampBattle/SignedStamp', { at: [260, 1140] }),
+      banner: image('battle/win', { at: [0, 800] }),
+      campImg: loader({ at: [211, 862], size: [298, 160], fit: 'none' }),
+      lab_desc: text({ ...highlighted, at: [40, 1034], size: [640, 34] }),
+      lab_time: use<UILabel>('Common/TextPlate', { at: [100, 1080], size: [520, 48] }),
+      btn_sign: use<MainBtn>('Common/MainBtn', { at: [180, 1156], size: [360, 96], title: '报名' }),
+      img_sign: use('CampBattle/SignedStamp', { at: [260, 1152] }),
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '阵营战' }),
+    help_btn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
+    topItem: use<UITopItem>('Common/UITopItem', { at: [0, 82] }),
     transitionMask: use<Mask>('CampBattle/TransitionMask', { fill: 0 }),
   },
 });
@@ -85,7 +87,7 @@ export const CampBattleLineupItem = layout({
   children: {
     card: image('row', { fill: 0 }),
     stand: image('stand', { at: [34, 186], size: [220, 93] }),
-    img_shadow: image('function-lock', { at: [108, 100], size: [72, 72], alpha: 0.4 }),
+    img_shadow: image('camp-absent', { centerX: 0, top: 116, tint: VEIL, alpha: 0.3 }),
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [144, 230], untouchable: true }),
     bg: loader({ at: [64, 4], size: [160, 86] }),
     lab_point: text({ ...look.section, at: [16, 296], size: [256, 32], align: 'center' }),

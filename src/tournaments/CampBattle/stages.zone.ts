@@ -4,7 +4,7 @@ import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31650, SC_31666 } from './CampBattle.messages';
 import { EStatus } from './CampBattleConst';
-import { beginRun, entrants, strongestCamp } from './camps.zone';
+import { assignCamp, beginRun, campOf, entrants } from './camps.zone';
 import { drawBracket, endRound } from './knockout.zone';
 
 const SYSTEM = UIConstEnum.campBattle;
@@ -56,8 +56,14 @@ export function stageOf(zone: Zone) {
 
 function welcome(player: Player): void {
   const { zone } = player;
-  const camp = entrants(zone).get(player)?.camp ?? 0;
-  player.send(SC_31666, { camp, signCamp: camp || strongestCamp(player), stage: stageOf(zone) });
+  const signCamp = signCampOf(player);
+  player.send(SC_31666, { camp: entrants(zone).has(player) ? signCamp : 0, signCamp, stage: stageOf(zone) });
+}
+
+/** It follows his pets until the sign-up is over. */
+export function signCampOf(player: Player): number {
+  if (statusOf(player.zone) === signUpIng || !campOf(player)) assignCamp(player);
+  return campOf(player);
 }
 
 /** Nothing else takes back the last sign-up. */
