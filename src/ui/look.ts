@@ -3,6 +3,8 @@ import type { TextOptions } from '@/layer/text/UIText';
 /** The palette. Qualities and enough / not enough have colours of their own in `ColorUtil`. */
 export const INK = '#384f45';
 export const CREAM = '#f4eac3';
+/** Ink on a disabled button. */
+export const FADED = '#9a9c85';
 const RIM = '#1b3a31';
 const PAPER_RIM = '#fdf3d8';
 const GOLD = '#c89b4a';

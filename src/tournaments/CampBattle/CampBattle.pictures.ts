@@ -15,7 +15,7 @@ export default {
     'camp-lineup': glyph('dragon-head'),
     'camp-backed': stack(
       { sprite: 'disc-plain', size: 44 },
-      { icon: 'thumb-up', size: 22, color: '#dfae50' },
+      { icon: 'thumb-up', size: 28, color: '#dfae50' },
     ),
     'camp-vacant': glyph('person', { size: 220 }),
     'camp-absent': glyph('dragon-head', { size: 96 }),

@@ -59,9 +59,12 @@ export default {
     // The beast of each camp: its size in hundredths, and how far it stands from its place.
     {
       id: 210_013,
-      other: (['yinglong', 'taowu', 'zhuyan', 'zhulong'] as const).map((beast, index) => {
-        return [index + 1, kindCalled(beast), 166, 0, 0];
-      }),
+      other: [
+        [1, kindCalled('yinglong'), 166, 0, 0],
+        [2, kindCalled('taowu'), 150, -24, 0],
+        [3, kindCalled('zhuyan'), 166, 0, 0],
+        [4, kindCalled('zhulong'), 156, 8, 0],
+      ],
     },
     {
       id: 210_014,

@@ -1,6 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -12,6 +14,7 @@ const JADE = 4;
 const STONES = 5;
 const CHANGE = 1;
 const MATCH = 30;
+const RECONNECTED = 10;
 
 let game: Game;
 beforeEach(async () => {
@@ -71,4 +74,41 @@ test('two runs lead from screen to screen, and every bet is paid by how its matc
     await moveOn();
     expect([game.sees('CampBattleSignUpView'), game.sees('CampBattleResultView')]).toEqual([true, false]);
   }
+});
+
+test('a replay is seen to its end, whatever the stage; and the next run shows nothing of the last one', async () => {
+  await game.open(campBattle);
+  await game.tap('CampBattleSignUpView.btn_sign');
+  await moveOn();
+  await game.tapBeside();
+  await game.wait(MATCH);
+  await game.tap('CampBattleSelectView.functions.btn_saicheng');
+  await game.tap('CampBattleScheduleView.list[0].lookBt');
+  await moveOn();
+  expect([game.sees('FightSkin'), game.sees('CampBattleEliminateView')]).toEqual([true, false]);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(CHANGE);
+  expect(game.sees('CampBattleEliminateView')).toBe(true);
+
+  game.line?.cut();
+  for (let stage = 0; stage < 3; stage++) moveSeasonOn(game.zone, campBattle);
+  await game.wait(RECONNECTED);
+  expect(game.sees('CampBattleResultView')).toBe(true);
+  await game.tapBeside();
+  await game.tap('CampBattleResultView.btn_champion');
+  await moveOn();
+  expect([game.sees('CampBattleSignUpView'), camps().haixuanData]).toEqual([true, null]);
+});
+
+test('who only watches keeps his camp for the whole run, whatever becomes of his pets', async () => {
+  await moveOn();
+  await game.tapBeside();
+  await moveOn();
+  await game.open(campBattle);
+  const { camp } = camps();
+  for (const pet of petsOf(game.player).values())
+    if (Config.yishou_209[pet.gid].zhenying === camp) pet.strength = 1;
+  await bet();
+  for (let stage = 0; stage < 4; stage++) await moveOn();
+  expect(camps().camp).not.toBe(camp);
 });

@@ -206,6 +206,8 @@ export class CampBattleCtrl extends CtrlBase<typeof messages> {
 
   #enterStage(stage: CampStageTime | null): void {
     this.stage = stage;
+    // The next run shows nothing of the last one.
+    if (stage?.stage === EStatus.signUpIng) this.haixuanData = this.rankData = this.juesaiData = null;
     this.redPointShow();
     this.#invite();
     this.notifyGlobal(MsgType.campBattle_stage);

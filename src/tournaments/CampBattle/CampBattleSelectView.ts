@@ -20,6 +20,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { CampTeamData, SC_31676 } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
 import { CAMPS, MatchResult } from './CampBattleConst';
@@ -67,6 +68,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
     this.transitionMask.visible = false;
     this.baseBg.title = `${CAMPS[store().is_sign_camp] ?? ''}预选赛`;
     this.#endResult();
+    this.#draw();
     for (const head of [this.head_random_1, this.head_random_2]) seatSpectator(head);
     this.#spectators.begin();
     SchedulerManager.gInst().unschedule(this.#tick);
@@ -132,7 +134,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
     losers: playerbuzhenPrepares | enemybuzhenPrepares,
   ): void {
     if (!this.#result) this.#draw();
-    SchedulerManager.gInst().unschedule(this.#result);
+    this.#endResult();
     for (const other of [this.img_victory_1, this.img_victory_2]) other.visible = other === stamp;
     appear.play();
     animate(losers, 'Death', false);
@@ -143,6 +145,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   }
 
   #endResult(): void {
+    SchedulerManager.gInst().unschedule(this.#result);
     this.#result = undefined;
     this.img_victory_1.visible = this.img_victory_2.visible = false;
     for (const team of [this.playerList, this.enemyList]) animate(team, 'Idle', true);
@@ -150,16 +153,13 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
 
   #draw(): void {
     this.#drawRanks();
-    const match = store().haixuanData?.campBattleData;
-    if (!match) return;
-    const { oneTeam: own, twoTeam: foe } = match;
-    if (own?.baseInfo) showHead(this.head1, own.baseInfo);
+    const { oneTeam: own = null, twoTeam: foe = null } = store().haixuanData?.campBattleData ?? {};
+    showFighter(this.head1, own);
     this.lab_name_1.text = own?.baseInfo?.name;
     this.lab_result_1.text = own && recordOf(own);
     this.lab_power_1.text = own && powerOf(own);
     this.playerList.setData1(own?.team);
-    if (foe?.baseInfo) showHead(this.head2, foe.baseInfo);
-    else this.head2.setIcon(NOBODY);
+    showFighter(this.head2, foe);
     this.group_info2.visible = foe !== null;
     this.lab_null.visible = foe === null;
     this.lab_name_2.text = foe?.baseInfo?.name;
@@ -180,7 +180,12 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   }
 }
 
-function seatSpectator(head: { setData(head: number, frame: number): void }): void {
+function showFighter(head: HeadCom, team: CampTeamData | null): void {
+  if (team?.baseInfo) showHead(head, team.baseInfo);
+  else head.setIcon(NOBODY);
+}
+
+function seatSpectator(head: HeadCom): void {
   const portraits = Object.values(Config.shezhi_210).filter(({ type }) => type === PORTRAIT);
   head.setData(Random.gInst().pick(portraits)?.ID ?? 0, CommonUtils.getConstNum(DEFAULT_FRAME));
 }

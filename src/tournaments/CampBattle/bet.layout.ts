@@ -3,7 +3,7 @@ import type { playerbuzhenPrepares as OwnTeam } from '@/battle/BuZhen/playerbuzh
 import { group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { look } from '@/ui/look';
+import { CREAM, FADED, look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { BetBtn as Bet } from './BetBtn';
 
@@ -87,6 +87,8 @@ export const BackedMark = layout({
   },
 });
 
+const words = { ...look.button, color: CREAM, when: { look: { disabled: { color: FADED } } } } as const;
+
 /** Bets on a side; it says for how much. */
 export const BetBtn = layout({
   kind: 'button',
@@ -98,8 +100,11 @@ export const BetBtn = layout({
       fill: 0,
       when: { look: { greyed: { sprite: 'grey' }, disabled: { sprite: 'off' } } },
     }),
-    title: text({ ...look.button, color: '#f4eac3', text: '支持', at: [40, 20], size: [100, 36] }),
-    loader_res: loader({ at: [150, 16], size: [44, 44] }),
-    lab_price: text({ ...look.button, color: '#f4eac3', at: [200, 20], size: [64, 36], align: 'left' }),
+    title: text({ ...words, text: '支持', at: [40, 20], size: [100, 36] }),
+    loader_res: loader({
+      ...{ at: [150, 16], size: [44, 44] },
+      when: { look: { disabled: { greyed: true, alpha: 0.6 } } },
+    }),
+    lab_price: text({ ...words, at: [200, 20], size: [64, 36], align: 'left' }),
   },
 });

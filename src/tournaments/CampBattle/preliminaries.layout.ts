@@ -135,8 +135,8 @@ export const CampBattleScheduleItem = layout({
     head1: sides.head1,
     nameLb1: sides.txt_rightName,
     powerLb1: sides.txt_rightpower,
-    winImg0: loader({ at: [252, 60], size: [56, 40] }),
-    winImg1: loader({ at: [316, 60], size: [56, 40] }),
+    winImg0: loader({ at: [124, 142], size: [84, 60] }),
+    winImg1: loader({ at: [416, 142], size: [84, 60] }),
     lookBt: use<ComBtn1>('Common/ComBtn1', { at: [238, 144], size: [148, 60], title: '回放' }),
   },
 });

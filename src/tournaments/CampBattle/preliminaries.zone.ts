@@ -2,6 +2,7 @@ import { keepLatest } from '@zone/kit/keepLatest';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -9,7 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type CampBattleData, CS_31655, SC_31654, SC_31656, SC_31662 } from './CampBattle.messages';
 import { EStatus, MatchResult } from './CampBattleConst';
-import { entrants, placesIn, rankOf, teamOf } from './camps.zone';
+import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
 import { statusOf } from './stages.zone';
 
 /** Between two matches, and how long a result stands before the next opponent comes. */
@@ -31,14 +32,17 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_31661, (player) => {
     player.send(SC_31662, { battleData: records(player).fought.toReversed() });
   });
-  zone.on(CS_31655, (player, { camp }) => {
-    const ranks = placesIn(player.zone, camp).map(({ rank, value, player: one }) => {
-      return { rank, playerInfo: one.card, value: value - 1 };
-    });
-    const point = entrants(player.zone).get(player)?.points ?? 0;
-    player.send(SC_31656, { ranks, myRank: rankOf(player), point });
-  });
+  zone.on(CS_31655, tellRanks);
+  setFoe(zone, BuzhenType.campBattle, (player) => records(player).foe ?? undefined);
 };
+
+function tellRanks(player: Player, { camp }: { readonly camp: number }): void {
+  const ranks = placesIn(player.zone, camp).map(({ rank, value, player: one }) => {
+    return { rank, playerInfo: one.card, value: value - 1 };
+  });
+  const point = entrants(player.zone).get(player)?.points ?? 0;
+  player.send(SC_31656, { ranks, myRank: rankOf(player), point });
+}
 
 function tellMatch(player: Player): void {
   const { foe, time, fought } = records(player);
@@ -63,13 +67,14 @@ function goOn(player: Player): void {
 /** Somebody near the player's place. */
 function draw(player: Player): void {
   const record = records(player);
-  const camp = entrants(player.zone).get(player)?.camp ?? 0;
+  const camp = campOf(player);
   const places = placesIn(player.zone, camp);
   const own = places.findIndex((place) => place.player === player);
   const step = 1 + (record.fought.length % 3);
   record.foe = (places[own - step] ?? places[own + step])?.player ?? null;
   if (!record.time) record.time = player.zone.time + FIRST;
   tellMatch(player);
+  tellRanks(player, { camp });
 }
 
 function fight(player: Player, foe: Player): void {

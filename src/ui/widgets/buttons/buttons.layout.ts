@@ -1,9 +1,7 @@
 import { group, image, layout, loader, text, use } from '@/layer/layout';
-import { CREAM, INK, look } from '@/ui/look';
+import { CREAM, FADED, INK, look } from '@/ui/look';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 
-/** Ink on a disabled button. */
-const FADED = '#9a9c85';
 /** Smaller pictures still listen on this height. */
 const REACH = 72;
 
