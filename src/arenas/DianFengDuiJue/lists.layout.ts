@@ -3,9 +3,9 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods } from '@/ui/widgets/parts';
 import type { ZhanlingComp } from '@/ui/widgets/pass/ZhanlingComp';
-import { dialog, onOwn, pastBattle, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
+import { dialog, dialogTabs, onOwn, pastBattle, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
 import type { ComDianFengDuiJueItem1 as Place } from './ComDianFengDuiJueItem1';
 import type { ComDianFengDuiJueItem2 as TierPrize } from './ComDianFengDuiJueItem2';
 import type { ComDianFengDuiJueItem4 as Match } from './ComDianFengDuiJueItem4';
@@ -20,7 +20,7 @@ export const DianFengDuiJueRankView = layout({
   controllers: { c1: ['ranks', 'prizes'] },
   children: {
     baseBg: dialog('排行'),
-    ...tabs(104, 'c1', { btn_rank: '排行', btn_reward: '奖励' }),
+    ...dialogTabs('c1', { btn_rank: '排行', btn_reward: '奖励' }),
     list_rank: list<Place>('DianFengDuiJue/ComDianFengDuiJueItem1', {
       ...rows,
       ...ranks,

@@ -5,13 +5,19 @@ import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods } from '@/ui/widgets/parts';
+import { goods, tabs } from '@/ui/widgets/parts';
 
 /** How the lists of arenas go down their dialogs. */
 export const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 
 export const dialog = (title: string) =>
   use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title });
+
+/** Tabs below its title. */
+export const dialogTabs = <const Titles extends Readonly<Record<string, string>>>(
+  controller: string,
+  titles: Titles,
+) => tabs(104, controller, titles, 624);
 
 /** Texts on the player's own row, which is dark. */
 export const onOwn = { when: { own: { yes: { color: CREAM } } } };

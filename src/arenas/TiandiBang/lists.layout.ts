@@ -4,7 +4,8 @@ import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { tabs } from '@/ui/widgets/parts';
+
+import { dialogTabs } from '../Ladder/ladderLists';
 import type { TiandiBangPreItem as Prize } from './TiandiBangPreItem';
 import type { TiandiBangRecordRender as Entry } from './TiandiBangRecordRender';
 
@@ -15,7 +16,7 @@ export const TiandiBangPreView = layout({
   controllers: { tab: ['tiers', 'daily', 'season'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title: '奖励' }),
-    ...tabs(104, 'tab', { tierTab: '段位', dailyTab: '每日排名', seasonTab: '赛季排名' }),
+    ...dialogTabs('tab', { tierTab: '段位', dailyTab: '每日排名', seasonTab: '赛季排名' }),
     list: list<Prize>('TiandiBang/TiandiBangPreItem', {
       ...rows,
       at: [48, 200],

@@ -1,8 +1,18 @@
 import { layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { tabs } from '@/ui/widgets/parts';
-import { dialog, onOwn, pastBattle, place, placeRow, prizes, rows, taskRow } from '../Ladder/ladderLists';
+
+import {
+  dialog,
+  dialogTabs,
+  onOwn,
+  pastBattle,
+  place,
+  placeRow,
+  prizes,
+  rows,
+  taskRow,
+} from '../Ladder/ladderLists';
 import type { ComWenDingSanJieItem3 as Place } from './ComWenDingSanJieItem3';
 import type { ComWenDingSanJieItem4 as Battle } from './ComWenDingSanJieItem4';
 import type { ComWenDingSanJieItem5 as Task } from './ComWenDingSanJieItem5';
@@ -32,7 +42,7 @@ export const WenDingSanJieRankView = layout({
   controllers: { c1: ['ranks', 'prizes'] },
   children: {
     baseBg: dialog('排行'),
-    ...tabs(104, 'c1', { btn_rank: '排行', btn_yulan: '奖励预览' }),
+    ...dialogTabs('c1', { btn_rank: '排行', btn_yulan: '奖励预览' }),
     list_rank: list<Place>('WenDingSanJie/ComWenDingSanJieItem3', { ...room, ...ranks }),
     com_self: use<Place>('WenDingSanJie/ComWenDingSanJieItem3', { ...ranks, at: [48, 888] }),
     list_rewardrank: list<Prize>('WenDingSanJie/ComWenDingSanJieItem7', { ...room, ...preview }),
@@ -65,7 +75,7 @@ export const WenDingSanJieTaskRawardView = layout({
   controllers: { c1: ['daily', 'season'] },
   children: {
     baseBg: dialog('任务'),
-    ...tabs(104, 'c1', { btn_meireTask: '每日任务', btn_chengjiuTask: '赛季任务' }),
+    ...dialogTabs('c1', { btn_meireTask: '每日任务', btn_chengjiuTask: '赛季任务' }),
     list_meire: tasks('daily'),
     list_chengjiu: tasks('season'),
   },

@@ -3,8 +3,8 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
-import { dialog, foes, onOwn, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
+import { goods } from '@/ui/widgets/parts';
+import { dialog, dialogTabs, foes, onOwn, place, placeRow, prizes, rows } from '../Ladder/ladderLists';
 import type { ComXiuLuoZhanChangItem1 as Place } from './ComXiuLuoZhanChangItem1';
 import type { ComXiuLuoZhanChangItem2 as Attack } from './ComXiuLuoZhanChangItem2';
 import type { ComXiuLuoZhanChangItem3 as Band } from './ComXiuLuoZhanChangItem3';
@@ -55,7 +55,7 @@ export const XiuLuoZhanChangRawardView = layout({
   controllers: { tab: ['daily', 'season'] },
   children: {
     baseBg: dialog('奖励'),
-    ...tabs(104, 'tab', { btn_jinre: '每日奖励', btn_saiji: '赛季奖励' }),
+    ...dialogTabs('tab', { btn_jinre: '每日奖励', btn_saiji: '赛季奖励' }),
     list_jinre: bands('daily'),
     com_jinre: ownBand('daily'),
     list_saiji: bands('season'),
@@ -70,7 +70,7 @@ export const XiuLuoZhanChangRecrodView = layout({
   controllers: { tab: ['attacks', 'defences'] },
   children: {
     baseBg: dialog('战报'),
-    ...tabs(104, 'tab', { btn_jingong: '进攻', btn_fangshou: '防守' }),
+    ...dialogTabs('tab', { btn_jingong: '进攻', btn_fangshou: '防守' }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 420, title: '暂无战报', hidden: true }),
     list_jingong: list<Attack>('XiuLuoZhanChang/ComXiuLuoZhanChangItem2', {
       ...list1,

@@ -42,7 +42,7 @@ export default (zone: Zone): void => {
   zone.onEnter(tellState);
   zone.on(NProtoNum.CS_10377, tellHall);
   zone.on(NProtoNum.CS_10385, (player) => {
-    if (!hall(zone).champion || worships(player).hasWorshipped) return;
+    if (!hall(zone).champion) return;
     worships(player).hasWorshipped = true;
     player.send(NProtoNum.SC_10386);
   });

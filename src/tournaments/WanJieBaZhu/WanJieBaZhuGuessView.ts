@@ -55,6 +55,7 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.wanjiebazhu_guess_update, this.#take, this);
     GameWorld.control.register(on, MsgType.wanjiebazhu_guess_back_update, this.#mark, this);
+    GameWorld.control.register(on, MsgType.wanjiebazhu_update, this.#draw, this);
   }
 
   get #tabs() {

@@ -33,8 +33,8 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   'WanJieBaZhuTaoView',
 ) {
   #tick: ScheduleEntry | undefined;
-  /** Whose matches the player sees first. */
-  #ownGroup = 0;
+  /** Whether he stays at the group that he has chosen, when new matches come. */
+  #isStaying = false;
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'wanjiebazhuBg2');
@@ -61,7 +61,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
 
   open(page: BracketPage): void {
     this.page.selectedIndex = page;
-    this.groupList.selectedIndex = this.rankTabList.selectedIndex = this.#ownGroup = 0;
+    this.groupList.selectedIndex = this.rankTabList.selectedIndex = 0;
     this.timeLb.title = '';
     SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
@@ -76,6 +76,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   }
 
   refresh(): void {
+    this.#isStaying = true;
     store().CS_10391();
     this.#ask();
   }
@@ -151,8 +152,8 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   }
 
   #showOwnGroup(): void {
-    const { isjoin } = store();
-    if (isjoin !== this.#ownGroup) this.groupList.selectedIndex = this.#ownGroup = isjoin;
+    if (!this.#isStaying) this.groupList.selectedIndex = store().isjoin;
+    this.#isStaying = false;
     this.#draw();
   }
 

@@ -36,7 +36,6 @@ export const WanJieBaZhuTaoView = layout({
     paper: image('pop', { left: 8, right: 8, top: 140, bottom: 124 }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 116, size: [400, 44] }),
     ...tabs(180, 'page', { leftZhezhao: '小组赛', rightZhezhao: '决赛' }),
-    helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     groupBack: image('track', { at: [32, 264], size: [656, 64], ...onGroups }),
     groupList: list<UIButton>('Common/TabBtn4', {
       ...{ at: [36, 266], size: [648, 60], rows: 'across' },
@@ -91,6 +90,7 @@ export const WanJieBaZhuTaoView = layout({
       groupBtn: ['小组名次', 'dock-ranking'],
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '万界霸主' }),
+    helpBtn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
   },
 });
 
@@ -103,11 +103,11 @@ export const WanJieBaZhuHead = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
     nameLb: text({ ...look.onLight, at: [-14, 94], size: [168, 28], align: 'center' }),
     serLb: text({ ...look.onLight, fontSize: 18, at: [-14, 118], size: [168, 26], align: 'center' }),
-    winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 30], size: [30, 34], show: { c2: 'first' } }),
+    winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 4], size: [30, 34], show: { c2: 'first' } }),
     winLb2: text({
       ...look.onLight,
       fontSize: 26,
-      at: [-8, 30],
+      at: [-8, 4],
       size: [30, 34],
       align: 'right',
       show: { c2: 'second' },
@@ -120,7 +120,7 @@ export const WanJieBaZhuTaoItem = layout({
   size: [640, 48],
   controllers: { c1: ['medal', 'number'] },
   children: {
-    rule: image('rule-l', { left: 0, right: 0, bottom: 0, size: [640, 8], alpha: 0.4 }),
+    rule: drawing({ left: 0, right: 0, bottom: 0, size: [640, 2], shape: 'rectangle', color: '#d2bb8a' }),
     rankImg: loader({ at: [16, 2], size: [44, 44], show: { c1: 'medal' } }),
     rankLb: text({ ...look.section, at: [12, 8], size: [52, 32], align: 'center', show: { c1: 'number' } }),
     nameLb: text({ ...look.section, at: [96, 8], size: [340, 32] }),
@@ -133,13 +133,13 @@ export const WanJieBaZhuGroupView = layout({
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
     paper: image('pop', { left: 8, right: 8, top: 140, bottom: 24 }),
-    helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
       ...{ left: 48, top: 180, bottom: 64, size: [624, 1036] },
       ...rows,
     }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 520, title: '尚未决出名次', hidden: true }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '小组名次' }),
+    helpBtn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
   },
 });
 
@@ -151,6 +151,6 @@ export const WanJieBaZhuGroupItem = layout({
     rankImg: loader({ at: [28, 14], size: [68, 68] }),
     nameLb: text({ ...look.section, fontSize: 26, at: [128, 31], size: [300, 34] }),
     serLb: text({ ...look.section, at: [440, 32], size: [160, 32], align: 'right' }),
-    line: image('rule-l', { left: 24, right: 24, bottom: -6, size: [576, 8], alpha: 0.4 }),
+    line: drawing({ left: 24, right: 24, bottom: -5, size: [576, 2], shape: 'rectangle', color: '#d2bb8a' }),
   },
 });

@@ -1,10 +1,9 @@
-import { dialog, rows } from '@/arenas/Ladder/ladderLists';
-import { group, image, layout, list, loader, text, use } from '@/layer/layout';
+import { dialog, dialogTabs, rows } from '@/arenas/Ladder/ladderLists';
+import { drawing, group, image, layout, list, loader, text, use } from '@/layer/layout';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { tabs } from '@/ui/widgets/parts';
 import type { WanJieBaZhuGuessInfoItem as Candidate } from './WanJieBaZhuGuessInfoItem';
 import type { WanJieBaZhuGuessItem as ZoneRow } from './WanJieBaZhuGuessItem';
 import type { WanJieBaZhuGuessItem2 as Hero } from './WanJieBaZhuGuessItem2';
@@ -17,15 +16,15 @@ export const WanJieBaZhuGuessView = layout({
   controllers: { tab: ['first', 'second', 'player'] },
   children: {
     baseBg: dialog('霸主竞猜'),
-    ...tabs(100, 'tab', { firstTab: '首轮战区', secondTab: '次轮战区', playerTab: '个人霸主' }),
+    ...dialogTabs('tab', { firstTab: '首轮战区', secondTab: '次轮战区', playerTab: '个人霸主' }),
     zonePage: group({ show: { tab: ['first', 'second'] } }),
     list: list<ZoneRow>('WanJieBaZhu/WanJieBaZhuGuessItem', {
-      ...{ at: [40, 192], size: [640, 660], rows: 'down', selection: 'none', opaque: false },
+      ...{ at: [48, 192], size: [624, 660], rows: 'down', selection: 'none', opaque: false },
       ...onZones,
     }),
-    pickBack: image('track', { at: [32, 860], size: [656, 72], ...onZones }),
+    pickBack: image('track', { at: [48, 860], size: [624, 72], ...onZones }),
     serList: list<Pick>('WanJieBaZhu/ZonePick', {
-      ...{ at: [40, 860], size: [640, 72], rows: 'across' },
+      ...{ at: [56, 860], size: [608, 72], rows: 'across' },
       ...onZones,
     }),
     guessBtn: use<MainBtn>('Common/MainBtn', {
@@ -35,10 +34,13 @@ export const WanJieBaZhuGuessView = layout({
       ...onZones,
     }),
     infoList: list<Candidate>('WanJieBaZhu/WanJieBaZhuGuessInfoItem', {
-      ...{ ...rows, at: [48, 192], size: [624, 740] },
+      ...{ ...rows, at: [48, 192], size: [624, 836] },
       show: { tab: 'player' },
     }),
-    rewardLb: text({ ...look.body, fontSize: 22, at: [40, 948], size: [640, 34], align: 'center' }),
+    rewardLb: text({
+      ...{ ...look.body, fontSize: 22, at: [40, 948], size: [640, 34], align: 'center' },
+      when: { tab: { player: { at: [40, 1044] } } },
+    }),
   },
 });
 
@@ -48,22 +50,28 @@ const hero = (x: number) =>
 /** A zone; once it is tapped its best players unfold below it. */
 export const WanJieBaZhuGuessItem = layout({
   kind: 'button',
-  size: [640, 51],
+  size: [624, 51],
   controllers: { c1: ['closed', 'open'] },
   children: {
-    rule: image('rule-l', { at: [0, 43], size: [640, 8], alpha: 0.4, show: { c1: 'closed' } }),
-    plate: image('plate', { at: [0, 4], size: [640, 44], show: { c1: 'open' } }),
+    rule: drawing({
+      at: [0, 49],
+      size: [624, 2],
+      shape: 'rectangle',
+      color: '#d2bb8a',
+      show: { c1: 'closed' },
+    }),
+    plate: image('plate', { at: [0, 4], size: [624, 44], show: { c1: 'open' } }),
     serLb: text({ ...look.section, at: [24, 9], size: [200, 32], when: { c1: { open: { color: CREAM } } } }),
     powerLb: text({
-      ...{ ...look.body, fontSize: 22, at: [320, 9], size: [256, 34], align: 'right' },
+      ...{ ...look.body, fontSize: 22, at: [304, 9], size: [256, 34], align: 'right' },
       when: { c1: { open: { color: CREAM } } },
     }),
-    go: image('go', { at: [596, 12], pivot: [0.5, 0.5], when: { c1: { open: { rotation: 90 } } } }),
-    back: image('track', { at: [0, 53], size: [640, 240], show: { c1: 'open' } }),
-    item1: hero(16),
-    item2: hero(168),
-    item3: hero(320),
-    item4: hero(472),
+    go: image('go', { at: [580, 12], pivot: [0.5, 0.5], when: { c1: { open: { rotation: 90 } } } }),
+    back: image('track', { at: [0, 53], size: [624, 240], show: { c1: 'open' } }),
+    item1: hero(8),
+    item2: hero(160),
+    item3: hero(312),
+    item4: hero(464),
   },
 });
 

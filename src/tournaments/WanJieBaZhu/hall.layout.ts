@@ -1,4 +1,4 @@
-import { dialog, rows } from '@/arenas/Ladder/ladderLists';
+import { dialog, dialogTabs, rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -7,7 +7,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { WanJieBaZhuItem as Peer } from './WanJieBaZhuItem';
 import type { WanJieBaZhuRewardItem as Band } from './WanJieBaZhuRewardItem';
@@ -27,7 +27,6 @@ export const WanJieBaZhuView = layout({
       roleSpine: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 712], untouchable: true }),
     }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 116, size: [420, 44] }),
-    helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     rewardBtn: way(16, 200, '奖励', 'cross-rewards'),
     buzhenBtn: way(16, 320, '布阵', 'cross-formation'),
     bazhuBtn: way(616, 200, '上期赛程', 'cross-bracket'),
@@ -60,6 +59,7 @@ export const WanJieBaZhuView = layout({
       item3: peer(364, 1128),
     }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '万界霸主' }),
+    helpBtn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
   },
 });
 
@@ -85,7 +85,7 @@ export const WanJieBaZhuRewardView = layout({
   controllers: { tab: ['zones', 'players'] },
   children: {
     baseBg: dialog('奖励'),
-    ...tabs(104, 'tab', { zoneTab: '战区排名', playerTab: '个人排名' }),
+    ...dialogTabs('tab', { zoneTab: '战区排名', playerTab: '个人排名' }),
     zoneList: bands('zones'),
     playerList: bands('players'),
   },

@@ -1,4 +1,4 @@
-import { contestantsOf } from '@zone/arenas/contestants';
+import { contestantsOf, isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -166,7 +166,7 @@ export function personOf(player: Player) {
 
 /** The best players of eight zones, those of the own zone among them. */
 export function fieldOf(zone: Zone): Map<number, Player[]> {
-  const own = zone.players.filter(({ connection }) => connection);
+  const own = zone.players.filter((player) => !isMadeUp(player));
   const strongest = [...new Set([...own, ...contestantsOf(zone)])]
     .filter(({ zoneId }) => zoneId)
     .sort((a, b) => Number(own.includes(b)) - Number(own.includes(a)) || powerOf(b) - powerOf(a));

@@ -31,7 +31,7 @@ export const WanJieBaZhuRecodeView = layout({
     head2: use<HeadCom>('Common/HeadCom', { at: [572, 104] }),
     nameLb2: text({ ...look.section, ...right, at: [406, 104], size: [150, 32] }),
     powerLb2: text({ ...look.body, ...right, at: [406, 136], size: [150, 34] }),
-    renown2: use<RenownComp>('Common/RenownComp', { at: [496, 172] }),
+    renown2: use<RenownComp>('Common/RenownComp', { at: [436, 172] }),
     list: list<Fight>('WanJieBaZhu/WanJieBaZhuRecodeItem', { ...rows, at: [48, 232], size: [624, 872] }),
   },
 });

@@ -16,6 +16,8 @@ const slot = (at: Pair, ...way: Pair[]): Slot => ({ at, way });
 const [FAR, NEAR, INNER] = [152, 224, 288];
 const ROWS = [430, 556, 700, 826];
 const [UPPER, LOWER, MIDDLE] = [493, 763, 628];
+/** Ways from below end at the name of who stands there. */
+const BELOW = MIDDLE + 78;
 
 /** The other half is the same, turned round. */
 const mirrored = (half: readonly Slot[]): Slot[] =>
@@ -32,18 +34,18 @@ export const GROUP_ROUNDS: readonly Round[] = [
   ),
   both([
     slot([NEAR, UPPER], [INNER, UPPER], [INNER, MIDDLE]),
-    slot([NEAR, LOWER], [INNER, LOWER], [INNER, MIDDLE]),
+    slot([NEAR, LOWER], [INNER, LOWER], [INNER, BELOW]),
   ]),
-  both([slot([INNER, MIDDLE], [360, MIDDLE], [360, 520])]),
+  both([slot([INNER, MIDDLE], [360, MIDDLE], [360, 556])]),
 ];
 
 /** The last four, and the final. */
 export const FINAL_ROUNDS: readonly Round[] = [
   both([
     slot([112, 530], [INNER - 40, 530], [INNER - 40, MIDDLE]),
-    slot([112, 726], [INNER - 40, 726], [INNER - 40, MIDDLE]),
+    slot([112, 726], [INNER - 40, 726], [INNER - 40, BELOW]),
   ]),
-  both([slot([INNER - 40, MIDDLE], [360, MIDDLE], [360, 520])]),
+  both([slot([INNER - 40, MIDDLE], [360, MIDDLE], [360, 556])]),
 ];
 
 export const CHAMPION: Pair = [360, 432];

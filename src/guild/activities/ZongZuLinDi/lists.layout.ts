@@ -1,4 +1,4 @@
-import { dialog, foes, rows, taskRow } from '@/arenas/Ladder/ladderLists';
+import { dialog, dialogTabs, foes, rows, taskRow } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
@@ -6,7 +6,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ComZongZuLinDiItem0 as Battle } from './ComZongZuLinDiItem0';
@@ -26,7 +26,7 @@ export const ZongZuLinDiTaskView = layout({
   controllers: { c1: ['daily', 'season'] },
   children: {
     baseBg: dialog('任务'),
-    ...tabs(104, 'c1', { btn_meireTask: '每日任务', btn_saijiTask: '赛季任务' }),
+    ...dialogTabs('c1', { btn_meireTask: '每日任务', btn_saijiTask: '赛季任务' }),
     list_meire: tasks('daily'),
     list_saiji: tasks('season'),
   },
@@ -69,7 +69,7 @@ export const ZongZuLinDiMVPView = layout({
   controllers: { c1: ['mvp', 'standings'] },
   children: {
     baseBg: dialog('赛季荣誉'),
-    ...tabs(104, 'c1', { btn_MVP: 'MVP', btn_rank: '宗族排名' }),
+    ...dialogTabs('c1', { btn_MVP: 'MVP', btn_rank: '宗族排名' }),
     com_mvp: use<Mvp>('ZongZuLinDi/ComZongZuLinDiMVPItem', { at: [48, 200], show: { c1: 'mvp' } }),
     com_rank: use<Standings>('ZongZuLinDi/ComZongZuLinDiRankItem', {
       at: [48, 200],

@@ -2,7 +2,7 @@ import { image, type Part, row, use } from '@/layer/layout';
 import type { UIImage } from '@/layer/pictures/UIImage';
 import type { SysTab } from '../tabs/SysTab';
 
-const ROOM = 640;
+const [MIDDLE, EDGE] = [360, 8];
 const HEIGHT = 80;
 
 /**
@@ -13,15 +13,17 @@ export function tabs<const Titles extends Readonly<Record<string, string>>>(
   top: number,
   controller: string,
   titles: Titles,
+  width = 656,
 ): { channel: Part<UIImage> } & { [Name in keyof Titles]: Part<SysTab> } {
   const entries = Object.entries(titles);
-  const size = [ROOM / entries.length, HEIGHT] as const;
+  const size = [(width - 2 * EDGE) / entries.length, HEIGHT] as const;
   const buttons = entries.map(([name, title], page) => [
     name,
     use<SysTab>('Common/SysTab', { title, size, opens: { [controller]: page } }),
   ]);
+  const left = MIDDLE - width / 2;
   return {
-    channel: image('track', { at: [32, top], size: [656, HEIGHT] }),
-    ...row({ at: [40, top] }, Object.fromEntries(buttons)),
+    channel: image('track', { at: [left, top], size: [width, HEIGHT] }),
+    ...row({ at: [left + EDGE, top] }, Object.fromEntries(buttons)),
   };
 }
