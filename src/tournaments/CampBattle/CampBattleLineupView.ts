@@ -25,7 +25,7 @@ export class CampBattleLineupView extends component<typeof CampBattle.CampBattle
   #draw(): void {
     const { campList = [] } = CampBattleCtrl.gInst().lineUpData ?? {};
     const [best] = campList.toSorted((a, b) => b.value - a.value || a.key - b.key);
-    this.lab_desc.text = best && `您当前最强阵营为：${CAMPS[best.key] ?? ''}`;
+    this.lab_desc.text = best?.value ? `您当前最强阵营为：${CAMPS[best.key] ?? ''}` : '';
     this.list.show(ALL_CAMPS, (row, camp) => row.setData(camp));
   }
 }

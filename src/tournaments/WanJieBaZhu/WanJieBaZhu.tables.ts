@@ -50,7 +50,10 @@ const prizes = (bands: readonly (readonly [number, number])[], best: number): Pa
 export default {
   wjbzqf_256: prizes(ZONES, 400),
   wjbzgr_256: prizes(PLAYERS, 1200),
-  ztm_007: [{ id: 10_383, wz: '竞猜已截止' }],
+  ztm_007: [
+    { id: 10_383, wz: '竞猜已截止' },
+    { id: 10_384, wz: '已竞猜' },
+  ],
   shuoming_603: [
     {
       id: 3201,

@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { moveSeasonOn } from '@zone/arenas/Season';
+import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -11,6 +11,8 @@ import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const { wanjiebazhu, wanjiebazhu_guess } = UIConstEnum;
 const CHANGE = 1;
+/** Until the client has heard of a new time. */
+const BEAT = 4;
 
 let game: Game;
 beforeEach(async () => {
@@ -75,4 +77,33 @@ test('a tournament from the guesses to the champion, who is worshipped once', as
     champion?.topRoleId,
   ];
   expect(prizes).toHaveLength(answers.filter((answer, type) => answer === guesses[type]).length);
+});
+
+test('an open bracket follows the evening by the clock, from the countdown to the champion', async () => {
+  openBracket(BracketPage.Groups);
+  await game.settle();
+  const evening = seasonOf(game.zone, wanjiebazhu).endOf(0);
+  for (const [minute, line] of [
+    [-1, '开赛倒计时：00:00:5'],
+    [5, '小组赛8进4 00:04:5'],
+    [15, '小组赛4进2 00:04:5'],
+    [25, '小组冠军赛 00:04:5'],
+    [35, '决赛四强赛 00:04:5'],
+    [45, '决赛冠军赛 00:04:5'],
+    [55, '活动已结束'],
+  ] as const) {
+    game.zone.calendar.time = evening + 60 * minute;
+    await game.wait(BEAT);
+    expect(game.read('WanJieBaZhuTaoView.timeLb')).toContain(line);
+  }
+  const champion = WanJieBaZhuCtrl.gInst().SC_10378Data;
+  expect(game.read('WanJieBaZhuTaoView.jueItem7')).toContain(champion?.topName);
+});
+
+test('a guess that is confirmed too late is refused with a reason', async () => {
+  await game.open(wanjiebazhu_guess);
+  await game.tap('WanJieBaZhuGuessView.guessBtn');
+  await moveOn();
+  await confirm();
+  expect(game.read('FloatTipsView')).toContain('竞猜已截止');
 });

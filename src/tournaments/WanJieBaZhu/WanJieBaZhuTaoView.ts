@@ -201,6 +201,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
     const { zonePointRankInfo, heroPointRankInfo } = store();
     const isZones = this.rankTabList.selectedIndex === ZONES;
     const ranks = isZones ? zonePointRankInfo : heroPointRankInfo;
+    this.noneLb.visible = !ranks.length;
     this.rankList.show<{ point: number; zoneid?: number; name?: string }>(ranks, (row, entry, index) =>
       row.setData(entry, index),
     );

@@ -83,6 +83,7 @@ export const WanJieBaZhuTaoView = layout({
       rankList: list<Ranked>('WanJieBaZhu/WanJieBaZhuTaoItem', {
         ...{ at: [40, 986], size: [640, 146], rows: 'down', virtual: true, selection: 'none' },
       }),
+      noneLb: text({ ...look.body, text: '暂无排名', at: [40, 1040], size: [640, 34], align: 'center' }),
     }),
     ...functionDock({
       guessBtn: ['竞猜', 'dock-guess'],
@@ -94,6 +95,9 @@ export const WanJieBaZhuTaoView = layout({
   },
 });
 
+/** The rim is wide enough to hide the ways behind a name. */
+const overWays = { ...look.onLight, outline: ['#fdf3d8', 8] } as const;
+
 /** A fighter, and how many fights of the match he has won. */
 export const WanJieBaZhuHead = layout({
   size: [140, 148],
@@ -101,8 +105,8 @@ export const WanJieBaZhuHead = layout({
   controllers: { c1: ['empty', 'filled'], c2: ['second', 'first'] },
   children: {
     head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
-    nameLb: text({ ...look.onLight, at: [-14, 94], size: [168, 28], align: 'center' }),
-    serLb: text({ ...look.onLight, fontSize: 18, at: [-14, 118], size: [168, 26], align: 'center' }),
+    nameLb: text({ ...overWays, at: [-14, 99], size: [168, 28], align: 'center' }),
+    serLb: text({ ...overWays, fontSize: 18, at: [-14, 123], size: [168, 26], align: 'center' }),
     winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 4], size: [30, 34], show: { c2: 'first' } }),
     winLb2: text({
       ...look.onLight,

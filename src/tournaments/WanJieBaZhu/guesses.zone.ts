@@ -10,7 +10,7 @@ import { CS_10379, CS_10383, SC_10380, SC_10382, SC_10384 } from './WanJieBaZhu.
 import { isAnnounced } from './WanJieBaZhu.zone';
 
 const PRIZE = 212_406;
-const TOO_LATE = 10_383;
+const [TOO_LATE, ALREADY_MADE] = [10_383, 10_384];
 /** The zone with the most points, the second one, and the champion. */
 const TYPES = [1, 2, 3];
 const PLAYER = 3;
@@ -51,7 +51,11 @@ function guess(player: Player, { type, guessId }: Of<typeof CS_10383>): void {
   const field = fieldOf(zone);
   const candidate = [...field.values()].flat().find(({ id }) => id === guessId);
   const isChoice = type === PLAYER ? candidate !== undefined : field.has(guessId);
-  if (!isAnnounced(zone) || guessesOf(player).get(type) !== 0 || !isChoice) {
+  if (guessesOf(player).get(type)) {
+    player.refuse(ALREADY_MADE);
+    return;
+  }
+  if (!isAnnounced(zone) || !guessesOf(player).has(type) || !isChoice) {
     player.refuse(TOO_LATE);
     return;
   }

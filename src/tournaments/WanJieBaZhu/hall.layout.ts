@@ -76,12 +76,12 @@ export const WanJieBaZhuItem = layout({
 
 const bands = (page: string) =>
   list<Band>('WanJieBaZhu/WanJieBaZhuRewardItem', {
-    ...{ ...rows, at: [48, 200], size: [624, 700] },
+    ...{ ...rows, at: [48, 200], size: [624, 724] },
     show: { tab: page },
   });
 
 export const WanJieBaZhuRewardView = layout({
-  size: [720, 940],
+  size: [720, 964],
   controllers: { tab: ['zones', 'players'] },
   children: {
     baseBg: dialog('奖励'),

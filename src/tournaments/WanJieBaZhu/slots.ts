@@ -16,8 +16,6 @@ const slot = (at: Pair, ...way: Pair[]): Slot => ({ at, way });
 const [FAR, NEAR, INNER] = [152, 224, 288];
 const ROWS = [430, 556, 700, 826];
 const [UPPER, LOWER, MIDDLE] = [493, 763, 628];
-/** Ways from below end at the name of who stands there. */
-const BELOW = MIDDLE + 78;
 
 /** The other half is the same, turned round. */
 const mirrored = (half: readonly Slot[]): Slot[] =>
@@ -34,18 +32,18 @@ export const GROUP_ROUNDS: readonly Round[] = [
   ),
   both([
     slot([NEAR, UPPER], [INNER, UPPER], [INNER, MIDDLE]),
-    slot([NEAR, LOWER], [INNER, LOWER], [INNER, BELOW]),
+    slot([NEAR, LOWER], [INNER, LOWER], [INNER, MIDDLE]),
   ]),
-  both([slot([INNER, MIDDLE], [360, MIDDLE], [360, 556])]),
+  both([slot([INNER, MIDDLE], [360, MIDDLE], [360, 520])]),
 ];
 
 /** The last four, and the final. */
 export const FINAL_ROUNDS: readonly Round[] = [
   both([
     slot([112, 530], [INNER - 40, 530], [INNER - 40, MIDDLE]),
-    slot([112, 726], [INNER - 40, 726], [INNER - 40, BELOW]),
+    slot([112, 726], [INNER - 40, 726], [INNER - 40, MIDDLE]),
   ]),
-  both([slot([INNER - 40, MIDDLE], [360, MIDDLE], [360, 556])]),
+  both([slot([INNER - 40, MIDDLE], [360, MIDDLE], [360, 520])]),
 ];
 
 export const CHAMPION: Pair = [360, 432];
