@@ -4,7 +4,6 @@ import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-
 import { dialogTabs } from '../Ladder/ladderLists';
 import type { TiandiBangPreItem as Prize } from './TiandiBangPreItem';
 import type { TiandiBangRecordRender as Entry } from './TiandiBangRecordRender';

@@ -1,7 +1,6 @@
 import { layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-
 import {
   dialog,
   dialogTabs,
