@@ -30,7 +30,7 @@ const DAY = 86_400;
 const activities = zoneState(() => new Map<number, Activity>());
 /** What the features tell of their activities, also of those that have ended. */
 const pushes = zoneState(() => new Map<number, Push>());
-const endings = zoneState(() => new Map<number, () => void>());
+const endings = zoneState(() => new Map<number, (() => void)[]>());
 const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 
 /** The announcements go before what the features tell of their activities. */
@@ -89,13 +89,13 @@ export function restartActivity(zone: Zone, cfgId: number, term: Term): void {
   for (const player of zone.players) tell(player);
 }
 
-/** Runs as a period of an activity ends, while what it has brought still counts: for the prizes of its ladder. */
+/** Runs as a period of an activity ends, while what it has brought still counts: for prizes and unclaimed rewards. */
 export function onEnd(zone: Zone, cfgId: number, run: () => void): void {
-  endings(zone).set(cfgId, run);
+  endings(zone).set(cfgId, [...(endings(zone).get(cfgId) ?? []), run]);
 }
 
 function settle(zone: Zone, cfgId: number): void {
-  if (activities(zone).has(cfgId)) endings(zone).get(cfgId)?.();
+  if (activities(zone).has(cfgId)) for (const run of endings(zone).get(cfgId) ?? []) run();
 }
 
 export function endActivity(zone: Zone, cfgId: number): void {

@@ -1,11 +1,13 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, beginNextPeriod, endActivity } from '@zone/core/activities';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { CRYSTAL, PETAL } from './items';
 import { CS_31853 } from './PengLaiGe.messages';
 import { PengLaiGeTower } from './PengLaiGeTower';
@@ -104,6 +106,37 @@ test('a round brings its targets, then its own reward with what is left of them,
   expect(game.read(`${TARGETS}.txt_curlunci`)).toBe('第 2 轮 / 共 5 轮');
   expect(game.read(`${TARGETS}.list_reward[0].txt_desc`)).toBe('本轮建造20次(0/20)');
   expect(isLit(ReddotEnum.penglaige_gerenmubiao_red)).toBe(false);
+});
+
+test('targets that were reached and not claimed come by mail when the tower goes', async () => {
+  await game.open(PengLaiGe_Ta);
+  await buildTen(2);
+  await game.open(PengLaiGe_ServerTarget);
+  await game.tap('PengLaiGeQuanfuTargetView.list_reward[0].btn_lingqu');
+  const owed = store()
+    .getQuanFumubiaoSortArr()
+    .filter(({ LingquState }) => LingquState === PrizeState.Ready)
+    .flatMap(({ reward }) => reward.filter(([, id]) => id === CRYSTAL));
+  for (const part of [PengLaiGe_Ta, PengLaiGe_PersonalTarget, PengLaiGe_ServerTarget])
+    endActivity(game.zone, part);
+  await game.settle();
+  const crystalsOf = (name: string) => {
+    const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === name);
+    return letters.flatMap(({ data }) => data.attack).find(({ configId }) => configId === CRYSTAL)?.num;
+  };
+  expect(crystalsOf('个人目标')).toBe(1);
+  expect(crystalsOf('全服目标')).toBe(owed.reduce((sum, [, , count]) => sum + count, 0));
+});
+
+test('the next period begins with a tower of its own', async () => {
+  await game.open(PengLaiGe_Ta);
+  await buildTen(3);
+  await game.wait(DROPPED);
+  const floor = store().getCurFloor();
+  beginNextPeriod(game.zone, PengLaiGe_Ta);
+  await game.wait(DROPPED);
+  expect(game.read(`${TOWER}.tower`)).toContain(`${floor - 3}层`);
+  expect(game.read(`${TOWER}.tower`)).not.toContain(`${floor}层`);
 });
 
 test('a layer of the exchange opens when enough was taken of the one before', async () => {

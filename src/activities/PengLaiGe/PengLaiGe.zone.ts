@@ -1,6 +1,7 @@
-import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { activityState, beginOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { isNeighbour } from '@zone/core/neighbours';
 import { ITEM, times } from '@zone/goods';
-import { claimAll, claimOnce } from '@zone/kit/claims';
+import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import { entryOf, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { type Pack, PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
@@ -65,7 +66,7 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  zone.onDay(tellTower);
+  onEnd(zone, PengLaiGe_Ta, () => mailTargets(zone));
   zone.on(CS_31853, build);
   zone.on(CS_31855, (player, { giftId }) => gifts.take(player, giftId));
   zone.on(CS_31857, tellRanks);
@@ -116,19 +117,31 @@ function tellPersonal(player: Player): void {
   player.send(SC_31872, { actId: PengLaiGe_PersonalTarget, round, perRewardIds: claimed });
 }
 
+/** What the player's builds have brought him: targets, and the rewards of whole rounds. */
+function reachedAlone(player: Player) {
+  const { built } = builderOf(player);
+  const targets = rowsNow(player.zone, PengLaiGe_PersonalTarget, table('plgrmb_263'));
+  const isReached = ({ ljcs }: (typeof targets)[number]) => ljcs <= built;
+  const rounds = roundsIn(player.zone).filter(({ lc }) =>
+    targets.every((target) => target.lc !== lc || isReached(target)),
+  );
+  return [...targets.filter(isReached), ...rounds].map(({ ID: id, lc: round, reward }) => ({
+    id,
+    round,
+    reward,
+  }));
+}
+
+const roundsIn = (zone: Zone) => rowsNow(zone, PengLaiGe_PersonalTarget, table('pllcdj_263'));
+
 /** With the reward of a round comes what is left of its targets, and then the next round. */
 function claimPersonal(player: Player, { id }: Of<typeof CS_31859>): void {
-  const { zone } = player;
   const state = personal(player);
-  const inRound = ({ lc }: { readonly lc: number }) => lc === state.round;
-  const targets = rowsNow(zone, PengLaiGe_PersonalTarget, table('plgrmb_263')).filter(inRound);
-  const reached = targets.filter(({ ljcs }) => ljcs <= builderOf(player).built);
-  const rounds = rowsNow(zone, PengLaiGe_PersonalTarget, table('pllcdj_263'));
-  const round = rounds.find((row) => row.ID === id && inRound(row));
-  const isDone = round && reached.length === targets.length;
-  const due = isDone ? [...reached, round] : reached.filter(({ ID }) => ID === id);
-  const gifts = due.map(({ ID, reward }) => ({ id: ID, reward }));
-  if (!claimAll(player, state.claimed, gifts)) {
+  const rounds = roundsIn(player.zone);
+  const reached = reachedAlone(player).filter(({ round }) => round === state.round);
+  const chosen = reached.filter((gift) => gift.id === id);
+  const isDone = chosen.length > 0 && rounds.some(({ ID }) => ID === id);
+  if (!claimAll(player, state.claimed, isDone ? reached : chosen)) {
     player.refuse(NOT_REACHED);
     return;
   }
@@ -144,14 +157,29 @@ function tellCommon(player: Player): void {
   player.send(SC_31874, { actId: PengLaiGe_ServerTarget, serverFloor, serverRewardIds });
 }
 
+/** What the builds of everybody have brought to each. */
+function reachedTogether(zone: Zone) {
+  const built = buildsIn(zone);
+  return rowsNow(zone, PengLaiGe_ServerTarget, table('plqfmb_263'))
+    .filter(({ qfcs }) => qfcs <= built)
+    .map(({ ID: id, reward }) => ({ id, reward }));
+}
+
 function claimCommon(player: Player, { id }: Of<typeof CS_31879>): void {
-  const { zone } = player;
   const { claimed } = common(player);
-  const target = rowsNow(zone, PengLaiGe_ServerTarget, table('plqfmb_263')).find(({ ID }) => ID === id);
-  const isReached = target && target.qfcs <= buildsIn(zone);
-  if (isReached && claimOnce(player, claimed, id, target.reward))
-    player.send(SC_31880, { serverRewardIds: claimed });
+  const chosen = reachedTogether(player.zone).filter((gift) => gift.id === id);
+  if (claimAll(player, claimed, chosen)) player.send(SC_31880, { serverRewardIds: claimed });
   else player.refuse(NOT_REACHED);
+}
+
+/** The other parts of the event end after the tower: their targets still count. */
+function mailTargets(zone: Zone): void {
+  const together = reachedTogether(zone);
+  for (const player of zone.players) {
+    if (isNeighbour(player)) continue;
+    mailUnclaimed(player, '个人目标', personal(player).claimed, reachedAlone(player));
+    mailUnclaimed(player, '全服目标', common(player).claimed, together);
+  }
 }
 
 function tellExchange(player: Player): void {

@@ -31,6 +31,7 @@ export class PengLaiGeLiBaoView extends component<typeof PengLaiGe.PengLaiGeLiBa
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.penglaigeZhulilibao_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.penglaigeJianzao_update, this.#draw, this);
   }
 
   /** What has a price in goods is paid with them, whatever product it names. */

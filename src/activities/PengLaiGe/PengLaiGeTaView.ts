@@ -35,6 +35,8 @@ export class PengLaiGeTaView extends component<typeof PengLaiGe.PengLaiGeTaView>
   'PengLaiGeTaView',
 ) {
   #scroll: ScheduleEntry | undefined;
+  /** The state that the tower was drawn by. */
+  #record: object | undefined;
 
   override onConstruct(): void {
     CommonManager.setBg(this.baseBg, String(UIConstEnum.PengLaiGe_Ta));
@@ -57,6 +59,7 @@ export class PengLaiGeTaView extends component<typeof PengLaiGe.PengLaiGeTaView>
 
   /** News that flies already goes on. */
   refresh(): void {
+    this.#record = store().jianzhaoInfo;
     PengLaiGeCtrl.gInst().CG_31857(1);
     this.tower.draw();
     this.#draw();
@@ -74,11 +77,17 @@ export class PengLaiGeTaView extends component<typeof PengLaiGe.PengLaiGeTaView>
     control.register(on, MsgType.update_role_attribute, this.#drawCosts, this);
     control.register(on, MsgType.msg_bag_item_update, this.#drawCosts, this);
     control.register(on, MsgType.penglaigeJianzaoEnd_update, this.tower.grow, this.tower);
-    control.register(on, MsgType.penglaigeJianzao_update, this.#draw, this);
+    control.register(on, MsgType.penglaigeJianzao_update, this.#update, this);
     control.register(on, MsgType.penglaigeRank_update, this.#drawFirst, this);
     control.register(on, MsgType.penglaigeJianzaoXiaoxi_update, this.#receiveNews, this);
     ReddotMgr.registerEvent(on, ReddotEnum.penglaige_zhulilibao_red, this.btn_zhuli.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.penglaige_jianzaoTenCost_red, this.btn_jianzao10.redImg);
+  }
+
+  /** All told anew may be of another tower, while a build only changes this one. */
+  #update(): void {
+    if (store().jianzhaoInfo === this.#record) this.#draw();
+    else this.refresh();
   }
 
   #draw(): void {

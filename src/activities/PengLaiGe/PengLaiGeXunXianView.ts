@@ -83,12 +83,13 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
     ReddotMgr.registerEvent(on, ReddotEnum.penglaige_xuanxianCount_red, this.btn_xunxian.redImg);
   }
 
-  /** Every search finds somebody: what comes without is no answer to it. */
+  /** Every search finds somebody: what comes without is no answer to it, which is still on its way. */
   #update(): void {
-    if (store().istouchXunXianBtn && store().getXunXianId()) {
+    if (!store().istouchXunXianBtn) this.#endSearch();
+    else if (store().getXunXianId()) {
       this.grop_1.visible = this.grop_model.visible = false;
       this.gate.part(() => this.#endSearch());
-    } else this.#endSearch();
+    }
     this.#draw();
   }
 

@@ -2,10 +2,12 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, beginNextPeriod } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { Random } from '@/layer/Random';
+import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { Meeting } from './ImmortalSearch';
 import { WINE } from './items';
@@ -60,12 +62,48 @@ test('a hundred searches with choices by chance never end in a dead page', async
 async function seek(times: number): Promise<void> {
   for (let time = 0; time < times; time++) {
     await game.tap(`${VIEW}.btn_xunxian`);
-    await game.wait(PARTED);
-    if (game.sees('FightSkin')) await endBattle();
-    if (store().getXuanXianState() === Meeting.Pending) await game.tap(`${VIEW}.btn_jianhaojiushou`);
-    await game.tap(`${VIEW}.btn_fanhui`);
+    await endSearch();
   }
 }
+
+async function endSearch(): Promise<void> {
+  await game.wait(PARTED);
+  if (game.sees('FightSkin')) await endBattle();
+  if (store().getXuanXianState() === Meeting.Pending) await game.tap(`${VIEW}.btn_jianhaojiushou`);
+  await game.tap(`${VIEW}.btn_fanhui`);
+}
+
+test('a gift is told when the mist has parted, also to who has left', async () => {
+  giveSearches(game.player, 20);
+  await game.tap(`${VIEW}.btn_xunxian`);
+  while (store().getXuanXianState() !== Meeting.Over || game.sees('FightSkin')) {
+    await endSearch();
+    await game.tap(`${VIEW}.btn_xunxian`);
+  }
+  const [gift] = CommonUtils.makeItemListArr(Config.plxx_263[store().getXunXianId()].reward);
+  await game.tap('ActComView.baseBg.btnCloseBase');
+  const told: string[] = [];
+  for (let second = 0; second < 5; second++) {
+    told.push(game.sees('FloatTipsView') ? game.read('FloatTipsView') : '');
+    await game.wait(1);
+  }
+  expect(told[0]).toBe('');
+  expect(told.join()).toContain(gift.cfg?.name);
+});
+
+test('an answer that comes late leaves the mist to the search', async () => {
+  game.delayAnswers(1000);
+  await game.open(PengLaiGe_XunXian);
+  await game.tap(`${VIEW}.btn_xunxian`);
+  await game.wait(1);
+  expect([store().getXuanXianState() === Meeting.None, game.sees(`${VIEW}.btn_xunxian`)]).toEqual([
+    false,
+    false,
+  ]);
+  expect(game.sees(`${VIEW}.txt_desc`)).toBe(false);
+  await game.wait(PARTED);
+  expect(game.sees(`${VIEW}.txt_desc`)).toBe(true);
+});
 
 test('searches come back with the time, and more of them can be bought', async () => {
   await seek(5);

@@ -1,5 +1,5 @@
 import { activityState, endOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { structsOf, times } from '@zone/goods';
+import { type Goods, structsOf, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
@@ -7,8 +7,10 @@ import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { Random } from '@/layer/Random';
+import { award, showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CRYSTAL } from './items';
 import {
@@ -33,6 +35,8 @@ const SEARCHES_TO_A_VISIT = 10;
 const TRUE_GRADE = 3;
 const [DARE, WIN] = [1, 1];
 const SPOILS = [[1, CRYSTAL, 3]] as const;
+/** So many seconds pass until the mist over a search has parted. */
+const MIST = 2;
 /** Rows of the table of status texts. */
 const [NONE_LEFT, STILL_PENDING, NOTHING_DUE] = [31_863, 31_865, 31_867];
 
@@ -45,6 +49,8 @@ const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
   /** Since when the next one comes back. */
   since: zone.time,
   visits: 1,
+  /** What was given in the mist, and when it can be seen. */
+  gift: { goods: [] as readonly Goods[], from: 0 },
 }));
 const today = dailyState(() => ({ purchases: PURCHASES_A_DAY }));
 
@@ -68,7 +74,9 @@ const pass = new Pass({
 
 export default (zone: Zone): void => {
   startActivity(zone, PengLaiGe_XunXian, tell, TERM);
-  zone.onDay(tell);
+  zone.onBeat((player) => {
+    if (searches(player).gift.from <= zone.time) showGift(player);
+  });
   zone.on(CS_31863, seek);
   zone.on(CS_31865, decide);
   zone.on(NProtoNum.CS_31867, (player) => {
@@ -162,26 +170,37 @@ function meet(player: Player, leastGrade: number): void {
   const meeting = Random.gInst().pick(meetings);
   const proposes = Random.gInst().next() < 0.5;
   search.event = proposes ? meeting.sj : 0;
-  if (proposes) search.immortal = meeting.id;
-  else receive(player, meeting.jieju[2]);
+  search.immortal = proposes ? meeting.id : meeting.jieju[2];
   player.send(SC_31864, stateOf(search));
-  if (table('plxx_263')[search.immortal].zd) fightPhantom(player);
+  if (!proposes) receive(player, table('plxx_263')[search.immortal]);
 }
 
-function receive(player: Player, meeting: number): void {
-  searches(player).immortal = meeting;
-  player.grant(table('plxx_263')[meeting].reward);
+/** A surprise stays one until the mist has parted, or the battle is over. */
+function receive(player: Player, { reward, zd: fights }: Row<'plxx_263'>): void {
+  showGift(player);
+  if (fights) fightPhantom(player, reward);
+  else {
+    player.grant(reward);
+    searches(player).gift = { goods: reward, from: player.zone.time + MIST };
+  }
+}
+
+function showGift(player: Player): void {
+  const { gift } = searches(player);
+  showGains(player, gift.goods, false);
+  gift.goods = [];
 }
 
 /** The player's own team comes to meet him, half as strong. */
-function fightPhantom(player: Player): void {
+function fightPhantom(player: Player, gift: readonly Goods[]): void {
   const own = ownTeam(player);
   const warriors = own.warriors.map(({ life, attack, ...warrior }) => {
     return { ...warrior, life: Math.ceil(life / 2), attack: Math.ceil(attack / 2) };
   });
   const phantom = { ...own, playerName: '狐仙幻影', strength: own.strength / 2, warriors };
-  const rewards = structsOf(SPOILS);
-  if (startBattle(player, own, phantom, { system: PengLaiGe_XunXian, rewards })) player.grant(SPOILS);
+  const spoils = [...gift, ...SPOILS];
+  const occasion = { system: PengLaiGe_XunXian, rewards: structsOf(spoils), consolation: structsOf(gift) };
+  player.grant(startBattle(player, own, phantom, occasion) ? spoils : gift);
 }
 
 function decide(player: Player, { choose }: Of<typeof CS_31865>): void {
@@ -192,8 +211,9 @@ function decide(player: Player, { choose }: Of<typeof CS_31865>): void {
   const hasWon = dares && Random.gInst().next() < 0.5;
   const outcome = hasWon ? won : lost;
   search.event = 0;
+  search.immortal = dares ? outcome : gift;
   player.send(SC_31866, { type: hasWon ? WIN : 0 });
-  receive(player, dares ? outcome : gift);
+  award(player, table('plxx_263')[search.immortal].reward, false);
   tell(player);
 }
 
