@@ -39,7 +39,8 @@ const CHANGING = [
   /^CampBattleSelectView\.(group_chat|bubble|lab_random)/,
   // News run over the screen, or come once a day.
   /\.(com_danmu|list_xiaoxi)\b/,
-  /^HunDunActTips/,
+  // It comes up once a day.
+  /^HunDunActTips$/,
   // It flashes once.
   /^SiXiangTaGuanXingView\.com_reward\.com_texiao$/,
   // It is ticked before the player has confirmed that.

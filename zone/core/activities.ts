@@ -23,6 +23,8 @@ interface Waiting {
   readonly begin: () => void;
 }
 
+type Hooks = Map<number, readonly (() => void)[]>;
+
 const RUNNING = 1;
 const ENDED = 2;
 const DAY = 86_400;
@@ -30,7 +32,9 @@ const DAY = 86_400;
 const activities = zoneState(() => new Map<number, Activity>());
 /** What the features tell of their activities, also of those that have ended. */
 const pushes = zoneState(() => new Map<number, Push>());
-const endings = zoneState(() => new Map<number, (() => void)[]>());
+/** What runs as a period of an activity begins, and as it ends. */
+const beginnings = zoneState((): Hooks => new Map());
+const endings = zoneState((): Hooks => new Map());
 const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 
 /** The announcements go before what the features tell of their activities. */
@@ -72,6 +76,7 @@ export function startActivity(
   const startTime = zone.time;
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
   activities(zone).set(cfgId, { record, tell });
+  for (const run of beginnings(zone).get(cfgId) ?? []) run();
   zone.tellAll(SC_6602, { activityList: [record] });
 }
 
@@ -89,9 +94,18 @@ export function restartActivity(zone: Zone, cfgId: number, term: Term): void {
   for (const player of zone.players) tell(player);
 }
 
-/** Runs as a period of an activity ends, while what it has brought still counts: for prizes and unclaimed rewards. */
+/** Runs as a period of an activity begins. */
+export function onBegin(zone: Zone, cfgId: number, run: () => void): void {
+  add(beginnings(zone), cfgId, run);
+}
+
+/** Runs as it ends, while what it has brought still counts: for prizes and unclaimed rewards. */
 export function onEnd(zone: Zone, cfgId: number, run: () => void): void {
-  endings(zone).set(cfgId, [...(endings(zone).get(cfgId) ?? []), run]);
+  add(endings(zone), cfgId, run);
+}
+
+function add(hooks: Hooks, cfgId: number, run: () => void): void {
+  hooks.set(cfgId, [...(hooks.get(cfgId) ?? []), run]);
 }
 
 function settle(zone: Zone, cfgId: number): void {

@@ -1,7 +1,10 @@
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
+import { isMadeUp } from '../arenas/contestants';
+import { onEnd } from '../core/activities';
 import { type Goods, gather } from '../goods';
 import type { Player } from '../Player';
+import type { Zone } from '../Zone';
 
 interface Gift {
   readonly id: number;
@@ -38,6 +41,20 @@ export function mailUnclaimed(
     name,
     dueOf(claimed, reached).flatMap(({ reward }) => reward),
   );
+}
+
+/** The same for everybody as soon as an activity ends. */
+export function mailAtEnd(
+  zone: Zone,
+  cfgId: number,
+  name: string,
+  claimedBy: (player: Player) => readonly number[],
+  reachedBy: (player: Player) => readonly Gift[],
+): void {
+  onEnd(zone, cfgId, () => {
+    for (const player of zone.players)
+      if (!isMadeUp(player)) mailUnclaimed(player, name, claimedBy(player), reachedBy(player));
+  });
 }
 
 export function mailRest(player: Player, name: string, goods: readonly Goods[]): void {

@@ -19,6 +19,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { CHAOS_PETS } from './chaosPets';
 import { HunDunActCtrl } from './HunDunActCtrl';
 import { FLAME, POINTS } from './items';
+import { HunDunActTips } from './recruit/HunDunActTips';
 
 const { hunduan_act1, hundun_zhaohuan, hundun_trial, hundun_zhanling, hundun_libao } = UIConstEnum;
 const { hundun_task, hundun_ZhiGou } = UIConstEnum;
@@ -38,6 +39,7 @@ async function seePurchase(): Promise<void> {
   while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
 }
 
+const titlesOfMails = () => [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
 const isLit = (system: UIConstEnum) => ReddotMgr.getValue(system) > 0;
 
 test('the draws lead to the prize that the player has chosen', async () => {
@@ -66,7 +68,8 @@ test('the draws lead to the prize that the player has chosen', async () => {
   expect(YiShouCtrl.gInst().getYsDataById(wolf.id)).toHaveLength(1);
   expect([game.read('HunDunZMView.numLb'), isLit(hundun_zhaohuan)]).toEqual(['59', false]);
   await game.tap('HunDunZMView.rankBt');
-  expect(game.read('HunDunZmRankView.ownItem.scoreLb')).toBe('61');
+  const own = ['indexLb', 'scoreLb'].map((part) => game.read(`HunDunZmRankView.ownItem.${part}`));
+  expect(own).toEqual(['3', '61']);
 });
 
 test('the trial adds up damage, and somebody else watches a battle of it', async () => {
@@ -105,13 +108,24 @@ test('the trial adds up damage, and somebody else watches a battle of it', async
   expect([gid, plum.latest(SC_690)?.battleUid]).toEqual([4010, Number(content)]);
 });
 
-test('a battle that could not be sent is not said to be shared', async () => {
-  await game.open(hundun_trial);
+async function fight(): Promise<void> {
   store().CS_23511();
   await game.settle();
   await game.tap('FightSkin.foot.skipBt');
   await game.wait(2);
   await game.tap('MainLineChalRewardView.btn_next');
+}
+
+test('milestones that were reached and not claimed come by mail when the trial ends', async () => {
+  await fight();
+  endActivity(game.zone, hundun_trial);
+  await game.settle();
+  expect(titlesOfMails()).toContain('混沌试炼');
+});
+
+test('a battle that could not be sent is not said to be shared', async () => {
+  await game.open(hundun_trial);
+  await fight();
   await game.tap('HunDunSLView.noteBt');
   await game.tap('HunDunTrialRecordView.list[0].shareBtn');
   Requests.gInst().channel = { send: () => SendResult.Dropped };
@@ -150,6 +164,18 @@ test('tasks fill the pass, and in its last hours its points are for sale', async
   await game.tap('ShopBuyDlg.ok_btn');
   await game.tapBeside();
   expect(CommonUtils.getItemCount(POINTS)).toBe(1800);
+});
+
+test('tasks count from the first morning of their period on', async () => {
+  report(game.player, TaskKind.Hatch, 30);
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+  report(game.player, TaskKind.Hatch, 2);
+  beginNextPeriod(game.zone, hundun_task);
+  await game.wait(3);
+  await game.open(hundun_task);
+  await game.tap('HunDunTaskView.tab1');
+  expect(game.read('HunDunTaskView.list[1].txt_desc')).toBe('累计孵化异兽(2/30)');
 });
 
 test('gifts are free, or cost jade or money, and end up sold out', async () => {
@@ -193,6 +219,9 @@ test('the pet is praised once a day, unless the player has had enough of it', as
   game.player.setLevel(30);
   expect(await isPraised()).toBe(true);
   await game.tap('HunDunActTips.checkBox');
+  game.line?.cut();
+  await game.wait(12);
+  expect(game.get(HunDunActTips).checkBox.selected).toBe(true);
   expect(await isPraised()).toBe(false);
   game.zone.calendar.time += DAY;
   await game.wait(3);
@@ -216,6 +245,5 @@ test('the next period is about another pet, and begins at nothing', async () => 
   expect(CommonUtils.getItemCount(POINTS)).toBe(0);
   endActivity(game.zone, hundun_trial);
   await game.settle();
-  const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
-  expect(titles).toContain('混沌战令');
+  expect(titlesOfMails()).toContain('混沌战令');
 });

@@ -1,3 +1,4 @@
+import { showPlaceNumber } from '@/arenas/Ladder/showPlace';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -76,6 +77,7 @@ export class HunDunZmRankView extends component<typeof HunDunAct.HunDunZmRankVie
     const ranking = this.#ranking;
     if (this.tab.selectedPage === 'ranks') this.#drawPlaces(ranking);
     else this.#drawRewards(ranking);
+    showPlaceNumber(this.ownItem, ranking.place);
   }
 
   #drawPlaces({ entries, places, place, value, count }: Ranking): void {

@@ -1,7 +1,6 @@
-import { activityState, beginOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { isNeighbour } from '@zone/core/neighbours';
+import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { ITEM, times } from '@zone/goods';
-import { claimAll, mailUnclaimed } from '@zone/kit/claims';
+import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { entryOf, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { type Pack, PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
@@ -66,7 +65,9 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  onEnd(zone, PengLaiGe_Ta, () => mailTargets(zone));
+  // The other parts end after the tower: until then their targets count.
+  mailAtEnd(zone, PengLaiGe_Ta, '个人目标', (player) => personal(player).claimed, reachedAlone);
+  mailAtEnd(zone, PengLaiGe_Ta, '全服目标', (player) => common(player).claimed, reachedTogether);
   zone.on(CS_31853, build);
   zone.on(CS_31855, (player, { giftId }) => gifts.take(player, giftId));
   zone.on(CS_31857, tellRanks);
@@ -158,7 +159,7 @@ function tellCommon(player: Player): void {
 }
 
 /** What the builds of everybody have brought to each. */
-function reachedTogether(zone: Zone) {
+function reachedTogether({ zone }: Player) {
   const built = buildsIn(zone);
   return rowsNow(zone, PengLaiGe_ServerTarget, table('plqfmb_263'))
     .filter(({ qfcs }) => qfcs <= built)
@@ -167,19 +168,9 @@ function reachedTogether(zone: Zone) {
 
 function claimCommon(player: Player, { id }: Of<typeof CS_31879>): void {
   const { claimed } = common(player);
-  const chosen = reachedTogether(player.zone).filter((gift) => gift.id === id);
+  const chosen = reachedTogether(player).filter((gift) => gift.id === id);
   if (claimAll(player, claimed, chosen)) player.send(SC_31880, { serverRewardIds: claimed });
   else player.refuse(NOT_REACHED);
-}
-
-/** The other parts of the event end after the tower: their targets still count. */
-function mailTargets(zone: Zone): void {
-  const together = reachedTogether(zone);
-  for (const player of zone.players) {
-    if (isNeighbour(player)) continue;
-    mailUnclaimed(player, '个人目标', personal(player).claimed, reachedAlone(player));
-    mailUnclaimed(player, '全服目标', common(player).claimed, together);
-  }
 }
 
 function tellExchange(player: Player): void {

@@ -12,13 +12,21 @@ export interface PlaceMark {
 
 const MEDALS = 3;
 
-export function showPlace(
-  { rankCtr, indxeImg, indexLb }: PlaceMark,
+export function showPlace(mark: PlaceMark, rank: number, text?: string): void {
+  if (rank <= 0 || rank > MEDALS) {
+    showPlaceNumber(mark, rank, text);
+    return;
+  }
+  mark.rankCtr.selectedPage = 'medal';
+  CommonManager.setRankIcon(mark.indxeImg, rank);
+}
+
+/** Without medals. */
+export function showPlaceNumber(
+  { rankCtr, indexLb }: Pick<PlaceMark, 'rankCtr' | 'indexLb'>,
   rank: number,
   text = String(rank),
 ): void {
-  const hasMedal = rank > 0 && rank <= MEDALS;
-  rankCtr.selectedPage = hasMedal ? 'medal' : 'number';
-  if (hasMedal) CommonManager.setRankIcon(indxeImg, rank);
-  else indexLb.text = rank > 0 ? text : '未上榜';
+  rankCtr.selectedPage = 'number';
+  indexLb.text = rank > 0 ? text : '未上榜';
 }

@@ -30,6 +30,8 @@ test('a chaos pet is linked to a core pet and shares its growth until the link i
   expect(game.read('FloatTipsView')).toContain('该异兽已被其他混沌异兽链接');
   expect(game.read('HunDunSelectView.numLb')).toBe('已选择：0/1');
   await game.tap('HunDunSelectView.list[0]');
+  game.line?.cut();
+  await game.wait(12);
   await game.tap(OK);
   await game.tap(link);
   await game.tap('HunDunLianJieYL.lianjieBt');

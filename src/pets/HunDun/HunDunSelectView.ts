@@ -37,7 +37,8 @@ export class HunDunSelectView extends component<typeof HunDun.HunDunSelectView>(
       .getHxHero()
       .sort((a, b) => b.star - a.star || a.base_id - b.base_id);
     this.emptyTip.visible = !this.#pets.length;
-    this.#choose(this.#chosen && this.#pets.includes(this.#chosen) ? this.#chosen : null);
+    // One that has evolved meanwhile is another object.
+    this.#choose(this.#pets.find(({ id }) => id === this.#chosen?.id) ?? null);
   }
 
   #tap(pet: YiShouVo): void {

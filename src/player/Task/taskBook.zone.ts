@@ -1,3 +1,4 @@
+import { onBegin } from '@zone/core/activities';
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
@@ -71,7 +72,10 @@ export default (zone: Zone): void => {
   });
 };
 
-/** From now on the book counts and pays a system's tasks. They may be others for each player, and change. */
+/**
+ * From now on the book counts and pays a system's tasks. They may be others for each player, and change.
+ * Those of an event begin with each of its periods.
+ */
 export function keepTasks(
   zone: Zone,
   sysId: number,
@@ -79,13 +83,14 @@ export function keepTasks(
   { isDaily = false } = {},
 ): void {
   keepings(zone).set(sysId, { tasksOf, isDaily });
+  onBegin(zone, sysId, () => restartTasks(zone, sysId));
 }
 
-/** A season begins: its tasks count anew, and can be claimed again. */
+/** A season begins: its tasks count anew from this morning on, and can be claimed again. */
 export function restartTasks(zone: Zone, sysId: number): void {
   for (const player of zone.players) {
-    const { happened, beforeSeason, claimed } = books(player);
-    beforeSeason.set(sysId, new Map(happened));
+    const { happened, before, day, beforeSeason, claimed } = books(player);
+    beforeSeason.set(sysId, new Map(day === zone.calendar.openDays ? before : happened));
     claimed.delete(sysId);
   }
 }

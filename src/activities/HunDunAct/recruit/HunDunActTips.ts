@@ -48,13 +48,18 @@ export class HunDunActTips extends component<typeof HunDunAct.HunDunActTips>('Hu
   }
 
   open(): void {
+    this.checkBox.selected = false;
+    this.#orbits.start();
+    this.refresh();
+  }
+
+  /** What the player has ticked stays. */
+  refresh(): void {
     const activity = runningNow(hundun_zhaohuan);
     if (!activity) return;
-    this.checkBox.selected = false;
     this.#left.startUntil(activity.endTime);
     this.#showPet(activity);
     this.#fillOrbits();
-    this.#orbits.start();
     this.czLb.text = `今日已充值：${HunDunActCtrl.gInst().data23550?.recharge ?? 0}`;
   }
 

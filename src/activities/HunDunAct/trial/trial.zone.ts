@@ -1,6 +1,6 @@
 import type { Team } from '@zone/battle/Team';
 import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { claimAll } from '@zone/kit/claims';
+import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { payAtEnd, placeOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
@@ -57,6 +57,7 @@ export default (zone: Zone): void => {
     player.send(SC_23518, { qs, reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23521, (player, { reportId, type }) => trial.share(player, reportId, type));
+  mailAtEnd(zone, hundun_trial, '混沌试炼', (player) => milestones(player).claimed, reachedBy);
   payAtEnd(
     zone,
     hundun_trial,
@@ -94,12 +95,16 @@ function fight(player: Player): void {
   tell(player);
 }
 
-function claim(player: Player): void {
-  const { claimed } = milestones(player);
-  const reached = rowsNow(player.zone, hundun_trial, table('hdslmb_258'))
+/** The milestones of the player's damage. */
+function reachedBy(player: Player) {
+  return rowsNow(player.zone, hundun_trial, table('hdslmb_258'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
     .map(({ ID: id, reward }) => ({ id, reward }));
-  if (claimAll(player, claimed, reached)) player.send(SC_23514, { rewardList: claimed });
+}
+
+function claim(player: Player): void {
+  const { claimed } = milestones(player);
+  if (claimAll(player, claimed, reachedBy(player))) player.send(SC_23514, { rewardList: claimed });
 }
 
 function prizesIn(zone: Zone) {

@@ -1,6 +1,6 @@
 import type { Team } from '@zone/battle/Team';
 import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { claimAll } from '@zone/kit/claims';
+import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { type Prize, payAtEnd, placeOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
@@ -54,6 +54,7 @@ export default (zone: Zone): void => {
     player.send(SC_23860, { qs, reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23883, share);
+  mailAtEnd(zone, NorthFish_shilian, '试炼', (player) => milestones(player).claimed, reachedBy);
   payAtEnd(
     zone,
     NorthFish_shilian,
@@ -92,11 +93,15 @@ function fight(player: Player): void {
   tell(player);
 }
 
-function claim(player: Player): void {
-  const reached = rowsNow(player.zone, NorthFish_shilian, table('kzslmb_264'))
+/** The milestones of the player's damage. */
+function reachedBy(player: Player) {
+  return rowsNow(player.zone, NorthFish_shilian, table('kzslmb_264'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
     .map(({ ID: id, reward }) => ({ id, reward }));
-  if (claimAll(player, milestones(player).claimed, reached)) tell(player);
+}
+
+function claim(player: Player): void {
+  if (claimAll(player, milestones(player).claimed, reachedBy(player))) tell(player);
 }
 
 function prizesIn(zone: Zone): Prize[] {
