@@ -56,6 +56,7 @@ export class Player {
     this.connection?.close();
   }
 
+  /** Silently: for what the answer itself shows, or what only comes back. Everything else is an `award`. */
   grant(goods: readonly Goods[]): void {
     for (const [kind, amounts] of sumUp(goods, 1)) this.zone.keeperOf(kind).change(this, amounts);
   }

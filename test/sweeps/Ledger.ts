@@ -14,14 +14,22 @@ export interface Deed {
   readonly costs: boolean;
 }
 
+/** They tell what the player has, not what he has got. */
+const COUNTS = new Set([NProtoNum.SC_200, NProtoNum.SC_202]);
+/** A battle's result and the club's wheel show what the tables say. */
+const SHOWN = new Set([NProtoNum.SC_690, NProtoNum.SC_22604]);
+
 /** Notes what the zone gives to the player and takes from him, request by request. */
 export class Ledger {
   readonly deeds: Deed[] = [];
   /** The client doesn't take them for what they are, and holds the same request back for seconds. */
   readonly strangeAnswers = new Set<string>();
+  /** They have brought something that no message names. */
+  readonly silentGifts = new Set<string>();
   /** Of the request that is being served. */
   #answers: number[] = [];
   #amounts: number[] = [];
+  #isTold = false;
 
   constructor({ zone, player }: Game) {
     const { connection } = player;
@@ -31,6 +39,7 @@ export class Ledger {
     zone.serve = (who, id, body) => {
       this.#answers = [];
       this.#amounts = [];
+      this.#isTold = false;
       serve(who, id, body);
       if (who === player) this.#note(id, body);
     };
@@ -47,6 +56,7 @@ export class Ledger {
     if (!connection || !send) return;
     connection.send = (message, values) => {
       this.#answers.push(numberOf(message));
+      this.#isTold ||= names(numberOf(message), values);
       send(message, values);
     };
   }
@@ -59,5 +69,12 @@ export class Ledger {
     if (costs || this.#amounts.length) this.deeds.push({ request, at: Clock.gInst().now, isOrder, costs });
     const isKnown = type.answer === null || this.#answers.some((message) => isAnswer(message, id));
     if (this.#answers.length && !isKnown) this.strangeAnswers.add(`${type.name}: ${this.#answers}`);
+    if (this.#amounts.some((amount) => amount > 0) && !this.#isTold) this.silentGifts.add(type.name);
   }
+}
+
+/** Whether the player sees by the message that he has got something. */
+function names(message: NProtoNum, values: unknown): boolean {
+  const hasGoods = JSON.stringify(values)?.includes('"configId"') ?? false;
+  return SHOWN.has(message) || (hasGoods && !COUNTS.has(message));
 }

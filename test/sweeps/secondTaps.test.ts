@@ -43,6 +43,7 @@ test.each(ownOpenings)('hurried fingers pay once: %s', async (opening) => {
     const orders = ledger.deeds.filter(({ isOrder }) => isOrder);
     if (orders.length > 1) faults.push(`${button} orders ${orders.length} times`);
     faults.push(...ledger.strangeAnswers);
+    faults.push(...[...ledger.silentGifts].map((request) => `${request} gives something in silence`));
   }
   // Made-up news may speak of what the tables lack.
   game.errors.length = 0;

@@ -1,3 +1,4 @@
+import { award } from '@/player/Bag/Bag.zone';
 import { JADE } from '@/tables/GoodsList';
 import { type Goods, times } from '../goods';
 import type { Player } from '../Player';
@@ -45,7 +46,7 @@ export class Tickets {
     if (count < 1 || state.bought + count > forSale(player)) return false;
     if (!player.charge([[JADE, 0, count * price()]])) return false;
     state.bought += count;
-    player.grant(this.for(count));
+    award(player, this.for(count), false);
     return true;
   }
 }

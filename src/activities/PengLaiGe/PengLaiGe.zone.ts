@@ -6,6 +6,7 @@ import { type Pack, PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { builderOf, buildsIn, buildTower, towerOf } from './building.zone';
@@ -93,7 +94,7 @@ function build(player: Player, { time }: Of<typeof CS_31853>): void {
   const { zone } = player;
   const canBuild = periodOf(zone, PengLaiGe_Ta) && [1, 10].includes(time);
   if (!canBuild || !player.charge(times(goodsIn(BUILD_COST), time))) return;
-  player.grant([[ITEM, PETAL, time]]);
+  award(player, [[ITEM, PETAL, time]], false);
   buildTower(player, time, () => {
     const { built: curBuildTime, toGold: godLeftTime } = builderOf(player);
     player.send(SC_31854, { curTower: towerOf(zone).floor, curBuildTime, godLeftTime });

@@ -29,13 +29,14 @@ beforeEach(async () => {
 const egg = (position: number) => `TreasureHuntView.list[${position}]`;
 const store = () => TreasureHuntCtrl.gInst();
 
-test('a hammer smashes one egg; without one nothing happens', async () => {
+test('a hammer smashes one egg and shows what was inside; without one nothing happens', async () => {
   await game.tap(egg(3));
   expect(game.sees('ItemTips')).toBe(true);
   await game.tapBeside();
   game.player.grant([[1, HAMMER, 2]]);
   await game.settle();
   await game.tap(egg(3));
+  expect(game.read('FloatTipsView')).toMatch(/ x\d/);
   await game.tap(egg(3));
   await game.wait(1);
   expect([store().data23200?.posList, getItemCount(HAMMER)]).toEqual([[3], 1]);
@@ -54,7 +55,7 @@ test('all eggs at once lead from floor to floor; beyond a floor its reward waits
   }
   await game.open(treasure_gift, 1);
   await game.tap('TreasureHuntGiftView.list1[0].getBtn');
-  expect(game.read('FloatTipsView')).toMatch(/请选择奖励$/);
+  expect(game.read('FloatTipsView')).toContain('请选择奖励');
   await game.tap('TreasureHuntGiftView.list1[0].selectBtn');
   await game.tap('ComSelect.list[1]');
   await game.tap('ComSelect.comfriBtn');

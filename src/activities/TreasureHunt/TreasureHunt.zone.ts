@@ -9,6 +9,7 @@ import type { Player } from '@zone/Player';
 import { goodsIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { JADE, STONES } from '@/tables/GoodsList';
@@ -159,7 +160,7 @@ function smash(player: Player, position: number): Goods | undefined {
 function smashOne(player: Player, { pos }: Of<typeof CS_23201>): void {
   const find = smash(player, pos);
   if (!find) return;
-  player.grant([find]);
+  award(player, [find], false);
   player.send(SC_23202, { pos, next: Number(isCleared(player)) });
   tell(player);
 }
@@ -168,7 +169,7 @@ function smashAll(player: Player): void {
   const finds = Array.from({ length: EGGS }, (_, position) => smash(player, position)).filter(
     (find) => !!find,
   );
-  if (finds.length) player.grant(finds);
+  award(player, finds, false);
   player.send(SC_23218, { next: Number(isCleared(player)), posList: hunts(player).smashed });
 }
 

@@ -99,7 +99,7 @@ test('without a free match the button sells tickets, as many as the day has', as
   game.player.send(SC_31762, { canBuyCount: 0 });
   await game.settle();
   await game.tap(`${HALL}.btn_pipei`);
-  expect(game.read('FloatTipsView')).toBe('今日购买次数已用完');
+  expect(game.read('FloatTipsView')).toContain('今日购买次数已用完');
 });
 
 test('boxes, tiers and the pass pay what has been reached, once', async () => {

@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import { standing } from './places.zone';
 import { CS_31753, SC_31754 } from './XiuLuoZhanChang.messages';
 
@@ -29,6 +30,6 @@ export default (zone: Zone): void => {
 
 /** On the first visit of a day. */
 export function giveFreeTickets(player: Player): void {
-  if (!today(player).hasFree) player.grant(tickets.for(FREE_A_DAY));
+  if (!today(player).hasFree) award(player, tickets.for(FREE_A_DAY), false);
   today(player).hasFree = true;
 }

@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
 import { collected, grantPets, petsOf } from '@/pets/YiShou/YiShou.zone';
+import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -50,7 +51,7 @@ export default (zone: Zone): void => {
   zone.on(CS_803, hatch);
   zone.on(CS_805, (player, { count }) => {
     const { dan_daoju: eggs, dan_huobi: price } = table('fuhua_211')[Advanced];
-    if (count > 0 && player.charge(times(price, count))) player.grant(times(eggs, count));
+    if (count > 0 && player.charge(times(price, count))) award(player, times(eggs, count), false);
   });
 };
 

@@ -1,8 +1,9 @@
-import { type Goods, GoodsKind, gather } from '@zone/goods';
+import { type Goods, GoodsKind } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { attrCombin } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -123,7 +124,11 @@ function reset(player: Player, { type, subType }: Of<typeof CS_23605>): void {
   const lost = [...owned].filter(([id, raised]) => raised.type === type && (!subType || id === first?.ID));
   if (!lost.length) return;
   for (const [id] of lost) owned.delete(id);
-  player.grant(gather(lost.flatMap(([, { paid }]) => paid)));
+  award(
+    player,
+    lost.flatMap(([, { paid }]) => paid),
+    false,
+  );
   const steps = lost.reduce((sum, [, { value }]) => sum + value, 0);
   tellChange(player, type, -steps * (subType ? POWER_OF_A_LEVEL : POWER_OF_A_STAR));
 }

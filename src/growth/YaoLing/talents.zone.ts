@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import {
   CS_23905,
@@ -44,7 +45,7 @@ export default (zone: Zone): void => {
   zone.on(CS_23913, (player, { num }) => {
     const [[, item] = [], [currency = 0, , price = 0] = []] = table('xtcs_206')[OFFER].other;
     if (num < 1 || !item || !player.charge([[currency, 0, price * num]])) return;
-    player.grant([[ITEM, item, num]]);
+    award(player, [[ITEM, item, num]], false);
   });
 };
 

@@ -2,6 +2,7 @@ import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import {
@@ -39,13 +40,12 @@ export default (zone: Zone): void => {
     player.send(SC_10418, { lawFormId });
   });
   zone.on(CS_10419, (player, { itemId, num }) => {
-    if (merge(player, itemId, num)) player.send(NProtoNum.SC_10420);
+    if (!merge(player, itemId, num)) return;
+    showGains(player, [[ITEM, itemId, num]], false);
+    player.send(NProtoNum.SC_10420);
   });
   zone.on(CS_10421, (player) => {
-    for (const { xj, cost, id } of Object.values(table('fxdw_618'))) {
-      const count = cost ? Math.floor(held(player, id) / cost) : 0;
-      if (count) merge(player, xj, count);
-    }
+    showGains(player, mergeAll(player), false);
     player.send(NProtoNum.SC_10422);
   });
 };
@@ -74,4 +74,16 @@ function merge(player: Player, wanted: number, count: number): boolean {
   if (!player.charge([[ITEM, source.id, source.cost * count]])) return false;
   player.grant([[ITEM, wanted, count]]);
   return true;
+}
+
+/** Gives those that are new in the end: most go on into the next kind. */
+function mergeAll(player: Player): Goods[] {
+  const runes = Object.values(table('fxdw_618'));
+  const before = runes.map(({ id }) => held(player, id));
+  for (const { xj, cost, id } of runes) {
+    const count = cost ? Math.floor(held(player, id) / cost) : 0;
+    if (count) merge(player, xj, count);
+  }
+  const gains = runes.map(({ id }, index): Goods => [ITEM, id, held(player, id) - (before[index] ?? 0)]);
+  return gains.filter(([, , count]) => count > 0);
 }

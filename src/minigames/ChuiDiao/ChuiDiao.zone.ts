@@ -1,10 +1,11 @@
-import { ITEM, times } from '@zone/goods';
+import { type Goods, ITEM, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { keepTasks, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -132,10 +133,8 @@ function cast(player: Player, { lures }: Of<typeof CS_23101>): void {
   const fish = drawFish(angler.area);
   const [[type, item] = [ITEM, BAIT]] = fish.item;
   const isLucky = 10_000 * Random.gInst().next() < (table('cdyg_255')[angler.star]?.jcbl ?? 0);
-  player.grant([
-    [type, item, count + Number(isLucky)],
-    [ITEM, BAMBOO, Number(lures > 0)],
-  ]);
+  const bamboo: Goods[] = lures > 0 ? [[ITEM, BAMBOO, 1]] : [];
+  award(player, [[type, item, count + Number(isLucky)], ...bamboo], false);
   if (!angler.fishes.has(fish.ID)) {
     angler.fishes.set(fish.ID, 0);
     player.send(SC_23110, { lureList: levelsOf(angler.fishes) });
@@ -177,7 +176,7 @@ function buyBaits(player: Player, { buyNum }: Of<typeof CS_23105>): void {
   if (buyNum < 1 || day.bought + buyNum > constant(211_410).num) return;
   if (!player.charge(times(goodsIn(211_409), buyNum))) return;
   day.bought += buyNum;
-  player.grant([[ITEM, BAIT, buyNum]]);
+  award(player, [[ITEM, BAIT, buyNum]], false);
   player.send(SC_23106, { lureBuyNum: day.bought });
 }
 
@@ -223,6 +222,6 @@ function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
   const isFree = isWithin(player.zone.time, constant(211_406).other[bottleId]);
   if (!isFree && !player.charge(goodsIn(211_408))) return;
   bottles.push(bottleId);
-  player.grant([[ITEM, BAIT, constant(211_407).num]]);
+  award(player, [[ITEM, BAIT, constant(211_407).num]], false);
   tell(player);
 }

@@ -106,7 +106,11 @@ export function keepHatched(player: Player, kinds: readonly number[]): readonly 
   if (!hub(player).dismissesHatched) return kinds;
   const most = table('xtcs_206')[MOST_STARS].num;
   const released = kinds.filter((kind) => table('yishou_209')[kind].star <= most);
-  player.grant(released.flatMap(() => goodsIn(OF_A_DISMISSED)));
+  award(
+    player,
+    released.flatMap(() => goodsIn(OF_A_DISMISSED)),
+    false,
+  );
   return kinds.filter((kind) => !released.includes(kind));
 }
 

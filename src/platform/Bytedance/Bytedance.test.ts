@@ -64,8 +64,10 @@ test('a new shortcut brings two rewards, claimed one by one', async () => {
   await game.tap('BytdanceAddShortcut.goBt');
   expect(dot(UIConstEnum.bytedance_addshort)).toBe(1);
   await game.tap('BytdanceAddShortcut.drawBt0');
+  await game.tapBeside();
   expect(dot(UIConstEnum.bytedance_addshort)).toBe(1);
   await game.tap('BytdanceAddShortcut.drawBt1');
+  await game.tapBeside();
   expect(dot(UIConstEnum.bytedance_addshort)).toBe(0);
   await game.tap('BytdanceAddShortcut.btnCloseBase');
   expect(game.sees('BytdanceAddShortcut')).toBe(false);

@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_24103, SC_24100, SC_24102, ShortcutReward } from './Bytedance.messages';
 
@@ -22,7 +23,7 @@ export default (zone: Zone) => {
 function claim(player: Player, reward: keyof typeof REWARDS): void {
   if (states(player)[reward] === CLAIMED) return;
   states(player)[reward] = CLAIMED;
-  player.grant(goodsIn(REWARDS[reward]));
+  award(player, goodsIn(REWARDS[reward]));
   tell(player);
 }
 

@@ -180,7 +180,11 @@ function grow(bond: Bond): void {
 function part(bond: Bond): void {
   untie(bond);
   for (const { player, rings } of bond.members) {
-    player.grant(rings.flatMap((ring) => table('xyyjxz_270')[ring].cost));
+    award(
+      player,
+      rings.flatMap((ring) => table('xyyjxz_270')[ring].cost),
+      false,
+    );
     tellAll(player);
   }
 }

@@ -4,6 +4,7 @@ import { loginState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -112,7 +113,7 @@ function withdraw(player: Player): void {
   const offer = wall(player.zone).offers.find(({ publisher }) => publisher === player);
   if (!offer) return;
   remove(offer);
-  player.grant(table('xyyjxz_270')[offer.ring].cost);
+  award(player, table('xyyjxz_270')[offer.ring].cost, false);
 }
 
 function remove(offer: Offer): void {

@@ -68,7 +68,7 @@ function prizeOf(player: Player, pool: Pool): readonly Goods[] {
 function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
   const [pack, price] = goodsIn(PACK_OF_DRAWS);
   if (!pack || !price || !Number.isSafeInteger(buyCount) || buyCount < 1) return;
-  if (player.charge(times([price], buyCount))) player.grant(times([pack], buyCount));
+  if (player.charge(times([price], buyCount))) award(player, times([pack], buyCount), false);
 }
 
 function buyMapOf(player: Player) {

@@ -5,6 +5,7 @@ import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -98,7 +99,7 @@ function payBet(player: Player, indexes: readonly number[]): void {
   const matches = brackets(player.zone).get(campOf(player)) ?? [];
   for (const index of indexes) {
     const side = bets(player).sides.get(index);
-    if (side) player.grant(goodsIn(side === matches[index]?.result ? BET_WON : BET_LOST));
+    if (side) award(player, goodsIn(side === matches[index]?.result ? BET_WON : BET_LOST), false);
   }
 }
 

@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
@@ -149,7 +150,7 @@ function compose(player: Player, request: Of<typeof CS_30183>): void {
 function composeInBag(player: Player, made: number): boolean {
   const [piece, count = 0] = table('zzttby_217')[made]?.condition ?? [];
   if (!piece || !player.charge([[ITEM, piece, count]])) return false;
-  player.grant([one(made)]);
+  award(player, [one(made)], false);
   return true;
 }
 
