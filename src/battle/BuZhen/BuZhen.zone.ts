@@ -96,6 +96,11 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
   };
 }
 
+/** The only team of a player, as others see it. */
+export function lineUpOf(player: Player, sysId: BuzhenType) {
+  return defenceOf(player, sysId).teamList[0];
+}
+
 function defenceOf(rival: Player, sysId: BuzhenType) {
   const { name, totalStrendth: fight } = rival.role;
   const formation = formationOf(rival, sysId);

@@ -6,14 +6,14 @@ const CODE = /\[#(.[^\]\n]*)\]/g;
 const HEIGHT = 40;
 
 /** Shows emoji in the place of their codes, "[#1]" to "[#21]"; other codes show nothing. */
-export function withEmoji(runs: readonly Run[]): Run[] {
+export function withEmoji(runs: readonly Run[], height = HEIGHT): Run[] {
   return runs.flatMap((run): Run[] => {
     const { text, marks, picture } = run;
     if (picture) return [run];
     // Every second piece is what stands between the signs of a code.
     return text.split(CODE).map((piece, index) => {
       if (index % 2 === 0) return { text: piece, marks };
-      return { text: `[#${piece}]`, marks, picture: { source: emojiAddress(Number(piece)), height: HEIGHT } };
+      return { text: `[#${piece}]`, marks, picture: { source: emojiAddress(Number(piece)), height } };
     });
   });
 }

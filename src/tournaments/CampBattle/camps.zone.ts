@@ -4,7 +4,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
+import { lineUpOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -90,8 +90,6 @@ export function campOf(player: Player): number {
 
 /** A player as matches show him. */
 export function teamOf(player: Player) {
-  const [team] = formationOf(player, BuzhenType.campBattle).teamList;
-  const { name, totalStrendth: fight } = player.role;
   const {
     wins: winCount = 0,
     losses: lossCount = 0,
@@ -99,7 +97,7 @@ export function teamOf(player: Player) {
   } = entrants(player.zone).get(player) ?? {};
   return {
     baseInfo: player.card,
-    team: team && { ...team, npc: { name, fight } },
+    team: lineUpOf(player, BuzhenType.campBattle),
     winCount,
     lossCount,
     jifen,

@@ -1,25 +1,15 @@
 import type { Pair } from '@/layer/layout';
-
-/** A fighter's place in the bracket, and his way to where the match ends. */
-export interface Slot {
-  readonly at: Pair;
-  readonly way: readonly Pair[];
-}
+import { mirrored, type Slot, slot } from '../Bracket/Slot';
 
 /** A round: its fighters, two to a match. */
 export interface Round {
   readonly slots: readonly Slot[];
 }
 
-const slot = (at: Pair, ...way: Pair[]): Slot => ({ at, way });
-
 const [FAR, NEAR, INNER] = [152, 224, 288];
 const ROWS = [430, 556, 700, 826];
 const [UPPER, LOWER, MIDDLE] = [493, 763, 628];
 
-/** The other half is the same, turned round. */
-const mirrored = (half: readonly Slot[]): Slot[] =>
-  half.map(({ at: [x, y], way }) => slot([720 - x, y], ...way.map(([a, b]) => [720 - a, b] as const)));
 const both = (half: readonly Slot[]): Round => ({ slots: [...half, ...mirrored(half)] });
 
 /** From the last eight of a group to its final. */

@@ -1,31 +1,62 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { FengShenBangCtrl } from '../FengShenBang/FengShenBangCtrl';
+import { showPodium } from '../FengShenBang/showPodium';
+import { showTimeLeft } from '../FengShenBang/timeLeft';
 import { ModeCards } from './ModeCards';
 import { OWN_ZONE } from './modes';
 import type * as YiJie from './YiJie.pkg';
 
-/** The modes of the player's own zone. */
+/** The modes of the player's own zone, and above them the best three of the investiture tournament. */
 export class YIJieMainView extends component<typeof YiJie.YIJieMainView>('YiJie', 'YIJieMainView') {
+  static readonly uiRes = ['FengShenBang'];
+
   #cards!: ModeCards;
+  #tick: ScheduleEntry | undefined;
 
   override onConstruct(): void {
+    for (const place of this.#podium) place.form.selectedPage = 'plate';
     this.#cards = new ModeCards(this.list, OWN_ZONE);
   }
 
   open(): void {
     CommonManager.setBg(this.bg, 'yijieBj');
     this.#cards.open();
+    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#draw();
+    FengShenBangCtrl.gInst().CS_31101();
   }
 
   refresh(): void {
     this.#cards.refresh();
+    FengShenBangCtrl.gInst().CS_31101();
   }
 
   close(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
     this.#cards.close();
   }
 
   registerEvent(on: boolean): void {
     this.#cards.registerEvent(on);
+    GameWorld.control.register(on, MsgType.fengshenbang_update, this.#draw, this);
+  }
+
+  get #podium() {
+    return [this.place1, this.place2, this.place3];
+  }
+
+  #draw(): void {
+    showPodium(this.#podium);
+    this.#showTime();
+  }
+
+  #showTime(): void {
+    showTimeLeft(this.timeLb, '：');
   }
 }

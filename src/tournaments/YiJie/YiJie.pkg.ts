@@ -1,8 +1,10 @@
-import { group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { group, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, look } from '@/ui/look';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import { goods } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
+import type { PodiumPlace as Best } from '../FengShenBang/PodiumPlace';
 import type { YiJieItem as Card } from './YiJieItem';
 import type { YiJieItem1 as CrossCard } from './YiJieItem1';
 
@@ -41,9 +43,17 @@ export const KuaFuMainView = layout({
   },
 });
 
+const best = (at: Pair) => use<Best>('FengShenBang/PodiumPlace', { at, untouchable: true });
+
+/** The modes of the own zone, below the best three of the investiture tournament. */
 export const YIJieMainView = layout({
   size: [720, 1280],
-  children: { bg, list: list<Card>('YiJie/YiJieItem', cards(2)) },
+  children: {
+    bg,
+    ...middle({ place2: best([3, 154]), place3: best([417, 154]), place1: best([210, 122]) }),
+    timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 116, size: [340, 44] }),
+    list: list<Card>('YiJie/YiJieItem', cards(2)),
+  },
 });
 
 const whole = { group: 'posGroup' } as const;

@@ -1,0 +1,191 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { fightType } from '@/core/server/fightType';
+import { DateUtil } from '@/core/time/DateUtil';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { ServerTime } from '@/core/time/ServerTime';
+import { UIEvent } from '@/layer/events/UIEvent';
+import { component } from '@/layer/layout/component';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showCoins } from './coins';
+import type * as FengShenBang from './FengShenBang.pkg';
+import { MatchResult, Stage } from './FengShenBangConst';
+import { FengShenBangCtrl } from './FengShenBangCtrl';
+import { PacketPage } from './FengShenBangHbSkin';
+import { replay } from './replay';
+import { showBattlefield } from './showBattlefield';
+
+const PACKET_SECONDS = 202_014;
+/** Both sides of the support share it. */
+const SUPPORT = 430;
+
+const { fengshenbang_jingcai_dia, fengshenbang_jc_use, fengshenbang_hongbao, fengshenbang_hb_log } =
+  UIConstEnum;
+
+const store = () => FengShenBangCtrl.gInst();
+const tell = (text: string) => ViewMgr.gInst().showTips(text);
+
+/** Before the tournament the guesses of the podium, while it runs the bets on a match; below both the chat. */
+export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_FengShenBang_Jc>(
+  'FengShenBang',
+  'Child_FengShenBang_Jc',
+) {
+  static readonly uiRes = ['BuZhen', 'Chat'];
+
+  #tick: ScheduleEntry | undefined;
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'fengshenbang2');
+    showBattlefield(this.battleBg);
+    for (const [index, head] of this.#guesses.entries()) head.onClick(() => guess(index + 1));
+    this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#draw, this);
+    this.leftBt.onClick(() => bet(MatchResult.One));
+    this.rightBt.onClick(() => bet(MatchResult.Two));
+    this.videoBt.onClick(() => replay(store().data31114?.reportId));
+    this.redPacketBt.onClick(() => ViewMgr.open(fengshenbang_hongbao, PacketPage.Join));
+    this.logBt.onClick(() => ViewMgr.open(fengshenbang_hb_log));
+  }
+
+  open(): void {
+    this.tabCtrl.selectedIndex = 0;
+    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
+    this.chatcomp.open();
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.#draw();
+    this.#drawPacket();
+    store().CS_31103();
+    if (!store().isOpen()) return;
+    store().CS_31113();
+    store().CS_31127();
+  }
+
+  close(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
+    this.chatcomp.close();
+    store().lookReportId = 0;
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fengshenbang_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.fengshenbang_red_packet, this.#drawPacket, this);
+    this.chatcomp.registerEvent(on);
+  }
+
+  get #guesses() {
+    return [this.head0, this.head1, this.head2, this.head3];
+  }
+
+  #draw(): void {
+    if (store().isOpen()) this.#drawMatch();
+    else {
+      this.stateCtrl.selectedPage = 'rest';
+      if (this.tabCtrl.selectedPage === 'now') this.#drawGuesses();
+      else this.#drawResults();
+    }
+  }
+
+  #drawGuesses(): void {
+    const isInvited = store().isGuessing;
+    for (const [index, head] of this.#guesses.entries()) {
+      if (store().stage < Stage.Waiting) {
+        head.setData(null, false, true);
+        continue;
+      }
+      const guessed = store().getJcDataByRank(index + 1);
+      head.setData(guessed?.guess?.guessPeronData, false, true);
+      head.redImg.visible = isInvited && !guessed;
+    }
+  }
+
+  /** How the last tournament ended; below each place what the player had guessed. */
+  #drawResults(): void {
+    const { data31102, data31104 } = store();
+    const results = [this.h0, this.h1, this.h2, this.h3];
+    for (const [index, own] of [this.h00, this.h01, this.h02, this.h03].entries()) {
+      const player = data31102?.ranks[index];
+      const guessed = data31104?.myOldGuss[index]?.guess?.guessPeronData;
+      results[index]?.setData(player);
+      own.setData(guessed, Boolean(player) && player?.rid === guessed?.rid);
+    }
+    this.rewardLb.title = `竞猜获得：${data31102?.personInfo?.getPoint ?? 0}竞猜币`;
+  }
+
+  #drawMatch(): void {
+    const match = store().data31114;
+    if (!match) return;
+    this.stateCtrl.selectedPage = 'match';
+    this.sides.setData(match);
+    this.sides.showStage(store().data31102?.stage);
+    this.barImg0.width = (SUPPORT * match.support) / 100;
+    this.barImg1.width = SUPPORT - this.barImg0.width;
+    this.barImg1.x = this.barImg0.x + this.barImg0.width;
+    this.tongue.x = this.barImg1.x - this.tongue.width / 2;
+    this.gvLb0.setVar('num', match.support);
+    this.gvLb1.setVar('num', 100 - match.support);
+    showCoins(this.moneyLb, store().data31102?.personInfo?.guessPoint ?? 0);
+    this.videoBt.visible = match.reportId > 0;
+    this.#playReport();
+  }
+
+  /** The match plays by itself as soon as it has been fought. */
+  #playReport(): void {
+    const { lookReportId } = store();
+    if (!lookReportId || fightType()) return;
+    store().lookReportId = 0;
+    replay(lookReportId);
+  }
+
+  #drawPacket(): void {
+    this.redGroup.visible = this.#packetLeft > 0;
+    this.logBt.visible = store().redLogData.length > 0;
+    this.#showPacketTime();
+  }
+
+  get #packetLeft(): number {
+    return (store().redPacketData?.endTime ?? 0) - ServerTime.gInst().serverTime;
+  }
+
+  /** Every second. */
+  #count(): void {
+    if (store().isOpen() && store().data31114) this.sides.showStage(store().data31102?.stage);
+    if (!this.redGroup.visible) return;
+    this.#showPacketTime();
+    if (this.#packetLeft <= 0) this.#endPacket();
+  }
+
+  #showPacketTime(): void {
+    this.redTime.text = DateUtil.formatUsedTime(this.#packetLeft, 'uu:ss');
+    this.redbar.value = (100 * this.#packetLeft) / CommonUtils.getConstNum(PACKET_SECONDS);
+  }
+
+  /** Whoever has drawn something sees it, unless the packet still lies open before him. */
+  #endPacket(): void {
+    this.redGroup.visible = false;
+    const isShown = ViewMgr.gInst().isShowById(fengshenbang_hongbao);
+    if (!isShown && store().redPacketData?.myReward) ViewMgr.open(fengshenbang_hongbao, PacketPage.Reward);
+    if (!store().redLogData.length) store().CS_31127();
+  }
+}
+
+function guess(place: number): void {
+  if (store().isGuessing) ViewMgr.open(fengshenbang_jingcai_dia, place);
+  else tell('封神榜当天8:00-21:00可进行赛前竞猜');
+}
+
+function bet(type: MatchResult): void {
+  const match = store().data31114;
+  if (match?.stageTime?.stage !== Stage.Betting) tell('当前不是竞猜阶段');
+  else
+    ViewMgr.open(fengshenbang_jc_use, {
+      type,
+      side: type === MatchResult.One ? match.oneTeam : match.twoTeam,
+    });
+}

@@ -1,0 +1,45 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { component } from '@/layer/layout/component';
+import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import type * as FengShenBang from './FengShenBang.pkg';
+import { FengShenBangCtrl } from './FengShenBangCtrl';
+import { showPodium } from './showPodium';
+import { showTimeLeft } from './timeLeft';
+import { leadOn } from './ways';
+
+/** The best three of the last tournament, and how the player stands. */
+export class Child_FengShenBang_Zs extends component<typeof FengShenBang.Child_FengShenBang_Zs>(
+  'FengShenBang',
+  'Child_FengShenBang_Zs',
+) {
+  #tick: ScheduleEntry | undefined;
+
+  override onConstruct(): void {
+    CommonManager.setBg(this.bg, 'fengshenbang1');
+    leadOn(this);
+  }
+
+  open(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#tick = SchedulerManager.gInst().schedule(() => showTimeLeft(this.timeLb), 1);
+    this.#draw();
+    FengShenBangCtrl.gInst().CS_31101();
+  }
+
+  close(): void {
+    SchedulerManager.gInst().unschedule(this.#tick);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fengshenbang_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    showPodium([this.place1, this.place2, this.place3]);
+    showTimeLeft(this.timeLb);
+    this.standing.draw();
+  }
+}

@@ -1,0 +1,199 @@
+import { OwnAnswers } from '@test/OwnAnswers';
+import type { Samples } from '@test/samples';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { ServerTime } from '@/core/time/ServerTime';
+import { kindCalled } from '@/pets/YiShou/kinds';
+import { ItemStruct } from '@/protocol/ItemStruct';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import {
+  NpcFeatureStruct,
+  NpcStruct,
+  PlayerBaseStrut,
+  PositionStruct,
+  TeamDataStruct,
+} from '@/protocol/structs';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import {
+  ChampionBattleData,
+  ChampionChatMsg,
+  ChampionRedPacket,
+  ChampionRedReward,
+  ChampionTeamData,
+  GroupRedRecord,
+  GuessNum,
+  GuessStruct,
+  MyGuessStruct,
+  PersonChampionInfo,
+  SC_31102,
+  SC_31104,
+  SC_31110,
+  SC_31112,
+  SC_31114,
+  SC_31122,
+  SC_31126,
+  SC_31128,
+  StageTime,
+} from './FengShenBang.messages';
+import { Stage } from './FengShenBangConst';
+import { FengShenBangCtrl } from './FengShenBangCtrl';
+import { PacketPage } from './FengShenBangHbSkin';
+
+const screens = UIConstEnum;
+const HOUR = 3600;
+const NAMES = ['月瑶', '赤霄', '青鸾', '太白', '云中鹤', '墨尘', '红绡', '碧梧'];
+const TEAMS: readonly (readonly Beast[])[] = [
+  ['qilin', 'tianma', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],
+  ['fenghuang', 'qiongqi', 'pixiu', 'zhulong', 'bifang', 'kuiniu'],
+];
+const WORDS = ['月瑶这手开局太稳了', '赤霄第三回合就要发力', '全押月瑶！[#1]', '上届也是她俩', '开打开打'];
+
+const store = () => FengShenBangCtrl.gInst();
+
+const person = (index: number) =>
+  PlayerBaseStrut.create({
+    ...{ rid: index + 1, name: NAMES[index], zoneId: 3 + index, level: 99 - index, model: 1001 + index },
+    ...{ head: 2001 + index, headIcon: 3001 + (index % 3), fight: 2_864_000 - 131_000 * index },
+  });
+
+const side = (index: number) =>
+  ChampionTeamData.create({
+    baseInfo: person(index),
+    team: TeamDataStruct.create({
+      npc: NpcStruct.create({ name: NAMES[index], fight: 2_864_000 - 131_000 * index }),
+      pointData: (TEAMS[index % 2] ?? []).map((beast, seat) =>
+        PositionStruct.create({
+          ...{ position: seat + 1, general: kindCalled(beast) },
+          feature: NpcFeatureStruct.create({ star: 8, level: 120 }),
+        }),
+      ),
+    }),
+  });
+
+const match = (round: number, one: number, two: number, result = 0, more: Partial<ChampionBattleData> = {}) =>
+  ChampionBattleData.create({
+    ...{ round, group: 1, result, reportId: result },
+    ...{ oneTeam: side(one), twoTeam: side(two), support: 70, ...more },
+  });
+
+const group = [match(64, 4, 5, 1), match(64, 7, 3, 2), match(64, 6, 1, 1), match(64, 0, 2, 2)];
+const lastEight = [
+  ...[match(8, 0, 7, 1), match(8, 5, 3, 2), match(8, 1, 6, 1), match(8, 4, 2, 2)],
+  ...[match(4, 0, 3, 1), match(4, 1, 2, 1, { group: 2 }), match(2, 3, 2, 2), match(1, 0, 1, 1)],
+];
+
+/** The player fights in the round; 0 for the time before the next tournament. */
+function hold(stage: Stage, type = 64): void {
+  const now = ServerTime.gInst().serverTime;
+  const answers = OwnAnswers.gInst();
+  const stageTime = StageTime.create({ stage, type, leftTime: now + 42 });
+  const info = SC_31102.create({
+    ...{ stage: stageTime, nextTime: now + 9 * HOUR, nextTimeEnd: now + HOUR },
+    ranks: [0, 1, 2, 3].map(person),
+    personInfo: PersonChampionInfo.create({
+      ...{ join: 1, myRank: 36, historyRank: 12, arenaRank: 21, guessPoint: 1200, getPoint: 600, group: 3 },
+    }),
+  });
+  const guesses = [0, 1].map((one) =>
+    MyGuessStruct.create({ guessRank: one + 1, guess: GuessStruct.create({ guessPeronData: person(one) }) }),
+  );
+  const talk = SC_31104.create({
+    ...{ myGuss: guesses, myOldGuss: guesses },
+    gussList: NAMES.map((_, index) =>
+      GuessStruct.create({
+        guessPeronData: person(index),
+        guessNum: [1, 2, 3, 4].map((rank) => GuessNum.create({ guessRank: rank, num: 1286 - 157 * index })),
+      }),
+    ),
+    chatMsg: WORDS.map((msg, index) => ChampionChatMsg.create({ msg, name: NAMES[index + 3], zoneId: 5 })),
+  });
+  const own = ChampionTeamData.create(side(4));
+  const { heroId = 0, name = '' } = RoleCtrl.gInst().getRoleInfo() ?? {};
+  own.baseInfo = PlayerBaseStrut.create({ ...person(4), rid: heroId, name });
+  const matches = [match(16, 4, 5), match(32, 4, 6, 1), match(64, 4, 7, 1)];
+  for (const one of matches) one.oneTeam = own;
+  const bets = [
+    match(32, 2, 3, 1),
+    match(16, 0, 3, 1, { guessPoint: 380 }),
+    match(8, 0, 1, 0, { guessPoint: 200 }),
+  ];
+  answers.give(NProtoNum.CS_31101, () => store().SC_31102(info));
+  answers.give(NProtoNum.CS_31103, () => store().SC_31104(talk));
+  answers.give(NProtoNum.CS_31109, () => {
+    store().SC_31110(SC_31110.create({ type: 0, battleData: matches }));
+    store().SC_31110(SC_31110.create({ type: 1, battleData: bets }));
+  });
+  answers.give(NProtoNum.CS_31111, () => {
+    store().SC_31112(SC_31112.create({ group: 3, battleData: group }));
+    store().SC_31112(SC_31112.create({ group: 0, battleData: lastEight }));
+  });
+  answers.give(NProtoNum.CS_31113, () =>
+    store().SC_31114(SC_31114.create({ battleData: match(1, 0, 1, 0, { stageTime }) })),
+  );
+  offerPacket(now + 135);
+  store().SC_31102(info);
+  store().SC_31104(talk);
+}
+
+function offerPacket(endTime: number): void {
+  const myReward = ChampionRedReward.create({
+    ...{ baseInfo: person(4), reward: ItemStruct.create({ type: 4, num: 50 }) },
+  });
+  const packet = ChampionRedPacket.create({
+    baseInfo: person(0),
+    joinNum: 128,
+    endTime,
+    myReward,
+    round: 64,
+  });
+  const records = [4, 2, 5, 1, 3].map((one) =>
+    ChampionRedReward.create({
+      baseInfo: person(one),
+      reward: ItemStruct.create({ type: 1, configId: 1118, num: 3 }),
+    }),
+  );
+  const log = SC_31128.create({ records: [GroupRedRecord.create({ round: 64, records })] });
+  const answers = OwnAnswers.gInst();
+  answers.give(NProtoNum.CS_31125, () => store().SC_31126(SC_31126.create({ packets: [packet] })));
+  answers.give(NProtoNum.CS_31127, () => store().SC_31128(log));
+  store().SC_31122(SC_31122.create({ redPacket: packet }));
+}
+
+const rest = () => hold(Stage.Waiting, 8);
+const round = () => hold(Stage.Betting);
+const finals = () => hold(Stage.Betting, 8);
+const tab = (tabIndex: number) => ({ id: screens.fengshenbang, data: { tabIndex }, seconds: 1 });
+
+export default {
+  FengShenBangSkin: { prepare: rest, ...tab(3) },
+  'FengShenBangSkin.mine': { prepare: round, ...tab(0) },
+  'FengShenBangSkin.waiting': { prepare: rest, ...tab(0) },
+  'FengShenBangSkin.groups': { prepare: round, ...tab(1) },
+  'FengShenBangSkin.bracket': { prepare: finals, ...tab(1) },
+  'FengShenBangSkin.bets': { prepare: finals, ...tab(2) },
+  'FengShenBangSkin.emoji': {
+    ...{ prepare: finals, ...tab(2) },
+    taps: ['Child_FengShenBang_Jc.chatcomp.faceBtn'],
+  },
+  'FengShenBangSkin.guesses': { prepare: rest, ...tab(2) },
+  'FengShenBangSkin.results': { prepare: rest, ...tab(2), taps: ['Child_FengShenBang_Jc.lastTab'] },
+  FengShenBangMyScSkin: { prepare: round, id: screens.fengshenbang_bisai_my },
+  FengShenBangRuleSkin: { id: screens.fengshenbang_rule },
+  FengShenBang_RewardShowSkin: { id: screens.fengshenbang_rewardshow },
+  FengShenBangLookSkin: { id: screens.fengshenbang_goBattle, data: match(16, 0, 1), seconds: 1 },
+  FengShenBangWinSkin: { id: screens.fengshenbang_winfail, data: match(16, 0, 1, 1), seconds: 1 },
+  FengShenBangRank3Skin: {
+    ...{ prepare: rest, id: screens.fengshenbang_rank3, data: [0, 1, 2].map(person), seconds: 1 },
+  },
+  FengShenBang_JingCaiDia: { prepare: rest, id: screens.fengshenbang_jingcai_dia, data: 3 },
+  FengShenBang_JingCai_UseSkin: {
+    ...{ prepare: finals, id: screens.fengshenbang_jc_use, data: { type: 1, side: side(0) } },
+  },
+  FengShenBang_JingCai_MyDia: { prepare: finals, id: screens.fengshenbang_jingcai_log },
+  FengShenBangJcRewardSkin: { prepare: finals, id: screens.fengshenbang_jc_reward },
+  FengShenBangHbSkin: { prepare: finals, id: screens.fengshenbang_hongbao, data: PacketPage.Join },
+  'FengShenBangHbSkin.reward': {
+    ...{ prepare: finals, id: screens.fengshenbang_hongbao, data: PacketPage.Reward },
+  },
+  FengShenBangHbLogSkin: { prepare: finals, id: screens.fengshenbang_hb_log },
+} satisfies Samples;

@@ -1,0 +1,32 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type * as FengShenBang from './FengShenBang.pkg';
+import { OWN_BETS } from './FengShenBang_JingCai_MyDia';
+import { FengShenBangCtrl } from './FengShenBangCtrl';
+
+const TIERS = [202_021, 202_022, 202_023, 202_024];
+
+/** What so many bets that were won bring. */
+@OrvaneViewReg(UIConstEnum.fengshenbang_jc_reward, LayerType.tipsLayer)
+export class FengShenBangJcRewardSkin extends component<typeof FengShenBang.FengShenBangJcRewardSkin>(
+  'FengShenBang',
+  'FengShenBangJcRewardSkin',
+) {
+  open(): void {
+    this.#draw();
+    FengShenBangCtrl.gInst().CS_31109(OWN_BETS);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fengshenbang_update, this.#draw, this);
+  }
+
+  #draw(): void {
+    const won = FengShenBangCtrl.gInst().myGussData.filter(({ guessPoint }) => guessPoint > 0).length;
+    this.list.show(TIERS, (row, tier) => row.setData(tier, won));
+  }
+}

@@ -1,0 +1,207 @@
+import { dialog, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
+import { foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import type { UIBar } from '@/layer/widgets/UIBar';
+import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
+import { look } from '@/ui/look';
+import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
+import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { CostLb } from '@/ui/widgets/costs/CostLb';
+import type { NumComp } from '@/ui/widgets/costs/NumComp';
+import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
+import { goods } from '@/ui/widgets/parts';
+import type { SysTab } from '@/ui/widgets/tabs/SysTab';
+import type { FengShenBang_JingCai_MyItem as Bet } from './FengShenBang_JingCai_MyItem';
+import type { FengShenBang_JingCaiItem as Candidate } from './FengShenBang_JingCaiItem';
+import type { FengShenBangChatComp as Chat } from './FengShenBangChatComp';
+import type { FengShenBangHead as Guess } from './FengShenBangHead';
+import type { FengShenBangJcRewardItem as Tier } from './FengShenBangJcRewardItem';
+import type { MatchSides as Sides } from './MatchSides';
+import { meeting } from './match.layout';
+
+const SUPPORT = 430;
+const atRest = { show: { stateCtrl: 'rest' } } as const;
+const inMatch = { show: { stateCtrl: 'match' } } as const;
+const now = { show: { stateCtrl: 'rest', tabCtrl: 'now' } } as const;
+const last = { show: { stateCtrl: 'rest', tabCtrl: 'last' } } as const;
+const tab = (title: string, page: number, x: number) =>
+  use<SysTab>('Common/SysTab', { ...atRest, title, at: [x, 208], size: [192, 72], opens: { tabCtrl: page } });
+const guess = (at: readonly [number, number], when: typeof now | typeof last, title = '') =>
+  use<Guess>('FengShenBang/FengShenBangHead', { ...when, at: [at[0] - 110, at[1] - 96], title });
+const own = (at: readonly [number, number]) =>
+  use<Guess>('FengShenBang/FengShenBangHead', {
+    ...{ ...last, at: [at[0] - 20, at[1] - 20], pivot: [0, 0], scale: 0.5 },
+  });
+const strip = { centerX: 0, top: 804, ...inMatch } as const;
+const share = { ...look.onPicture, fontSize: 24, lineHeight: 34 } as const;
+
+const FIRST = [360, 424] as const;
+const SECOND = [130, 500] as const;
+const THIRD = [590, 500] as const;
+const FOURTH = [360, 690] as const;
+
+/** Before the tournament the guesses of the podium, while it runs the bets on a match; below both the chat. */
+export const Child_FengShenBang_Jc = layout({
+  size: [720, 1280],
+  controllers: { stateCtrl: ['rest', 'match'], tabCtrl: ['now', 'last'] },
+  children: {
+    bg: loader({ fill: 0, fit: 'cover', ...atRest }),
+    battleBg: loader({ fill: 0, fit: 'cover', ...inMatch }),
+    kinds: image('track', { at: [160, 208], size: [400, 72], ...atRest }),
+    nowTab: tab('本届竞猜', 0, 164),
+    lastTab: tab('上届结果', 1, 364),
+    ...middle({
+      head0: guess(FIRST, now, '冠军'),
+      head1: guess(SECOND, now, '亚军'),
+      head2: guess(THIRD, now, '季军'),
+      head3: guess(FOURTH, now, '殿军'),
+      h0: guess(FIRST, last, '冠军'),
+      h1: guess(SECOND, last, '亚军'),
+      h2: guess(THIRD, last, '季军'),
+      h3: guess(FOURTH, last, '殿军'),
+      h00: own(FIRST),
+      h01: own(SECOND),
+      h02: own(THIRD),
+      h03: own(FOURTH),
+      sides: use<Sides>('FengShenBang/MatchSides', { at: [0, 204], ...inMatch }),
+      redGroup: group(inMatch),
+      redPacketBt: use<UIButton>('FengShenBang/PacketBtn', { centerX: 0, top: 544, group: 'redGroup' }),
+      redbar: use<UIBar>('Common/BarCom1', { at: [312, 640], size: [96, 24], group: 'redGroup' }),
+      redTime: text({ ...look.onBar, at: [312, 637], size: [96, 30], group: 'redGroup' }),
+    }),
+    ...foot({
+      rewardLb: use<UILabel>('Common/TextPlate', { ...last, centerX: 0, top: 808, size: [360, 44] }),
+      scale: image('battle/scale', { at: [139, 740], size: [SUPPORT + 12, 44], ...inMatch }),
+      barImg0: image('battle/scale-own', { at: [145, 746], size: [SUPPORT / 2, 32], ...inMatch }),
+      barImg1: image('battle/scale-foe', {
+        at: [145 + SUPPORT / 2, 746],
+        size: [SUPPORT / 2, 32],
+        ...inMatch,
+      }),
+      tongue: image('battle/tongue', { at: [336, 726], ...inMatch }),
+      gvLb0: text({ ...share, text: '支持 {num}%', at: [162, 745], ...inMatch }),
+      gvLb1: text({ ...share, text: '{num}%', right: 162, top: 745, ...inMatch }),
+      leftBt: use<ComBtn1>('Common/ComBtn1', { at: [8, 726], size: [120, 72], title: '竞猜', ...inMatch }),
+      rightBt: use<ComBtn1>('Common/ComBtn1', { at: [592, 726], size: [120, 72], title: '竞猜', ...inMatch }),
+      videoBt: use<UIButton>('FengShenBang/StripBtn', { at: [24, 804], title: '录像', ...inMatch }),
+      moneyLb: use<CostLb>('Common/CostLb', { ...strip, size: [168, 44] }),
+      logBt: use<UIButton>('FengShenBang/StripBtn', {
+        ...{ at: [528, 804], size: [168, 48], title: '红包记录', ...inMatch },
+      }),
+      chatcomp: use<Chat>('FengShenBang/FengShenBangChatComp', { at: [8, 864] }),
+    }),
+  },
+});
+
+export const PacketBtn = layout({
+  kind: 'button',
+  size: [96, 96],
+  pivot: [0.5, 0.5],
+  children: { packet: image('items/packet', { fill: 0 }) },
+});
+
+/** Whom the player has guessed for a place, or who took it, on a stand. */
+export const FengShenBangHead = layout({
+  kind: 'button',
+  size: [220, 216],
+  pivot: [0.5, 0.5],
+  controllers: { form: ['guess', 'result'] },
+  children: {
+    stand: image('stand', { at: [0, 132], size: [220, 92] }),
+    head: use<HeadCom>('Common/HeadCom', { at: [62, 48], scale: 1.5, untouchable: true }),
+    mask: image('disc-plain', { at: [46, 32], size: [128, 128] }),
+    addImg: image('plus', { at: [86, 72], size: [48, 48] }),
+    hitImg: image('battle/tick', { at: [124, 96], size: [56, 56] }),
+    plate: image('plate', { at: [30, 182], size: [160, 44] }),
+    title: text({ ...look.cream, fontSize: 20, at: [44, 187], size: [44, 34] }),
+    nameLb: text({ ...look.cream, bold: true, at: [88, 187], size: [92, 34] }),
+    redImg: image('dot', { at: [156, 26], hidden: true }),
+  },
+});
+
+/** Who may take a place, and how many believe in him. */
+export const FengShenBang_JingCaiDia = layout({
+  size: [720, 1080],
+  children: {
+    baseBg: dialog(''),
+    list: list<Candidate>('FengShenBang/FengShenBang_JingCaiItem', {
+      ...rows,
+      at: [48, 104],
+      size: [624, 936],
+    }),
+  },
+});
+
+export const FengShenBang_JingCaiItem = layout({
+  ...placeRow,
+  children: {
+    ...place,
+    head: use<HeadCom>('Common/HeadCom', { at: [108, 8] }),
+    nameLb: text({ ...look.section, at: [220, 8], size: [240, 32] }),
+    powerLb: text({ ...look.body, fontSize: 22, at: [220, 40], size: [240, 32] }),
+    numLb: text({ ...look.small, markup: true, at: [220, 74], size: [240, 28] }),
+    guessBtn: use<ComBtn1>('Common/ComBtn1', { right: 16, centerY: 0, size: [132, 68], title: '竞猜' }),
+  },
+});
+
+/** Bets on a side. */
+export const FengShenBang_JingCai_UseSkin = layout({
+  size: [600, 640],
+  children: {
+    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '竞猜' }),
+    card: image('row', { at: [48, 108], size: [504, 120] }),
+    head: use<HeadCom>('Common/HeadCom', { at: [68, 120] }),
+    nameLb: text({ ...look.itemName, at: [184, 126], size: [340, 40] }),
+    powerLb: text({ ...look.body, at: [184, 172], size: [340, 34] }),
+    mostLb: text({ ...look.body, text: '最多可投', at: [64, 256], size: [120, 34] }),
+    costLb: use<CostLb>('Common/CostLb', { at: [184, 250], size: [200, 44] }),
+    numComp: use<NumComp>('Common/NumComp', { centerX: 0, top: 320 }),
+    stakeLb: text({ ...look.section, text: '投入：{num}', at: [64, 452], size: [220, 32] }),
+    winLb: text({ ...look.section, markup: true, at: [300, 452], size: [236, 32], align: 'right' }),
+    cancelBtn: use<ComBtn1>('Common/ComBtn1', { at: [76, 520], title: '取消' }),
+    okBtn: use<ComBtn0>('Common/ComBtn0', { at: [324, 520], title: '确定' }),
+  },
+});
+
+export const FengShenBang_JingCai_MyDia = layout({
+  size: [720, 900],
+  children: {
+    baseBg: dialog('我的竞猜'),
+    list: list<Bet>('FengShenBang/FengShenBang_JingCai_MyItem', { ...rows, at: [40, 104], size: [640, 756] }),
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 360, title: '暂无竞猜', hidden: true }),
+  },
+});
+
+/** A match on which the player has bet, and what became of it. */
+export const FengShenBang_JingCai_MyItem = layout({
+  size: [640, 180],
+  controllers: { state: ['open', 'won', 'lost'] },
+  children: {
+    ...meeting,
+    coinLb: use<CostLb>('Common/CostLb', { at: [124, 124], size: [180, 44] }),
+    stateLb: text({
+      ...{ ...look.section, text: '待揭晓', at: [336, 130], size: [180, 32], align: 'right' },
+      when: {
+        state: { won: { text: '猜中', color: '#0b6000' }, lost: { text: '未猜中', color: '#a4503c' } },
+      },
+    }),
+  },
+});
+
+export const FengShenBangJcRewardSkin = layout({
+  size: [720, 680],
+  children: {
+    baseBg: dialog('竞猜奖励'),
+    list: list<Tier>('FengShenBang/FengShenBangJcRewardItem', { ...rows, at: [48, 104], size: [624, 536] }),
+  },
+});
+
+/** What so many bets that were won bring. */
+export const FengShenBangJcRewardItem = layout({
+  size: [624, 124],
+  children: {
+    card: image('row', { fill: 0 }),
+    desLb: text({ ...look.section, markup: true, at: [24, 46], size: [260, 32] }),
+    list: goods([296, 24], 4),
+  },
+});
