@@ -42,6 +42,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     CommonManager.setBg(this.bg, 'fengshenbang2');
     showBattlefield(this.battleBg);
     for (const [index, head] of this.#guesses.entries()) head.onClick(() => guess(index + 1));
+    for (const own of this.#ownGuesses) own.form.selectedPage = 'line';
     this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#draw, this);
     this.leftBt.onClick(() => bet(MatchResult.One));
     this.rightBt.onClick(() => bet(MatchResult.Two));
@@ -83,6 +84,11 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     return [this.head0, this.head1, this.head2, this.head3];
   }
 
+  /** Those of the last tournament. */
+  get #ownGuesses() {
+    return [this.h00, this.h01, this.h02, this.h03];
+  }
+
   #draw(): void {
     if (store().isOpen()) this.#drawMatch();
     else {
@@ -109,7 +115,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
   #drawResults(): void {
     const { data31102, data31104 } = store();
     const results = [this.h0, this.h1, this.h2, this.h3];
-    for (const [index, own] of [this.h00, this.h01, this.h02, this.h03].entries()) {
+    for (const [index, own] of this.#ownGuesses.entries()) {
       const player = data31102?.ranks[index];
       const guessed = data31104?.myOldGuss[index]?.guess?.guessPeronData;
       results[index]?.setData(player);

@@ -112,6 +112,7 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
     const last = matches[LAST];
     const isOver = last && last.result !== MatchResult.Open;
     const winner = isOver ? WINNER + last.result - 1 : WINNER;
+    this.firstImg.visible = Boolean(isOver);
     this.role15.setData(isOver ? last : undefined, winner, this.tabCtrl.selectedIndex);
     for (const [index, button] of this.#replays.entries()) offerReplay(button, matches[index]);
   }
@@ -121,6 +122,7 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
     this.role23.setData(match, 0, BracketPage.LastEight);
     this.role24.setData(match, 1, BracketPage.LastEight);
     const isOver = match && match.result !== MatchResult.Open;
+    this.thirdImg.visible = Boolean(isOver);
     this.role25.setData(isOver ? match : undefined, isOver ? match.result - 1 : 0, BracketPage.LastEight);
     offerReplay(this.lookBt7, match);
   }

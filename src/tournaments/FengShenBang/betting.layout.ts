@@ -17,7 +17,7 @@ import type { FengShenBangChatComp as Chat } from './FengShenBangChatComp';
 import type { FengShenBangHead as Guess } from './FengShenBangHead';
 import type { FengShenBangJcRewardItem as Tier } from './FengShenBangJcRewardItem';
 import type { MatchSides as Sides } from './MatchSides';
-import { meeting } from './match.layout';
+import { battlefield, meeting } from './match.layout';
 
 const SUPPORT = 430;
 const atRest = { show: { stateCtrl: 'rest' } } as const;
@@ -28,17 +28,25 @@ const tab = (title: string, page: number, x: number) =>
   use<SysTab>('Common/SysTab', { ...atRest, title, at: [x, 208], size: [192, 72], opens: { tabCtrl: page } });
 const guess = (at: readonly [number, number], when: typeof now | typeof last, title = '') =>
   use<Guess>('FengShenBang/FengShenBangHead', { ...when, at: [at[0] - 110, at[1] - 96], title });
-const own = (at: readonly [number, number]) =>
-  use<Guess>('FengShenBang/FengShenBangHead', {
-    ...{ ...last, at: [at[0] - 20, at[1] - 20], pivot: [0, 0], scale: 0.5 },
-  });
+const own = ([x, y]: readonly [number, number]) =>
+  use<Guess>('FengShenBang/FengShenBangHead', { ...last, at: [x - 110, y - 48], title: '我猜' });
 const strip = { centerX: 0, top: 804, ...inMatch } as const;
 const share = { ...look.onPicture, fontSize: 24, lineHeight: 34 } as const;
 
-const FIRST = [360, 424] as const;
-const SECOND = [130, 500] as const;
-const THIRD = [590, 500] as const;
-const FOURTH = [360, 690] as const;
+/** Where the first four stand. */
+const [FIRST, SECOND, THIRD, FOURTH] = [
+  [360, 424],
+  [130, 500],
+  [590, 500],
+  [360, 690],
+] as const;
+/** Results need room below for what was guessed. */
+const RESULTS = [
+  [360, 372],
+  [130, 470],
+  [590, 470],
+  [360, 640],
+] as const;
 
 /** Before the tournament the guesses of the podium, while it runs the bets on a match; below both the chat. */
 export const Child_FengShenBang_Jc = layout({
@@ -46,7 +54,7 @@ export const Child_FengShenBang_Jc = layout({
   controllers: { stateCtrl: ['rest', 'match'], tabCtrl: ['now', 'last'] },
   children: {
     bg: loader({ fill: 0, fit: 'cover', ...atRest }),
-    battleBg: loader({ fill: 0, fit: 'cover', ...inMatch }),
+    battleBg: loader({ ...battlefield, ...inMatch }),
     kinds: image('track', { at: [160, 208], size: [400, 72], ...atRest }),
     nowTab: tab('本届竞猜', 0, 164),
     lastTab: tab('上届结果', 1, 364),
@@ -55,14 +63,14 @@ export const Child_FengShenBang_Jc = layout({
       head1: guess(SECOND, now, '亚军'),
       head2: guess(THIRD, now, '季军'),
       head3: guess(FOURTH, now, '殿军'),
-      h0: guess(FIRST, last, '冠军'),
-      h1: guess(SECOND, last, '亚军'),
-      h2: guess(THIRD, last, '季军'),
-      h3: guess(FOURTH, last, '殿军'),
-      h00: own(FIRST),
-      h01: own(SECOND),
-      h02: own(THIRD),
-      h03: own(FOURTH),
+      h0: guess(RESULTS[0], last, '冠军'),
+      h1: guess(RESULTS[1], last, '亚军'),
+      h2: guess(RESULTS[2], last, '季军'),
+      h3: guess(RESULTS[3], last, '殿军'),
+      h00: own(RESULTS[0]),
+      h01: own(RESULTS[1]),
+      h02: own(RESULTS[2]),
+      h03: own(RESULTS[3]),
       sides: use<Sides>('FengShenBang/MatchSides', { at: [0, 204], ...inMatch }),
       redGroup: group(inMatch),
       redPacketBt: use<UIButton>('FengShenBang/PacketBtn', { centerX: 0, top: 544, group: 'redGroup' }),
@@ -70,7 +78,7 @@ export const Child_FengShenBang_Jc = layout({
       redTime: text({ ...look.onBar, at: [312, 637], size: [96, 30], group: 'redGroup' }),
     }),
     ...foot({
-      rewardLb: use<UILabel>('Common/TextPlate', { ...last, centerX: 0, top: 808, size: [360, 44] }),
+      rewardLb: use<UILabel>('Common/TextPlate', { ...last, centerX: 0, top: 816, size: [360, 44] }),
       scale: image('battle/scale', { at: [139, 740], size: [SUPPORT + 12, 44], ...inMatch }),
       barImg0: image('battle/scale-own', { at: [145, 746], size: [SUPPORT / 2, 32], ...inMatch }),
       barImg1: image('battle/scale-foe', {
@@ -100,21 +108,24 @@ export const PacketBtn = layout({
   children: { packet: image('items/packet', { fill: 0 }) },
 });
 
-/** Whom the player has guessed for a place, or who took it, on a stand. */
+const onStand = { show: { form: 'stand' } } as const;
+
+/** Whom the player has guessed for a place, or who took it: on a stand, or only in a line. */
 export const FengShenBangHead = layout({
   kind: 'button',
-  size: [220, 216],
+  size: [220, 228],
   pivot: [0.5, 0.5],
-  controllers: { form: ['guess', 'result'] },
+  opaque: false,
+  controllers: { form: ['stand', 'line'] },
   children: {
-    stand: image('stand', { at: [0, 132], size: [220, 92] }),
-    head: use<HeadCom>('Common/HeadCom', { at: [62, 48], scale: 1.5, untouchable: true }),
-    mask: image('disc-plain', { at: [46, 32], size: [128, 128] }),
+    stand: image('stand', { at: [0, 132], size: [220, 92], ...onStand }),
+    head: use<HeadCom>('Common/HeadCom', { at: [38, 24], size: [144, 144], untouchable: true, ...onStand }),
+    mask: image('disc', { at: [38, 24], size: [144, 144] }),
     addImg: image('plus', { at: [86, 72], size: [48, 48] }),
-    hitImg: image('battle/tick', { at: [124, 96], size: [56, 56] }),
     plate: image('plate', { at: [30, 182], size: [160, 44] }),
     title: text({ ...look.cream, fontSize: 20, at: [44, 187], size: [44, 34] }),
     nameLb: text({ ...look.cream, bold: true, at: [88, 187], size: [92, 34] }),
+    hitImg: image('battle/tick', { at: [172, 180], size: [44, 44] }),
     redImg: image('dot', { at: [156, 26], hidden: true }),
   },
 });
@@ -167,20 +178,20 @@ export const FengShenBang_JingCai_MyDia = layout({
   size: [720, 900],
   children: {
     baseBg: dialog('我的竞猜'),
-    list: list<Bet>('FengShenBang/FengShenBang_JingCai_MyItem', { ...rows, at: [40, 104], size: [640, 756] }),
+    list: list<Bet>('FengShenBang/FengShenBang_JingCai_MyItem', { ...rows, at: [48, 104], size: [624, 756] }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 360, title: '暂无竞猜', hidden: true }),
   },
 });
 
 /** A match on which the player has bet, and what became of it. */
 export const FengShenBang_JingCai_MyItem = layout({
-  size: [640, 180],
+  size: [624, 180],
   controllers: { state: ['open', 'won', 'lost'] },
   children: {
     ...meeting,
     coinLb: use<CostLb>('Common/CostLb', { at: [124, 124], size: [180, 44] }),
     stateLb: text({
-      ...{ ...look.section, text: '待揭晓', at: [336, 130], size: [180, 32], align: 'right' },
+      ...{ ...look.section, text: '待揭晓', at: [320, 130], size: [180, 32], align: 'right' },
       when: {
         state: { won: { text: '猜中', color: '#0b6000' }, lost: { text: '未猜中', color: '#a4503c' } },
       },

@@ -54,6 +54,8 @@ export const Child_FengShenBang_SC = layout({
       role23: head(THIRD_SLOTS[0]?.at, onEight),
       role24: head(THIRD_SLOTS[1]?.at, onEight),
       role25: head(THIRD, onEight),
+      firstImg: image('ranks/1', { at: [262, 374], size: [76, 76], ...onEight }),
+      thirdImg: image('ranks/3', { at: [296, 830], size: [52, 52], ...onEight }),
       lookBt0: lookBt(0),
       lookBt1: lookBt(1),
       lookBt2: lookBt(2),
@@ -72,7 +74,10 @@ export const FengShenBangHead1 = layout({
   opaque: false,
   controllers: { size: ['usual', 'winner'] },
   children: {
-    head: use<HeadCom>('Common/HeadCom', { at: [22, 22], when: { size: { winner: { scale: 1.7 } } } }),
+    head: use<HeadCom>('Common/HeadCom', {
+      ...{ at: [22, 22], size: [96, 96] },
+      when: { size: { winner: { at: [-14, -14], size: [168, 168] } } },
+    }),
     nameLb: text({
       ...{ ...look.onLight, at: [-6, 124], size: [152, 28], align: 'center' },
       when: { size: { winner: { at: [-6, 158] } } },

@@ -1,5 +1,5 @@
 import { dialog, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
-import { foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
+import { drawing, foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -13,7 +13,7 @@ import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { FengShenBang_MyItem as Match } from './FengShenBang_MyItem';
 import type { FengShenBang_RewardShowItem as Band } from './FengShenBang_RewardShowItem';
 import type { MatchSides as Sides } from './MatchSides';
-import { meeting } from './match.layout';
+import { battlefield, meeting } from './match.layout';
 import type { OwnStanding as Standing } from './OwnStanding';
 import type { PodiumPlace as Best } from './PodiumPlace';
 
@@ -66,13 +66,13 @@ export const PodiumPlace = layout({
     }),
     vacantImg: image('invest-vacant', { centerX: 0, top: 268, show: { state: 'vacant' } }),
     roleSpine: use<UIRoleSpine>('Common/UIRoleSpine', {
-      ...{ at: [150, 440], scale: 1.72, untouchable: true },
-      when: { place: { other: { scale: 1.44 } } },
+      ...{ at: [150, 440], scale: 1.5, untouchable: true },
+      when: { place: { other: { scale: 1.28 } } },
       show: { state: 'held' },
     }),
     cardBtn: use<kongBtn>('Common/kongBtn', { at: [70, 120], size: [160, 320], show: { state: 'held' } }),
     card: image('row', { at: [62, 506], size: [196, 84], show: { form: 'card' } }),
-    plate: image('plate', { at: [86, 500], size: [152, 44], show: { form: 'plate' } }),
+    plate: image('plate', { at: [86, 500], size: [172, 44], show: { form: 'plate' } }),
     medal: loader({
       at: [40, 498],
       size: [84, 84],
@@ -80,7 +80,7 @@ export const PodiumPlace = layout({
     }),
     nameLb: text({
       ...{ ...look.section, fontSize: 26, at: [116, 516], size: [136, 34], align: 'center' },
-      when: { form: { plate: { at: [128, 505], size: [104, 34], color: '#f4eac3' } } },
+      when: { form: { plate: { at: [134, 505], size: [112, 34], color: '#f4eac3' } } },
     }),
     power: { ...powerLine({ at: [116, 550], size: [136, 30] }), show: { state: 'held', form: 'card' } },
   },
@@ -107,7 +107,7 @@ export const OwnStanding = layout({
     timeLb: value(114),
     arenaTitle: caption(156, '天地榜排名：'),
     arenaLb: value(156),
-    line: image('rule-l', { left: 32, right: 32, top: 206, size: [640, 8], alpha: 0.5 }),
+    line: drawing({ left: 32, right: 32, top: 208, size: [640, 2], shape: 'rectangle', color: '#d9c79b' }),
     needLb: text({
       ...{ ...look.body, fontSize: 22, text: '天地榜前 {rank} 名可参加本届封神榜' },
       ...{ at: [32, 220], size: [640, 34], align: 'center' },
@@ -126,7 +126,7 @@ export const Child_FengShenBang_My = layout({
   controllers: { state: ['rest', 'match'] },
   children: {
     bg: loader({ fill: 0, fit: 'cover', ...atRest }),
-    battleBg: loader({ fill: 0, fit: 'cover', ...inMatch }),
+    battleBg: loader({ ...battlefield, ...inMatch }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 200, size: [340, 44], ...atRest }),
     ...middle({
       stand: image('stand', { at: [190, 600], size: [340, 143], ...atRest }),
@@ -152,7 +152,7 @@ export const Child_FengShenBang_My = layout({
       standing: use<Standing>('FengShenBang/OwnStanding', { at: [8, 876], ...atRest }),
       board: image('tips', { at: [8, 848], size: [704, 312], ...inMatch }),
       list: list<Match>('FengShenBang/FengShenBang_MyItem', {
-        ...{ ...rows, at: [40, 872], size: [640, 264], ...inMatch },
+        ...{ ...rows, at: [48, 872], size: [624, 264], ...inMatch },
       }),
     }),
   },
@@ -173,11 +173,11 @@ export const StripBtn = layout({
 });
 
 export const FengShenBang_MyItem = layout({
-  size: [640, 128],
+  size: [624, 128],
   children: {
     ...meeting,
     winImg0: loader({ at: [-8, -10], size: [84, 46] }),
-    winImg1: loader({ at: [564, -10], size: [84, 46] }),
+    winImg1: loader({ at: [548, -10], size: [84, 46] }),
   },
 });
 
@@ -187,7 +187,7 @@ export const FengShenBangMyScSkin = layout({
   children: {
     baseBg: dialog('我的战绩'),
     desLb: text({ ...look.section, at: [48, 104], size: [624, 32], align: 'center' }),
-    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...rows, at: [40, 152], size: [640, 700] }),
+    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...rows, at: [48, 152], size: [624, 700] }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 360, title: '暂无比赛', hidden: true }),
   },
 });

@@ -4,6 +4,9 @@ import { image, layout, text, use } from '@/layer/layout';
 import { CREAM, look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 
+/** Higher than the screen, so that both sides stand on its ground. */
+export const battlefield = { left: 0, right: 0, top: -280, bottom: 0, fit: 'cover' } as const;
+
 const SEATS = 0.7;
 const team = { pivot: [0, 0], scale: SEATS, untouchable: true } as const;
 
@@ -16,10 +19,10 @@ export const MatchSides = layout({
     enemyList: use<EnemyTeam>('BuZhen/enemybuzhenPrepares', { ...team, at: [454, 182] }),
     plate0: image('name', { at: [64, 16], size: [244, 80] }),
     plate1: image('name', { at: [412, 16], size: [244, 80] }),
-    nameLb0: text({ ...look.section, at: [126, 24], size: [174, 32] }),
-    nameLb1: text({ ...look.section, at: [420, 24], size: [174, 32], align: 'right' }),
-    powerLb0: text({ ...look.body, fontSize: 22, at: [126, 56], size: [174, 32] }),
-    powerLb1: text({ ...look.body, fontSize: 22, at: [420, 56], size: [174, 32], align: 'right' }),
+    nameLb0: text({ ...look.section, at: [132, 24], size: [168, 32] }),
+    nameLb1: text({ ...look.section, at: [420, 24], size: [168, 32], align: 'right' }),
+    powerLb0: text({ ...look.body, fontSize: 22, at: [132, 56], size: [168, 32] }),
+    powerLb1: text({ ...look.body, fontSize: 22, at: [420, 56], size: [168, 32], align: 'right' }),
     head0: use<HeadCom>('Common/HeadCom', { at: [8, 0], size: [112, 112] }),
     head1: use<HeadCom>('Common/HeadCom', { at: [600, 0], size: [112, 112] }),
     round: image('battle/round', { at: [256, 72] }),
@@ -42,12 +45,12 @@ const side = { size: [132, 28] } as const;
 /** Who has met whom, with the match's round and its replay. */
 export const meeting = {
   card: image('row', { fill: 0 }),
-  jdName: text({ ...look.section, fontSize: 22, at: [230, 12], size: [180, 32], align: 'center' }),
+  jdName: text({ ...look.section, fontSize: 22, at: [222, 12], size: [180, 32], align: 'center' }),
   head0: use<HeadCom>('Common/HeadCom', { at: [16, 14] }),
   nameLb0: text({ ...look.section, ...side, at: [124, 28], size: [132, 32] }),
   powerLb0: text({ ...look.small, ...side, at: [124, 64] }),
-  nameLb1: text({ ...look.section, ...side, at: [384, 28], size: [132, 32], align: 'right' }),
-  powerLb1: text({ ...look.small, ...side, at: [384, 64], align: 'right' }),
-  head1: use<HeadCom>('Common/HeadCom', { at: [528, 14] }),
-  lookBt: use('Common/PlayBtn', { at: [296, 52] }),
+  nameLb1: text({ ...look.section, ...side, at: [368, 28], size: [132, 32], align: 'right' }),
+  powerLb1: text({ ...look.small, ...side, at: [368, 64], align: 'right' }),
+  head1: use<HeadCom>('Common/HeadCom', { at: [512, 14] }),
+  lookBt: use('Common/PlayBtn', { at: [288, 52] }),
 };

@@ -85,5 +85,7 @@ export const FengShenTop3Card = layout({
 export const FengShenRoleSpine = layout({
   size: [180, 418],
   clip: true,
-  children: { spineComp: use<SpineCom>('Common/SpineCom', { centerX: 0, bottom: 16, untouchable: true }) },
+  children: {
+    spineComp: use<SpineCom>('Common/SpineCom', { centerX: 0, bottom: 24, scale: 2, untouchable: true }),
+  },
 });

@@ -1,0 +1,117 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { seasonOf } from '@zone/arenas/Season';
+import { beforeEach, expect, test } from 'vitest';
+import { standing } from '@/arenas/TiandiBang/ladder.zone';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { BattleType } from '@/core/enums/ComConst';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { MatchResult, Stage } from './FengShenBangConst';
+import { FengShenBangCtrl } from './FengShenBangCtrl';
+
+const { fengshenbang, fengshenbang_jingcai } = UIConstEnum;
+const BEAT = 3;
+const FAR = 2000;
+const ROUNDS = ['64强赛', '32强赛', '16强赛', '8强赛', '4强赛', '季军赛', '冠军赛'];
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+  // The arena's best take part.
+  Object.assign(standing(game.player), { fightTimes: 1, score: 9999 });
+});
+
+const store = () => FengShenBangCtrl.gInst();
+const purse = () => store().data31102?.personInfo?.guessPoint ?? 0;
+
+/** Until the next stage begins. */
+async function pass(): Promise<void> {
+  game.zone.calendar.time = seasonOf(game.zone, fengshenbang).stageEnd;
+  await game.wait(BEAT);
+}
+
+async function passTo(stage: Stage): Promise<void> {
+  do await pass();
+  while (store().stage !== stage);
+}
+
+async function leaveBattle(): Promise<void> {
+  FightCtrl.gInst().battle_result_close();
+  await game.settle();
+}
+
+test('a tournament by the clock: guesses, bets that are won and lost, a packet, and the podium', async () => {
+  await game.open(fengshenbang_jingcai);
+  expect(ReddotMgr.getValue(fengshenbang_jingcai)).toBe(1);
+  for (const place of [0, 1, 2, 3]) {
+    await game.tap(`Child_FengShenBang_Jc.head${place}`);
+    const rows = [0, 1, 2, 3].map((row) => `FengShenBang_JingCaiDia.list[${row}]`);
+    await game.tap(`${rows.find((row) => !game.read(row).includes('已猜'))}.guessBtn`);
+  }
+  const guesses = store().data31104?.myGuss.map(({ guess }) => guess?.guessPeronData?.rid) ?? [];
+  expect([new Set(guesses).size, ReddotMgr.getValue(fengshenbang_jingcai)]).toEqual([4, 0]);
+
+  const outcomes = new Set<boolean>();
+  for (const [index, round] of ROUNDS.entries()) {
+    await passTo(Stage.Betting);
+    expect(game.read('Child_FengShenBang_Jc.sides')).toContain(round);
+    const coins = purse();
+    // The strongest of the ladder meets somebody weaker: whoever bets on that one loses.
+    await game.tap(`Child_FengShenBang_Jc.${index % 2 ? 'rightBt' : 'leftBt'}`);
+    await game.tap('FengShenBang_JingCai_UseSkin.okBtn');
+    expect(purse()).toBe(coins - 100);
+
+    if (!index) {
+      await game.tap('Child_FengShenBang_Jc.redPacketBt');
+      await game.tap('FengShenBangHbSkin.joinBtn');
+      game.zone.calendar.time = (store().redPacketData?.endTime ?? 0) - 4;
+      await game.wait(2 * BEAT);
+      expect(game.read('FengShenBangHbSkin')).toContain('恭喜获得');
+      await game.tap('FengShenBangHbSkin.logBtn');
+      await game.scroll('FengShenBangHbLogSkin.list', FAR);
+      expect(game.read('FengShenBangHbLogSkin.list')).toContain(game.player.role.name);
+      await game.tapBeside();
+      await game.tapBeside();
+    }
+
+    await passTo(Stage.Fighting);
+    expect(FightCtrl.gInst().getFightType()).toBe(BattleType.fengshenbang);
+    await leaveBattle();
+    const hasWon = store().data31114?.result === (index % 2 ? MatchResult.Two : MatchResult.One);
+    outcomes.add(hasWon);
+    expect(purse()).toBe(hasWon ? coins + 90 : coins - 100);
+  }
+  expect(outcomes.size).toBe(2);
+
+  await pass();
+  const podium = store().data31102?.ranks ?? [];
+  expect(game.read('FengShenBangRank3Skin')).toContain(podium[0]?.name);
+  await game.tapBeside();
+  await game.tap('Child_FengShenBang_Jc.lastTab');
+  const hits = podium.filter(({ rid }, place) => rid === guesses[place]).length;
+  expect(game.read('Child_FengShenBang_Jc.rewardLb')).toBe(`竞猜获得：${300 * hits}竞猜币`);
+  await game.tap('FengShenBangSkin.baseBg.tabList[0]');
+  await game.tap('Child_FengShenBang_My.standing.recordBtn');
+  expect(game.read('FengShenBangMyScSkin')).toMatch(/64强赛.*本轮封神榜|本轮封神榜.*64强赛/s);
+  const mails = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+  expect(mails).toEqual(expect.arrayContaining(['封神榜奖励', '封神榜竞猜奖励']));
+});
+
+test('names and messages show as they were typed, in the chat as in the log of packets', async () => {
+  const name = '[b]梅[/b]';
+  const words = '[color=#ff0000]押左[/color]<br>[#3][#';
+  game.player.role.name = name;
+  await game.open(fengshenbang_jingcai);
+  await game.type('Child_FengShenBang_Jc.chatcomp.input', words);
+  await game.tap('Child_FengShenBang_Jc.chatcomp.sendBtn');
+  expect(game.read('Child_FengShenBang_Jc.chatcomp.list')).toContain(`【${name}】${words}`);
+
+  await passTo(Stage.Betting);
+  await game.tap('Child_FengShenBang_Jc.redPacketBt');
+  await game.tap('FengShenBangHbSkin.joinBtn');
+  await passTo(Stage.Betting);
+  await game.open(UIConstEnum.fengshenbang_hb_log);
+  await game.scroll('FengShenBangHbLogSkin.list', FAR);
+  expect(game.read('FengShenBangHbLogSkin.list')).toContain(name);
+});
