@@ -93,28 +93,29 @@ function finish(zone: Zone): void {
   payTiers(zone);
 }
 
-/** What a new stage brings. */
+/** What a new stage brings. Nobody hears of what a clock that was set has jumped over. */
 function tell(player: Player): void {
   const { zone } = player;
+  const season = seasonOf(zone, SYSTEM);
+  if (isMadeUp(player) || zone.time >= season.stageEnd) return;
+  const isNews = zone.time < season.endOf(season.stage - 1) + MINUTE;
   const { stage, type, leftTime } = timeOf(zone);
-  if (isMadeUp(player)) return;
-  if (stage !== Stage.Seating && stage !== Stage.Betting) tellInfo(player);
+  const isTurn = stage !== Stage.Seating && stage !== Stage.Betting;
+  if (isTurn) tellInfo(player);
   player.send(SC_31132, { stage: { stage, type, leftTime } });
   if (stage === Stage.Waiting) {
     tellGuesses(player);
-    if (seasonOf(zone, SYSTEM).stage > LAST) {
-      player.send(SC_31120, {
-        ranks: hall(zone)
-          .podium.slice(0, 3)
-          .map(({ card }) => card),
-      });
-    }
+    const ranks = hall(zone)
+      .podium.slice(0, 3)
+      .map(({ card }) => card);
+    if (isNews && season.stage > LAST) player.send(SC_31120, { ranks });
     return;
   }
   tellOpenMatch(player);
-  if (stage === Stage.Seating || stage === Stage.Betting) return;
+  if (!isTurn) return;
   tellBrackets(player, type);
   tellOwnMatches(player);
+  if (!isNews) return;
   if (stage === Stage.Fighting) player.send(SC_31130, { reportId: openMatch(zone)?.reportId });
   announceMatch(player, stage === Stage.Preparing);
 }
