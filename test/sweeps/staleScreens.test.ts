@@ -81,7 +81,7 @@ const DECIDED = new Set([
   ...['ZiXuanShenXingChooseView', 'ComChalRewardView', 'FaxiangSuccView', 'LianShenStarSucc'],
   ...['XiXingZhiLuJieSuanView', 'ShanCeiChongzhiView.days', 'TianMingQianChouMainView.waiting'],
   ...['HunDunZhiGouView', 'NorthFishDuiHuanView', 'ZhuluzhizhanView', 'ZhuluzhizhanBaseView'],
-  'ZongZuLieYaoBaoxiangView.waiting',
+  ...['ZongZuLieYaoBaoxiangView.waiting', 'FengShenBangSkin.groups'],
 ]);
 /** Their taps lead through what they make up. */
 const MADE_UP = [

@@ -141,5 +141,10 @@ export default {
       ],
     },
   ],
-  xitong_204: [{ ID: fengshenbang, or: 1, weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 17 }],
+  xitong_204: [
+    {
+      ...{ ID: fengshenbang, icon: String(fengshenbang), or: 1 },
+      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 12 },
+    },
+  ],
 } satisfies TableRows;

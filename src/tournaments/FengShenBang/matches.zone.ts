@@ -97,9 +97,9 @@ export function fightRound(zone: Zone): void {
 export const winnerOf = ({ sides: [one, two], result }: Match) => (result === MatchResult.One ? one : two);
 const loserOf = ({ sides: [one, two], result }: Match) => (result === MatchResult.One ? two : one);
 
-/** The match of the round on which everybody can bet: that of the strongest. */
+/** The match of the round on which everybody can bet: the one whose weaker side is the strongest. */
 export function openMatch(zone: Zone): Match | undefined {
-  const strength = ({ sides }: Match) => sides.reduce((sum, { role }) => sum + role.totalStrendth, 0);
+  const strength = ({ sides }: Match) => Math.min(...sides.map(({ role }) => role.totalStrendth));
   return tournament(zone).current.toSorted((a, b) => strength(b) - strength(a))[0];
 }
 
