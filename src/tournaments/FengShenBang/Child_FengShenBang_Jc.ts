@@ -1,30 +1,24 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
-import { DateUtil } from '@/core/time/DateUtil';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showCoins } from './coins';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { MatchResult, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
-import { PacketPage } from './FengShenBangHbSkin';
 import { replay } from './replay';
 import { showBattlefield } from './showBattlefield';
 
-const PACKET_SECONDS = 202_014;
 /** Both sides of the support share it. */
 const SUPPORT = 430;
 
-const { fengshenbang_jingcai_dia, fengshenbang_jc_use, fengshenbang_hongbao, fengshenbang_hb_log } =
-  UIConstEnum;
+const { fengshenbang_jingcai_dia, fengshenbang_jc_use, fengshenbang_hb_log } = UIConstEnum;
 
 const store = () => FengShenBangCtrl.gInst();
 const tell = (text: string) => ViewMgr.gInst().showTips(text);
@@ -47,7 +41,6 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     this.leftBt.onClick(() => bet(MatchResult.One));
     this.rightBt.onClick(() => bet(MatchResult.Two));
     this.videoBt.onClick(() => replay(store().data31114?.reportId));
-    this.redPacketBt.onClick(() => ViewMgr.open(fengshenbang_hongbao, PacketPage.Join));
     this.logBt.onClick(() => ViewMgr.open(fengshenbang_hb_log));
   }
 
@@ -63,7 +56,8 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     this.#draw();
     this.#drawPacket();
     store().CS_31103();
-    if (!store().isOpen()) return;
+    // On a slow line nothing may be known yet.
+    if (store().data31102 && !store().isOpen()) return;
     store().CS_31113();
     store().CS_31127();
   }
@@ -128,6 +122,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     const match = store().data31114;
     if (!match) return;
     this.stateCtrl.selectedPage = 'match';
+    this.tabCtrl.selectedPage = 'now';
     this.sides.setData(match);
     this.sides.showStage(store().data31102?.stage);
     this.barImg0.width = (SUPPORT * match.support) / 100;
@@ -150,34 +145,14 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
   }
 
   #drawPacket(): void {
-    this.redGroup.visible = this.#packetLeft > 0;
+    this.redGroup.draw();
     this.logBt.visible = store().redLogData.length > 0;
-    this.#showPacketTime();
-  }
-
-  get #packetLeft(): number {
-    return (store().redPacketData?.endTime ?? 0) - ServerTime.gInst().serverTime;
   }
 
   /** Every second. */
   #count(): void {
-    if (store().isOpen() && store().data31114) this.sides.showStage(store().data31102?.stage);
-    if (!this.redGroup.visible) return;
-    this.#showPacketTime();
-    if (this.#packetLeft <= 0) this.#endPacket();
-  }
-
-  #showPacketTime(): void {
-    this.redTime.text = DateUtil.formatUsedTime(this.#packetLeft, 'uu:ss');
-    this.redbar.value = (100 * this.#packetLeft) / CommonUtils.getConstNum(PACKET_SECONDS);
-  }
-
-  /** Whoever has drawn something sees it, unless the packet still lies open before him. */
-  #endPacket(): void {
-    this.redGroup.visible = false;
-    const isShown = ViewMgr.gInst().isShowById(fengshenbang_hongbao);
-    if (!isShown && store().redPacketData?.myReward) ViewMgr.open(fengshenbang_hongbao, PacketPage.Reward);
-    if (!store().redLogData.length) store().CS_31127();
+    this.sides.showStage(store().data31102?.stage);
+    this.redGroup.count();
   }
 }
 

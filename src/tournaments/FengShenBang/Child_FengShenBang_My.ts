@@ -75,7 +75,7 @@ export class Child_FengShenBang_My extends component<typeof FengShenBang.Child_F
   }
 
   #showTime(): void {
-    showTimeLeft(this.timeLb);
-    if (this.#match) this.sides.showStage(store().data31102?.stage);
+    showTimeLeft(this.#match ? this.sides.timeLb : this.timeLb);
+    this.sides.showStage(store().data31102?.stage);
   }
 }

@@ -31,14 +31,19 @@ export class Child_FengShenBang_Zs extends component<typeof FengShenBang.Child_F
 
   close(): void {
     SchedulerManager.gInst().unschedule(this.#tick);
+    for (const { roleSpine } of this.#podium) roleSpine.removeModel();
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.fengshenbang_update, this.#draw, this);
   }
 
+  get #podium() {
+    return [this.place1, this.place2, this.place3];
+  }
+
   #draw(): void {
-    showPodium([this.place1, this.place2, this.place3]);
+    showPodium(this.#podium);
     showTimeLeft(this.timeLb);
     this.standing.draw();
   }

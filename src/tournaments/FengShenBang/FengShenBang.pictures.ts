@@ -15,6 +15,9 @@ const CARD = [180, 418] as const;
 export default {
   '': {
     'invest-arena': glyph('crossed-swords'),
+    'invest-preparing': glyph('hourglass', { size: 44 }),
+    'invest-seating': glyph('battle-gear', { size: 44 }),
+    'invest-betting': glyph('thumb-up', { size: 44 }),
     'invest-vacant': glyph('person', { size: 150, on: 'paper' }),
   },
   icon: {

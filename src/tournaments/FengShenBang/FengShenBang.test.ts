@@ -63,7 +63,7 @@ test('a tournament by the clock: guesses, bets that are won and lost, a packet, 
     expect(purse()).toBe(coins - 100);
 
     if (!index) {
-      await game.tap('Child_FengShenBang_Jc.redPacketBt');
+      await game.tap('Child_FengShenBang_Jc.redGroup.redPacketBt');
       await game.tap('FengShenBangHbSkin.joinBtn');
       game.zone.calendar.time = (store().redPacketData?.endTime ?? 0) - 4;
       await game.wait(2 * BEAT);
@@ -108,7 +108,7 @@ test('names and messages show as they were typed, in the chat as in the log of p
   expect(game.read('Child_FengShenBang_Jc.chatcomp.list')).toContain(`【${name}】${words}`);
 
   await passTo(Stage.Betting);
-  await game.tap('Child_FengShenBang_Jc.redPacketBt');
+  await game.tap('Child_FengShenBang_Jc.redGroup.redPacketBt');
   await game.tap('FengShenBangHbSkin.joinBtn');
   await passTo(Stage.Betting);
   await game.open(UIConstEnum.fengshenbang_hb_log);

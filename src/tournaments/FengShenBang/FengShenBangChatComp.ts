@@ -64,7 +64,7 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
     const { text } = this.input;
     this.input.text = '';
     if (!text) tell('请输入聊天内容');
-    else if (text.length > CommonUtils.getConstNum(LONGEST_TEXT)) tell('发言字数超出限制');
+    else if ([...text].length > CommonUtils.getConstNum(LONGEST_TEXT)) tell('发言字数超出限制');
     else FengShenBangCtrl.gInst().CS_31105(text);
   }
 }

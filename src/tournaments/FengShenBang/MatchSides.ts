@@ -24,7 +24,8 @@ export class MatchSides extends component<typeof FengShenBang.MatchSides>('FengS
   /** What goes on, and how long still. */
   showStage(time: StageTime | null | undefined): void {
     if (!time) return;
+    this.bsCtrl.selectedIndex = Math.max(0, time.stage - 1);
     const left = DateUtil.formatUsedTime2(time.leftTime - ServerTime.gInst().serverTime);
-    this.stageLb.text = `${STAGES[time.stage]}\n${left}`;
+    this.jcTime.text = `${STAGES[time.stage]}\n${left}`;
   }
 }

@@ -35,6 +35,7 @@ export class OwnStanding extends component<typeof FengShenBang.OwnStanding>('Fen
 
 /** Why the player doesn't fight. */
 function noteOf({ data31102 }: FengShenBangCtrl): string {
-  if (!data31102?.personInfo?.join) return '(您本轮未获参赛资格)';
-  return data31102.finalRank ? '(您已被淘汰，期待您的下一次参与)' : '';
+  const { personInfo, finalRank } = data31102 ?? {};
+  if (!personInfo || personInfo.join <= 0) return '(您本轮未获参赛资格)';
+  return finalRank ? '(您已被淘汰，期待您的下一次参与)' : '';
 }

@@ -1,5 +1,5 @@
 import { dialog, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
-import { foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -18,6 +18,7 @@ import type { FengShenBangHead as Guess } from './FengShenBangHead';
 import type { FengShenBangJcRewardItem as Tier } from './FengShenBangJcRewardItem';
 import type { MatchSides as Sides } from './MatchSides';
 import { battlefield, meeting } from './match.layout';
+import type { PacketStrip as Strip } from './PacketStrip';
 
 const SUPPORT = 430;
 const atRest = { show: { stateCtrl: 'rest' } } as const;
@@ -72,10 +73,7 @@ export const Child_FengShenBang_Jc = layout({
       h02: own(RESULTS[2]),
       h03: own(RESULTS[3]),
       sides: use<Sides>('FengShenBang/MatchSides', { at: [0, 204], ...inMatch }),
-      redGroup: group(inMatch),
-      redPacketBt: use<UIButton>('FengShenBang/PacketBtn', { centerX: 0, top: 544, group: 'redGroup' }),
-      redbar: use<UIBar>('Common/BarCom1', { at: [312, 640], size: [96, 24], group: 'redGroup' }),
-      redTime: text({ ...look.onBar, at: [312, 637], size: [96, 30], group: 'redGroup' }),
+      redGroup: use<Strip>('FengShenBang/PacketStrip', { centerX: 0, top: 544, ...inMatch }),
     }),
     ...foot({
       rewardLb: use<UILabel>('Common/TextPlate', { ...last, centerX: 0, top: 816, size: [360, 44] }),
@@ -106,6 +104,17 @@ export const PacketBtn = layout({
   size: [96, 96],
   pivot: [0.5, 0.5],
   children: { packet: image('items/packet', { fill: 0 }) },
+});
+
+/** The red packet of the round, until it is drawn. */
+export const PacketStrip = layout({
+  size: [96, 124],
+  opaque: false,
+  children: {
+    redPacketBt: use<UIButton>('FengShenBang/PacketBtn', { at: [0, 0] }),
+    redbar: use<UIBar>('Common/BarCom1', { at: [0, 96], size: [96, 24] }),
+    redTime: text({ ...look.onBar, at: [0, 93], size: [96, 30] }),
+  },
 });
 
 const onStand = { show: { form: 'stand' } } as const;

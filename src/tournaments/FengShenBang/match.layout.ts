@@ -1,6 +1,7 @@
 import type { enemybuzhenPrepares as EnemyTeam } from '@/battle/BuZhen/enemybuzhenPrepares';
 import type { playerbuzhenPrepares as OwnTeam } from '@/battle/BuZhen/playerbuzhenPrepares';
 import { image, layout, text, use } from '@/layer/layout';
+import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 
@@ -14,6 +15,7 @@ const team = { pivot: [0, 0], scale: SEATS, untouchable: true } as const;
 export const MatchSides = layout({
   size: [720, 540],
   opaque: false,
+  controllers: { bsCtrl: ['preparing', 'seating', 'betting', 'fighting'] },
   children: {
     playerList: use<OwnTeam>('BuZhen/playerbuzhenPrepares', { ...team, at: [14, 182] }),
     enemyList: use<EnemyTeam>('BuZhen/enemybuzhenPrepares', { ...team, at: [454, 182] }),
@@ -28,8 +30,17 @@ export const MatchSides = layout({
     round: image('battle/round', { at: [256, 72] }),
     jdName: text({ ...look.section, color: CREAM, at: [272, 106], size: [176, 32], align: 'center' }),
     versus: image('battle/versus', { at: [316, 0], size: [88, 88] }),
-    swords: image('duel-swords', { at: [338, 22], size: [44, 44] }),
-    stageLb: text({
+    stageImg: image('invest-preparing', {
+      ...{ at: [338, 22], size: [44, 44] },
+      when: {
+        bsCtrl: {
+          seating: { sprite: 'invest-seating' },
+          betting: { sprite: 'invest-betting' },
+          fighting: { sprite: 'duel-swords' },
+        },
+      },
+    }),
+    jcTime: text({
       ...look.onPicture,
       fontSize: 26,
       lineHeight: 34,
@@ -37,6 +48,7 @@ export const MatchSides = layout({
       size: [160, 68],
       align: 'center',
     }),
+    timeLb: use<UILabel>('Common/TextPlate', { at: [226, 474], size: [268, 40], hidden: true }),
   },
 });
 

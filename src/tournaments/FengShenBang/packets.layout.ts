@@ -81,7 +81,7 @@ export const FengShenBangHbLogItem = layout({
 });
 
 const way = (title: string, icon: string, top: number) =>
-  use<IconBtn1>('Common/IconBtn1', { at: [592, top], title, icon });
+  use<IconBtn1>('Common/IconBtn1', { at: [586, top], title, icon });
 const emoji = { show: { face: 'open' } } as const;
 
 /** What all who watch say to each other. */
@@ -91,7 +91,7 @@ export const FengShenBangChatComp = layout({
   children: {
     paper: image('tips', { fill: 0 }),
     list: list<Line>('FengShenBang/FengShenBangChatItem', {
-      ...{ at: [32, 20], size: [548, 184], rows: 'down', virtual: true, selection: 'none' },
+      ...{ at: [32, 20], size: [548, 180], rows: 'down', virtual: true, selection: 'none' },
     }),
     myBtn: way('我的竞猜', 'function-records', 12),
     rewardBtn: way('竞猜奖励', 'function-rewards', 116),

@@ -30,7 +30,7 @@ const talk = zoneState((zone) => {
 
 export default (zone: Zone): void => {
   zone.on(CS_31105, (player, { msg }) => {
-    if (msg && msg.length <= (table('xtcs_206')[LONGEST_TEXT]?.num ?? 0)) say(player, msg);
+    if (msg && [...msg].length <= (table('xtcs_206')[LONGEST_TEXT]?.num ?? 0)) say(player, msg);
   });
   // Made-up players talk while others fight.
   zone.onBeat(() => {
