@@ -54,7 +54,8 @@ export type GuessStruct = Of<typeof GuessStruct>;
 export const MyGuessStruct = message('MyGuessStruct', { guessRank: int(1), guess: one(2, GuessStruct) });
 export type MyGuessStruct = Of<typeof MyGuessStruct>;
 
-export const ChampionChatMsg = message('ChampionChatMsg', { msg: text(1), name: text(2), zoneId: int(3) });
+const words = { msg: text(1), name: text(2), zoneId: int(3) };
+export const ChampionChatMsg = message('ChampionChatMsg', words);
 export type ChampionChatMsg = Of<typeof ChampionChatMsg>;
 
 /** What somebody has drawn from a packet. */
@@ -101,7 +102,7 @@ export const SC_31104 = message('SC_31104', {
 
 /** Says something to all who watch. */
 export const CS_31105 = message('CS_31105', { msg: text(1) });
-export const SC_31106 = message('SC_31106', { msg: text(1), name: text(2), zoneId: int(3) });
+export const SC_31106 = message('SC_31106', words);
 
 export const CS_31107 = message('CS_31107', { hid: int(1), rank: int(2) }, 'SC_31108');
 export const SC_31108 = message('SC_31108', { myGuss: repeated(1, MyGuessStruct) });

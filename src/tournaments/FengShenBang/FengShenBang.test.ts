@@ -4,9 +4,14 @@ import { beforeEach, expect, test } from 'vitest';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { BattleType } from '@/core/enums/ComConst';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
+import { DateUtil } from '@/core/time/DateUtil';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { SC_31102 } from './FengShenBang.messages';
 import { MatchResult, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
@@ -98,6 +103,22 @@ test('a tournament by the clock: guesses, bets that are won and lost, a packet, 
   expect(mails).toEqual(expect.arrayContaining(['封神榜奖励', '封神榜竞猜奖励']));
 });
 
+test('while a round runs the hall says when the tournament ends; afterwards, how far the player has come', async () => {
+  await game.open(fengshenbang);
+  await pass();
+  const info = store().data31102 as Of<typeof SC_31102>;
+  const end = DateUtil.formatTime(info.nextTimeEnd, 'mm月dd日 hh:uu');
+  expect(game.read('Child_FengShenBang_Zs.standing')).toContain(`本轮结束： ${end}`);
+
+  await game.tap('Child_FengShenBang_Zs.standing.recordBtn');
+  const reached = [1, 4, 5, 8, 9, 16, 17, 32, 33, 64].map((finalRank) => {
+    store().SC_31102({ ...info, finalRank });
+    return game.read('FengShenBangMyScSkin.desLb').replace(/^本轮封神榜(荣获|止步)|，.*/g, '');
+  });
+  const stages = ['8强', '16强', '32强', '64强'].flatMap((stage) => [stage, stage]);
+  expect(reached).toEqual(['冠军', '殿军', ...stages]);
+});
+
 test('names and messages show as they were typed, in the chat as in the log of packets', async () => {
   const name = '[b]梅[/b]';
   const words = '[color=#ff0000]押左[/color]<br>[#3][#';
@@ -111,7 +132,12 @@ test('names and messages show as they were typed, in the chat as in the log of p
   await game.tap('Child_FengShenBang_Jc.redGroup.redPacketBt');
   await game.tap('FengShenBangHbSkin.joinBtn');
   await passTo(Stage.Betting);
+  // Whatever is heard of packets before the log has come, it shows.
+  store().redLogData = [];
+  game.delayAnswers(1000);
   await game.open(UIConstEnum.fengshenbang_hb_log);
+  GameWorld.control.notify(MsgType.fengshenbang_red_packet);
+  await game.wait(1);
   await game.scroll('FengShenBangHbLogSkin.list', FAR);
   expect(game.read('FengShenBangHbLogSkin.list')).toContain(name);
 });

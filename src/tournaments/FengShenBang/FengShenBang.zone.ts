@@ -127,11 +127,12 @@ function tellInfo(player: Player): void {
   const { rank, best } = records(player);
   const { coins, earned } = purseOf(player);
   const group = groupOf(player);
-  const isOver = season.stage > LAST;
+  // Once it is over, players wait for the next one.
+  const ahead = season.stage > LAST ? season.endOf() - season.begin : 0;
   player.send(SC_31102, {
     stage: { stage, type, leftTime },
-    nextTime: season.endOf(0) + (isOver ? DAY : 0),
-    nextTimeEnd: season.endOf(LAST) + (isOver ? DAY : 0),
+    nextTime: season.endOf(0) + ahead,
+    nextTimeEnd: season.endOf(LAST) + ahead,
     ranks: hall(zone).podium.map(({ card }) => card),
     personInfo: {
       ...{ join: Number(group > 0), group, myRank: rank, historyRank: best },

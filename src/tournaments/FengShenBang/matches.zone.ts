@@ -94,7 +94,7 @@ export function fightRound(zone: Zone): void {
   }
 }
 
-export const winnerOf = ({ sides: [one, two], result }: Match) => (result === MatchResult.One ? one : two);
+const winnerOf = ({ sides: [one, two], result }: Match) => (result === MatchResult.One ? one : two);
 const loserOf = ({ sides: [one, two], result }: Match) => (result === MatchResult.One ? two : one);
 
 /** The match of the round on which everybody can bet: the one whose weaker side is the strongest. */
