@@ -10,7 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetBets, payBets, payTiers, purseOf, tellOpenMatch } from './bets.zone';
 import { SC_31102, SC_31120, SC_31130, SC_31132 } from './FengShenBang.messages';
-import { Bracket, FINAL, Stage } from './FengShenBangConst';
+import { Bracket, FINAL, GUESS_SECONDS, Stage } from './FengShenBangConst';
 import { payGuesses, tellGuesses } from './guesses.zone';
 import {
   announceMatch,
@@ -36,6 +36,8 @@ const ROUNDS = [64, 32, 16, 8, 4, 2, FINAL] as const;
 const STEPS = [MINUTE, 2 * MINUTE, 4 * MINUTE, 3 * MINUTE];
 const LAST = ROUNDS.length * STEPS.length;
 const PODIUM = 4;
+/** On other days the city has no room for its icon. */
+const SEASON = 28 * DAY;
 
 /** There was a tournament before anybody came. */
 const hall = zoneState((zone) => ({ podium: ladderOf(zone).slice(0, PODIUM) }));
@@ -45,22 +47,32 @@ const records = playerState(() => ({ rank: 0, best: 0 }));
 export default (zone: Zone): void => {
   const waiting = DAY - ((zone.time - EVENING) % DAY);
   const rounds = ROUNDS.flatMap(() => STEPS);
-  const rest = DAY - ((waiting + rounds.reduce((sum, seconds) => sum + seconds, 0)) % DAY);
+  const rest = rounds.reduce((left, seconds) => left - seconds, SEASON - waiting);
   keepSeasons(zone, SYSTEM, [waiting, ...rounds, rest], tell, () => turn(zone));
   zone.on(NProtoNum.CS_31101, tellInfo);
+  zone.onMorning(tellInfo);
 };
 
-/** Where the tournament is; after the last round and until the next evening it waits. */
+/** Where the tournament is. */
 export function timeOf(zone: Zone) {
-  const { stage: index, stageEnd } = seasonOf(zone, SYSTEM);
-  const isWaiting = index === 0 || index > LAST;
-  const stage: Stage = isWaiting ? Stage.Waiting : ((index - 1) % STEPS.length) + 1;
-  const round = isWaiting ? 0 : (ROUNDS[Math.floor((index - 1) / STEPS.length)] ?? 0);
-  const type = round > Bracket.LastEight ? Bracket.Groups : Bracket.LastEight;
-  return { stage, round, type, leftTime: stageEnd };
+  const { stage: index, stageEnd: leftTime } = seasonOf(zone, SYSTEM);
+  if (index === 0 || index > LAST) {
+    const stage = isDayOfTournament(zone) ? Stage.Waiting : Stage.Off;
+    return { stage, round: 0, type: Bracket.LastEight, leftTime };
+  }
+  const stage: Stage = ((index - 1) % STEPS.length) + 1;
+  const round = ROUNDS[Math.floor((index - 1) / STEPS.length)] ?? 0;
+  return { stage, round, type: round > Bracket.LastEight ? Bracket.Groups : Bracket.LastEight, leftTime };
 }
 
-export const isWaiting = (zone: Zone) => timeOf(zone).stage === Stage.Waiting;
+/** From the morning on, when the podium can be guessed, until the next one. */
+function isDayOfTournament(zone: Zone): boolean {
+  const start = seasonOf(zone, SYSTEM).endOf(0);
+  const mornings = [start, start + SEASON].map((time) => time - GUESS_SECONDS);
+  return mornings.some((morning) => morning <= zone.time && zone.time < morning + DAY);
+}
+
+export const isRunning = (zone: Zone) => timeOf(zone).stage > Stage.Waiting;
 
 function turn(zone: Zone): void {
   const { stage, round } = timeOf(zone);
@@ -103,7 +115,7 @@ function tell(player: Player): void {
   const isTurn = stage !== Stage.Seating && stage !== Stage.Betting;
   if (isTurn) tellInfo(player);
   player.send(SC_31132, { stage: { stage, type, leftTime } });
-  if (stage === Stage.Waiting) {
+  if (stage <= Stage.Waiting) {
     tellGuesses(player);
     const ranks = hall(zone)
       .podium.slice(0, 3)
@@ -128,7 +140,7 @@ function tellInfo(player: Player): void {
   const { coins, earned } = purseOf(player);
   const group = groupOf(player);
   // Once it is over, players wait for the next one.
-  const ahead = season.stage > LAST ? season.endOf() - season.begin : 0;
+  const ahead = season.stage > LAST ? SEASON : 0;
   player.send(SC_31102, {
     stage: { stage, type, leftTime },
     nextTime: season.endOf(0) + ahead,

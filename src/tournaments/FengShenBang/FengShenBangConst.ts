@@ -1,5 +1,6 @@
-/** The stages of a round. Below 0 there is no tournament. */
+/** The day's tournament: it may have none, waits for the evening, and goes through these stages in each round. */
 export enum Stage {
+  Off = -1,
   Waiting = 0,
   Preparing,
   Seating,

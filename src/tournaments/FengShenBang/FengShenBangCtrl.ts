@@ -230,7 +230,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
 
   /** Below `Stage.Waiting` there is no tournament, or none is known yet. */
   get stage(): number {
-    return this.data31102?.stage?.stage ?? -1;
+    return this.data31102?.stage?.stage ?? Stage.Off;
   }
 
   /** Whether a round is played. */

@@ -6,7 +6,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { purseOf } from './bets.zone';
 import { CS_31107, SC_31104, SC_31108 } from './FengShenBang.messages';
-import { isWaiting } from './FengShenBang.zone';
+import { isRunning } from './FengShenBang.zone';
 import { PLACES } from './FengShenBangConst';
 import { wordsIn } from './talk.zone';
 
@@ -35,7 +35,7 @@ function guess(player: Player, { hid, rank }: Of<typeof CS_31107>): void {
   const { now } = guessesOf(player);
   const candidate = candidatesIn(zone).find(({ id }) => id === hid);
   const isFree = candidate && PLACES[rank - 1] && !now[rank - 1] && !now.includes(candidate);
-  if (!isFree || !isWaiting(zone)) {
+  if (!isFree || isRunning(zone)) {
     player.refuse(REFUSED);
     return;
   }

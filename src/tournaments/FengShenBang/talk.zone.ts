@@ -5,7 +5,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { ChampionChatMsg } from './FengShenBang.messages';
 import { CS_31105, SC_31106 } from './FengShenBang.messages';
-import { isWaiting } from './FengShenBang.zone';
+import { isRunning } from './FengShenBang.zone';
 
 const WORDS = [
   '冠军我押第一，阵容太稳了',
@@ -35,7 +35,7 @@ export default (zone: Zone): void => {
   // Made-up players talk while others fight.
   zone.onBeat(() => {
     const state = talk(zone);
-    if (isWaiting(zone) || zone.time < state.nextAt) return;
+    if (!isRunning(zone) || zone.time < state.nextAt) return;
     const people = zone.players.filter(isNeighbour);
     state.nextAt = zone.time + SECONDS_BETWEEN;
     const speaker = people[(++state.count * 5) % people.length];
