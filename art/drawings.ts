@@ -29,10 +29,17 @@ export interface CloseUp {
   }[];
 }
 
+interface Piece {
+  readonly drawing: Drawing;
+  readonly at: readonly [x: number, y: number];
+  /** Only what lies within this path is seen. */
+  readonly within?: string;
+}
+
 /** Pieces at their places, as large as the box allows, on its lower edge. */
 export interface Whole {
   readonly box: readonly [width: number, height: number];
-  readonly parts: readonly { readonly drawing: Drawing; readonly at: readonly [x: number, y: number] }[];
+  readonly parts: readonly Piece[];
 }
 
 /** A part of a larger scene, with its pieces at their places: what reaches over its edges is cut off. */

@@ -79,9 +79,12 @@ function edgesOf(parts: Parts): [left: number, top: number, right: number, botto
 }
 
 function placed(parts: Parts, [x, y]: Size): string {
-  const images = parts.map(({ drawing, at }) =>
-    nested(vectorOf(drawing), [at[0] - x, at[1] - y], boxOf(drawing).size),
-  );
+  const images = parts.map(({ drawing, at, within }, index) => {
+    const image = nested(vectorOf(drawing), [at[0] - x, at[1] - y], boxOf(drawing).size);
+    if (!within) return image;
+    const edge = `<path d="${within}" transform="translate(${-x} ${-y})"/>`;
+    return `<clipPath id="part${index}">${edge}</clipPath><g clip-path="url(#part${index})">${image}</g>`;
+  });
   return images.join('');
 }
 

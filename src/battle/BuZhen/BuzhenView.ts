@@ -22,15 +22,6 @@ import { fillTeam } from './fillTeam';
 import { hasBond } from './hasBond';
 import { teamsOf, teamToSave } from './seats';
 
-interface WarTeams {
-  getMyTeamInfo(): { readonly teamMembers?: unknown } | null;
-}
-
-interface WarRequests {
-  /** Leaves the team. */
-  CG31611(): void;
-}
-
 /** Where the player seats his pets, saves the formation and sets out to fight. */
 @OrvaneViewReg(UIConstEnum.buzhen)
 export class BuzhenView extends DeployTroopsView {
@@ -126,8 +117,7 @@ export class BuzhenView extends DeployTroopsView {
 
   OnChallenge(): void {
     if (refusedInBattle()) return;
-    const isInWarTeam = findInstance<WarTeams>('XianMoZhiZhanVo')?.getMyTeamInfo()?.teamMembers;
-    if (!isInWarTeam) this.touchChallenge();
+    if (!findInstance('XianMoZhiZhanVo')?.isInTeam) this.touchChallenge();
     else {
       const text = '当前处于组队中，无法进行战斗，是否退出队伍？';
       CommonUtils.openComAlert({ text, onOK: Handler.create(this, this.#leaveTeamAndChallenge) });
@@ -135,7 +125,7 @@ export class BuzhenView extends DeployTroopsView {
   }
 
   #leaveTeamAndChallenge(): void {
-    findInstance<WarRequests>('XianMoZhiZhanCtrl')?.CG31611();
+    findInstance('XianMoZhiZhanCtrl')?.CG31611();
     this.touchChallenge();
   }
 

@@ -28,9 +28,14 @@ export class BattleSpeed {
   }
 
   set(level: number): void {
+    this.follow(level);
+    LocalStorageUtils.gInst().setItem(LocalStorageUtils.battle_speed, String(level));
+  }
+
+  /** Takes somebody else's choice; the player's own stays stored. */
+  follow(level: number): void {
     const params = LoginParams.gInst();
     params.globalSpeed = this.#factors[level - 1] ?? params.globalSpeed;
     this.level = level;
-    LocalStorageUtils.gInst().setItem(LocalStorageUtils.battle_speed, String(level));
   }
 }

@@ -146,7 +146,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     return this.#speed.level;
   }
   set curSpeedIndex(level: number) {
-    if (level <= this.#speed.highest || (isDemonWar() && !isCaptain())) this.#speed.set(level);
+    if (isDemonWar() && !isCaptain()) this.#speed.follow(level);
+    else if (level <= this.#speed.highest) this.#speed.set(level);
   }
 
   get maxSpeedIndex(): number {
@@ -212,6 +213,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     this.isNext = false;
     EntityMgr.gInst().fightPassClear();
     this.#fightType = ERoundFightType.none;
+    // A captain may have set another one.
+    this.initSpeedStatus();
     ViewMgr.gInst().enterBattle(false);
     this.notifyGlobal(MsgType.leave_battle);
   }

@@ -6,7 +6,7 @@ import { component } from '@/layer/layout/component';
 import { CDController } from '@/ui/framework/helpers/CDController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type DemonWarCtrl, isCaptain, isDemonWar } from './demonWar';
+import { isCaptain, isDemonWar } from './demonWar';
 import type * as Fight from './Fight.pkg';
 import { FightCtrl } from './FightCtrl';
 
@@ -44,7 +44,7 @@ export class FightFoot extends component<typeof Fight.FightFoot>('Fight', 'Fight
   #skip(): void {
     CDController.startCDOnce(this.skipBt, SKIP_REST_SECONDS);
     if (isLedByOther()) return;
-    if (isDemonWar()) findInstance<DemonWarCtrl>('XianMoZhiZhanCtrl')?.CG31639();
+    if (isDemonWar()) findInstance('XianMoZhiZhanCtrl')?.CG31639();
     else this.m_passFightCb?.();
   }
 }

@@ -6,6 +6,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
+import { isDemonWar } from './demonWar';
 import type { CampData, SC_690 } from './Fight.messages';
 import type * as Fight from './Fight.pkg';
 import { sidesOf } from './sidesOf';
@@ -24,15 +25,16 @@ export class FightTop extends component<typeof Fight.FightTop>('Fight', 'FightTo
   }
 
   setData({ battleResultStruct, campData }: SC_690): void {
+    this.sides.selectedPage = isDemonWar() ? 'teams' : 'single';
     this.#showAuras(campData);
     const players = sidesOf(battleResultStruct);
-    const sides = sidesOf(campData);
+    const camps = sidesOf(campData);
     for (const index of [0, 1] as const) {
       const { playerName = '', icon = 0, frame = 0 } = players[index] ?? {};
       this[`nameLb${index}`].text = playerName;
       this[`head${index}`].setData(icon, frame);
-      this[`powerLb${index}`].text = `战力 ${StringUtil.convertNumber(sides[index]?.campStrength ?? 0)}`;
-      const artefacts = sides[index]?.magicWeaponStruct ?? [];
+      this[`powerLb${index}`].text = `战力 ${StringUtil.convertNumber(camps[index]?.campStrength ?? 0)}`;
+      const artefacts = camps[index]?.magicWeaponStruct ?? [];
       const list = [this.leftList, this.rightList][index];
       if (!list) continue;
       list.visible = artefacts.length > 0;

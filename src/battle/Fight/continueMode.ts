@@ -1,7 +1,7 @@
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type DemonWar, type DemonWarCtrl, isCaptain } from './demonWar';
+import { isCaptain } from './demonWar';
 
 type Next = (isSkipped: boolean) => void;
 
@@ -12,7 +12,7 @@ const NEXT: Readonly<Record<number, Next>> = {
   [UIConstEnum.XixingZhiluKunNam]: walkOn,
   [UIConstEnum.XixingZhiluEmeng]: walkOn,
   [UIConstEnum.XianMoZhiZhan_porch]: (isSkipped) => {
-    if (!isSkipped) settleFloor();
+    if (!isSkipped) settleBattle();
   },
   [UIConstEnum.DianFengDuiJue_Main]: (isSkipped) =>
     findInstance('DianFengDuiJueVo')?.passFightChuli(isSkipped),
@@ -23,10 +23,10 @@ export function continueMode(system: number | undefined, isSkipped: boolean): vo
   NEXT[system ?? 0]?.(isSkipped);
 }
 
-/** The captain has his whole group's floor settled. */
-function settleFloor(): void {
-  if (isCaptain()) findInstance<DemonWarCtrl>('XianMoZhiZhanCtrl')?.CG31643(0);
-  else if (findInstance<DemonWar>('XianMoZhiZhanVo')?.getHoutaiInfo()) {
+/** The captain ends the battle for his whole team, which may have to wait for him. */
+function settleBattle(): void {
+  if (isCaptain()) findInstance('XianMoZhiZhanCtrl')?.CG31643(0);
+  else if (findInstance('XianMoZhiZhanVo')?.getHoutaiInfo()) {
     ViewMgr.open(UIConstEnum.XianMoZhiZhan_houtaiTips);
   }
 }

@@ -24,10 +24,6 @@ import { offerGift } from './offerGift';
 import { PLACES } from './places';
 import { BELONGINGS, SOCIAL } from './systems';
 
-interface DemonWar {
-  getMyTeamInfo(): { readonly teamMembers: readonly unknown[] } | undefined;
-}
-
 const TREE_LIGHTS = 171;
 const LANTERNS = 172;
 
@@ -127,8 +123,7 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   }
 
   #showTeam(): void {
-    const team = findInstance<DemonWar>('XianMoZhiZhanVo')?.getMyTeamInfo();
-    this.xianMozzZhuduiBt.visible = Boolean(team?.teamMembers.length);
+    this.xianMozzZhuduiBt.visible = findInstance('XianMoZhiZhanVo')?.isInTeam ?? false;
   }
 
   #showChat(): void {

@@ -14,5 +14,5 @@ export function openEntry(id: number): void {
 }
 
 function isWarmUpDay(): boolean {
-  return findInstance<{ getHasYuLeData(): boolean }>('XianMoZhiZhanVo')?.getHasYuLeData() ?? false;
+  return findInstance('XianMoZhiZhanVo')?.getHasYuLeData() ?? false;
 }

@@ -22,7 +22,7 @@ const LINKS: Readonly<Record<string, Follow>> = {
   [NorthFish_shilian]: replayOf(NorthFish_shilian),
   [XianMoZhiZhan_porch]: ({ content }) => {
     if (fightType()) ViewMgr.gInst().showTips('战斗中无法加入队伍');
-    else findInstance<{ CG31625(team: number): void }>('XianMoZhiZhanCtrl')?.CG31625(Number(content));
+    else findInstance('XianMoZhiZhanCtrl')?.CG31625(Number(content));
   },
   [xianYuan_Qiang]: () => {
     findInstance('XianYuanCtrl')?.CG31943(0);

@@ -1,0 +1,35 @@
+import { type Cutting, glyph, type PictureTable, sprite } from '@art/drawings';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+const BLESSINGS = ['fire-strength', 'light-speed', 'wood-luck', 'water-heal', 'earth-tough', 'dark-attack'];
+
+/** The celestial court and the dungeon, with a rift of light between them. */
+const realms = (size: Cutting['cut'], left = 0, top = 0): Cutting => ({
+  cut: size,
+  parts: [
+    { drawing: sprite('battlefields/palace'), at: [-40 - left, -190 - top] },
+    {
+      drawing: sprite('battlefields/demon'),
+      at: [40 - left, -190 - top],
+      within: `M${426 - left} ${-top}H${720 - left}V${1536 - top}H${186 - left}Z`,
+    },
+    { drawing: sprite('places/rift'), at: [-left, -top] },
+  ],
+});
+
+const page = realms([720, 1536]);
+
+export default {
+  '': {
+    'war-exit': glyph('exit-door'),
+    'war-person': glyph('person', { size: 44, on: 'paper' }),
+  },
+  icon: {
+    [`mainBtn/${UIConstEnum.XianMoZhiZhan_porch}`]: sprite('items/token'),
+    'activityBg/xianMoZhizhanTopBg1': page,
+    'activityBg/xianMoZhizhanTopBg2': page,
+    'activityBg/xianMoZhizhanTopBg3': realms([624, 464], 48, 200),
+    'activityBg/xianMoZhizhanTopBg4': page,
+    ...Object.fromEntries(BLESSINGS.map((name) => [`xmzz_buff/${name}`, sprite(`skills/${name}`)])),
+  },
+} satisfies PictureTable;

@@ -1,0 +1,66 @@
+import { detailsOf } from '@/battle/Fight/detailsOf';
+import { EntityMgr } from '@/battle/Fight/EntityMgr';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { Countdown } from '@/core/time/Countdown';
+import { StringUtil } from '@/core/utils/StringUtil';
+import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
+import type { BattleDetails } from './Climb';
+import { memberAt, SEATS } from './showMember';
+import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
+import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
+import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
+
+const SECONDS = 3;
+const NEXT = 1;
+const STAYS = 1;
+
+/** A floor is cleared; the next one follows by itself. */
+@OrvaneViewReg(UIConstEnum.XianMoZhiZhan_WinJieSuan, LayerType.tipsLayer)
+export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.XianMoZhiZhanWinJieSuanView>(
+  'XianMoZhiZhan',
+  'XianMoZhiZhanWinJieSuanView',
+) {
+  declare base: ViewFguiBase;
+
+  readonly #countdown = new Countdown(
+    (seconds) => {
+      this.txt_time.text = StringUtil.format1('%s秒后进入下一关', seconds);
+    },
+    () => this.#goOn(),
+  );
+
+  open(): void {
+    this.base.maskClickLimit = STAYS;
+    this.refresh();
+    FightCtrl.gInst().removeTimeH();
+    this.#countdown.start(SECONDS);
+  }
+
+  refresh(): void {
+    const { fightData } = FightCtrl.gInst();
+    const { guanKa = 0 } = fightData ? detailsOf<BattleDetails>(fightData) : {};
+    this.txt_cengshu.text = StringUtil.format1('通关  第%s层', guanKa);
+    const team = XianMoZhiZhanVo.gInst().getMyTeamInfo();
+    this.list_hero.show(SEATS, (card, seat) => {
+      const member = memberAt(team, seat);
+      card.visible = Boolean(member);
+      if (member) card.setData(member);
+    });
+  }
+
+  /** Whatever has closed it, the player doesn't stay in a battle that is over. */
+  close(): void {
+    this.#countdown.stop();
+    if (!EntityMgr.gInst().getIsFighting()) FightCtrl.gInst().awaitNext();
+  }
+
+  #goOn(): void {
+    console.log('请求下一关', NEXT);
+    XianMoZhiZhanCtrl.gInst().CG31617(NEXT);
+    this.base.closeView();
+  }
+}

@@ -1,0 +1,269 @@
+import { isMadeUp } from '@zone/arenas/contestants';
+import type { Team as Side } from '@zone/battle/Team';
+import type { Wounds } from '@zone/battle/wounds';
+import { type Goods, structsOf } from '@zone/goods';
+import type { Player } from '@zone/Player';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { hasWon, ownTeam, recordBattle, teamWith } from '@/battle/Fight/Fight.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { claimTasks, recordsOf, report } from '@/player/Task/taskBook.zone';
+import type { Values } from '@/protocol/MessageType';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { JADE } from '@/tables/GoodsList';
+import { beginRain } from './rain.zone';
+import { challengesOf, isWarOn, seasonOf, tellWar, WAR } from './season.zone';
+import { keepOnTop } from './summit.zone';
+import {
+  CLOSED,
+  captainOf,
+  ledTeam,
+  type Member,
+  NO_CHALLENGES,
+  NO_TEAM,
+  type Team,
+  teamOf,
+  tellMembers,
+} from './teams.zone';
+import {
+  CS_31617,
+  CS_31635,
+  CS_31641,
+  CS_31643,
+  SC_31618,
+  SC_31630,
+  SC_31636,
+  SC_31642,
+} from './XianMoZhiZhan.messages';
+
+/** Those of a floor are fought in turn, by the members in turn. */
+export interface Climb {
+  floor: number;
+  /** Guardians of the floor that have fallen. */
+  beaten: number;
+  readonly fallen: Set<Member>;
+  readonly wounds: Map<Member, Wounds>;
+  /** The battle has been fought, and waits for its captain. */
+  isPlayed: boolean;
+  isOver: boolean;
+}
+
+const GUARDIANS = 2;
+const BATTLEFIELD = 'demon';
+const STRONGER_WITH_BLESSING = 0.05;
+const [POINTS, POINTS_OF_GOD] = [20, 5];
+const [JADE_A_FLOOR, PILLS] = [20, 1102];
+const EACH_FLOOR = 2;
+const BEGIN = 0;
+
+export default (zone: Zone): void => {
+  zone.on(CS_31617, (player, { type }) => {
+    if (type === BEGIN) begin(player);
+    else goOn(player);
+    player.send(SC_31618, { changeCount: challengesOf(player).left });
+  });
+  zone.on(CS_31635, (player, { rate }) => {
+    const team = ledTeam(player);
+    if (team) tellMembers(team, (member) => member.send(SC_31636, { rate }));
+  });
+  zone.on(CS_31641, (player, { type }) => {
+    const team = ledTeam(player);
+    if (team) tellMembers(team, (member) => member.send(SC_31642, { type }));
+  });
+  zone.on(NProtoNum.CS_31639, (player) => end(player, NProtoNum.SC_31640));
+  zone.on(CS_31643, (player) => end(player, NProtoNum.SC_31644));
+};
+
+function begin(player: Player): void {
+  const team = ledTeam(player);
+  if (!team) return;
+  const captain = team.members[0];
+  if (!isWarOn(player.zone)) player.refuse(CLOSED);
+  else if (!captain?.assists && !challengesOf(player).left) player.refuse(NO_CHALLENGES);
+  else startClimb(team);
+}
+
+/** A climb whose captain has lost his line is settled first. */
+export function startClimb(team: Team): void {
+  if (team.climb) endBattle(team);
+  for (const member of team.members) member.assists ||= !challengesOf(member.player).left;
+  team.climb = {
+    ...{ floor: 1, beaten: 0, isPlayed: false, isOver: false },
+    ...{ fallen: new Set<Member>(), wounds: new Map<Member, Wounds>() },
+  };
+  fightOn(team);
+}
+
+/** Each member asks for the next battle; it begins once. */
+function goOn(player: Player): void {
+  const team = teamOf(player);
+  if (!team) player.refuse(NO_TEAM);
+  else continueClimb(team);
+}
+
+export function continueClimb(team: Team): void {
+  if (team.climb?.isPlayed && !team.climb.isOver) fightOn(team);
+}
+
+function fightOn(team: Team): void {
+  const climb = team.climb as Climb;
+  climb.isPlayed = false;
+  team.idle = 0;
+  const fighter = inTurn(team).find((member) => !climb.fallen.has(member));
+  if (!fighter) return;
+  const heads = headsOf(team, climb);
+  const blessings = blessingsOf(team);
+  const battle = recordBattle(
+    fighter.player.zone,
+    blessed(fighter, blessings.length),
+    guardian(fighter, climb),
+    {
+      system: WAR,
+      type: Object.values(table('zdlx_008')).find(({ scene }) => scene === BATTLEFIELD)?.ID,
+      wounds: woundsOf(climb, fighter),
+    },
+  );
+  const { floor } = climb;
+  const end = countBattle(team, climb, fighter, hasWon(battle));
+  for (const member of team.members) {
+    const { player } = member;
+    player.send(SC_31630, { ...heads, zhuLiIds: blessings });
+    player.send(SC_690, reportFor(member, team, battle, { guanKa: floor, end }));
+    report(player, TaskKind.Battle);
+  }
+}
+
+const inTurn = ({ members }: Team) => members.toSorted((a, b) => a.seat - b.seat);
+
+function woundsOf({ wounds }: Climb, member: Member): Wounds {
+  const known = wounds.get(member) ?? new Map();
+  wounds.set(member, known);
+  return known;
+}
+
+/** 1 if the battle clears its floor or ends the climb. */
+function countBattle(team: Team, climb: Climb, fighter: Member, isWon: boolean): number {
+  if (isWon) climb.beaten++;
+  else climb.fallen.add(fighter);
+  const isCleared = climb.beaten === GUARDIANS;
+  const isLost = team.members.every((member) => climb.fallen.has(member));
+  if (isCleared) {
+    climb.beaten = 0;
+    climb.floor++;
+  }
+  climb.isOver = isLost || climb.floor > topFloor();
+  return Number(isCleared || isLost);
+}
+
+const topFloor = () => Math.max(...Object.values(table('xmgk_247')).map(({ id }) => id));
+
+function headsOf(team: Team, { beaten, fallen }: Climb) {
+  return {
+    myTeamData: inTurn(team).map((member) => ({
+      head: member.player.role.icon,
+      dead: Number(fallen.has(member)),
+    })),
+    enemyTeamData: guardsIn(captainOf(team).zone).map(({ role }, index) => ({
+      head: role.icon,
+      dead: Number(index < beaten),
+    })),
+  };
+}
+
+/** Those who stand where nobody else does. */
+const guardsIn = ({ strangers }: Zone) => strangers.filter(({ zoneId }) => !zoneId).slice(0, GUARDIANS);
+
+/** As strong as its floor is high, for whoever comes. */
+function guardian({ player }: Member, { floor, beaten }: Climb): Side {
+  const { warriors } = ownTeam(player);
+  const level = warriors.reduce((sum, warrior) => sum + warrior.level, 0) / Math.max(1, warriors.length);
+  const guard = guardsIn(player.zone)[beaten] ?? player;
+  const seed = 3 * floor + beaten;
+  return teamWith(guard, madeUpTeam(seed, Math.max(1, Math.round(level * (0.5 + 0.12 * floor)))));
+}
+
+function blessed({ player }: Member, blessings: number): Side {
+  const side = ownTeam(player);
+  const strength = 1 + STRONGER_WITH_BLESSING * blessings;
+  const warriors = side.warriors.map((warrior) => ({
+    ...warrior,
+    attack: Math.round(warrior.attack * strength),
+  }));
+  return { ...side, warriors };
+}
+
+/** What any member has earned helps all of them. */
+function blessingsOf({ members }: Team): number[] {
+  const reached = members.flatMap(({ player }) => recordsOf(player, WAR)).filter(({ state }) => state > 0);
+  return [...new Set(reached.map(({ id }) => id))];
+}
+
+/** Who only assists gets nothing. */
+function reportFor(
+  member: Member,
+  team: Team,
+  battle: Values<SC_690>,
+  details: { readonly guanKa: number; readonly end: number },
+): Values<SC_690> {
+  const gain = gainOf(member, team);
+  const { point, point2, point3 } = gain;
+  const extJson = JSON.stringify({ ...details, point, point2, point3 });
+  return { ...battle, extJson, itemStruct: structsOf(gain.goods) };
+}
+
+function gainOf(member: Member, { climb, members }: Team) {
+  const floors = (climb?.floor ?? 1) - 1;
+  if (member.assists) return { point: 0, point2: 0, point3: 0, goods: [] };
+  const point2 = supportOf(member.player, floors);
+  const point3 = POINTS_OF_GOD * floors * members.filter(({ assists }) => assists).length;
+  const goods: Goods[] = [[JADE, 0, JADE_A_FLOOR * (floors + 1)]];
+  if (floors) goods.push([1, PILLS, floors]);
+  return { point: POINTS * floors + point2 + point3, point2, point3, goods };
+}
+
+/** Some tasks bring points with every floor, the others once. */
+function supportOf(player: Player, floors: number): number {
+  const points = recordsOf(player, WAR).map(({ id, state }) => {
+    const { jf, jflx } = table('xmzl_247')[id];
+    return state === 1 ? jf * (jflx === EACH_FLOOR ? floors : 1) : 0;
+  });
+  return points.reduce((sum, each) => sum + each, 0);
+}
+
+/** The captain has seen enough, or all. */
+function end(player: Player, sync: NProtoNum): void {
+  const team = ledTeam(player);
+  if (team) endBattle(team, sync);
+}
+
+export function endBattle(team: Team, sync?: NProtoNum): void {
+  const { climb } = team;
+  if (!climb || climb.isPlayed) return;
+  climb.isPlayed = true;
+  team.idle = 0;
+  if (climb.isOver) settle(team, climb);
+  if (sync) tellMembers(team, (player) => player.send(sync));
+}
+
+function settle(team: Team, climb: Climb): void {
+  for (const member of team.members) if (!member.assists) pay(member, team);
+  if (climb.floor <= topFloor()) return;
+  keepOnTop(team);
+  beginRain(captainOf(team).zone);
+}
+
+function pay(member: Member, team: Team): void {
+  const { player } = member;
+  const { point, point2, goods } = gainOf(member, team);
+  const season = seasonOf(player);
+  season.points += point;
+  season.support += point2;
+  challengesOf(player).left--;
+  if (isMadeUp(player)) return;
+  player.grant(goods);
+  for (const { id, state } of recordsOf(player, WAR))
+    if (state === 1 && table('xmzl_247')[id].jflx !== EACH_FLOOR) claimTasks(player, WAR, id);
+  tellWar(player);
+}

@@ -1,0 +1,118 @@
+import { contestantsOf, crossCard } from '@zone/arenas/contestants';
+import { activityState, dayOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { type Place, payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import type { Player } from '@zone/Player';
+import { dailyState, zoneState } from '@zone/states';
+import { goodsIn, table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
+import { award } from '@/player/Bag/Bag.zone';
+import { keepTasks, recordsOf, restartTasks, type Task } from '@/player/Task/taskBook.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { clearSummit } from './summit.zone';
+import { CLOSED, disband, ownStruct } from './teams.zone';
+import { SC_31600, SC_31602, SC_31628, SC_31638 } from './XianMoZhiZhan.messages';
+
+export const WAR = UIConstEnum.XianMoZhiZhan_porch;
+/** The first day is the one before the war. */
+const TERM = { days: 5, from: 10 };
+const [WARM_UP, RUNNING] = [1, 2];
+const GIFT = 202701;
+const CHALLENGES_A_DAY = 3;
+const SHOWN = 11;
+const LADDER = '仙魔之战排行';
+
+/** What a player has in the season; the points for support are among the others. */
+export const seasonOf = activityState(WAR)(() => ({ points: 0, support: 0, hasGift: false }));
+export const challengesOf = dailyState(() => ({ left: CHALLENGES_A_DAY }));
+const opening = zoneState(() => ({ isEarly: false }));
+
+export default (zone: Zone): void => {
+  startActivity(zone, WAR, tellWar, TERM);
+  onEnd(zone, WAR, () => {
+    payPlaces(placesIn(zone), prizesIn(zone), { title: `${LADDER}奖励`, ladder: LADDER });
+    opening(zone).isEarly = false;
+    disband(zone);
+    clearSummit(zone);
+    restartTasks(zone, WAR);
+  });
+  keepTasks(zone, WAR, tasksOf);
+  zone.on(NProtoNum.CS_31601, claimGift);
+  zone.on(NProtoNum.CS_31627, tellRanks);
+  zone.on(NProtoNum.CS_31637, (player) => player.send(SC_31638, { taskList: recordsOf(player, WAR) }));
+};
+
+/** Lets the war begin before its day. */
+export function beginWar(zone: Zone): void {
+  opening(zone).isEarly = true;
+  for (const player of zone.players) tellWar(player);
+}
+
+const isWarmUp = (zone: Zone) => !opening(zone).isEarly && dayOf(zone, WAR) === 1;
+export const isWarOn = (zone: Zone): boolean => periodOf(zone, WAR) > 0 && !isWarmUp(zone);
+
+export function tellWar(player: Player): void {
+  const { points, hasGift } = seasonOf(player);
+  player.send(SC_31600, {
+    actId: WAR,
+    state: isWarmUp(player.zone) ? WARM_UP : RUNNING,
+    hasReward: Number(hasGift),
+    changeCount: challengesOf(player).left,
+    point: points,
+    myTeam: ownStruct(player),
+  });
+}
+
+function claimGift(player: Player): void {
+  const season = seasonOf(player);
+  if (!isWarmUp(player.zone) || season.hasGift) {
+    player.refuse(CLOSED);
+    return;
+  }
+  season.hasGift = true;
+  award(player, goodsIn(GIFT));
+  player.send(SC_31602, { hasReward: 1 });
+}
+
+/** In the first season each day has its own. */
+function tasksOf({ zone }: Player): Task[] {
+  const { openDays } = zone.calendar;
+  return rowsNow(zone, WAR, table('xmzl_247'))
+    .filter(({ kfts }) => !kfts || kfts === openDays)
+    .map(({ id, type: kind, cs, kfts }) => ({
+      id,
+      kind,
+      goal: cs.at(-1) ?? 0,
+      reward: [],
+      isDaily: kfts > 0,
+    }));
+}
+
+const prizesIn = (zone: Zone) =>
+  rowsNow(zone, WAR, table('xmpm_247')).map(({ pm: places, tj: least, reward }) => ({
+    places,
+    least,
+    reward,
+  }));
+
+/** Those who are made up have climbed before. */
+function placesIn(zone: Zone): RankedPlace[] {
+  const others = contestantsOf(zone);
+  const own = zone.players.filter((player) => !others.includes(player));
+  const pointsOf = (player: Player) =>
+    others.includes(player) ? 620 - 30 * others.indexOf(player) : seasonOf(player).points;
+  return rank([...own, ...others], pointsOf, prizesIn(zone));
+}
+
+function tellRanks(player: Player): void {
+  const places = placesIn(player.zone);
+  const own = placeOf(places, player);
+  player.send(SC_31628, {
+    myRank: own && entryOf(own),
+    rankList: places.filter(({ rank: place }) => place <= SHOWN).map(entryOf),
+  });
+}
+
+function entryOf({ rank: place, value, player }: RankedPlace & Place) {
+  return { rank: place, value, attach: String(seasonOf(player).support), playerInfo: crossCard(player) };
+}
