@@ -19,6 +19,14 @@ const realms = (size: Cutting['cut'], left = 0, top = 0): Cutting => ({
 
 const page = realms([720, 1536]);
 
+/** In a sheet of paper, whose corners turn inwards. */
+const WINDOW =
+  'M16 0H608A16 16 0 0 0 624 16V448A16 16 0 0 0 608 464H16A16 16 0 0 0 0 448V16A16 16 0 0 0 16 0Z';
+const inPaper: Cutting = {
+  cut: [624, 464],
+  parts: [{ drawing: realms([624, 464], 48, 200), at: [0, 0], within: WINDOW }],
+};
+
 export default {
   '': {
     'war-exit': glyph('exit-door'),
@@ -28,7 +36,7 @@ export default {
     [`mainBtn/${UIConstEnum.XianMoZhiZhan_porch}`]: sprite('items/token'),
     'activityBg/xianMoZhizhanTopBg1': page,
     'activityBg/xianMoZhizhanTopBg2': page,
-    'activityBg/xianMoZhizhanTopBg3': realms([624, 464], 48, 200),
+    'activityBg/xianMoZhizhanTopBg3': inPaper,
     'activityBg/xianMoZhizhanTopBg4': page,
     ...Object.fromEntries(BLESSINGS.map((name) => [`xmzz_buff/${name}`, sprite(`skills/${name}`)])),
   },

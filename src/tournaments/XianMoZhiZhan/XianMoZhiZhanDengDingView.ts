@@ -1,9 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { showGuardians, showTerm } from './showTerm';
+import { showTerm } from './showTerm';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
 import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
@@ -15,7 +16,7 @@ export class XianMoZhiZhanDengDingView extends component<typeof XianMoZhiZhan.Xi
   'XianMoZhiZhanDengDingView',
 ) {
   open(): void {
-    showGuardians(this, 'xianMoZhizhanTopBg1');
+    CommonManager.setActivityBgUrl(this.img_topBg, 'xianMoZhizhanTopBg1');
     XianMoZhiZhanCtrl.gInst().CG31619();
     showTerm(this);
     this.#draw();
@@ -29,5 +30,10 @@ export class XianMoZhiZhanDengDingView extends component<typeof XianMoZhiZhan.Xi
     const teams = XianMoZhiZhanVo.gInst().getdengDingTeamList();
     this.c1.selectedPage = teams.length ? 'teams' : 'none';
     this.list_dengding.show(teams, (row, team) => row.setData(team));
+    for (const [index, hero] of [this.middle, this.left, this.right].entries()) {
+      const player = teams[0]?.teamMembers[index]?.baseStruct;
+      hero.visible = Boolean(player);
+      if (player) hero.setSetting({ id: player.model });
+    }
   }
 }

@@ -1,9 +1,10 @@
-import { foot, image, layout, list, text, use } from '@/layer/layout';
+import { foot, image, layout, list, type Pair, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
+import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ComXianMoZhiZhan2 as SummitRow } from './ComXianMoZhiZhan2';
 import type { ComXianMoZhiZhan3 as TeamRow } from './ComXianMoZhiZhan3';
 import type { ComXianMoZhiZhanItem3 as Seat } from './ComXianMoZhiZhanItem3';
@@ -15,7 +16,7 @@ export const XianMoZhiZhanDuiWuListView = layout({
   controllers: { c1: ['teams', 'none'] },
   children: {
     ...realms,
-    ...guardians(500, 0.86),
+    ...guardians(500, 1.2),
     ...term,
     bg1: sheet,
     list_team: list<TeamRow>('XianMoZhiZhan/ComXianMoZhiZhan3', { ...cards, bottom: 236 }),
@@ -45,13 +46,18 @@ export const ComXianMoZhiZhan3 = layout({
   },
 });
 
-/** The teams that have reached the top. */
+const hero = (at: Pair, scale: number) =>
+  use<UIRoleSpine>('Common/UIRoleSpine', { at, scale, untouchable: true });
+
+/** The teams that have reached the top; the first one stands above. */
 export const XianMoZhiZhanDengDingView = layout({
   size: [720, 1280],
   controllers: { c1: ['teams', 'none'] },
   children: {
     ...realms,
-    ...guardians(500, 0.86),
+    left: hero([208, 490], 1.05),
+    right: hero([512, 490], 1.05),
+    middle: hero([360, 504], 1.15),
     ...term,
     bg1: sheet,
     list_dengding: list<SummitRow>('XianMoZhiZhan/ComXianMoZhiZhan2', cards),

@@ -18,7 +18,7 @@ export const XianMoZhiZhanHongBaoItemView = layout({
   size: [640, 868],
   children: {
     sun: use('Common/Sun', { at: [110, 0], untouchable: true }),
-    packet: image('pieces/rain-packet', { at: [230, 60], size: [180, 324] }),
+    packet: image('pieces/won-packet', { at: [230, 140] }),
     baseBg: use<UILabel>('Common/DialogComp', { left: 0, right: 0, top: 296, bottom: 0, title: '仙玉红包' }),
     com_reward: use<GridCom>('Common/GridCom', { at: [264, 404] }),
     left: image('rule-l', { at: [24, 558] }),

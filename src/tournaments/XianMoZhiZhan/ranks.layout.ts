@@ -37,8 +37,8 @@ export const ComXianMoZhiZhan7 = layout({
   controllers: { c1: ['vacant', 'held'] },
   children: {
     stand: image('stand', { at: [40, 216], size: [280, 118] }),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [180, 264], scale: 1.7, untouchable: true }),
-    card: image('row', { at: [10, 268], size: [340, 108] }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [180, 256], scale: 1.12, untouchable: true }),
+    card: image('row', { at: [10, 264], size: [340, 96] }),
     indxeImg: loader({ at: [-8, 244], size: [72, 72] }),
     txt_name: text({
       ...look.itemName,
@@ -49,8 +49,9 @@ export const ComXianMoZhiZhan7 = layout({
       ...held,
     }),
     powerLb: powerLine({ at: [62, 308], size: [236, 30], ...held }),
+    plate: image('plate', { at: [30, 342], size: [300, 40], ...held }),
     txt_jifen: text({
-      ...{ ...look.small, markup: true, at: [20, 338], size: [320, 28], align: 'center' },
+      ...{ ...look.cream, fontSize: 20, markup: true, at: [40, 345], size: [280, 34], align: 'center' },
       ...held,
     }),
     vacantLb: text({

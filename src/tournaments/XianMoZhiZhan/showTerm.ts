@@ -24,8 +24,8 @@ const [FIRST_RULES, LATER_RULES] = [2501, 2502];
 /** Both guardians look at each other. */
 export function showGuardians({ img_topBg, dragon, hydra }: Scene, background: string): void {
   CommonManager.setActivityBgUrl(img_topBg, background);
-  dragon.setData({ id: kindCalled('qinglong') });
-  hydra.setData({ id: kindCalled('xiangliu'), scaleX: -1 });
+  dragon.setData({ id: kindCalled('qinglong'), scaleX: -1 });
+  hydra.setData({ id: kindCalled('xiangliu') });
 }
 
 /** How long the war still goes on, and its rules. */

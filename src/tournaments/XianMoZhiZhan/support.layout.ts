@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -17,7 +17,7 @@ export const XianMoZhiZhanZhuliView = layout({
   size: [720, 1280],
   children: {
     ...realms,
-    ...guardians(500, 0.86),
+    ...guardians(500, 1.2),
     ...term,
     bg1: sheet,
     list_zhuli: list<TaskRow>('XianMoZhiZhan/ComXianMoZhiZhan1', cards),
@@ -83,8 +83,8 @@ export const XianMoZhiZhanYuReView = layout({
   size: [720, 1280],
   children: {
     ...realms,
+    ...middle(guardians(828, 1.35)),
     ...foot({
-      ...guardians(828, 0.93),
       bg1: image('pop', { at: [8, 864], size: [704, 400] }),
       titleLb: text({ ...look.sign, fontSize: 52, text: '决战将启', at: [56, 892], size: [608, 64] }),
       sayLb: text({

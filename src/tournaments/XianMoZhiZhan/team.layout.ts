@@ -18,8 +18,11 @@ export const XianMoZhiZhanZuDuiView = layout({
   size: [672, 1016],
   controllers: { c1: ['captain', 'member'] },
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { left: 0, right: 0, top: -40, bottom: 0, title: '我的队伍' }),
+    paper: image('pop', { fill: 0 }),
     img_bg: loader({ at: [24, 24], size: [624, 464] }),
+    plaque: image('title', { centerX: 0, top: -36, size: [300, 76] }),
+    titleLb: text({ ...look.title, text: '我的队伍', centerX: 0, top: -36, size: [260, 76] }),
+    btnCloseBase: use('Common/CloseBtn', { right: -16, top: -36 }),
     stand: image('stand', { at: [166, 366], size: [340, 143] }),
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [336, 420], scale: 1.7, untouchable: true }),
     card: image('row', { at: [176, 444], size: [320, 92] }),
