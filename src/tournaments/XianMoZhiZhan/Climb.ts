@@ -1,3 +1,4 @@
+import { isDemonWar } from '@/battle/Fight/demonWar';
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -43,6 +44,16 @@ export abstract class Climb extends SeatDrag {
     else if (isWon && !this.isMaxCengshu(details.guanKa ?? 0)) ViewMgr.open(XianMoZhiZhan_WinJieSuan);
     else showSummary(fightData);
     this.finishFightClear(clearAll);
+  }
+
+  /** Who has left his team leaves its battle, too, whatever the captain still does there. */
+  quitBattle(): void {
+    if (!isDemonWar()) return;
+    EntityMgr.gInst().backEndlessQuit(true);
+    FightCtrl.gInst().isNext = false;
+    FightCtrl.gInst().battle_result_close();
+    FightCtrl.gInst().fightData = undefined;
+    ViewMgr.close(XianMoZhiZhan_WarCom);
   }
 
   finishFightClear(clearAll = false): void {

@@ -1,9 +1,28 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { GameWorld } from '@/core/GameWorld';
+import { fightType } from '@/core/server/fightType';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { beginWar } from './season.zone';
+import { beginRain, endRain } from './rain.zone';
+import { beginWar, WAR } from './season.zone';
+import { SC_31624, SC_31636 } from './XianMoZhiZhan.messages';
+import { XianMoZhiZhanHongBaoView } from './XianMoZhiZhanHongBaoView';
+import { pointsLine } from './XianMoZhiZhanJieSuanView';
+import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
+
+const LOBBY = 'XianMoZhiZhanDuiWuListView';
+const TEAM = 'XianMoZhiZhanZuDuiView';
+const OVERLAY = 'XianMoZhiZhanWarCom';
+const CLEARED = 'XianMoZhiZhanWinJieSuanView';
+const SUMMARY = 'XianMoZhiZhanJieSuanView';
+const RAIN = XianMoZhiZhanHongBaoView.name;
+const BEAT = 3;
+const DAY = 86_400;
 
 let game: Game;
 
@@ -12,11 +31,157 @@ beforeEach(async () => {
   leadTo(game.player, 1010);
   beginActivities(game.zone, Infinity);
   beginWar(game.zone);
-  await game.settle();
+  await game.wait(BEAT);
 });
 
-test('a team is formed', async () => {
-  await game.open(UIConstEnum.XianMoZhiZhan_porch, { sysId: UIConstEnum.XianMoZhiZhan_zudui });
-  await game.tap('XianMoZhiZhanDuiWuListView.btn_cjdw');
-  expect(game.read('XianMoZhiZhanZuDuiView')).toContain('x');
+const vo = () => XianMoZhiZhanVo.gInst();
+const openLobby = () => game.open(WAR, { sysId: UIConstEnum.XianMoZhiZhan_zudui });
+
+/** Waits until it is so, but not for ever. */
+async function until(isSo: () => boolean): Promise<void> {
+  for (let seconds = 0; seconds < 60 && !isSo(); seconds++) await game.wait(1);
+  expect(isSo()).toBe(true);
+}
+
+/** In the team of somebody made up, who soon begins to climb. */
+async function followCaptain(): Promise<void> {
+  await openLobby();
+  await game.tap(`${LOBBY}.list_team[0].btn_add`);
+  await until(() => game.sees(OVERLAY));
+}
+
+async function skipTo(screen: string): Promise<void> {
+  for (let battles = 0; battles < 40 && !game.sees(screen); battles++) {
+    if (game.sees(OVERLAY)) await game.tap('FightSkin.foot.skipBt');
+    await game.wait(2);
+  }
+}
+
+test('a team is formed, takes its seats and climbs from floor to floor, up to its summary', async () => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  await game.tap(`${TEAM}.head2.dragRect.btn_touchadd`);
+  await until(() => vo().getMyTeamInfo()?.teamMembers.length === 3);
+  const second = game.read(`${TEAM}.head2`);
+  await game.drag(`${TEAM}.head1.dragRect`, `${TEAM}.head2`);
+  expect([game.read(`${TEAM}.head1`), vo().myMember?.warOrder]).toEqual([second, 2]);
+
+  await game.tap(`${TEAM}.btn_challge`);
+  await skipTo(CLEARED);
+  expect(game.read(CLEARED)).toContain('通关  第1层');
+  await game.wait(4);
+  expect(game.read(`${OVERLAY}.txt_cengshu`)).toBe('第2层');
+  await skipTo(SUMMARY);
+  expect(game.read(SUMMARY)).toMatch(/仙魔之战  （第\d层） 仙魔积分\+\d+/);
+  await game.wait(2);
+  await game.tap(`${SUMMARY}.btn_sure`);
+  expect([fightType(), vo().XianMoZhiZhanInfo.changeCount]).toEqual([0, 2]);
+});
+
+test('a member follows his captain, whose skip begins the next battle once', async () => {
+  await followCaptain();
+  const battles: unknown[] = [];
+  GameWorld.control.on(NProtoNum.SC_690, (battle) => battles.push(battle), {});
+  for (const button of ['skipBt', 'speedBt']) {
+    await game.tap(`FightSkin.foot.${button}`);
+    expect(game.read('FloatTipsView')).toBe('只有队长可修改战斗加速和跳过');
+    await game.wait(BEAT);
+  }
+  await until(() => battles.length > 0);
+  await game.wait(2 * BEAT);
+  expect(battles).toHaveLength(1);
+
+  const own = FightCtrl.gInst().maxSpeedIndex;
+  game.player.send(SC_31636, { rate: own + 1 });
+  await game.settle();
+  expect(FightCtrl.gInst().curSpeedIndex).toBe(own + 1);
+  await game.tap(`${OVERLAY}.btn_tuichu`);
+  await game.tap('ViewComAlert.okBt');
+  expect([fightType(), FightCtrl.gInst().curSpeedIndex, vo().isInTeam]).toEqual([0, 1, false]);
+});
+
+test('who leaves while the captain ends the battle hears no more of it', async () => {
+  await followCaptain();
+  game.delayAnswers(2500);
+  await game.tap(`${OVERLAY}.btn_tuichu`);
+  await game.tap('ViewComAlert.okBt');
+  game.player.send(NProtoNum.SC_31640);
+  await game.wait(2 * BEAT);
+  expect([fightType(), vo().isInTeam, game.sees('FloatTipsView')]).toEqual([0, false, false]);
+});
+
+test.each([
+  ['a lost line', async () => game.line?.cut()],
+  [
+    'a restart',
+    async () => {
+      await game.reload();
+      await game.enter();
+    },
+  ],
+])('after %s the team is still there, and can be left', async (_, interrupt) => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  await interrupt();
+  await game.wait(4 * BEAT);
+  game.errors.splice(0);
+  expect(vo().isInTeam).toBe(true);
+  await game.open(UIConstEnum.XianMoZhiZhan_cjzhudui);
+  await game.tap(`${TEAM}.btn_tuichu`);
+  expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
+});
+
+test('a war that ends while the line is lost sets its teams free', async () => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  game.line?.cut();
+  endActivity(game.zone, WAR);
+  await game.wait(4 * BEAT);
+  game.errors.splice(0);
+  expect(vo().isInTeam).toBe(false);
+});
+
+test('packets rain over the city, and only as long as they do', async () => {
+  const rain = async () => {
+    beginRain(game.zone);
+    await game.wait(BEAT);
+  };
+  await openLobby();
+  await game.open(UIConstEnum.trial);
+  await rain();
+  expect(game.sees(RAIN)).toBe(false);
+  endRain(game.zone);
+  await game.wait(BEAT);
+  await game.open(UIConstEnum.main_city);
+  expect(game.sees(RAIN)).toBe(false);
+
+  await rain();
+  await game.wait(1);
+  const [packet] = game.get(XianMoZhiZhanHongBaoView).children;
+  await game.tap(packet as UIObject);
+  expect(game.read('XianMoZhiZhanHongBaoItemView')).toContain('今日上限：1/10');
+});
+
+test('whoever has grabbed all packets of the day sees the rain again tomorrow', async () => {
+  const rains = async () => {
+    game.player.send(NProtoNum.SC_31622);
+    await game.wait(2);
+    return game.sees(RAIN);
+  };
+  await game.open(UIConstEnum.main_city);
+  game.player.send(SC_31624, { leftNum: 0, reward: 8 });
+  await game.settle();
+  expect(await rains()).toBe(false);
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(await rains()).toBe(true);
+});
+
+test.each([
+  [{ point: 120, point2: 30, point3: 5 }, '仙魔积分+120(助力积分+30，大神积分+5)'],
+  [{ point: 120, point2: 30 }, '仙魔积分+120(助力积分+30)'],
+  [{ point: 120, point3: 5 }, '仙魔积分+120(大神积分+5)'],
+  [{}, '仙魔积分+0'],
+])('points of %o', (details, text) => {
+  expect(pointsLine(details)).toBe(text);
 });

@@ -160,8 +160,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31612(): void {
-    XianMoZhiZhanVo.gInst().clearMyTeamInfo();
-    ViewMgr.close(TEAM);
+    XianMoZhiZhanVo.gInst().setMyTeamInfo();
     this.notifyGlobal(MsgType.xianmozhizhan_tuichuduiwuSuc_update);
   }
 

@@ -30,6 +30,13 @@ export class XianMoZhiZhanDuiWuListView extends component<typeof XianMoZhiZhan.X
     this.#draw();
   }
 
+  /** With the list the player's team would open again. */
+  refresh(): void {
+    if (!XianMoZhiZhanVo.gInst().isInTeam) XianMoZhiZhanCtrl.gInst().CG31603(KNOWN);
+    showTerm(this);
+    this.#draw();
+  }
+
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.xianmozhizhan_zuduilist_update, this.#draw, this);

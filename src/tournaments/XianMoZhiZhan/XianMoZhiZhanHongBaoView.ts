@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Random } from '@/layer/Random';
@@ -79,7 +80,8 @@ export class XianMoZhiZhanHongBaoView extends component<typeof XianMoZhiZhan.Xia
 
   #makePacket(): UIComponent {
     const packet = UIPackages.gInst().create('XianMoZhiZhan', 'ComXianMoZhiZhan10');
-    packet.onClick(() => {
+    // The next one may fall to where the finger has just been.
+    packet.on(UIEvent.TOUCH_BEGIN, () => {
       stopTweens(packet);
       XianMoZhiZhanCtrl.gInst().CG31623();
       this.#retire(packet);

@@ -74,7 +74,9 @@ export class XianMoZhiZhanVo extends Climb {
 
   setMyTeamInfo(message?: OwnTeam): void {
     this.myTeamInfo = message?.team ?? null;
-    if (!this.myTeamInfo) ViewMgr.close(UIConstEnum.XianMoZhiZhan_cjzhudui);
+    if (this.myTeamInfo) return;
+    ViewMgr.close(UIConstEnum.XianMoZhiZhan_cjzhudui);
+    this.quitBattle();
   }
 
   clearMyTeamInfo(): void {

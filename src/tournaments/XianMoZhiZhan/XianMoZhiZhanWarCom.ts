@@ -1,5 +1,4 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
-import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -73,9 +72,7 @@ function askToLeave(): void {
 
 function leave(): void {
   XianMoZhiZhanCtrl.gInst().CG31611();
-  EntityMgr.gInst().backEndlessQuit(true);
-  GameWorld.control.notify(MsgType.battle_result_close);
-  close();
+  XianMoZhiZhanVo.gInst().quitBattle();
 }
 
 /** Those who are left only assist: the climb brings nothing any more. */

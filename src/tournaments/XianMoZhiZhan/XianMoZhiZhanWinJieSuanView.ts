@@ -1,5 +1,4 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
-import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -15,6 +14,8 @@ import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
 
 const SECONDS = 3;
+/** The field stays for the next floor, but nobody stays there for ever. */
+const LONGEST = 8;
 const NEXT = 1;
 const STAYS = 1;
 
@@ -36,7 +37,7 @@ export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.
   open(): void {
     this.base.maskClickLimit = STAYS;
     this.refresh();
-    FightCtrl.gInst().removeTimeH();
+    FightCtrl.gInst().awaitNext(LONGEST);
     this.#countdown.start(SECONDS);
   }
 
@@ -52,15 +53,14 @@ export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.
     });
   }
 
-  /** Whatever has closed it, the player doesn't stay in a battle that is over. */
   close(): void {
     this.#countdown.stop();
-    if (!EntityMgr.gInst().getIsFighting()) FightCtrl.gInst().awaitNext();
   }
 
   #goOn(): void {
     console.log('请求下一关', NEXT);
     XianMoZhiZhanCtrl.gInst().CG31617(NEXT);
+    FightCtrl.gInst().awaitNext();
     this.base.closeView();
   }
 }
