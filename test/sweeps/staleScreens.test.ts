@@ -53,7 +53,7 @@ const CHANGING = [
 /** What opens a second time reads otherwise, whatever has happened meanwhile. */
 const ONCE = new Set([
   // They count or end by themselves.
-  ...['CreateRoleView', 'ViewLoadUI', 'ViewKaifuTime', 'YiShouJinHuaTxView'],
+  ...['CreateRoleView', 'ViewLoadUI', 'ViewKaifuTime', 'YiShouJinHuaTxView', 'XianMoZhiZhanWinJieSuanView'],
   ...['TimeLimitedView', 'WakeUpGiftView', 'ZhuXianJianBuffView'],
   // Another one follows: with the stage of a tournament, or after a defeat.
   ...[
@@ -63,7 +63,7 @@ const ONCE = new Set([
     'CampBattleSelectView',
   ],
   ...['CampBattleSignUpView', 'WanJieBaZhuTaoView', 'MainLineChalFailView', 'DianFengDuiJueJieSuanView.lost'],
-  ...['WenDingSanJieJieSuanView.lost'],
+  ...['WenDingSanJieJieSuanView.lost', 'XianMoZhiZhanDuiZhangHouTaiTipsView'],
   // They tell what has happened.
   ...['ViewXianYuanGet', 'MainLineGuajiRewardView', 'QieCuoBattleView', 'QieCuoFailView'],
   ...['SanHuangBattleView', 'SanHuangBattleView.lost'],
@@ -95,6 +95,7 @@ const PLAYING = [
   ...['DianFengDuiJueDuiJueView', 'WenDingSanJieDuiJueView', 'ModelwarView', 'XiaoXiaoLeView'],
   ...['FaxiangGameWal2View', 'FaxiangGameWal2View.start', 'FaxiangGameWal3View', 'MiniGameBeeView.complete'],
   ...['NorthFishRunGameView', 'NorthFishRunGameView.finish', 'NorthFishRunGameView.racing'],
+  'XianMoZhiZhanHongBaoView',
 ];
 const left = new Set([...MADE_UP, ...PLAYING]);
 const screens = ownOpenings.filter((name) => samples[name]?.id && !left.has(name));

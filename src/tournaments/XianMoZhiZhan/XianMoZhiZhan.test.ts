@@ -72,7 +72,7 @@ test('a team is formed, takes its seats and climbs from floor to floor, up to it
   await game.wait(4);
   expect(game.read(`${OVERLAY}.txt_cengshu`)).toBe('第2层');
   await skipTo(SUMMARY);
-  expect(game.read(SUMMARY)).toMatch(/仙魔之战  （第\d层） 仙魔积分\+\d+/);
+  expect(game.read(SUMMARY)).toMatch(/仙魔之战 {2}（第\d层） 仙魔积分\+\d+/);
   await game.wait(2);
   await game.tap(`${SUMMARY}.btn_sure`);
   expect([fightType(), vo().XianMoZhiZhanInfo.changeCount]).toEqual([0, 2]);

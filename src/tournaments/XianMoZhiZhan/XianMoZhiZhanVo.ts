@@ -48,6 +48,7 @@ export class XianMoZhiZhanVo extends Climb {
   setData(message: messages.SC_31600): void {
     this.XianMoZhiZhanInfo = message;
     this.myTeamInfo = message.myTeam;
+    this.danduUpTeamList({ team: message.myTeam });
   }
 
   setRankData({ rankList, myRank }: messages.SC_31628): void {

@@ -56,24 +56,23 @@ export class XianMoZhiZhanZuDuiView extends component<typeof XianMoZhiZhan.XianM
     control.register(on, MsgType.xianmozhizhan_update, this.#showCount, this);
   }
 
+  /** A new team is shown before the zone has formed it. */
   #draw(): void {
-    if (XianMoZhiZhanVo.gInst().isInTeam) {
-      this.#showStrongest();
-      this.#showSeats();
-      this.#showChoice();
-    }
+    this.#showStrongest();
+    this.#showSeats();
+    this.#showChoice();
     this.#showCount();
   }
 
   #showStrongest(): void {
-    const players = XianMoZhiZhanVo.gInst()
-      .getMyTeamInfo()
-      ?.teamMembers.flatMap((member) => member.baseStruct ?? []);
-    const strongest = players?.reduce((best, player) => (player.fight > best.fight ? player : best));
-    if (!strongest) return;
-    this.txt_name.text = strongest.name;
-    this.powerLb.lb.text = StringUtil.convertNumber(strongest.fight);
-    this.spineComp.setSetting({ id: strongest.model });
+    const members = XianMoZhiZhanVo.gInst().getMyTeamInfo()?.teamMembers ?? [];
+    const [strongest] = members
+      .flatMap(({ baseStruct }) => baseStruct ?? [])
+      .toSorted((one, other) => other.fight - one.fight);
+    this.txt_name.text = strongest?.name;
+    this.powerLb.lb.text = StringUtil.convertNumber(strongest?.fight ?? 0);
+    this.spineComp.visible = Boolean(strongest);
+    if (strongest) this.spineComp.setSetting({ id: strongest.model });
   }
 
   #showSeats(): void {

@@ -7,7 +7,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import type { Climb } from './climb.zone';
-import { challengesOf, isWarOn } from './season.zone';
+import { challengesOf } from './season.zone';
 import {
   CS_31603,
   CS_31607,
@@ -126,10 +126,6 @@ function tellChange(team: Team, except?: Player): void {
 }
 
 function found(player: Player): void {
-  if (!isWarOn(player.zone)) {
-    player.refuse(CLOSED);
-    return;
-  }
   const { teams } = hall(player.zone);
   if (!teamOf(player)) {
     const id = hall(player.zone).next++;
@@ -141,8 +137,7 @@ function found(player: Player): void {
 
 function join(player: Player, { teamId }: Of<typeof CS_31625>): void {
   const team = hall(player.zone).teams.find(({ id }) => id === teamId);
-  if (!isWarOn(player.zone)) player.refuse(CLOSED);
-  else if (teamOf(player)) player.refuse(IN_TEAM);
+  if (teamOf(player)) player.refuse(IN_TEAM);
   else if (!team) player.refuse(NO_TEAM);
   else if (!seat(team, player)) player.refuse(FULL);
   else {
