@@ -33,7 +33,7 @@ export default {
     'war-person': glyph('person', { size: 44, on: 'paper' }),
   },
   icon: {
-    [`mainBtn/${UIConstEnum.XianMoZhiZhan_porch}`]: sprite('items/token'),
+    [`mainBtn/${UIConstEnum.XianMoZhiZhan_porch}`]: sprite('items/sword-2'),
     'activityBg/xianMoZhizhanTopBg1': page,
     'activityBg/xianMoZhizhanTopBg2': page,
     'activityBg/xianMoZhizhanTopBg3': inPaper,

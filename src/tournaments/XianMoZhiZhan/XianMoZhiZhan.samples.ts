@@ -3,7 +3,6 @@ import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
 import { RankStruct } from '@/player/Rank/Rank.messages';
@@ -69,7 +68,6 @@ function ownTeam(leader: number): GodDemonTeam {
 }
 
 function prepare(state = RUNNING, myTeam?: GodDemonTeam): void {
-  MainLineGuajiVo.gInst().setCurGuankaId(1010);
   OwnAnswers.gInst().give(NProtoNum.CS_31603, () => {
     XianMoZhiZhanCtrl.gInst().SC_31604(SC_31604.create({ team: TEAMS, myTeam }));
   });

@@ -123,8 +123,8 @@ export default {
   ],
   xitong_204: [
     {
-      ...{ ID: WAR, name: '仙魔之战', icon: String(WAR), or: 1, ios: 1, open: [[1, 1005]] as const },
-      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 17 },
+      ...{ ID: WAR, name: '仙魔之战', icon: String(WAR), or: 1, ios: 1 },
+      ...{ weizhi: MAIN_TYPE.MIDDLE, paixu: 18 },
     },
   ],
   huodong_209: [{ id: WAR, type: WAR, main_icon: WAR, main_icon2: '', duli: 0 }],

@@ -5,7 +5,6 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
 import type { UIObject } from '@/layer/tree/UIObject';
-import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { beginRain, endRain } from './rain.zone';
@@ -28,7 +27,6 @@ let game: Game;
 
 beforeEach(async () => {
   game = await startGame();
-  leadTo(game.player, 1010);
   beginActivities(game.zone, Infinity);
   beginWar(game.zone);
   await game.wait(BEAT);
@@ -147,7 +145,7 @@ test('packets rain over the city, and only as long as they do', async () => {
     await game.wait(BEAT);
   };
   await openLobby();
-  await game.open(UIConstEnum.trial);
+  await game.open(UIConstEnum.MainLineChallenge);
   await rain();
   expect(game.sees(RAIN)).toBe(false);
   endRain(game.zone);
