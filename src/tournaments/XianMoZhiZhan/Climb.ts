@@ -3,6 +3,8 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -51,7 +53,7 @@ export abstract class Climb extends SeatDrag {
     if (!isDemonWar()) return;
     EntityMgr.gInst().backEndlessQuit(true);
     FightCtrl.gInst().isNext = false;
-    FightCtrl.gInst().battle_result_close();
+    GameWorld.control.notify(MsgType.battle_result_close);
     FightCtrl.gInst().fightData = undefined;
     ViewMgr.close(XianMoZhiZhan_WarCom);
   }

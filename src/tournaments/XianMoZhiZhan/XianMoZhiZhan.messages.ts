@@ -48,6 +48,9 @@ export const SC_31604 = message('SC_31604', {
 });
 export type SC_31604 = Of<typeof SC_31604>;
 
+/** Forms a team. */
+export const CS_31605 = message('CS_31605', {}, 'SC_31606');
+
 /** The player's own team; none when he has left it. */
 const ownTeam = { team: one(1, GodDemonTeam) };
 export const SC_31606 = message('SC_31606', ownTeam);

@@ -76,6 +76,14 @@ test('a team is formed, takes its seats and climbs from floor to floor, up to it
   expect([fightType(), vo().XianMoZhiZhanInfo.changeCount]).toEqual([0, 2]);
 });
 
+test('a team that is formed before the list of others has come stays open', async () => {
+  game.delayAnswers(2500);
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  await game.wait(2 * BEAT);
+  expect([vo().isInTeam, game.sees(TEAM)]).toEqual([true, true]);
+});
+
 test('a member follows his captain, whose skip begins the next battle once', async () => {
   await followCaptain();
   const battles: unknown[] = [];

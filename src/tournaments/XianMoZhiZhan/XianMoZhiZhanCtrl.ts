@@ -3,6 +3,7 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -145,7 +146,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   SC_31604(message: messages.SC_31604): void {
     XianMoZhiZhanVo.gInst().setTeamList(message);
     if (XianMoZhiZhanVo.gInst().isInTeam) ViewMgr.open(TEAM);
-    else ViewMgr.close(TEAM);
+    else if (!Requests.gInst().isWaiting(NProtoNum.CS_31605)) ViewMgr.close(TEAM);
     this.notifyGlobal(MsgType.xianmozhizhan_zuduilist_update);
   }
 

@@ -10,6 +10,7 @@ import type { Climb } from './climb.zone';
 import { challengesOf } from './season.zone';
 import {
   CS_31603,
+  CS_31605,
   CS_31607,
   CS_31609,
   CS_31613,
@@ -59,7 +60,7 @@ export default (zone: Zone): void => {
     if (fresh === OTHERS) looks(player).turn++;
     player.send(SC_31604, { team: teamsFor(player).map(structOf), myTeam: ownStruct(player) });
   });
-  zone.on(NProtoNum.CS_31605, found);
+  zone.on(CS_31605, found);
   zone.on(CS_31625, join);
   zone.on(CS_31607, swap);
   zone.on(CS_31609, assist);
