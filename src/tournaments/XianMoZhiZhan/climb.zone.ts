@@ -1,7 +1,6 @@
-import { isMadeUp } from '@zone/arenas/contestants';
 import type { Team as Side } from '@zone/battle/Team';
 import type { Wounds } from '@zone/battle/wounds';
-import { type Goods, structsOf } from '@zone/goods';
+import { structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -9,12 +8,12 @@ import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, ownTeam, recordBattle, teamWith } from '@/battle/Fight/Fight.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
-import { claimTasks, recordsOf, report } from '@/player/Task/taskBook.zone';
+import { recordsOf, report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { JADE } from '@/tables/GoodsList';
+import { gainOf, pay } from './gains.zone';
 import { beginRain } from './rain.zone';
-import { challengesOf, isWarOn, seasonOf, tellWar, WAR } from './season.zone';
+import { challengesOf, isWarOn, WAR } from './season.zone';
 import { keepOnTop } from './summit.zone';
 import {
   CLOSED,
@@ -53,9 +52,6 @@ export interface Climb {
 const GUARDIANS = 2;
 const BATTLEFIELD = 'demon';
 const STRONGER_WITH_BLESSING = 0.05;
-const [POINTS, POINTS_OF_GOD] = [20, 5];
-const [JADE_A_FLOOR, PILLS] = [20, 1102];
-const EACH_FLOOR = 2;
 const BEGIN = 0;
 
 export default (zone: Zone): void => {
@@ -112,7 +108,11 @@ function fightOn(team: Team): void {
   climb.isPlayed = false;
   team.idle = 0;
   const fighter = inTurn(team).find((member) => !climb.fallen.has(member));
-  if (!fighter) return;
+  if (!fighter) {
+    // Those who still stood have left.
+    team.climb = undefined;
+    return;
+  }
   const heads = headsOf(team, climb);
   const blessings = blessingsOf(team);
   const battle = recordBattle(
@@ -200,36 +200,15 @@ function blessingsOf({ members }: Team): number[] {
   return [...new Set(reached.map(({ id }) => id))];
 }
 
-/** Who only assists gets nothing. */
+/** Each member hears of his own gain. */
 function reportFor(
   member: Member,
   team: Team,
   battle: Values<SC_690>,
   details: { readonly guanKa: number; readonly end: number },
 ): Values<SC_690> {
-  const gain = gainOf(member, team);
-  const { point, point2, point3 } = gain;
-  const extJson = JSON.stringify({ ...details, point, point2, point3 });
-  return { ...battle, extJson, itemStruct: structsOf(gain.goods) };
-}
-
-function gainOf(member: Member, { climb, members }: Team) {
-  const floors = (climb?.floor ?? 1) - 1;
-  if (member.assists) return { point: 0, point2: 0, point3: 0, goods: [] };
-  const point2 = supportOf(member.player, floors);
-  const point3 = POINTS_OF_GOD * floors * members.filter(({ assists }) => assists).length;
-  const goods: Goods[] = [[JADE, 0, JADE_A_FLOOR * (floors + 1)]];
-  if (floors) goods.push([1, PILLS, floors]);
-  return { point: POINTS * floors + point2 + point3, point2, point3, goods };
-}
-
-/** Some tasks bring points with every floor, the others once. */
-function supportOf(player: Player, floors: number): number {
-  const points = recordsOf(player, WAR).map(({ id, state }) => {
-    const { jf, jflx } = table('xmzl_247')[id];
-    return state === 1 ? jf * (jflx === EACH_FLOOR ? floors : 1) : 0;
-  });
-  return points.reduce((sum, each) => sum + each, 0);
+  const { goods, ...points } = gainOf(member, team);
+  return { ...battle, extJson: JSON.stringify({ ...details, ...points }), itemStruct: structsOf(goods) };
 }
 
 /** The captain has seen enough, or all. */
@@ -252,18 +231,4 @@ function settle(team: Team, climb: Climb): void {
   if (climb.floor <= topFloor()) return;
   keepOnTop(team);
   beginRain(captainOf(team).zone);
-}
-
-function pay(member: Member, team: Team): void {
-  const { player } = member;
-  const { point, point2, goods } = gainOf(member, team);
-  const season = seasonOf(player);
-  season.points += point;
-  season.support += point2;
-  challengesOf(player).left--;
-  if (isMadeUp(player)) return;
-  player.grant(goods);
-  for (const { id, state } of recordsOf(player, WAR))
-    if (state === 1 && table('xmzl_247')[id].jflx !== EACH_FLOOR) claimTasks(player, WAR, id);
-  tellWar(player);
 }

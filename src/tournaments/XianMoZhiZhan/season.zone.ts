@@ -1,17 +1,17 @@
 import { contestantsOf, crossCard } from '@zone/arenas/contestants';
 import { activityState, dayOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { type Place, payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { dailyState, zoneState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
-import { keepTasks, recordsOf, restartTasks, type Task } from '@/player/Task/taskBook.zone';
+import { restartTasks } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { clearSummit } from './summit.zone';
 import { CLOSED, disband, ownStruct } from './teams.zone';
-import { SC_31600, SC_31602, SC_31628, SC_31638 } from './XianMoZhiZhan.messages';
+import { SC_31600, SC_31602, SC_31628 } from './XianMoZhiZhan.messages';
 
 export const WAR = UIConstEnum.XianMoZhiZhan_porch;
 /** The first day is the one before the war. */
@@ -21,6 +21,8 @@ const GIFT = 202701;
 const CHALLENGES_A_DAY = 3;
 const SHOWN = 11;
 const LADDER = '仙魔之战排行';
+/** What those who are made up have, from the first one on. */
+const [BEST, STEP] = [620, 30];
 
 /** What a player has in the season; the points for support are among the others. */
 export const seasonOf = activityState(WAR)(() => ({ points: 0, support: 0, hasGift: false }));
@@ -36,10 +38,8 @@ export default (zone: Zone): void => {
     clearSummit(zone);
     restartTasks(zone, WAR);
   });
-  keepTasks(zone, WAR, tasksOf);
   zone.on(NProtoNum.CS_31601, claimGift);
   zone.on(NProtoNum.CS_31627, tellRanks);
-  zone.on(NProtoNum.CS_31637, (player) => player.send(SC_31638, { taskList: recordsOf(player, WAR) }));
 };
 
 /** Lets the war begin before its day. */
@@ -74,20 +74,6 @@ function claimGift(player: Player): void {
   player.send(SC_31602, { hasReward: 1 });
 }
 
-/** In the first season each day has its own. */
-function tasksOf({ zone }: Player): Task[] {
-  const { openDays } = zone.calendar;
-  return rowsNow(zone, WAR, table('xmzl_247'))
-    .filter(({ kfts }) => !kfts || kfts === openDays)
-    .map(({ id, type: kind, cs, kfts }) => ({
-      id,
-      kind,
-      goal: cs.at(-1) ?? 0,
-      reward: [],
-      isDaily: kfts > 0,
-    }));
-}
-
 const prizesIn = (zone: Zone) =>
   rowsNow(zone, WAR, table('xmpm_247')).map(({ pm: places, tj: least, reward }) => ({
     places,
@@ -100,7 +86,7 @@ function placesIn(zone: Zone): RankedPlace[] {
   const others = contestantsOf(zone);
   const own = zone.players.filter((player) => !others.includes(player));
   const pointsOf = (player: Player) =>
-    others.includes(player) ? 620 - 30 * others.indexOf(player) : seasonOf(player).points;
+    others.includes(player) ? BEST - STEP * others.indexOf(player) : seasonOf(player).points;
   return rank([...own, ...others], pointsOf, prizesIn(zone));
 }
 
@@ -113,6 +99,6 @@ function tellRanks(player: Player): void {
   });
 }
 
-function entryOf({ rank: place, value, player }: RankedPlace & Place) {
+function entryOf({ rank: place, value, player }: RankedPlace) {
   return { rank: place, value, attach: String(seasonOf(player).support), playerInfo: crossCard(player) };
 }
