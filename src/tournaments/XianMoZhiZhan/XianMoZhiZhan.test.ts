@@ -1,12 +1,17 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities, endActivity } from '@zone/core/activities';
+import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { openEntry } from '@/mainline/City/openEntry';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { beginRain, endRain } from './rain.zone';
 import { beginWar, WAR } from './season.zone';
 import { SC_31624, SC_31636 } from './XianMoZhiZhan.messages';
@@ -20,6 +25,7 @@ const OVERLAY = 'XianMoZhiZhanWarCom';
 const CLEARED = 'XianMoZhiZhanWinJieSuanView';
 const SUMMARY = 'XianMoZhiZhanJieSuanView';
 const RAIN = XianMoZhiZhanHongBaoView.name;
+const EVE = 'XianMoZhiZhanYuReView';
 const BEAT = 3;
 const DAY = 86_400;
 
@@ -137,6 +143,24 @@ test.each([
   expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
 });
 
+test('another fight asks whether to leave the team, and then begins', async () => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  await game.tapBeside();
+  const rival = game.zone.players.find((player) => player !== game.player);
+  BuzhenCtrl.gInst().openBuzhenViewByType({
+    buzhenType: BuzhenType.qiecuo,
+    deploymentStatus: BuzhenViewState.attack,
+    key: rival?.id,
+  });
+  await game.settle();
+  await game.tap('BuzhenView.btn_challenge');
+  expect(game.read('ViewComAlert')).toContain('是否退出队伍？');
+  await game.tap('ViewComAlert.okBt');
+  await game.settle();
+  expect([vo().isInTeam, fightType() > 0]).toEqual([false, true]);
+});
+
 test('a war that ends while the line is lost sets its teams free', async () => {
   await openLobby();
   await game.tap(`${LOBBY}.btn_cjdw`);
@@ -145,6 +169,17 @@ test('a war that ends while the line is lost sets its teams free', async () => {
   await game.wait(4 * BEAT);
   game.errors.splice(0);
   expect(vo().isInTeam).toBe(false);
+});
+
+test('the city leads to the gift of the day before the war, which can be claimed once', async () => {
+  restartActivity(game.zone, WAR, {});
+  await game.open(UIConstEnum.main_city);
+  openEntry(WAR);
+  await game.settle();
+  expect([ReddotMgr.getValue(WAR), game.read(`${EVE}.claimLb`)]).toEqual([1, '点击领取']);
+  await game.tap(`${EVE}.img_touch`);
+  await game.tapBeside();
+  expect([ReddotMgr.getValue(WAR), game.read(`${EVE}.claimLb`)]).toEqual([0, '已领取']);
 });
 
 test('packets rain over the city, and only as long as they do', async () => {
