@@ -55,7 +55,7 @@ export abstract class Climb extends SeatDrag {
     FightCtrl.gInst().isNext = false;
     GameWorld.control.notify(MsgType.battle_result_close);
     FightCtrl.gInst().fightData = undefined;
-    ViewMgr.close(XianMoZhiZhan_WarCom);
+    for (const screen of [XianMoZhiZhan_WarCom, XianMoZhiZhan_WinJieSuan]) ViewMgr.close(screen);
   }
 
   finishFightClear(clearAll = false): void {

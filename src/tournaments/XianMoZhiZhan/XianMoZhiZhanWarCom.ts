@@ -8,7 +8,7 @@ import { escapeMarkup } from '@/layer/text/markup';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ViewComAlert } from '@/ui/widgets/dialogs/ViewComAlert';
 import type { BattleDetails } from './Climb';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
 import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
@@ -64,7 +64,7 @@ export class XianMoZhiZhanWarCom extends component<typeof XianMoZhiZhan.XianMoZh
 const close = () => ViewMgr.close(XianMoZhiZhan_WarCom);
 
 function askToLeave(): void {
-  CommonUtils.openComAlert({
+  ViewComAlert.showByParame({
     text: '退出后不会损失次数，也无法获得任何收益，确认退出？',
     onOK: Handler.create(null, leave),
   });
@@ -77,7 +77,7 @@ function leave(): void {
 
 /** Those who are left only assist: the climb brings nothing any more. */
 function tellOfLeaver(name: string): void {
-  CommonUtils.openComAlert({
+  ViewComAlert.showByParame({
     text: `${escapeMarkup(name)}已退出队伍，剩余成员均为助战状态,本次挑战无收益，是否退出？`,
     layerType: ABOVE_BATTLES,
     onOK: Handler.create(null, askToLeave),
