@@ -31,6 +31,11 @@ export function attrCombin(lists: readonly unknown[]): Pair[] {
   return [...sums];
 }
 
+/** A copy with all values multiplied. */
+export function scaled(list: AttributeList, factor: number): AttributeList {
+  return list.map(([id, value]) => [id, value * factor]);
+}
+
 /** Some columns hold their list as a text. */
 function parsed(list: AttributeList | string): AttributeList {
   return typeof list === 'string' ? JSON.parse(list) : list;

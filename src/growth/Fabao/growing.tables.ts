@@ -2,7 +2,7 @@ import type { AttributeList } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { ARTEFACTS } from './artefacts';
-import { FLAME, MATERIALS, MOST_STARS, SKILL_STARS, shardOf, skillOf } from './growing';
+import { FLAME, gainOfStage, MATERIALS, MOST_STARS, SKILL_STARS, shardOf, skillOf } from './growing';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -71,10 +71,10 @@ function starRow(index: number, quality: number, star: number) {
   const hasTrait = STARS_WITH_TRAITS.includes(star);
   const [gain, share] = hasTrait ? ['法宝出手前全体异兽攻击', 3] : ['全体异兽生命', 1];
   const attributes: [attribute: number, value: number][] = [
-    [ATTACK, 75 * quality * (star + 1)],
-    [LIFE, 500 * quality * (star + 1)],
+    [ATTACK, 15 * quality * (star + 1)],
+    [LIFE, 100 * quality * (star + 1)],
   ];
-  if (hasTrait) attributes.push([ATTACK_SHARE, 300 * star], [LIFE_SHARE, 100 * star]);
+  if (hasTrait) attributes.push([ATTACK_SHARE, 50 * star], [LIFE_SHARE, 30 * star]);
   return {
     id: 100 * (index + 1) + star,
     fabao: index + 1,
@@ -97,7 +97,7 @@ function stepRow(index: number, quality: number, star: number, step: number) {
       [1, shardOf(index), 5 * star],
       [1, FLAME, 2 * quality * (star + step)],
     ] as const,
-    c_sx: gains(step, quality * star),
+    c_sx: gains(step, quality),
     icon: Number(step === STEPS.length - 1 && SKILL_STARS.includes(star)),
   };
 }
@@ -120,7 +120,7 @@ export default {
       sj_type: quality,
       jie,
       sjtj: MATERIALS.map(({ id }, place) => [id, (quality + place) * 2 * (jie + 1)] as const),
-      tips: `法宝全属性+${(quality - 2) * jie}%`,
+      tips: `法宝全属性+${gainOfStage(quality, jie)}%`,
     })),
   ),
 } satisfies TableRows;

@@ -17,6 +17,9 @@ export const MATERIALS = [
   { id: 3_100_160, name: '瑶池露', attribute: 104, value: 3 },
 ];
 
+/** By how many percent a stage of tempering raises all that an artefact gives. */
+export const gainOfStage = (quality: number, stage: number) => (quality - 2) * stage;
+
 /** The skill that an artefact has at a star. */
 export const skillOf = (index: number, star: number) =>
   1000 * portraitOf(index) + SKILL_STARS.findLastIndex((needed) => needed <= star) + 1;

@@ -1,12 +1,15 @@
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
-import { attrCombin } from '@/tables/attributeLists';
+import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
 import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_10301,
   CS_10303,
@@ -22,6 +25,7 @@ import {
   SC_10322,
   Tempering,
 } from './Fabao.messages';
+import { gainOfStage, MATERIALS } from './growing';
 
 interface Artefact {
   star: number;
@@ -38,6 +42,9 @@ interface Artefact {
 export const GIFT = 1;
 const STEPS_OF_A_STAR = 5;
 const FIRST_DAY_OF_AWAKENING = 211_007;
+/** Which share of all artefacts goes to the pets, in hundredths of a percent. */
+const SHARE = 211_004;
+const WHOLE = 10_000;
 
 /** A player's artefacts by their ids. */
 export const ownedBy = playerState(
@@ -51,6 +58,10 @@ export default (zone: Zone): void => {
   zone.on(CS_10307, temper);
   zone.on(CS_10309, stepUp);
   zone.on(CS_10321, tellTotals);
+  strengthen(zone, UIConstEnum.fabao, (player) => {
+    const gains = [...ownedBy(player)].flatMap(([id, artefact]) => gainsOf(id, artefact));
+    return [scaled(gains, table('xtcs_206')[SHARE].num / WHOLE)];
+  });
 };
 
 export function progressOf({ fed }: Artefact) {
@@ -68,15 +79,13 @@ export function isAwakened(id: number, star: number): boolean {
   return rows[star]?.sfjx === 1;
 }
 
-/** Raises an artefact, and the player's power with it; says how strong it is then. */
+/** Raises an artefact, and the player's pets with it; says how strong it is then. */
 function raise(player: Player, id: number, values: Partial<Artefact>): number {
   const artefact = ownedBy(player).get(id);
-  const before = artefact ? strengthOf(id, artefact) : 0;
   const raised = Object.assign(artefact ?? { star: 0, steps: 0, stage: 0, fed: new Map() }, values);
   ownedBy(player).set(id, raised);
-  const strength = strengthOf(id, raised);
-  if (strength !== before) player.setPower(player.role.totalStrendth + strength - before);
-  return strength;
+  tellStrength(player);
+  return strengthOf(id, raised);
 }
 
 function activate(player: Player, { weaponId }: Of<typeof CS_10301>): void {
@@ -154,14 +163,26 @@ function heldBy(player: Player, item: number): number {
   return player.zone.keeperOf(GoodsKind.Item).count(player, item);
 }
 
-/** What the steps to its stars have given. */
+/** Of its stars, the steps to them and what tempering has fed it, all of which the stages of that raise. */
+function gainsOf(id: number, { star, steps, stage, fed }: Artefact): AttributeList {
+  const { pinzhi, sj_type } = artefactRow(id);
+  const stars = Object.values(table('fbxj_250')).filter((row) => row.fabao === id && row.star <= star);
+  const paid = Object.values(table('fbsxjd_250')).filter(
+    (row) => row.fabao === id && (row.star <= star || (row.star === star + 1 && row.id % 10 < steps)),
+  );
+  const past = Object.values(table('fbsj_250')).filter((row) => row.sj_type === sj_type && row.jie < stage);
+  const eaten = [...past.flatMap(({ sjtj }) => sjtj), ...fed].map(([material, count]): AttributeList => {
+    const { attribute = 0, value = 0 } = MATERIALS.find((one) => one.id === material) ?? {};
+    return [[attribute, value * count]];
+  });
+  const gains = [...stars.map(({ tjsx }) => tjsx), ...paid.map(({ c_sx }) => c_sx), ...eaten].flat();
+  return scaled(gains, 1 + gainOfStage(pinzhi, stage) / 100);
+}
+
 function tellTotals(player: Player, { weaponId }: Of<typeof CS_10321>): void {
   const artefact = ownedBy(player).get(weaponId);
   if (!artefact) return;
-  const { star, steps } = artefact;
-  const paid = Object.values(table('fbsxjd_250')).filter(({ fabao, star: to, id }) => {
-    return fabao === weaponId && (to <= star || (to === star + 1 && id % 10 < steps));
-  });
-  const kVLongValue = attrCombin(paid.map(({ c_sx }) => c_sx)).map(([key, value]) => ({ key, value }));
+  const totals = attrCombin([gainsOf(weaponId, artefact)]);
+  const kVLongValue = totals.map(([key, value]) => ({ key, value: Math.round(value) }));
   player.send(SC_10322, { weaponId, kVLongValue });
 }

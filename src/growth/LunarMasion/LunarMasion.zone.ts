@@ -1,13 +1,16 @@
 import { type Goods, GoodsKind } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
-import { attrCombin } from '@/tables/attributeLists';
+import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { STAR_DUST } from './constellations';
 import {
   type ConstellationStruct,
@@ -30,9 +33,6 @@ interface Raised {
   readonly paid: Goods[];
 }
 
-const POWER_OF_A_STAR = 160;
-const POWER_OF_A_LEVEL = 900;
-
 /** By the ids of the mansions. */
 const mansionsOf = playerState(() => new Map<number, Raised>());
 /** By the first rows of the skills. */
@@ -40,14 +40,18 @@ const skillsOf = playerState(() => new Map<number, Raised>());
 
 export default (zone: Zone): void => {
   zone.onDay((player) => {
-    const groups = new Set(Object.values(table('xingxiu_260')).map(({ type }) => type));
-    player.send(SC_23600, { constellationList: [...groups].map((type) => groupOf(player, type)) });
+    player.send(SC_23600, { constellationList: groups().map((type) => groupOf(player, type)) });
   });
+  strengthen(zone, UIConstEnum.LunarMasion, (player) => groups().flatMap((type) => gainsOf(player, type)));
   zone.on(CS_23601, addStar);
   zone.on(CS_23603, raiseSkill);
   zone.on(CS_23605, reset);
   zone.on(CS_23607, tellTotals);
 };
+
+function groups(): number[] {
+  return [...new Set(Object.values(table('xingxiu_260')).map(({ type }) => type))];
+}
 
 function groupOf(player: Player, type: number): ConstellationStruct {
   const mansions = [...mansionsOf(player)].filter(([, mansion]) => mansion.type === type);
@@ -72,8 +76,7 @@ function addStar(player: Player, { id, useHb }: Of<typeof CS_23601>): void {
   const row = table('xingxiu_260')[id];
   if (!row || (mansionsOf(player).get(id)?.value ?? 0) >= row.star) return;
   const cost = useHb === Payment.WithDust ? withDust(player, row.reduce) : row.reduce;
-  if (player.charge(cost))
-    raise(player, mansionsOf(player), id, { type: row.type, cost, power: POWER_OF_A_STAR });
+  if (player.charge(cost)) raise(player, mansionsOf(player), id, { type: row.type, cost });
 }
 
 /** Star dust instead of what the player lacks. */
@@ -96,25 +99,24 @@ function raiseSkill(player: Player, { id }: Of<typeof CS_23603>): void {
   const row = levels[level];
   if (row?.ID !== id || !levels[level + 1] || groupOf(player, row.type).starNum < row.xl) return;
   const { type, reduce: cost } = row;
-  if (player.charge(cost)) raise(player, skillsOf(player), first.ID, { type, cost, power: POWER_OF_A_LEVEL });
+  if (player.charge(cost)) raise(player, skillsOf(player), first.ID, { type, cost });
 }
 
 interface Step {
   readonly type: number;
   readonly cost: GoodsList;
-  readonly power: number;
 }
 
-function raise(player: Player, owned: Map<number, Raised>, id: number, { type, cost, power }: Step): void {
+function raise(player: Player, owned: Map<number, Raised>, id: number, { type, cost }: Step): void {
   const raised = owned.get(id) ?? { type, value: 0, paid: [] };
   raised.value++;
   raised.paid.push(...cost);
   owned.set(id, raised);
-  tellChange(player, type, power);
+  tellChange(player, type);
 }
 
-function tellChange(player: Player, type: number, power: number): void {
-  player.setPower(player.role.totalStrendth + power);
+function tellChange(player: Player, type: number): void {
+  tellStrength(player);
   player.send(SC_23602, { constellation: groupOf(player, type) });
 }
 
@@ -129,17 +131,18 @@ function reset(player: Player, { type, subType }: Of<typeof CS_23605>): void {
     lost.flatMap(([, { paid }]) => paid),
     false,
   );
-  const steps = lost.reduce((sum, [, { value }]) => sum + value, 0);
-  tellChange(player, type, -steps * (subType ? POWER_OF_A_LEVEL : POWER_OF_A_STAR));
+  tellChange(player, type);
+}
+
+function gainsOf(player: Player, type: number): AttributeList[] {
+  const { starList, skillList } = groupOf(player, type);
+  return [
+    ...starList.map(({ key, value }) => scaled(table('xingxiu_260')[key].attr, value)),
+    ...skillList.map(({ key }) => table('xxjn_260')[key].attr),
+  ];
 }
 
 function tellTotals(player: Player, { type }: Of<typeof CS_23607>): void {
-  const { starList, skillList } = groupOf(player, type);
-  const totals = attrCombin([
-    ...starList.map(({ key, value }) =>
-      table('xingxiu_260')[key].attr.map(([id, perStar]) => [id, perStar * value]),
-    ),
-    ...skillList.map(({ key }) => table('xxjn_260')[key].attr),
-  ]);
+  const totals = attrCombin(gainsOf(player, type));
   player.send(SC_23608, { attrList: totals.map(([attrKey, attrValue]) => ({ attrKey, attrValue })) });
 }

@@ -1,12 +1,15 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type AttributeList, attrCombin } from '@/tables/attributeLists';
 import { grouped } from '@/tables/grouped';
 import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { gifts } from './gifts.zone';
 import {
   CS_23901,
@@ -22,7 +25,6 @@ import {
 /** A player's spirits by their ids. */
 export const spiritsOf = playerState(() => new Map<number, DemonSpiritStruct>());
 
-const POWER_OF_A_LEVEL = 30;
 /** A row of the table of status texts. */
 const ASLEEP = 23_901;
 
@@ -30,6 +32,7 @@ export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_23901, takeStep);
   zone.on(CS_23903, raiseLevel);
+  strengthen(zone, UIConstEnum.yaoLing, gainsOf);
   zone.on(NProtoNum.CS_23911, (player) => {
     player.send(SC_23912, {
       attrList: attrCombin(gainsOf(player)).map(([attrKey, attrValue]) => ({ attrKey, attrValue })),
@@ -83,7 +86,7 @@ function takeStep(player: Player, { id }: Of<typeof CS_23901>): void {
   spiritsOf(player).set(id, spirit);
   openSlots(spirit);
   player.send(SC_23910, { struct: spirit, ...resonancesOf(player) });
-  player.setPower(player.role.totalStrendth + next.power - row.power);
+  tellStrength(player);
 }
 
 function openSlots({ star, entryList }: DemonSpiritStruct): void {
@@ -102,7 +105,7 @@ function raiseLevel(player: Player, { id }: Of<typeof CS_23903>): void {
   if (!cost?.length || !player.charge(cost)) return;
   spirit.level++;
   player.send(SC_23904, { struct: spirit, ...resonancesOf(player) });
-  player.setPower(player.role.totalStrendth + POWER_OF_A_LEVEL);
+  tellStrength(player);
 }
 
 /** Of levels, stars, talents and the three resonances. */

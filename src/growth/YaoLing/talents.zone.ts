@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import {
@@ -68,6 +69,7 @@ function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
   if (!player.charge([...goodsIn(price), ...times(goodsIn(extra), kept)])) return;
   for (const entry of free) Object.assign(entry, roll(type));
   player.send(SC_23908, { struct: spirit, ...resonancesOf(player) });
+  tellStrength(player);
 }
 
 function roll(mode: number): Partial<DemonSpiritEntryStruct> {

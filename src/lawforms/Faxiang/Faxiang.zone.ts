@@ -1,11 +1,13 @@
 import { ITEM } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
-import { attrCombin } from '@/tables/attributeLists';
+import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_10401,
   CS_10403,
@@ -35,7 +37,9 @@ interface LawForm {
 
 const PET_STAR = 212_702;
 const AWAKENS_FROM_STAR = 212_704;
-const POWER_OF_A_LEVEL = 60;
+/** Which share of all forms goes to the pets, in hundredths of a percent. */
+const SHARE = 211_004;
+const WHOLE = 10_000;
 
 /** A player's law forms by their ids, and those in the pictorial. */
 export const formsOf = playerState(() => new Map<number, LawForm>());
@@ -52,9 +56,17 @@ export default (zone: Zone): void => {
     if (!formsOf(player).has(lawFormId)) return;
     registered(player).add(lawFormId);
     player.send(SC_10410, { lawFormId });
+    tellStrength(player);
   });
   zone.on(CS_10411, assist);
   zone.on(CS_10423, tellTotals);
+  strengthen(zone, UIConstEnum.faxiang, (player) => [
+    scaled(
+      [...formsOf(player).keys()].flatMap((id) => gainsOf(player, id)),
+      table('xtcs_206')[SHARE].num / WHOLE,
+    ),
+    ...[...registered(player)].map((id) => table('fx_618')[id].tjsx),
+  ]);
 };
 
 function tell(player: Player): void {
@@ -71,17 +83,13 @@ function tell(player: Player): void {
   });
 }
 
-function strengthen(player: Player, by: number): void {
-  player.setPower(player.role.totalStrendth + by);
-}
-
 function activate(player: Player, { lawFormId }: Of<typeof CS_10401>): void {
   const row = table('fx_618')[lawFormId];
   if (!row || formsOf(player).has(lawFormId) || !player.canPay([[ITEM, row.item, row.sl]])) return;
   formsOf(player).set(lawFormId, { level: 1, star: 0, awakening: 0, runes: new Map(), pets: new Map() });
   player.send(SC_10402, { lawFormId });
   player.charge([[ITEM, row.item, row.sl]]);
-  strengthen(player, table('fxsx_618')[100 * lawFormId].fighting);
+  tellStrength(player);
 }
 
 function raiseLevel(player: Player, { lawFormId }: Of<typeof CS_10403>): void {
@@ -91,7 +99,7 @@ function raiseLevel(player: Player, { lawFormId }: Of<typeof CS_10403>): void {
   if (!form || !rows[form.level] || !player.charge(rows[form.level - 1]?.cost ?? [])) return;
   form.level++;
   player.send(SC_10404, { lawFormId, level: form.level });
-  strengthen(player, POWER_OF_A_LEVEL);
+  tellStrength(player);
 }
 
 function raiseStar(player: Player, { lawFormId }: Of<typeof CS_10405>): void {
@@ -101,7 +109,7 @@ function raiseStar(player: Player, { lawFormId }: Of<typeof CS_10405>): void {
   if (!form || !row || !next || !player.charge(row.cost)) return;
   form.star++;
   player.send(SC_10406, { lawFormId, starLevel: form.star });
-  strengthen(player, next.fighting - row.fighting);
+  tellStrength(player);
 }
 
 function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
@@ -112,7 +120,7 @@ function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
   if (!player.charge(row.cost)) return;
   form.awakening++;
   player.send(SC_10408, { lawFormId, wakeUpLevel: form.awakening });
-  strengthen(player, next.fighting - row.fighting);
+  tellStrength(player);
 }
 
 /** A pet assists a form in one place only. */
@@ -137,17 +145,19 @@ function forgetLostPets(player: Player): void {
   if (lawFormClearInfo.length) player.send(SC_10426, { lawFormClearInfo });
 }
 
-function tellTotals(player: Player, { lawFormId }: Of<typeof CS_10423>): void {
+/** Of a form's level, stars, awakening and runes. */
+function gainsOf(player: Player, lawFormId: number): AttributeList {
   const { level = 0, star = 0, awakening = 0, runes = new Map() } = formsOf(player).get(lawFormId) ?? {};
   const { pz } = table('fx_618')[lawFormId] ?? {};
-  const lists = [
+  return [
     Object.values(table('fxsj_618')).filter((row) => row.pz === pz)[level - 1]?.attr ?? [],
     table('fxsx_618')[100 * lawFormId + star]?.attr ?? [],
     table('fjjx_618')[100 * lawFormId + awakening]?.attr ?? [],
     ...[...runes.values()].map((rune: number) => table('fxdw_618')[rune]?.attr ?? []),
-  ];
-  player.send(SC_10424, {
-    lawFormId,
-    kVLongValue: attrCombin(lists).map(([key, value]) => ({ key, value })),
-  });
+  ].flat();
+}
+
+function tellTotals(player: Player, { lawFormId }: Of<typeof CS_10423>): void {
+  const kVLongValue = attrCombin([gainsOf(player, lawFormId)]).map(([key, value]) => ({ key, value }));
+  player.send(SC_10424, { lawFormId, kVLongValue });
 }

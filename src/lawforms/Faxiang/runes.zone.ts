@@ -2,6 +2,7 @@ import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -31,6 +32,7 @@ export default (zone: Zone): void => {
     }
     const lawFromPosDaoInfo = [...runes].map(([pos, itemId]) => ({ pos, itemId }));
     player.send(SC_10416, { lawFormId, lawFromPosDaoInfo });
+    tellStrength(player);
   });
   zone.on(CS_10417, (player, { lawFormId }) => {
     const runes = formsOf(player).get(lawFormId)?.runes;
@@ -38,6 +40,7 @@ export default (zone: Zone): void => {
     player.grant([...runes.values()].map((rune): Goods => [ITEM, rune, 1]));
     runes.clear();
     player.send(SC_10418, { lawFormId });
+    tellStrength(player);
   });
   zone.on(CS_10419, (player, { itemId, num }) => {
     if (!merge(player, itemId, num)) return;
@@ -56,6 +59,7 @@ function inlay(player: Player, { lawFormId, itemId, pos }: Of<typeof CS_10413>):
   const runes = formsOf(player).get(lawFormId)?.runes;
   if (!runes || table('fxdw_618')[itemId]?.part !== pos || !exchange(player, runes, pos, itemId)) return;
   player.send(SC_10414, { lawFormId, itemId, pos });
+  tellStrength(player);
 }
 
 /** The former rune comes back. */

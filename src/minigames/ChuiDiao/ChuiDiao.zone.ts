@@ -1,15 +1,18 @@
 import { type Goods, ITEM, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { keepTasks, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { scaled } from '@/tables/attributeLists';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { isWithin } from './bottleHours';
@@ -39,12 +42,6 @@ const WEIGHTS: Readonly<Record<Quality, number>> = {
   [Quality.Rare]: 30,
   [Quality.Epic]: 15,
   [Quality.Supreme]: 5,
-};
-const POWER: Readonly<Record<Quality, number>> = {
-  [Quality.Fine]: 20,
-  [Quality.Rare]: 40,
-  [Quality.Epic]: 80,
-  [Quality.Supreme]: 160,
 };
 
 /** In rows of the table of status texts. */
@@ -94,6 +91,9 @@ export default (zone: Zone): void => {
     tellPass(player);
   });
   pass.serve(zone, tellPass);
+  strengthen(zone, UIConstEnum.chuidiao_zhutian, (player) =>
+    [...anglers(player).fishes].map(([fish, level]) => scaled(table('cdfish_255')[fish].sx, level)),
+  );
 };
 
 const constant = (id: number) => table('xtcs_206')[id];
@@ -199,6 +199,7 @@ function raise(player: Player, { fishId }: Of<typeof CS_23109>): void {
     const area = Object.values(table('cdfish_255')).filter(({ sy }) => sy === -fishId);
     for (const fish of area) while (player.canPay(fish.item) && raiseOnce(player, fish));
   }
+  tellStrength(player);
   player.send(SC_23110, { lureList: levelsOf(fishes) });
 }
 
@@ -208,7 +209,6 @@ function raiseOnce(player: Player, fish: Row<'cdfish_255'> | undefined): boolean
   const cap = fish && constant(211_411).other[fish.pz - Quality.Fine]?.[1];
   if (!fish || !cap || level >= cap || !player.charge(fish.item)) return false;
   fishes.set(fish.ID, level + 1);
-  player.setPower(player.role.totalStrendth + POWER[fish.pz]);
   if (!level) report(player, TaskKind.ActivateFish);
   return true;
 }

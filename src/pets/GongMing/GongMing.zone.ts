@@ -1,3 +1,4 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
@@ -5,6 +6,7 @@ import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { SC_526, SC_528 } from './GongMing.messages';
 
@@ -18,13 +20,8 @@ export default (zone: Zone): void => {
   // The client compares it with the pets.
   zone.onEnter((player) => player.send(SC_526, { masterLevel: master(player).level }), Turn.Complete);
   zone.on(NProtoNum.CS_527, rise);
+  strengthen(zone, UIConstEnum.gongming, (player) => [table('ysgm_209')[master(player).level].attr]);
 };
-
-/** What every pet of a player has from the master, by attribute. */
-export function resonanceOf(player: Player, attribute: number): number {
-  const row = table('ysgm_209')[master(player).level];
-  return row?.attr.find(([id]) => id === attribute)?.[1] ?? 0;
-}
 
 function rise(player: Player): void {
   const next = table('ysgm_209')[master(player).level + 1];

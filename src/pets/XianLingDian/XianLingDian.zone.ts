@@ -1,3 +1,4 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -6,6 +7,8 @@ import { hundun_realm } from '@/core/enums/ComConst';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
+import type { AttributeList } from '@/tables/attributeLists';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { CS_535, SC_532, SC_534, SC_536, SC_538 } from './XianLingDian.messages';
 
@@ -31,14 +34,15 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_533, rise);
   zone.on(CS_535, raiseElement);
   zone.on(NProtoNum.CS_537, bring);
+  strengthen(zone, UIConstEnum.xianlingdian, gainsOf);
 };
 
-/** What every pet of a player has from the hall, by attribute. */
-export function hallBonusOf(player: Player, attribute: number): number {
+function gainsOf(player: Player): AttributeList[] {
   const { level, elements } = hall(player);
-  const rows = [table('ysling_209')[level], ...[...elements.values()].map((id) => table('ysxian_209')[id])];
-  const gains = rows.flatMap(({ attr }) => attr).filter(([id]) => id === attribute);
-  return gains.reduce((sum, [, value]) => sum + value, 0);
+  return [
+    table('ysling_209')[level].attr,
+    ...[...elements.values()].map((id) => table('ysxian_209')[id].attr),
+  ];
 }
 
 function rise(player: Player): void {

@@ -1,3 +1,6 @@
+import { isMadeUp } from '@zone/arenas/contestants';
+import { inParts } from '@zone/kit/inParts';
+import { gainsOf } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -6,12 +9,10 @@ import { hundun_realm } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
-import { spiritPowerOf, takeAllOff } from '@/spirits/YuanShen/slots.zone';
-import { spiritBonusOf } from '@/spirits/YuanShen/YuanShen.zone';
+import { takeAllOff } from '@/spirits/YuanShen/slots.zone';
+import type { AttributeList } from '@/tables/attributeLists';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
-import { resonanceOf } from '../GongMing/GongMing.zone';
-import { hallBonusOf } from '../XianLingDian/XianLingDian.zone';
-import { skinBonusOf, tellSkins } from '../YiShouSkin/YiShouSkin.zone';
+import { tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';
 import { powerOf } from './growth';
 import { kindCalled } from './kinds';
@@ -22,9 +23,10 @@ const XIAN_YU = 4;
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 const WHOLE = 10_000;
+const MOST_TOLD = 150;
 /** The percentage of an attribute has the attribute's id + 100. */
 const PERCENTAGES = 100;
-/** Attributes beyond life, attack and defence, the largest first. */
+/** Attributes beyond life, attack and defence, of which stars give some: the first ones most. */
 const SPECIALS = [205, 206, 207, 208, 209, 210, 211, 212, 401, 402, 215, 216, 217, 218, 403, 404];
 
 /** What newcomers own, and of which kinds they have taken the pictorial's reward. */
@@ -48,12 +50,13 @@ export const collected = playerState((player) => {
 export default (zone: Zone): void => {
   // The role tells its power, which nobody has counted before the first visit.
   zone.onEnter((player) => {
-    for (const pet of petsOf(player).values()) workOut(player, pet);
-    player.role.totalStrendth ||= strengthOfTeam(player);
+    workOut(player, petsOf(player).values());
+    player.role.totalStrendth = strengthOfTeam(player);
   }, Turn.World);
   zone.onEnter((player) => {
     tellSkins(player);
-    player.send(SC_500, { generalBagData: [...petsOf(player).values()] });
+    for (const generalBagData of inParts(petsOf(player).values(), MOST_TOLD))
+      player.send(SC_500, { generalBagData });
     const states = [...collected(player)].map(([gid, rewardState]) => ({ gid, rewardState }));
     player.send(SC_542, { manualRewardGid: states });
   });
@@ -98,8 +101,8 @@ export function addPets(player: Player, fields: readonly Partial<GeneralStrut>[]
 export function introduce(player: Player, pets: readonly GeneralStrut[]): void {
   for (const pet of pets) {
     if (!collected(player).has(pet.gid)) collected(player).set(pet.gid, Collected.RewardWaits);
-    workOut(player, pet);
   }
+  workOut(player, pets);
   player.send(SC_508, {
     generalUpdateInfo: pets.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
   });
@@ -122,16 +125,16 @@ export function removePets(player: Player, deleteGuid: readonly number[]): void 
   player.send(SC_530, { deleteGuid });
 }
 
-/** Tells the pets' new attributes and powers, as has to be done after each change of a pet. */
+/** Tells the pets' new attributes and powers, as has to be done after each change of what makes them strong. */
 export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = petsOf(player).values()): void {
+  if (isMadeUp(player)) return;
   const grown = [...pets];
   const followers = followersOf(player, grown);
   const changed = [...new Set([...grown, ...followers])];
-  const before = strengthOfTeam(player);
-  for (const pet of changed) workOut(player, pet);
+  workOut(player, changed);
   if (followers.length) player.send(SC_10000, { generalBagData: followers });
-  player.send(SC_506, { generalAttrList: changed });
-  tellPower(player, before);
+  for (const generalAttrList of inParts(changed, MOST_TOLD)) player.send(SC_506, { generalAttrList });
+  tellPower(player);
 }
 
 /** A linked chaos pet has the level and the stars of its partner, whenever that one grows. */
@@ -157,12 +160,11 @@ export function forOwn<T extends { readonly guid: number }>(
 /** Seats pets in the formation of the main line, by their ids; all others leave it. */
 export function seatPets(player: Player, seats: ReadonlyMap<number, number>): void {
   const pets = [...petsOf(player).values()];
-  const before = strengthOfTeam(player);
   for (const pet of pets) pet.formState = seats.get(pet.guid) ?? 0;
   player.send(SC_540, {
     generalSiteRefresh: pets.map(({ guid, formState }) => ({ guid, fmSite: formState })),
   });
-  tellPower(player, before);
+  tellPower(player);
 }
 
 /** Of the pets that are seated on the main line. */
@@ -171,42 +173,43 @@ function strengthOfTeam(player: Player): number {
   return seated.reduce((sum, { strength }) => sum + strength, 0);
 }
 
-/** The role's power follows its team's. */
-function tellPower(player: Player, before: number): void {
-  const gained = strengthOfTeam(player) - before;
-  if (gained) player.setPower(player.role.totalStrendth + gained);
+/** The role's power is its team's. */
+function tellPower(player: Player): void {
+  const power = strengthOfTeam(player);
+  if (power !== player.role.totalStrendth) player.setPower(power);
 }
 
 /** A pet as it would be with other stars. */
 export function withStars(player: Player, pet: GeneralStrut, star: number): GeneralStrut {
   const raised = { ...pet, star };
-  workOut(player, raised);
+  workOut(player, [raised]);
   return raised;
 }
 
-function workOut(player: Player, pet: GeneralStrut): void {
+/** The strength of pets: their own, and what all that the player has raised gives them. */
+function workOut(player: Player, pets: Iterable<GeneralStrut>): void {
+  const gainsFor = gainsOf(player);
+  for (const pet of pets) {
+    const gains = gainsFor(pet);
+    const main = ownAttributes(pet).map(([attrKey, value]) => {
+      const share = 1 + (gains.get(attrKey + PERCENTAGES) ?? 0) / WHOLE;
+      return { attrKey, attrValue: Math.round(value * share + (gains.get(attrKey) ?? 0)) };
+    });
+    const specials = SPECIALS.map((attrKey, index) => {
+      return { attrKey, attrValue: pet.star * (60 - 3 * index) + (gains.get(attrKey) ?? 0) };
+    });
+    pet.attrList = [...main, ...specials];
+    pet.strength = powerOf(main.map(({ attrValue }) => attrValue));
+  }
+}
+
+/** Life, attack and the two defences by level, step and stars. */
+function ownAttributes(pet: GeneralStrut): AttributeList {
   const calling = table('yishou_209')[pet.gid]?.zhiye ?? 1;
   const level = table('yssj_209')[pet.level]?.[`attr${calling}`] ?? [];
   const step = table('ysjie_209')[pet.stageLevel]?.[`attr${calling}`] ?? [];
-  const bonus = skinBonusOf(player, pet.gid);
   const growth = growthOf(pet);
-  const main = level.map(([attrKey, value], place) => ({
-    attrKey,
-    attrValue: Math.round(
-      value * growth * bonus.factor(attrKey) * (1 + spiritBonusOf(player, attrKey + PERCENTAGES) / WHOLE) +
-        bonus.extra(attrKey) +
-        resonanceOf(player, attrKey) +
-        hallBonusOf(player, attrKey) +
-        spiritBonusOf(player, attrKey) +
-        (step[place]?.[1] ?? 0),
-    ),
-  }));
-  const specials = SPECIALS.map((attrKey, index) => ({
-    attrKey,
-    attrValue: pet.star * (60 - 3 * index) + spiritBonusOf(player, attrKey),
-  }));
-  pet.attrList = [...main, ...specials];
-  pet.strength = powerOf(main.map(({ attrValue }) => attrValue)) + spiritPowerOf(player, pet.guid);
+  return level.map(([id, value], place) => [id, value * growth + (step[place]?.[1] ?? 0)]);
 }
 
 /** What its stars make of a pet, with the immortal steps towards the next one. */

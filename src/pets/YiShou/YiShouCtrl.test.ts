@@ -9,7 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { Collected } from './Collected';
 import { kindCalled } from './kinds';
 import * as messages from './YiShou.messages';
-import { grantPets } from './YiShou.zone';
+import { grantPets, tellStrength } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 
 const XIAN_YU = 4;
@@ -152,4 +152,13 @@ test('the level dot asks the pets of the main line alone', async () => {
   const generalSiteRefresh = [...store().yiShouData.keys()].map((guid) => ({ guid }));
   await tell(messages.SC_540, { generalSiteRefresh });
   expect(isLit()).toBe(0);
+});
+
+test('any number of pets grows at once, and is still there at the next login', async () => {
+  const before = store().yiShouData.size;
+  grantPets(game.player, Array<number>(500).fill(YUTU));
+  tellStrength(game.player);
+  await game.reload();
+  await game.enter();
+  expect(store().yiShouData.size).toBe(before + 500);
 });

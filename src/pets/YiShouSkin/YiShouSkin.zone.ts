@@ -1,8 +1,11 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
+import { type AttributeList, scaled } from '@/tables/attributeLists';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { tellStrength } from '../YiShou/YiShou.zone';
 import {
   CS_10211,
@@ -15,10 +18,6 @@ import {
   SC_10216,
 } from './YiShouSkin.messages';
 
-const WHOLE = 10_000;
-/** The percentage of an attribute has the attribute's id + 100. */
-const PERCENTAGES = 100;
-
 /** The stars of a player's skins. */
 const starsOf = playerState(() => new Map<number, number>());
 /** What kinds wear, unless it is what everybody has. */
@@ -28,6 +27,12 @@ export default (zone: Zone): void => {
   zone.on(CS_10211, activate);
   zone.on(CS_10213, raise);
   zone.on(CS_10215, wear);
+  strengthen(
+    zone,
+    UIConstEnum.yishou_skin,
+    (player) => gainsOf(player, 'qtysjc'),
+    (player, { gid }) => gainsOf(player, 'yszsjc', gid),
+  );
 };
 
 function skinsOf(kind: number) {
@@ -58,19 +63,12 @@ export function skinWornBy(player: Player, kind: number) {
   return { skin, skinStar: starsOf(player).get(skin) ?? 0 };
 }
 
-/** What a player's skins give to a pet: percentages to all pets, and more to those of the skin's kind. */
-export function skinBonusOf(player: Player, kind: number) {
-  const skins = [...starsOf(player)].map(([skin, stars]) => ({ row: table('yspf_209')[skin], stars }));
-  const sum = (column: 'qtysjc' | 'yszsjc', attribute: number, owned = skins) =>
-    owned.reduce((total, { row, stars }) => {
-      const value = row?.[column].find(([id]) => id === attribute)?.[1] ?? 0;
-      return total + value * stars;
-    }, 0);
-  const own = skins.filter(({ row }) => row?.dyys === kind);
-  return {
-    factor: (attribute: number) => 1 + sum('qtysjc', attribute + PERCENTAGES) / WHOLE,
-    extra: (attribute: number) => sum('yszsjc', attribute, own),
-  };
+/** What the stars of a player's skins give, to all pets or to those of the skin's kind. */
+function gainsOf(player: Player, column: 'qtysjc' | 'yszsjc', kind?: number): AttributeList[] {
+  return [...starsOf(player)].flatMap(([skin, stars]) => {
+    const row = table('yspf_209')[skin];
+    return kind && row.dyys !== kind ? [] : [scaled(row[column], stars)];
+  });
 }
 
 function activate(player: Player, { skinId }: Of<typeof CS_10211>): void {

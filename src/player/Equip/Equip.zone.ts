@@ -1,13 +1,19 @@
 import { GoodsKind, type Keeper } from '@zone/goods';
+import { inParts } from '@zone/kit/inParts';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { AttributeList } from '@/tables/attributeLists';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_359, type EquipSlotStruct, PieceChange, SC_350, SC_352, SC_358, SC_360 } from './Equip.messages';
 import { SLOTS } from './slots';
 
@@ -20,8 +26,6 @@ interface Piece {
 
 type WornSlot = Of<typeof EquipSlotStruct>;
 
-const POWER_OF_A_LEVEL = 28;
-/** More pieces may not fit into one message. */
 const MOST_TOLD = 1000;
 
 /** A piece of the lowest tier for each slot. */
@@ -42,7 +46,8 @@ export default (zone: Zone): void => {
     tell(player, PieceChange.Added, wornFirst.slice(MOST_TOLD));
   });
   zone.on(NProtoNum.CS_357, wearBest);
-  zone.on(CS_359, strengthen);
+  zone.on(CS_359, raiseSlots);
+  strengthen(zone, UIConstEnum.Equip, gainsOf);
 };
 
 const keeper: Keeper = {
@@ -81,10 +86,8 @@ function remove(player: Player, removed: readonly Piece[]): void {
 }
 
 function tell(player: Player, state: PieceChange, pieces: readonly Piece[]): void {
-  for (let first = 0; first < pieces.length; first += MOST_TOLD) {
-    const some = pieces.slice(first, first + MOST_TOLD);
+  for (const some of inParts(pieces, MOST_TOLD))
     player.send(SC_352, { updateEquipList: some.map((equip) => ({ state, equip })) });
-  }
 }
 
 /** Wears the best piece in every slot. */
@@ -95,8 +98,7 @@ function wearBest(player: Player): void {
   const slots = [...wardrobe(player).slots.values()].filter(({ equipId }) => ids.includes(equipId));
   player.send(SC_358, { equipSlotList: slots });
   tell(player, PieceChange.Changed, moved);
-  const gained = moved.reduce((sum, piece) => sum + (piece.state ? 1 : -1) * powerOf(piece), 0);
-  player.setPower(player.role.totalStrendth + gained);
+  tellStrength(player);
 }
 
 /** Gives the pieces that have come and gone. */
@@ -117,7 +119,7 @@ function powerOf({ configId }: Piece): number {
 }
 
 /** Gives the slot, or at 0 every slot, its next level, the weakest first, as far as the player can pay. */
-function strengthen(player: Player, { index }: Of<typeof CS_359>): void {
+function raiseSlots(player: Player, { index }: Of<typeof CS_359>): void {
   const slots = [...wardrobe(player).slots.values()]
     .filter((slot) => (!index || slot.index === index) && levelOf(slot, 1))
     .sort((a, b) => a.strengLv - b.strengLv);
@@ -128,9 +130,25 @@ function strengthen(player: Player, { index }: Of<typeof CS_359>): void {
   for (const slot of raised) slot.strengLv++;
   if (raised.length) {
     player.send(SC_360, { strengLv: raised.map(({ index, strengLv }) => ({ key: index, value: strengLv })) });
-    player.setPower(player.role.totalStrendth + raised.length * POWER_OF_A_LEVEL);
+    tellStrength(player);
     report(player, TaskKind.StrengthenEquipment, raised.length);
   } else if (slots.length) player.refuse(Refusal.NotEnough);
+}
+
+/** Of pieces, the levels of their slots, and the two masters whom only a whole set brings. */
+function gainsOf(player: Player): AttributeList[] {
+  const { pieces, slots } = wardrobe(player);
+  const worn = pieces.filter(({ state }) => state).map(({ configId }) => table('equip_208')[configId]);
+  const levels = [...slots.values()];
+  const own = [...worn.map(({ attr }) => attr), ...levels.map((slot) => levelOf(slot).shuxing)];
+  return worn.length < SLOTS.length ? own : [...own, ...mastersOf(worn, levels)];
+}
+
+function mastersOf(worn: readonly Row<'equip_208'>[], levels: readonly WornSlot[]): AttributeList[] {
+  const lowest = Math.min(...levels.map(({ strengLv }) => strengLv));
+  const master = Object.values(table('zbqhtz_208')).findLast(({ qhdj }) => qhdj <= lowest);
+  const tier = Math.min(...worn.map(({ tz }) => tz));
+  return [master?.attr ?? [], table('zbpztz_208')[tier].attr];
 }
 
 function levelOf({ index, strengLv }: WornSlot, above = 0) {

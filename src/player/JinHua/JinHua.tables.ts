@@ -81,8 +81,8 @@ export default {
     type: index + 1,
     jd: goals.map((_, task) => taskId(index + 1, task)),
     jhsx: [
-      [101, 8_000 * (index + 1)],
-      [102, 1_150 * (index + 1)],
+      [101, 200 * (index + 1) ** 2],
+      [102, 30 * (index + 1) ** 2],
       [203, 200 + 200 * index],
       [401, 100 + 150 * index],
     ] as const,

@@ -1,8 +1,10 @@
 import { FREE, Pass } from '@zone/kit/Pass';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -12,7 +14,6 @@ import { CS_185, CS_187, PassTrack, SC_180, SC_184, SC_188 } from './JinHua.mess
 
 const { jinhua } = UIConstEnum;
 const FIRST_PASS = 3000;
-const POWER_OF_A_RANK = 1_200;
 
 /** The path is bought term by term. */
 const terms = () => [...new Set(Object.values(table('jhzl_115')).map(({ term_id }) => FIRST_PASS + term_id))];
@@ -36,6 +37,7 @@ export default (zone: Zone): void => {
     if (claimTasks(player, jinhua, taskId).length) tellTasks(player, jinhua);
   });
   zone.on(CS_187, claimPass);
+  strengthen(zone, jinhua, ({ role }) => [table('jhrw_113')[role.militaryRank].jhsx]);
 };
 
 function tell(player: Player): void {
@@ -67,7 +69,7 @@ function rise(player: Player): void {
   tellTasks(player, jinhua);
   player.send(SC_184, { militaryRank: role.militaryRank });
   giveSkinsOf(player, role.militaryRank);
-  player.setPower(role.totalStrendth + POWER_OF_A_RANK * role.militaryRank);
+  tellStrength(player);
 }
 
 function claimPass(player: Player, { type }: Of<typeof CS_187>): void {

@@ -1,12 +1,15 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
+import { scaled } from '@/tables/attributeLists';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31931, CS_31933, SC_31930, SC_31932, SC_31934 } from './MainSkin.messages';
 
 const EVERYBODYS = 1;
-const POWER_OF_A_STAR = 900;
 
 /** The stars of the player's skins, and which one he wears. */
 const wardrobe = playerState(() => ({ stars: new Map([[EVERYBODYS, 1]]), worn: EVERYBODYS }));
@@ -23,6 +26,9 @@ export default (zone: Zone): void => {
     wardrobe(player).worn = skinId;
     player.send(SC_31934, { model: modelOf(player, skinId) });
   });
+  strengthen(zone, UIConstEnum.main_skin, (player) =>
+    [...wardrobe(player).stars].map(([skin, stars]) => scaled(table('zjpf_267')[skin].qtysjc, stars)),
+  );
 };
 
 /** The skins that belong to a rank come with it. */
@@ -41,7 +47,7 @@ function addStar(player: Player, skinId: number): void {
   const { stars } = wardrobe(player);
   stars.set(skinId, (stars.get(skinId) ?? 0) + 1);
   player.send(SC_31932, { model: modelOf(player, skinId) });
-  player.setPower(player.role.totalStrendth + POWER_OF_A_STAR);
+  tellStrength(player);
 }
 
 function modelOf(player: Player, skinId: number) {

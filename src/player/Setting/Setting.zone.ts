@@ -1,10 +1,13 @@
 import type { Goods } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import { faultOf } from '@zone/login';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { award, onUse } from '../Bag/Bag.zone';
 import { CS_143, CS_433, CS_1321, CS_23301, SC_144, SC_430, SC_1320, SC_1322 } from './Setting.messages';
 
@@ -35,6 +38,10 @@ export default (zone: Zone): void => {
     const [kind, item] = condition[0] ?? [];
     if (kind === 3 && item) onUse(zone, item, (player) => addLook(player, ID));
   }
+  strengthen(zone, UIConstEnum.SettingMain, (player) => {
+    const { looks, titles } = profile(player);
+    return [...looks, ...titles].map((look) => table('shezhi_210')[look]?.attr ?? []);
+  });
   zone.on(CS_433, keep);
   zone.on(CS_1321, wear);
   zone.on(CS_143, rename);
@@ -74,6 +81,7 @@ function keep(player: Player, { key, value }: Of<typeof CS_433>): void {
 function addLook(player: Player, look: number): void {
   profile(player).looks.add(look);
   tellProfile(player);
+  tellStrength(player);
 }
 
 /** Only one player has the title: who wore it before wears none. */
@@ -82,9 +90,11 @@ export function passTitle(title: number, winner: Player, former?: Player): void 
     profile(former).titles.delete(title);
     if (former.role.titleId === title) former.role.titleId = 0;
     tellProfile(former);
+    tellStrength(former);
   }
   profile(winner).titles.add(title);
   tellProfile(winner);
+  tellStrength(winner);
 }
 
 function wear(player: Player, worn: Of<typeof CS_1321>): void {

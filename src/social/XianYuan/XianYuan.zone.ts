@@ -4,6 +4,7 @@ import { playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
@@ -173,7 +174,9 @@ function grow(bond: Bond): void {
   if (bond.exp < full) return;
   const isLast = !levels[bond.level + 1];
   bond.exp = isLast ? full : bond.exp - full;
-  if (!isLast) bond.level++;
+  if (isLast) return;
+  bond.level++;
+  for (const { player } of bond.members) tellStrength(player);
 }
 
 /** Both get their rings back. */

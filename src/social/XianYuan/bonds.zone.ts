@@ -1,7 +1,11 @@
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
+import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31968 } from './XianYuan.messages';
 
 /** One of both partners, with what is his as long as the bond lasts. */
@@ -33,6 +37,10 @@ const tied = playerState(() => ({ sides: null as Sides | null, isOtherHere: fals
 
 /** Tells who has a partner when that one comes or goes. */
 export default (zone: Zone): void => {
+  strengthen(zone, UIConstEnum.xianYuan_Main, (player) => {
+    const { sides } = tied(player);
+    return sides ? [table('xydj_270')[sides.bond.level].attr] : [];
+  });
   zone.onEnter(lookForOther);
   zone.onBeat((player) => {
     const { sides, isOtherHere } = tied(player);
@@ -68,11 +76,17 @@ export function tie(first: readonly [Player, ring: number], second: readonly [Pl
   const bond = { level: 1, exp: 0, members: [own, other] };
   tied(own.player).sides = { bond, own, other };
   tied(other.player).sides = { bond, own: other, other: own };
-  for (const { player } of bond.members) lookForOther(player);
+  for (const { player } of bond.members) {
+    lookForOther(player);
+    tellStrength(player);
+  }
 }
 
 export function untie({ members }: Bond): void {
-  for (const { player } of members) tied(player).sides = null;
+  for (const { player } of members) {
+    tied(player).sides = null;
+    tellStrength(player);
+  }
 }
 
 export const wornRing = ({ rings }: Member) => Math.max(...rings);

@@ -1,10 +1,13 @@
 import { type Goods, ITEM } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
+import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SCROLL } from './abilities';
 import { CS_31901, CS_31905, SC_31900, SC_31902, SC_31906, type TheurgyStruct } from './ShenTong.messages';
 
@@ -14,7 +17,6 @@ interface Ability {
   pets: number[];
 }
 
-const POWER_OF_A_STAR = 300;
 /** A row of the table of status texts. */
 const NOT_ACTIVE = 31_901;
 
@@ -26,6 +28,11 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_31901, raiseUnit);
   zone.on(CS_31905, giveToPet);
+  strengthen(zone, UIConstEnum.shenTong, (player) =>
+    [...abilities(player).values()].flatMap(({ units }) =>
+      [...units].map(([unit, star]) => starsOf(unit)[star]?.attr ?? []),
+    ),
+  );
 };
 
 function abilityOf(player: Player, id: number): Ability {
@@ -42,17 +49,22 @@ function told(player: Player, id: number): TheurgyStruct {
   return { id, star: Math.min(...stars), tUnits, generalIds: pets };
 }
 
+/** The rows of a unit, from no star on. */
+function starsOf(unit: number): Row<'stsx_265'>[] {
+  return Object.values(table('stsx_265')).filter(({ item }) => item === unit);
+}
+
 function raiseUnit(player: Player, { id, unitId, cost }: Of<typeof CS_31901>): void {
   if (!table('st_265')[id]?.group.includes(unitId)) return;
   const { units } = abilityOf(player, id);
   const star = units.get(unitId) ?? 0;
-  const rows = Object.values(table('stsx_265')).filter(({ item }) => item === unitId);
+  const rows = starsOf(unitId);
   const row = rows[star];
   if (!row || !rows[star + 1]) return;
   const scrolls = cost.map(({ configId, num }): Goods => [ITEM, configId, num]);
   if (!pays(scrolls, row.cost2[0]) || !player.charge([...row.cost1, ...scrolls])) return;
   units.set(unitId, star + 1);
-  player.setPower(player.role.totalStrendth + POWER_OF_A_STAR * (star + 1));
+  tellStrength(player);
   player.send(SC_31902, { theurgy: told(player, id) });
 }
 

@@ -1,4 +1,5 @@
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -10,8 +11,10 @@ import type { ItemStruct } from '@/protocol/ItemStruct';
 import type { Of } from '@/protocol/message';
 import type { OriginalSpiritInfo } from '@/protocol/structs';
 import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { gainExperience, libraryGains, tellLibrary } from './library.zone';
 import { refiningGains } from './refining.zone';
+import { wornGains } from './slots.zone';
 import { SPIRITS } from './spirits';
 import { CS_10103, CS_10105, SC_10102, SC_10104, SC_10106 } from './YuanShen.messages';
 
@@ -29,6 +32,12 @@ export default (zone: Zone): void => {
   zone.on(CS_10103, activate);
   zone.on(CS_10105, raise);
   onGain(zone, welcome);
+  strengthen(
+    zone,
+    UIConstEnum.yuanshen,
+    (player) => [libraryGains(player), refiningGains(player)],
+    wornGains,
+  );
 };
 
 function newSpirit(osId: number): OriginalSpiritInfo {
@@ -39,12 +48,6 @@ function newSpirit(osId: number): OriginalSpiritInfo {
 export function activeSpirit(player: Player, osId: number): OriginalSpiritInfo | undefined {
   const spirit = spiritsOf(player).get(table('ysjcdj_110')[osId]?.ystb);
   return spirit?.activateState ? spirit : undefined;
-}
-
-/** What every pet has from the library, the resonance and the refining, by attribute. */
-export function spiritBonusOf(player: Player, attribute: number): number {
-  const gains = [...libraryGains(player), ...refiningGains(player)].filter(([id]) => id === attribute);
-  return gains.reduce((sum, [, value]) => sum + value, 0);
 }
 
 /** The first copy makes a spirit known. */

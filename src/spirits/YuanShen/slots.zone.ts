@@ -1,10 +1,12 @@
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { forOwn, petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut, OriginalSpiritInfo } from '@/protocol/structs';
+import type { AttributeList } from '@/tables/attributeLists';
 import { refining } from './refining.zone';
 import {
   CS_10107,
@@ -26,6 +28,8 @@ import {
 } from './YuanShen.messages';
 import { activeSpirit, spiritsOf } from './YuanShen.zone';
 
+const { hp_max, att } = AttrNameConst;
+const LIFE_OF_A_POINT = 10;
 const NOT_ACTIVE = 10_101;
 const LOCKED = 10_102;
 const NONE_FREE = 10_103;
@@ -46,10 +50,13 @@ export default (zone: Zone): void => {
   zone.on(CS_10523, forOwn(empty(Slots.Books, NProtoNum.SC_10524)));
 };
 
-/** The power of what a pet wears. */
-export function spiritPowerOf(player: Player, guid: number): number {
+/** What a pet wears brings power: life for one half of it, attack for the other. */
+export function wornGains(player: Player, { guid }: GeneralStrut): AttributeList[] {
   const worn = [...spiritsOf(player).values()].filter((spirit) => isWornBy(spirit, guid));
-  return worn.reduce((sum, spirit) => sum + powerOf(spirit), 0);
+  return worn.map((spirit) => [
+    [hp_max, (powerOf(spirit) / 2) * LIFE_OF_A_POINT],
+    [att, powerOf(spirit) / 2],
+  ]);
 }
 
 /** A pet that leaves its player leaves the spirits behind. */

@@ -70,6 +70,7 @@ declare module '@/tables/Tables' {
     readonly name: string;
     readonly colour: number;
     readonly tips: string;
+    readonly attr: AttributeList;
     readonly power: number;
     /** The jade of the next level, or 0. */
     readonly next: number;
@@ -99,10 +100,10 @@ export default {
   zzttdj_217: upTo(TOP_LEVEL - 1).map((past) => ({
     lv: past + 1,
     tssx: [
-      [LIFE, 1200 + 800 * past],
-      [ATTACK, 180 + 120 * past],
-      [ARMOUR, 90 + 60 * past],
-      [WARD, 90 + 60 * past],
+      [LIFE, 80 + 400 * past],
+      [ATTACK, 12 + 60 * past],
+      [ARMOUR, 6 + 30 * past],
+      [WARD, 6 + 30 * past],
     ],
     cost:
       past === TOP_LEVEL - 1
@@ -132,7 +133,7 @@ export default {
       txtb: `effect${index + 1}`,
     })),
   ),
-  zzttby_217: JADES.map(({ id, kind, level, name, tips }) => ({
+  zzttby_217: JADES.map(({ id, kind, level, name, tips, attributes: attr }) => ({
     id,
     gem: id,
     type: kind,
@@ -140,6 +141,7 @@ export default {
     name,
     colour: level,
     tips,
+    attr,
     power: 300 * 2 ** (level - 1),
     next: level === TOP_JADE ? 0 : jadeId(kind, level + 1),
     condition: level === 1 ? [] : [jadeId(kind, level - 1), JADES_FOR_NEXT],

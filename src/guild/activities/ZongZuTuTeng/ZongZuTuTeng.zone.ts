@@ -1,12 +1,16 @@
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
+import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { AttributeList } from '@/tables/attributeLists';
 import type { Row } from '@/tables/Tables';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import {
@@ -43,6 +47,7 @@ export default (zone: Zone): void => {
   zone.on(CS_30127, serve(TotemChange.Awakening, awaken));
   zone.on(CS_30181, serve(TotemChange.Jades, setJades));
   zone.on(CS_30183, compose);
+  strengthen(zone, UIConstEnum.zongzu_tuteng, (player) => totems(player).flatMap(gainsOf));
 };
 
 /** Locked totems aren't told, or their dots would light. */
@@ -66,6 +71,12 @@ function structOf({ kind, level, star, awakenings, jades }: Totem) {
   };
 }
 
+/** Of its level, its star and the jades in it. */
+function gainsOf(totem: Totem): AttributeList[] {
+  const jades = [...totem.jades.values()].map((jade) => table('zzttby_217')[jade]?.attr ?? []);
+  return [table('zzttdj_217')[totem.level].tssx, starOf(totem).sxts, ...jades];
+}
+
 type Change<Request> = (player: Player, totem: Totem, request: Request) => boolean;
 
 /** Tells the change of a totem, and the totems that it has opened. */
@@ -74,11 +85,9 @@ function serve<Request extends { readonly type: number }>(flag: TotemChange, cha
     const open = openTotems(player);
     const totem = open.find(({ kind }) => kind.lx === request.type);
     if (!totem) return;
-    const before = structOf(totem).fight;
     if (!change(player, totem, request)) return;
-    const struct = structOf(totem);
-    player.send(SC_30120, { totems: struct, flag });
-    player.setPower(player.role.totalStrendth + struct.fight - before);
+    player.send(SC_30120, { totems: structOf(totem), flag });
+    tellStrength(player);
     if (openTotems(player).length > open.length) tellAll(player);
   });
 }

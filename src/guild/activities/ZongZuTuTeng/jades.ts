@@ -1,31 +1,34 @@
 import { bsNameArr } from '@/core/enums/ComConst';
+import type { AttributeList } from '@/tables/attributeLists';
 
 /** By their kinds, from 1 on: the picture, and the attributes with the amounts that the lowest level gives. */
 const KINDS = [
   {
     picture: 'jade-life',
     attributes: [
-      ['生命', 600, ''],
-      ['生命加成', 1, '%'],
+      [101, '生命', 600],
+      [201, '生命加成', 100],
     ],
   },
   {
     picture: 'jade-might',
     attributes: [
-      ['攻击', 90, ''],
-      ['攻击加成', 1, '%'],
+      [102, '攻击', 90],
+      [202, '攻击加成', 100],
     ],
   },
   {
     picture: 'jade-guard',
     attributes: [
-      ['物防', 45, ''],
-      ['法防', 45, ''],
+      [103, '物防', 45],
+      [104, '法防', 45],
     ],
   },
-  { picture: 'jade-wrath', attributes: [['增伤', 0.5, '%']] },
-  { picture: 'jade-ward', attributes: [['免伤', 0.5, '%']] },
+  { picture: 'jade-wrath', attributes: [[401, '增伤', 50]] },
+  { picture: 'jade-ward', attributes: [[402, '免伤', 50]] },
 ] as const;
+/** From here on attributes are percentages, in hundredths. */
+const FIRST_PERCENTAGE = 201;
 
 export const TOP_JADE = 5;
 export const JADES_FOR_NEXT = 3;
@@ -35,12 +38,15 @@ export interface Jade {
   readonly kind: number;
   readonly level: number;
   readonly name: string;
+  readonly attributes: AttributeList;
   readonly tips: string;
   readonly picture: string;
 }
 
 /** Items of the bag: 1161 is the smallest jade of the first kind, 11161 the next one. */
 export const jadeId = (kind: number, level: number) => 1160 + kind + 10_000 * (level - 1);
+
+const gain = (id: number, amount: number) => (id < FIRST_PERCENTAGE ? `+${amount}` : `+${amount / 100}%`);
 
 /** Every kind on every level; a level gives twice as much as the one before. */
 export const JADES: readonly Jade[] = KINDS.flatMap(({ picture, attributes }, index) =>
@@ -51,7 +57,8 @@ export const JADES: readonly Jade[] = KINDS.flatMap(({ picture, attributes }, in
       kind,
       level: steps + 1,
       name: bsNameArr[kind] ?? '',
-      tips: attributes.map(([name, amount, unit]) => `${name}+${amount * 2 ** steps}${unit}`).join('  '),
+      attributes: attributes.map(([id, , amount]) => [id, amount * 2 ** steps] as const),
+      tips: attributes.map(([id, name, amount]) => name + gain(id, amount * 2 ** steps)).join('  '),
       picture,
     };
   }),

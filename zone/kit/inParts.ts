@@ -1,0 +1,7 @@
+/** Long lists don't fit into one message. */
+export function inParts<T>(list: Iterable<T>, length: number): T[][] {
+  const all = [...list];
+  return Array.from({ length: Math.ceil(all.length / length) }, (_, part) =>
+    all.slice(part * length, (part + 1) * length),
+  );
+}
