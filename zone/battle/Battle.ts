@@ -5,6 +5,7 @@ import { EAttrType } from '@/battle/Fight/NFightFloatConst';
 import { Aim, ARTEFACT_PLAN, isKind, type SkillPlan } from '@/battle/Fight/skillPlans';
 import type { Random } from '@/layer/Random';
 import type { Values } from '@/protocol/MessageType';
+import { edge } from './edge';
 import type { Team } from './Team';
 import { Unit } from './Unit';
 
@@ -138,9 +139,12 @@ export class Battle {
 
   #strike(unit: Unit | null, target: Unit, strength: number, anger = 0): Struck {
     const beAttack = target.id;
-    if (this.chance.next() < DODGE_CHANCE) return { beAttack, leftHp: target.life, hudun: target.shield };
-    const critical = this.chance.next() < CRITICAL.chance;
-    const blow = strength * this.#fury * (critical ? CRITICAL.factor : 1) * (0.9 + 0.2 * this.chance.next());
+    if (this.chance.next() < DODGE_CHANCE + edge('dodge', target, unit))
+      return { beAttack, leftHp: target.life, hudun: target.shield };
+    const critical = this.chance.next() < CRITICAL.chance + edge('critical', unit, target);
+    const might = 1 + edge('might', unit, target);
+    const factor = critical ? might * (CRITICAL.factor + edge('criticalMight', unit, target)) : might;
+    const blow = strength * this.#fury * factor * (0.9 + 0.2 * this.chance.next());
     const damage = Math.max(blow * LEAST_DAMAGE, blow - target.warrior.defence);
     const lost = target.suffer(Math.max(1, Math.round(damage)));
     target.anger += anger;

@@ -13,6 +13,8 @@ export interface Warrior {
   readonly left?: number;
   readonly attack: number;
   readonly defence: number;
+  /** Its other attributes, in hundredths of a percent. */
+  readonly specials?: ReadonlyMap<number, number>;
 }
 
 /** Who fights, and for whom. */

@@ -26,8 +26,8 @@ const RECORDINGS = 102;
 const RECORDED_LEVEL = 160;
 const BATTLEFIELDS = 5;
 const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
-/** Life, attack and defence. */
-const ATTRIBUTES = [101, 102, 103];
+/** Life, attack and the two defences. */
+const ATTRIBUTES = [101, 102, 103, 104];
 const GAIN_OF_A_STAR = 0.05;
 const FIRST_CALLING = 1;
 
@@ -125,8 +125,10 @@ export function teamWith(player: Player, seats: Seats): Team {
 
 /** The player's side as it is seated for a mode. */
 export function ownTeam(player: Player, mode = BuzhenType.MainStory, team = 0): Team {
-  const { teamList } = formationOf(player, mode);
-  return { ...flagOf(player), warriors: warriorsIn(teamList[team]?.pointData ?? [], player) };
+  const seats = formationOf(player, mode).teamList[team]?.pointData ?? [];
+  const powers = seats.map(({ generalOnlyKey = 0 }) => petsOf(player).get(generalOnlyKey)?.strength ?? 0);
+  const strength = powers.reduce((sum, power) => sum + power, 0) || player.role.totalStrendth;
+  return { ...flagOf(player), strength, warriors: warriorsIn(seats, player) };
 }
 
 /** The enemy whom the formation screen of a mode announces. */
@@ -169,11 +171,12 @@ function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
     const usual = new Map(
       attributesAt(level, calling).map(([key, value]) => [key, Math.round(value * growth)]),
     );
-    const [life = 1, attack = 1, defence = 0] = ATTRIBUTES.map(
+    const [life = 1, attack = 1, armour = 0, ward = 0] = ATTRIBUTES.map(
       (key) => attributes.get(key) ?? usual.get(key),
     );
     const looks = { skinId: skin, skinStarLevel: skinStar };
-    return { guid: generalOnlyKey, site, gid, level, star, ...looks, life, attack, defence };
+    const strength = { life, attack, defence: (armour + ward) / 2, specials: attributes };
+    return { guid: generalOnlyKey, site, gid, level, star, ...looks, ...strength };
   });
 }
 

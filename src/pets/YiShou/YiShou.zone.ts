@@ -169,8 +169,22 @@ export function seatPets(player: Player, seats: ReadonlyMap<number, number>): vo
 
 /** Of the pets that are seated on the main line. */
 function strengthOfTeam(player: Player): number {
-  const seated = [...petsOf(player).values()].filter(({ formState }) => formState);
-  return seated.reduce((sum, { strength }) => sum + strength, 0);
+  return strengthOf(teamOf(player));
+}
+
+function teamOf(player: Player): GeneralStrut[] {
+  return [...petsOf(player).values()].filter(({ formState }) => formState);
+}
+
+function strengthOf(pets: readonly GeneralStrut[]): number {
+  return pets.reduce((sum, { strength }) => sum + strength, 0);
+}
+
+/** How much of his power a player owes to a system. */
+export function powerFrom(player: Player, system: number): number {
+  const rest = teamOf(player).map((pet) => ({ ...pet }));
+  workOut(player, rest, system);
+  return strengthOfTeam(player) - strengthOf(rest);
 }
 
 /** The role's power is its team's. */
@@ -187,8 +201,8 @@ export function withStars(player: Player, pet: GeneralStrut, star: number): Gene
 }
 
 /** The strength of pets: their own, and what all that the player has raised gives them. */
-function workOut(player: Player, pets: Iterable<GeneralStrut>): void {
-  const gainsFor = gainsOf(player);
+function workOut(player: Player, pets: Iterable<GeneralStrut>, without?: number): void {
+  const gainsFor = gainsOf(player, without);
   for (const pet of pets) {
     const gains = gainsFor(pet);
     const main = ownAttributes(pet).map(([attrKey, value]) => {
