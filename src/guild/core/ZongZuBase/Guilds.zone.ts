@@ -2,11 +2,14 @@ import type { Player } from '@zone/Player';
 import { dailyState, playerState, weeklyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { onReport } from '@/player/Task/taskBook.zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import {
   type BroadCastStruct,
   type MemberStruct,
   SC_30000,
+  SC_30002,
   SC_30010,
   SC_30012,
   SC_30014,
@@ -34,6 +37,14 @@ const HOUR = 3600;
 type Push = (member: Player, guild: Guild) => void;
 
 const book = zoneState(() => ({ guilds: [] as Guild[], founded: 0, pushes: [] as Push[] }));
+
+/** What members do for their guild, and the experience that it has of it. */
+const EXPERIENCE: Partial<Record<TaskKind, number>> = {
+  [TaskKind.GuildWorship]: 100,
+  [TaskKind.GuildHunt]: 50,
+  [TaskKind.GuildTrial]: 100,
+  [TaskKind.GuildAid]: 20,
+};
 
 /** Red packets to hand out, with which everybody begins. */
 const FIRST_PACKETS = [1001, 1002, 1003];
@@ -71,6 +82,10 @@ export default (zone: Zone): void => {
   });
   zone.onBeat((player) => {
     presence(player).seenAt = zone.time;
+  });
+  onReport(zone, (player, kind, times) => {
+    const each = EXPERIENCE[kind];
+    if (each) guildOf(player)?.grow(each * times);
   });
   zone.onDay((player) => {
     if (guildOf(player)) player.send(SC_30010, { personData: recordOf(player) });
@@ -200,6 +215,13 @@ export class Guild {
     const auto = Number(isOpen);
     player.send(SC_30000, { union, memberList, applyList, personData, logs, auto, nextRecruitTime });
     for (const push of book(this.zone).pushes) push(player, this);
+  }
+
+  /** Full levels become the next ones, which bring seats and a reward. */
+  grow(by: number): void {
+    const needed = () => table('zzlv_217')[this.level].exp || Infinity;
+    for (this.exp += by; this.exp >= needed(); this.level++) this.exp -= needed();
+    this.tell(SC_30002, { union: this.union });
   }
 
   /** Tells all members who are present, but for one. */

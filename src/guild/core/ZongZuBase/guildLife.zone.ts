@@ -46,7 +46,7 @@ function settleGuilds(zone: Zone): void {
   for (const { name, flag, level, members, isOpen = false } of GUILDS) {
     const [leader, ...others] = people.splice(0, members);
     if (!leader) return;
-    const guild = Object.assign(new Guild(leader, name, flag), { level, isOpen, exp: 800 * level });
+    const guild = Object.assign(new Guild(leader, name, flag), { level, isOpen, exp: 300 * level });
     for (const player of others) guild.admit(player);
     others.slice(0, 3).forEach((player, index) => {
       personOf(player).job = index ? ZongZuConst.zhanglao : ZongZuConst.fu_zuzhang;

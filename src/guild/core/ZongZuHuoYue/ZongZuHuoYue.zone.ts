@@ -19,6 +19,8 @@ import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 
 const { zongzu_huoyue: ACTIVITY } = UIConstEnum;
 const POINTS_OF_TASK = 10;
+/** For the guild. */
+const EXPERIENCE_OF_TASK = 50;
 
 export default (zone: Zone): void => {
   const tasks = Object.values(table('zzhy_217')).map(({ id, type: kind, cs, reward }) => {
@@ -44,6 +46,7 @@ function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>
   weekOf(player).active += POINTS_OF_TASK;
   player.send(SC_30152, weekOf(player));
   guild.tell(SC_30150, { active: activityOf(guild) });
+  guild.grow(EXPERIENCE_OF_TASK);
   tellTasks(player, ACTIVITY);
 }
 

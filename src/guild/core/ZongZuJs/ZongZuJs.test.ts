@@ -1,6 +1,9 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 
@@ -29,6 +32,23 @@ test('worships count for the whole guild, whose boxes every member opens once', 
   game.zone.calendar.time += 86_400;
   await game.wait(3);
   expect(worships()).toBe(before);
+});
+
+test('a guild that grows has more seats, and another reward for everybody', async () => {
+  ZongZuBaseCtrl.gInst().CS_30021('青云门', 12);
+  await game.settle();
+  await game.tap('ZongZuYard.leader');
+  expect(game.read('ZongZuMainInfo')).toMatch(/Lv\.1 .*1\/22/s);
+  await game.open(UIConstEnum.zongzu_jisi);
+  for (const button of ['freeBtn', 'costBtn', 'costBtn', 'costBtn']) {
+    await game.tap(`ZongZuJs.${button}`);
+    await game.tapBeside();
+  }
+  expect(ZongZuBaseCtrl.gInst().myData?.union).toMatchObject({ level: 1, allExp: 400 });
+  report(game.player, TaskKind.GuildTrial);
+  await game.settle();
+  expect(ZongZuBaseCtrl.gInst().myData?.union).toMatchObject({ level: 2, allExp: 0 });
+  expect(ReddotMgr.getValue(UIConstEnum.zongzu_level_reward)).toBe(1);
 });
 
 test.each([
