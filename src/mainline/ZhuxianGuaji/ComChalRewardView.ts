@@ -18,7 +18,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { hasIdlePrivilege } from './privilege';
-import { announceChapter, clearedStage } from './progress';
+import { announceChapter, clearedStage, isRoadCleared } from './progress';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
 /** From this stage on a victory can lead straight to the next stage. */
@@ -52,6 +52,7 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     const stage = clearedStage();
     this.txt_copyName.text = `主线关卡 ${stage?.chapter}-${stage?.type}`;
     this.#showRole();
+    this.gain.selectedPage = isRoadCleared() && !record.data.itemStruct.length ? 'none' : 'some';
     this.#showIncome();
     this.rewardList.show(CommonUtils.makeItemListArr(record.data.itemStruct), (cell, item) => {
       cell.setData(item);
@@ -88,13 +89,15 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
   #showIncome(): void {
     const stage = clearedStage();
     const before = Config.zhuxian_601[stage?.pre ?? 0]?.regular ?? [];
-    const income = CommonUtils.makeItemListArr(stage?.regular ?? []);
-    this.list_shouyi.show(income, (row, item, index) => row.setData(item, before[index]?.[2] ?? 0));
+    const grown = CommonUtils.makeItemListArr(stage?.regular ?? [])
+      .map((item, index) => ({ item, before: before[index]?.[2] ?? 0 }))
+      .filter(({ item, before }) => item.count > before);
+    this.list_shouyi.show(grown, (row, { item, before }) => row.setData(item, before));
   }
 
   #showButtons(): void {
     const vo = MainLineGuajiVo.gInst();
-    const isChained = vo.getCurGuankaId() >= CommonUtils.getConstNum(CHAINED_FROM);
+    const isChained = vo.getCurGuankaId() >= CommonUtils.getConstNum(CHAINED_FROM) && !isRoadCleared();
     this.c1.selectedPage = isChained ? 'next' : 'last';
     this.btn_next.title = vo.isJunmzhangjie() ? '下一章' : '下一关';
     this.txt_time.text = '';

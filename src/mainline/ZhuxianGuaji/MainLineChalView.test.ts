@@ -6,7 +6,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Clock } from '@/layer/time/Clock';
-import { STONES } from '@/tables/GoodsList';
+import { JADE, STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
 import { MainLineGameSuggesView } from './MainLineGameSuggesView';
 import { MainLineGuajiView } from './MainLineGuajiView';
@@ -71,6 +71,28 @@ test('the first two chapters are played by taps alone', async () => {
     await closePopUps();
   }
   expect([stage(), button()]).toEqual(['3-1', '下一章']);
+});
+
+test('who has won everything is told so; the last stage pays only once', async () => {
+  game.player.setLevel(100);
+  leadTo(game.player, 8009);
+  await game.settle();
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
+  const before = jade();
+  await fight();
+  await closePopUps();
+  const after = jade();
+  expect(after).toBeGreaterThan(before);
+  expect([stage(), button()]).toEqual(['8-10', '已通关']);
+  await game.tap('MainLineChalView.btn_challenge');
+  expect(game.read('FloatTipsView')).toContain('全部通关');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED_SECONDS);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(RESULT_SECONDS);
+  expect(game.read('ComChalRewardView')).toMatch(/主线已全部通关.*确定$/s);
+  await game.tap('ComChalRewardView.btn_sure');
+  expect([jade(), stage(), button()]).toEqual([after, '8-10', '已通关']);
 });
 
 test('an evening of idling fills the pile, and its claim brings goods and levels', async () => {

@@ -17,7 +17,7 @@ import { flyRewards } from './flyRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { missesThirdPet } from './missesThirdPet';
 import { OnlineGift } from './OnlineGift';
-import { announceChapter, isChapterDue, isNextInReach, nextStage } from './progress';
+import { announceChapter, isChapterDue, isNextInReach, isRoadCleared, nextStage } from './progress';
 import { RechargeOffer } from './RechargeOffer';
 import { showChapterReward } from './showChapterReward';
 import { showExpeditions } from './showExpeditions';
@@ -110,11 +110,13 @@ export class MainLineChalView extends component<typeof ZhuxianGuaji.MainLineChal
     const isReady = isChapterDue() || isNextInReach();
     this.btn_challenge.greyed = !isReady;
     if (isChapterDue()) this.btn_challenge.title = '下一章';
+    else if (isRoadCleared()) this.btn_challenge.title = '已通关';
     else this.btn_challenge.title = isReady ? '挑 战' : `${stage.level}级挑战`;
   }
 
   #challenge(): void {
     if (missesThirdPet()) return;
+    if (isRoadCleared()) ViewMgr.gInst().showTips('主线已全部通关，再战最后一关没有奖励');
     console.log('挑战', nextStage()?.id);
     if (isChapterDue()) announceChapter();
     else if (isNextInReach()) MainLineGuajiCtrl.gInst().sendChallenge();

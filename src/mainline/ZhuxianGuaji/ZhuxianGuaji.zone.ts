@@ -80,7 +80,7 @@ function timeOf(player: Player): number {
 
 type Stage = Row<'zhuxian_601'>;
 
-/** The last one again when all are cleared. */
+/** The last one again when all are cleared, which brings nothing then. */
 function nextStage(player: Player): Stage {
   const { cleared } = road(player);
   const stages = Object.values(table('zhuxian_601'));
@@ -99,21 +99,23 @@ function challenge(player: Player, { insId }: Of<typeof CS_551>): void {
   else if (fight(player, stage)) clear(player, stage);
 }
 
-function fight(player: Player, { id, fightid, xuhao }: Stage): boolean {
+function fight(player: Player, stage: Stage): boolean {
+  const { id, fightid } = stage;
   report(player, TaskKind.Battle);
   return startBattle(player, ownTeam(player), enemyTeam(player, BuzhenType.MainStory, 0), {
     system: UIConstEnum.MainLineChallenge,
     type: fightid,
     details: { insId: id },
-    rewards: structsOf(rewardsOf(xuhao)),
+    rewards: structsOf(rewardsOf(player, stage)),
   });
 }
 
-function clear(player: Player, { id, xuhao }: Stage): void {
+function clear(player: Player, stage: Stage): void {
+  const { id } = stage;
   const isFirst = !road(player).cleared;
+  player.grant(rewardsOf(player, stage));
   road(player).cleared = id;
   player.role.guanqia = id;
-  player.grant(rewardsOf(xuhao));
   player.send(SC_554, { insId: id });
   if (!isFirst) return;
   road(player).idleSince = timeOf(player);
@@ -121,7 +123,8 @@ function clear(player: Player, { id, xuhao }: Stage): void {
 }
 
 /** Up to the second chapter's end they bring the levels that the road asks for. */
-function rewardsOf(count: number): Goods[] {
+function rewardsOf(player: Player, { id, xuhao: count }: Stage): Goods[] {
+  if (road(player).cleared === id) return [];
   return [
     [5, 0, 800 + 100 * count],
     [3, 0, 60 + 12 * count],

@@ -15,6 +15,12 @@ export function nextStage(): Row<'zhuxian_601'> | undefined {
   return Config.zhuxian_601[MainLineGuajiVo.gInst().getNextGuankaId()];
 }
 
+/** Whether no stage is left: the last one can be fought again, for its own sake. */
+export function isRoadCleared(): boolean {
+  const vo = MainLineGuajiVo.gInst();
+  return Boolean(vo.getGuajiInfo().insId) && vo.getNextGuankaId() === vo.getCurGuankaId();
+}
+
 /** Whether the player's level is high enough for the next stage. */
 export function isNextInReach(): boolean {
   return (RoleCtrl.gInst().getRoleInfo()?.level ?? 0) >= (nextStage()?.level ?? 0);
@@ -23,7 +29,9 @@ export function isNextInReach(): boolean {
 /** Whether a chapter is finished whose successor has not been announced yet. */
 export function isChapterDue(): boolean {
   const vo = MainLineGuajiVo.gInst();
-  return vo.isJunmzhangjie() && vo.isNottouchtheChapter[clearedStage()?.chapter ?? 0] !== false;
+  return (
+    !isRoadCleared() && vo.isJunmzhangjie() && vo.isNottouchtheChapter[clearedStage()?.chapter ?? 0] !== false
+  );
 }
 
 /** Tells of the next chapter, once. */

@@ -19,21 +19,22 @@ export const ComMainLineaddjiesuanItem = layout({
 });
 
 const heading = { ...look.section, centerX: 0 } as const;
+const gained = { show: { gain: 'some' } } as const;
 
 /** A stage is cleared: stands on the paper of the result. */
 export const ComChalRewardView = layout({
   size: [720, 1280],
   opaque: false,
-  controllers: { c1: ['last', 'next'] },
+  controllers: { c1: ['last', 'next'], gain: ['some', 'none'] },
   children: middle({
     txt_copyName: text({ ...look.sign, at: [56, 576], size: [608, 60] }),
     head: use<HeadCom>('Common/HeadCom', { at: [64, 640] }),
     txt_level: text({ ...look.itemName, fontSize: 28, at: [176, 648] }),
     bar_exp: use<UIBar>('Common/PlainBar', { at: [176, 692], size: [480, 32] }),
     txt_exp: text({ ...look.onBar, markup: true, at: [176, 693], size: [480, 30] }),
-    incomeLeft: image('rule-l', { at: [56, 762] }),
-    txt_desc11: text({ ...heading, text: '挂机收益提升', top: 752 }),
-    incomeRight: image('rule-r', { at: [452, 762] }),
+    incomeLeft: image('rule-l', { at: [56, 762], ...gained }),
+    txt_desc11: text({ ...heading, text: '挂机收益提升', top: 752, ...gained }),
+    incomeRight: image('rule-r', { at: [452, 762], ...gained }),
     list_shouyi: list<Income>('ZhuxianGuaji/ComMainLineaddjiesuanItem', {
       at: [56, 792],
       size: [608, 80],
@@ -41,10 +42,11 @@ export const ComChalRewardView = layout({
       align: 'middle',
       gap: 10,
       selection: 'none',
+      ...gained,
     }),
-    rewardLeft: image('rule-l', { at: [56, 902] }),
-    txt_desc12: text({ ...heading, text: '获得奖励', top: 892 }),
-    rewardRight: image('rule-r', { at: [452, 902] }),
+    rewardLeft: image('rule-l', { at: [56, 902], ...gained }),
+    txt_desc12: text({ ...heading, text: '获得奖励', top: 892, ...gained }),
+    rewardRight: image('rule-r', { at: [452, 902], ...gained }),
     rewardList: list<GridCom>('Common/GridCom', {
       at: [56, 936],
       size: [608, 112],
@@ -54,6 +56,7 @@ export const ComChalRewardView = layout({
       gap: 12,
       selection: 'none',
     }),
+    againLb: text({ ...heading, text: '主线已全部通关，再次取胜', top: 860, show: { gain: 'none' } }),
     btn_sure: use<ComBtn1>('Common/ComBtn1', {
       at: [260, 1124],
       title: '确定',
