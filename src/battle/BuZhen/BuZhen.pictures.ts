@@ -1,5 +1,7 @@
 import { type PictureTable, sprite } from '@art/drawings';
+import { headOf } from '@/ui/figures/beasts/headOf';
 import { AURAS, SCENES } from './BuZhen.tables';
+import { MASTERS, masterFigure } from './masters';
 
 const NO_AURA = 0;
 
@@ -10,5 +12,8 @@ export default {
       sprite(`battle/zhenshi-${id}`),
     ]),
   ),
-  icon: Object.fromEntries(SCENES.map((scene) => [`zdlxcjb/${scene}`, sprite(`battlefields/${scene}`)])),
+  icon: Object.fromEntries([
+    ...SCENES.map((scene) => [`zdlxcjb/${scene}`, sprite(`battlefields/${scene}`)]),
+    ...MASTERS.map(([, beast], index) => [`head/${masterFigure(index)}`, headOf(beast)]),
+  ]),
 } satisfies PictureTable;

@@ -1,5 +1,6 @@
 import type { TableRows } from '@/tables/Tables';
 import { BuzhenType } from './BuzhenType';
+import { MASTERS, masterFigure } from './masters';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -133,8 +134,14 @@ function needs(minima: readonly number[]): string {
   return `${COUNTS[minima.length]}个阵营各有${COUNTS[first]}只异兽`;
 }
 
+const PORTRAIT = 2;
+
 export default {
   ztm_007: [{ id: 77101, wz: '阵容有误，请重新布阵' }],
+  shezhi_210: MASTERS.map((_, index) => ({
+    ID: masterFigure(index),
+    resource: [PORTRAIT, masterFigure(index)] as const,
+  })),
   buzhen_215: MODES.map(([xitong, zdcjid, tab], index) => ({
     id: index + 1,
     xitong,

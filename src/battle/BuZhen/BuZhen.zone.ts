@@ -12,6 +12,7 @@ import type { GeneralStrut, PositionStruct, TeamDataStruct } from '@/protocol/st
 import { CS_771, CS_773, CS_775, SC_770, SC_772, SC_774, SC_776 } from './BuZhen.messages';
 import { BuzhenType } from './BuzhenType';
 import { madeUpName, madeUpTeam } from './madeUpTeam';
+import { masterFigure } from './masters';
 
 /** The ids of a team's pets by their seats. */
 type Team = ReadonlyMap<number, number>;
@@ -82,7 +83,8 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
     const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
     const pointData = foe.beast ? [foe.beast] : madeUpTeam(foe.seed, foe.level);
     const teamList = [{ teamIndex: 0, pointData, npc }];
-    return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: undefined, teamList };
+    const playerModelId = foe.beast ? undefined : masterFigure(foe.seed);
+    return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId, teamList };
   }
   const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);
   const level = Math.max(1, ...own.map((pet) => pet.level));
@@ -91,7 +93,7 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
   return {
     sysId,
     magicWeaponStruct: ARTEFACTS,
-    playerModelId: undefined,
+    playerModelId: masterFigure(key),
     teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name: madeUpName(key), fight } }],
   };
 }

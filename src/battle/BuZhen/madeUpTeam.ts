@@ -1,24 +1,15 @@
 import { KINDS } from '@/pets/YiShou/kinds';
 import type { PositionStruct } from '@/protocol/structs';
+import { MASTERS } from './masters';
 import { POSITIONS } from './positions';
 
-const NAMES = [
-  '赤炎妖君',
-  '寒潭老蛟',
-  '黑风大王',
-  '白骨夫人',
-  '青面山魈',
-  '金角灵官',
-  '紫电魔尊',
-  '千目蛛后',
-];
 /** Has no divisor in common with the number of kinds, so that no kind comes twice. */
 const STRIDE = 11;
 const LEVELS_A_STAR = 12;
 
 /** Who waits where no player does. The same seed brings the same team. */
 export function madeUpName(seed: number): string {
-  return NAMES[seed % NAMES.length] ?? '';
+  return MASTERS[seed % MASTERS.length]?.[0] ?? '';
 }
 
 export function madeUpTeam(seed: number, level: number): PositionStruct[] {

@@ -138,7 +138,7 @@ export function enemyTeam(player: Player, mode: BuzhenType, key: number): Team {
   return {
     playerId: 0,
     playerName: npc.name,
-    icon: 0,
+    icon: playerModelId && table('shezhi_210')[playerModelId] ? playerModelId : 0,
     frame: 0,
     strength: npc.fight,
     warriors: warriorsIn(pointData),

@@ -4,6 +4,7 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ComChalRewardView } from './ComChalRewardView';
 import { leadTo } from './ZhuxianGuaji.zone';
@@ -37,6 +38,11 @@ test('it leads straight to the next stage', async () => {
   await game.tap('ComChalRewardView.btn_next');
   const { fightData } = FightCtrl.gInst();
   expect(fightData && detailsOf<{ insId: number }>(fightData).insId).toBe(1006);
+  const master = fightData?.battleResultStruct[1];
+  expect([master?.playerName, Config.shezhi_210[master?.icon ?? 0]?.resource[1]]).toEqual([
+    '紫电魔尊',
+    master?.icon,
+  ]);
 });
 
 test('at the end of a chapter it announces the next one', async () => {
