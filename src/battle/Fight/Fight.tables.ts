@@ -122,8 +122,8 @@ const SPEEDS = [
 export default {
   xitong_204: SPEEDS.map(([ID, stage]) => ({ ID, open: [[1, stage]], ios: 1 })),
   xtcs_206: [
-    // The speed factor of each level, in thousandths.
-    { id: 101106, num: 0, other: [[1200, 1700, 2200, 2700, 3200]] },
+    // The speed factor of each level, in thousandths: all that moves is so many times as fast as at the first one.
+    { id: 101106, num: 0, other: [[1200, 2400, 3600, 4800, 6000]] },
     // From this role level on battles may be skipped.
     { id: 103006, num: 20 },
     // How far the texts over a unit make room for the next.

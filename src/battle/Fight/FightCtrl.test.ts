@@ -124,7 +124,7 @@ test('only unlocked speeds can be chosen, and the choice is kept', () => {
   const control = FightCtrl.gInst();
   const params = LoginParams.gInst();
   control.setCurSpeed(2);
-  expect([control.curSpeedIndex, params.globalSpeed]).toEqual([2, 1.7]);
+  expect([control.curSpeedIndex, params.globalSpeed]).toEqual([2, 2.4]);
   expect(LocalStorageUtils.gInst().getItem(LocalStorageUtils.battle_speed)).toBe('2');
   control.setCurSpeed(6);
   expect(control.curSpeedIndex).toBe(2);
