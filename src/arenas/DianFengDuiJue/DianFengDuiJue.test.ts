@@ -227,7 +227,7 @@ test('the ladder names the player once he has played, and its prizes wait for th
   await game.wait(1);
   expect([game.read(`${HALL}.timeLb`), game.read(`${HALL}.txt_rank`)]).toEqual([
     '赛季剩余 13天23时',
-    '我的排名：0',
+    '我的排名：未上榜',
   ]);
 });
 

@@ -127,7 +127,7 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
 
   /** What the next match takes. */
   #drawEntry(): void {
-    this.txt_rank.text = `我的排名：${vo().getMyRank()}`;
+    this.txt_rank.text = `我的排名：${vo().getMyRank() || '未上榜'}`;
     const [ticket] = CommonUtils.getConstItems(TICKET);
     if (ticket) {
       const held = CommonUtils.getItemCount(Number(ticket.id));

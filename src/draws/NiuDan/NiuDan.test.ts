@@ -23,10 +23,14 @@ test('a draw gives the price back, as many times as its ball says, when the mach
   expect(game.read('FloatTipsView')).toBe('绣球代金券不足');
   game.player.grant([[1, VOUCHER, 6]]);
   await game.settle();
+  const news = () => game.read('NiuDanView.list_wenben');
+  const before = news();
   await game.tap('NiuDanView.btn_chouqu');
   await game.tap('NiuDanView.btn_chouqu');
   expect(game.read('FloatTipsView')).toMatch(/稍等抽取$/);
+  expect(news()).toBe(before);
   await game.wait(MACHINE_SECONDS);
+  expect(news()).not.toBe(before);
   const { multiplier } = NiuDanVo.gInst();
   expect(game.read('FloatTipsView')).toMatch(`恭喜上仙抽到${multiplier}倍返利`);
   expect(getItemCount(VOUCHER)).toBe(Math.floor(6 * multiplier));

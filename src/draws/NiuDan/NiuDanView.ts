@@ -61,14 +61,21 @@ export class NiuDanView extends component<typeof NiuDan.NiuDanView>('NiuDan', 'N
 
   #show(): void {
     const machine = NiuDanVo.gInst();
-    const { actId, records } = machine.niudanInfo;
+    const { actId } = machine.niudanInfo;
     const left = CustomActCtrl.gInst().getActVoByUid(actId)?.surTime ?? 0;
     this.txt_acttime.title = `剩余时间：${DateUtil.formatUsedTime2(left)}`;
-    this.list_wenben.show(records, (row, record) => row.setData(record));
-    this.list_wenben.scrollTo(Math.max(0, records.length - 1));
+    this.#showNews();
     this.bar_jindu.max = machine.getJinduMaxCfg().lc;
     this.btn_jump.selected = machine.isJumpState();
     this.#showPrice();
+  }
+
+  /** They would tell what is in the ball that still rolls. */
+  #showNews(): void {
+    if (this.#machine.isPlaying) return;
+    const { records } = NiuDanVo.gInst().niudanInfo;
+    this.list_wenben.show(records, (row, record) => row.setData(record));
+    this.list_wenben.scrollTo(Math.max(0, records.length - 1));
   }
 
   #update(): void {
@@ -93,8 +100,12 @@ export class NiuDanView extends component<typeof NiuDan.NiuDanView>('NiuDan', 'N
 
   #play(): void {
     this.#showPrice();
-    if (NiuDanVo.gInst().isJumpState()) this.#machine.skip(announce);
-    else this.#machine.play(NiuDanVo.gInst().getQiuId(), announce);
+    const tell = () => {
+      this.#showNews();
+      announce();
+    };
+    if (NiuDanVo.gInst().isJumpState()) this.#machine.skip(tell);
+    else this.#machine.play(NiuDanVo.gInst().getQiuId(), tell);
   }
 
   /** The button follows when the server has heard of it. */

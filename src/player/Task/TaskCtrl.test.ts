@@ -1,5 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { EntityMgr } from '@/battle/Fight/EntityMgr';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -109,5 +111,21 @@ test('finished achievements are news once the player is in the game, one at a ti
   await game.settle();
   expect(game.read('TaskCjTipsView')).toContain('累计强化装备5次');
   await game.wait(3);
+  expect(game.sees('TaskCjTipsView')).toBe(false);
+});
+
+test('an achievement is told after the battle that is being played, and only once', async () => {
+  RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
+  await game.settle();
+  report(game.player, TaskKind.UseItem, 5);
+  await game.settle();
+  expect(game.sees('TaskCjTipsView')).toBe(false);
+  EntityMgr.gInst().fightPass(true);
+  FightCtrl.gInst().battle_result_close();
+  await game.settle();
+  expect(game.read('TaskCjTipsView')).toContain('累计打开5件灵物');
+  await game.wait(3);
+  TaskCtrl.gInst().CS_30201(UIConstEnum.task_cj);
+  await game.settle();
   expect(game.sees('TaskCjTipsView')).toBe(false);
 });

@@ -1,7 +1,9 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { findInstance } from '@/layer/classes';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
@@ -170,11 +172,12 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
     const { sysId, taskList } = message;
     const tasks: Tasks = this.TaskMap.get(sysId) ?? new Map();
     this.TaskMap.set(sysId, tasks);
+    const news = taskList.find(({ id, state }) => state === TaskState.Done && tasks.get(id)?.state !== state);
     for (const task of taskList) {
       tasks.delete(task.id);
       tasks.set(task.id, task);
     }
-    if (sysId === UIConstEnum.task_cj && this.loginFrist) announce(taskList);
+    if (sysId === UIConstEnum.task_cj && this.loginFrist && news) announce(news.id);
     this.loginFrist = true;
     this.#light(sysId);
     this.#lightPass();
@@ -225,9 +228,10 @@ function setPassDot(isLit: boolean): void {
   for (const key of [ReddotEnum.task_zl, UIConstEnum.task_zl]) ReddotMgr.setValue(key, isLit);
 }
 
-/** Tells of one finished achievement at a time. */
-function announce(tasks: readonly TaskStruct[]): void {
-  const done = tasks.find(({ state }) => state === TaskState.Done);
-  const isTold = ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView);
-  if (done && !isTold) ViewMgr.open(UIConstEnum.taskCjTipsView, done.id);
+/** Tells of one finished achievement at a time, and never over a battle. */
+function announce(id: number): void {
+  if (findInstance('FightCtrl')?.getFightType())
+    GameWorld.control.once(MsgType.leave_battle, () => announce(id));
+  else if (!ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView))
+    ViewMgr.open(UIConstEnum.taskCjTipsView, id);
 }

@@ -25,7 +25,7 @@ export class CampBattleRankView extends component<typeof CampBattle.CampBattleRa
     const { rankData } = CampBattleCtrl.gInst();
     if (!rankData) return;
     this.list.show(rankData.ranks, (row, entry) => row.setData(entry));
-    this.lab_my_rank.title = `我的排名：${rankData.myRank}`;
+    this.lab_my_rank.title = `我的排名：${rankData.myRank || '未上榜'}`;
     this.lab_my_point.title = `我的积分：${rankData.point}`;
   }
 }
