@@ -32,6 +32,8 @@ const ADDED = 1;
 const REMOVED = 2;
 const FRONT_SEATS = 3;
 const ARTEFACTS_EVERY = 3;
+/** Every star of every artefact counts. */
+const GAIN_OF_A_STAR = 0.02;
 /** The seat of the artefacts' figure. */
 export const FIGURE = 7;
 
@@ -264,13 +266,15 @@ export class Battle {
   #useArtefacts(camp: number): void {
     const { artefacts = [], warriors = [] } = this.teams[camp - 1] ?? {};
     if (!artefacts.length || this.#isOver) return;
-    const strength = warriors.reduce((sum, { attack }) => sum + attack, 0) / warriors.length;
+    const attack = warriors.reduce((sum, one) => sum + one.attack, 0) / warriors.length;
+    const stars = artefacts.reduce((sum, { starLevel }) => sum + starLevel, 0);
+    const strength = attack * ARTEFACT_PLAN.power * (1 + GAIN_OF_A_STAR * stars);
     const targets = this.#targetsOf(camp, Aim.Everybody, FIGURE);
     this.#frames.push({
       reportType: reportType.skill,
       releaser: idOf(camp, FIGURE),
       skillId: ARTEFACT_PLAN.id,
-      targetStruct: targets.map((target) => this.#strike(null, target, strength * ARTEFACT_PLAN.power)),
+      targetStruct: targets.map((target) => this.#strike(null, target, strength)),
     });
     for (const fallen of targets) this.#rise(fallen);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ARTEFACT_PLAN } from '@/battle/Fight/skillPlans';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { edge, SPECIALS } from './edge';
 import { fight } from './fight';
@@ -34,3 +35,15 @@ test.each(Object.keys(SPECIALS) as (keyof typeof SPECIALS)[])(
     expect(edge(special, null, null)).toBe(0);
   },
 );
+
+test('artefacts strike harder with each of their stars', () => {
+  const damages = [0, 5, 10].map((starLevel) => {
+    const own = { ...team(), artefacts: [{ weaponId: 1, starLevel }] };
+    const { roundSkillStruct } = fight([own, team()], { system: 0, type: 1, seed: 3 });
+    const [, second] = roundSkillStruct ?? [];
+    const strike = second?.skillStruct?.find(({ skillId }) => skillId === ARTEFACT_PLAN.id);
+    return strike?.targetStruct?.reduce((sum, { damage = 0 }) => sum - damage, 0) ?? 0;
+  });
+  expect(damages[0]).toBeGreaterThan(0);
+  expect(damages).toEqual([...new Set(damages)].sort((a, b) => a - b));
+});
