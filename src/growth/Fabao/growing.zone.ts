@@ -42,7 +42,7 @@ interface Artefact {
 export const GIFT = 1;
 const STEPS_OF_A_STAR = 5;
 const FIRST_DAY_OF_AWAKENING = 211_007;
-/** Which share of all artefacts goes to the pets, in hundredths of a percent. */
+/** In hundredths of a percent. */
 const SHARE = 211_004;
 const WHOLE = 10_000;
 
@@ -58,10 +58,9 @@ export default (zone: Zone): void => {
   zone.on(CS_10307, temper);
   zone.on(CS_10309, stepUp);
   zone.on(CS_10321, tellTotals);
-  strengthen(zone, UIConstEnum.fabao, (player) => {
-    const gains = [...ownedBy(player)].flatMap(([id, artefact]) => gainsOf(id, artefact));
-    return [scaled(gains, table('xtcs_206')[SHARE].num / WHOLE)];
-  });
+  strengthen(zone, UIConstEnum.fabao, (player) =>
+    [...ownedBy(player)].map(([id, artefact]) => shareOfPets(gainsOf(id, artefact))),
+  );
 };
 
 export function progressOf({ fed }: Artefact) {
@@ -161,6 +160,11 @@ function mayReach({ zone }: Player, id: number, star: number): boolean {
 
 function heldBy(player: Player, item: number): number {
   return player.zone.keeperOf(GoodsKind.Item).count(player, item);
+}
+
+/** What every pet has of an artefact's attributes, or of a law form's. */
+export function shareOfPets(gains: AttributeList): AttributeList {
+  return scaled(gains, table('xtcs_206')[SHARE].num / WHOLE);
 }
 
 /** Of its stars, the steps to them and what tempering has fed it, all of which the stages of that raise. */

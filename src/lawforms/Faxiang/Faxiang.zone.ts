@@ -4,9 +4,10 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { shareOfPets } from '@/growth/Fabao/growing.zone';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
-import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
+import { type AttributeList, attrCombin } from '@/tables/attributeLists';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_10401,
@@ -37,9 +38,6 @@ interface LawForm {
 
 const PET_STAR = 212_702;
 const AWAKENS_FROM_STAR = 212_704;
-/** Which share of all forms goes to the pets, in hundredths of a percent. */
-const SHARE = 211_004;
-const WHOLE = 10_000;
 
 /** A player's law forms by their ids, and those in the pictorial. */
 export const formsOf = playerState(() => new Map<number, LawForm>());
@@ -61,10 +59,7 @@ export default (zone: Zone): void => {
   zone.on(CS_10411, assist);
   zone.on(CS_10423, tellTotals);
   strengthen(zone, UIConstEnum.faxiang, (player) => [
-    scaled(
-      [...formsOf(player).keys()].flatMap((id) => gainsOf(player, id)),
-      table('xtcs_206')[SHARE].num / WHOLE,
-    ),
+    ...[...formsOf(player).keys()].map((id) => shareOfPets(gainsOf(player, id))),
     ...[...registered(player)].map((id) => table('fx_618')[id].tjsx),
   ]);
 };
