@@ -1,5 +1,5 @@
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { layout, use } from '@/layer/layout';
+import { layout, text, use } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { type PackageModule, providePackages, UIPackages } from '@/layer/layout/UIPackages';
 import { dropRun } from '@/layer/run';
@@ -15,7 +15,8 @@ export const LATE_MS = 500;
 const CloseBt = layout({ kind: 'button', size: [80, 80], children: {} });
 const btnCloseBase = use('Sample/CloseBt', { right: 0, top: 0 });
 const Full = layout({ size: [720, 1280], children: { btnCloseBase } });
-const PopUp = layout({ size: [400, 300], children: { btnCloseBase } });
+const hint = text({ text: '点击空白处关闭', bottom: -64 });
+const PopUp = layout({ size: [400, 300], children: { btnCloseBase, hint } });
 
 /** What has happened to the sample screens, in order: "BagView open pets". */
 export const heard: string[] = [];

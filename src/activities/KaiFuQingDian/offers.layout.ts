@@ -133,12 +133,12 @@ export const LimitExchangeItem = layout({
   size: [324, 248],
   children: {
     paper: image('row', { fill: 0 }),
-    rewardGrid: use<GridCom>('Common/GridCom', { at: [24, 20] }),
+    costGrid: use<GridCom>('Common/GridCom', { at: [24, 20] }),
     arrow: image('go', { at: [150, 60] }),
-    costGrid: use<GridCom>('Common/GridCom', { at: [188, 20] }),
-    badge: use('Common/Flag', { title: '超值', left: 16, top: 10, size: [72, 34] }),
-    limitLb: text({ ...look.small, fontSize: 18, at: [12, 136], size: [168, 28], align: 'center' }),
-    needLb: text({ ...look.label, at: [180, 136], size: [132, 28], align: 'center' }),
+    rewardGrid: use<GridCom>('Common/GridCom', { at: [188, 20] }),
+    badge: use('Common/Flag', { title: '超值', left: 180, top: 10, size: [72, 34] }),
+    needLb: text({ ...look.label, at: [14, 136], size: [132, 28], align: 'center' }),
+    limitLb: text({ ...look.small, fontSize: 18, at: [144, 136], size: [168, 28], align: 'center' }),
     exchangeBtn: use<ComBtn1>('Common/ComBtn1', { centerX: 0, top: 168, size: [184, 64], title: '兑 换' }),
   },
 });

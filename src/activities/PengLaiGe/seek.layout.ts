@@ -28,9 +28,8 @@ export const PengLaiGeXunXianView = layout({
   size: [720, 1280],
   controllers: { c1: ['idle', 'pending', 'over'], c2: ['priced', 'free'] },
   children: {
-    sky: drawing({ fill: 0, shape: 'rectangle', color: '#5d9ea2' }),
     ...middle({
-      baseBg: loader({ at: [0, -140], size: [720, 1560] }),
+      baseBg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       gate: use<Gate>('PengLaiGe/ImmortalGate', { at: [124, 256], untouchable: true }),
       cloud0: cloud(112, 628),
       cloud1: cloud(360, 628, -1),

@@ -6,7 +6,7 @@ import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
-import type { CostLb } from '@/ui/widgets/costs/CostLb';
+import type { TicketLb } from '@/ui/widgets/costs/TicketLb';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { functionDock } from '@/ui/widgets/parts';
@@ -47,7 +47,7 @@ export const DianFengDuiJueMainView = layout({
       btn_box0: box(199, 'wood'),
       btn_box1: box(405, 'silver'),
       btn_box2: box(596, 'gold'),
-      cost_0: use<CostLb>('Common/CostLb', { at: [40, 1054], size: [152, 44] }),
+      cost_0: use<TicketLb>('Common/TicketLb', { at: [40, 1054], size: [152, 44] }),
       btn_add: use<UIButton>('Common/PlusBtn', { at: [160, 1048] }),
       btn_buzhen: use<ComBtn1>('Common/ComBtn1', { at: [224, 1040], size: [144, 72], title: '布阵' }),
       btn_pipei: use<ComBtn0>('Common/ComBtn0', { at: [384, 1040], size: [296, 72], title: '匹配' }),
@@ -76,10 +76,10 @@ const content = {
   com_myhead: use<HeadCom>('Common/HeadCom', { centerX: 0, top: -42, scale: 1.25 }),
   txt_name: text({
     ...look.section,
-
     left: 8,
     right: 8,
     top: 74,
+    size: [200, 32],
     align: 'center',
     when: { c1: { free: { text: '虚位以待' } } },
   }),

@@ -13,7 +13,7 @@ export interface TierLine extends UIList {
 
 /** A small tier in the middle of its line, which `showTier` fills; on jade it is written in cream. */
 export function tierLine(place: Place, tint: string = INK): Part<TierLine> {
-  const rows = { rows: 'across', align: 'middle', gap: 4, selection: 'none', opaque: false } as const;
+  const rows = { rows: 'line', align: 'middle', gap: 4 } as const;
   return listOf(
     { ...place, ...rows },
     {

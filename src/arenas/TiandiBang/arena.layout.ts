@@ -5,7 +5,7 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
-import type { CostLb } from '@/ui/widgets/costs/CostLb';
+import type { TicketLb } from '@/ui/widgets/costs/TicketLb';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import { functionDock, powerLine } from '@/ui/widgets/parts';
@@ -42,7 +42,7 @@ export const TiandiBangView = layout({
       myRankLb: own(40, 998),
       freeLb: own(228, 968),
       fightsLb: own(228, 998),
-      ticketLb: use<CostLb>('Common/CostLb', { at: [400, 975], size: [132, 44] }),
+      ticketLb: use<TicketLb>('Common/TicketLb', { at: [392, 975], size: [140, 44] }),
       buyBtn: use<UIButton>('Common/PlusBtn', { at: [500, 969] }),
       skipBox: use<UIButton>('Common/CheckBox', { at: [562, 966], title: '跳过战斗', scale: 0.84 }),
       fightsBar: use<UIBar>('Common/PlainBar', { at: [40, 1055], size: [620, 32] }),
@@ -106,7 +106,6 @@ export const TiandiBangRole = layout({
       ...look.cream,
       ...line,
       bold: true,
-
       at: [0, 263],
       when: { mode: { best: { ...best, at: [0, 208], color: look.body.color } } },
     }),

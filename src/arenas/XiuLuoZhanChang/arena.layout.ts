@@ -5,7 +5,7 @@ import type { UIButton } from '@/layer/widgets/UIButton';
 import { CREAM, look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
-import type { CostLb } from '@/ui/widgets/costs/CostLb';
+import type { TicketLb } from '@/ui/widgets/costs/TicketLb';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import { functionDock, powerLine } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
@@ -35,9 +35,9 @@ export const XiuLuoZhanChangMainView = layout({
       paper: image('tips', { at: [8, 1036], size: [704, 112] }),
       rankLb: text({ ...look.body, text: '我的排名：', at: [36, 1074] }),
       txt_myrank: text({ ...look.section, at: [152, 1075] }),
-      cost_0: use<CostLb>('Common/CostLb', { at: [232, 1068], size: [152, 44] }),
-      btn_add: use<UIButton>('Common/PlusBtn', { at: [352, 1062] }),
-      btn_jump: use<UIButton>('Common/CheckBox', { at: [412, 1064], scale: 0.82, title: '跳过战斗' }),
+      cost_0: use<TicketLb>('Common/TicketLb', { at: [232, 1068], size: [160, 44] }),
+      btn_add: use<UIButton>('Common/PlusBtn', { at: [360, 1062] }),
+      btn_jump: use<UIButton>('Common/CheckBox', { at: [420, 1064], scale: 0.8, title: '跳过战斗' }),
       btn_shuaxin: use<RefreshButton>('XiuLuoZhanChang/ComXiuLuoZhanChangItem11', { at: [560, 1050] }),
     }),
     ...functionDock({
@@ -107,10 +107,10 @@ export const ComXiuLuoZhanChangItem6 = layout({
     titleIcon: loader({ centerX: 0, bottom: 72, size: [150, 46], show: { c1: 'held' } }),
     txt_name: text({
       ...look.section,
-
-      left: 4,
-      right: 4,
+      left: 8,
+      right: 8,
       bottom: 38,
+      size: [188, 32],
       align: 'center',
       when: { c1: { free: { text: '虚位以待' } } },
     }),

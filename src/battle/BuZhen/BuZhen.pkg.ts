@@ -18,7 +18,7 @@ const edit = { show: { c1: 'edit' } } as const;
 
 const name = text({ ...look.onPicture, lineHeight: 44 });
 const power = text({ ...look.onPicture, fontSize: 26, lineHeight: 44 });
-const names = { rows: 'across', gap: 8, selection: 'none', opaque: false, size: [240, 44] } as const;
+const names = { rows: 'line', gap: 8, size: [240, 44] } as const;
 const artefacts = {
   rows: 'across',
   selection: 'none',
@@ -30,7 +30,7 @@ const shadow = { size: [96, 32], hidden: true } as const;
 
 /** The battle's own field, with who stands on it. */
 const field = {
-  bg: loader({ at: [-20, -446], size: [760, 1726] }),
+  bg: loader({ at: [-20, -446], size: [760, 1726], endless: true }),
   img_selfheidi: image('battle/shadow', { ...shadow, at: [264, 296] }),
   img_enemyheidi: image('battle/shadow', { ...shadow, at: [360, 296] }),
   selfNode: use<UIRoleSpine>('Common/UIRoleSpine', { at: [312, 312], scale: 0.42 }),

@@ -17,9 +17,14 @@ const ground = { at: [-20, -280], size: [760, 1726], pivot: [0.5, 0.5] } as cons
 export const FightField = layout({
   size: [DESIGN.width, DESIGN.height],
   children: {
-    bg: loader({ ...ground, fit: 'cover' }),
-    bg1: loader({ ...ground, fit: 'cover', hidden: true }),
-    m_skillShadowBg: image('pieces/shade', { ...ground, hidden: true }),
+    bg: loader({ ...ground, endless: true }),
+    bg1: loader({ ...ground, endless: true, hidden: true }),
+    m_skillShadowBg: image('pieces/shade', {
+      ...ground,
+      at: [-20, -480],
+      size: [760, 2126],
+      hidden: true,
+    }),
     m_effectDownNode: container(),
     role6: own(BEHIND, 478),
     role06: enemy(BEHIND, 478),

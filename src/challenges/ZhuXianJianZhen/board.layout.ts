@@ -52,7 +52,7 @@ export const ZhuXianJianZhenView = layout({
   controllers: { c1: ['board', 'end'] },
   children: {
     ...middle({
-      bg: loader({ at: [-20, -300], size: [760, 1726] }),
+      bg: loader({ at: [-20, -300], size: [760, 1726], endless: true }),
       enterEff: effect([360, 300]),
       ...board,
       bossGro: group({ hidden: true }),

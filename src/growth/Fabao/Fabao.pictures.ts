@@ -1,4 +1,4 @@
-import { type PictureTable, sprite, thing } from '@art/drawings';
+import { glyph, type PictureTable, sprite, thing } from '@art/drawings';
 import { ARTEFACTS } from './artefacts';
 
 export default {
@@ -10,6 +10,7 @@ export default {
         [`skill/${skill.picture}`, sprite(`skills/${skill.picture}`)],
       ]),
     ),
+    'gnyg/artefact': glyph('magic-lamp', { size: 52 }),
     'fabao/tab3': sprite('artefacts/quality3'),
     'fabao/tab4': sprite('artefacts/quality4'),
     'fabao/tab5': sprite('artefacts/quality5'),

@@ -33,6 +33,18 @@ declare module '@/tables/Tables' {
   }
 }
 
+/** What opens each place for an artefact. */
+const PLACES: readonly (readonly [kind: PlaceCondition, value: number])[] = [
+  [PlaceCondition.Level, 1],
+  [PlaceCondition.Level, 20],
+  [PlaceCondition.Level, 40],
+  [PlaceCondition.Level, 60],
+  [PlaceCondition.Level, 80],
+  [PlaceCondition.Awakened, 3],
+  [PlaceCondition.Level, 120],
+  [PlaceCondition.Awakened, 8],
+];
+
 export default {
   fabao_250: ARTEFACTS.map(({ name, picture, quality, skill }, index) => ({
     id: index + 1,
@@ -50,16 +62,12 @@ export default {
     sj_type: quality,
     fb_skill: SKILL_STARS.map((star) => [skillOf(index, star), star] as const),
   })),
-  fbczjs_250: [
-    [PlaceCondition.Level, 1],
-    [PlaceCondition.Level, 20],
-    [PlaceCondition.Level, 40],
-    [PlaceCondition.Level, 60],
-    [PlaceCondition.Level, 80],
-    [PlaceCondition.Awakened, 3],
-    [PlaceCondition.Level, 120],
-    [PlaceCondition.Awakened, 8],
-  ].map((condition, index) => ({ id: index + 1, jstj: [condition as [PlaceCondition, number]] })),
+  fbczjs_250: PLACES.map((condition, index) => ({ id: index + 1, jstj: [condition] })),
+  gnyg_100: PLACES.filter(([kind]) => kind === PlaceCondition.Level).map(([, level]) => ({
+    id: level,
+    kqdj: level,
+    tbmc: 'artefact',
+  })),
   skill_001: ARTEFACTS.flatMap(({ skill }, index) =>
     SKILL_STARS.map((star, level) => ({
       id: skillOf(index, star),

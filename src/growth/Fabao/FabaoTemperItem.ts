@@ -1,4 +1,5 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
@@ -16,7 +17,7 @@ export class FabaoTemperItem extends component<typeof Fabao.FabaoTemperItem>(
   setData({ item, fed, constant, isDone }: Material, isChosen: boolean): void {
     const held = CommonUtils.getItemCount(Number(item.id));
     this.grid.setData(item);
-    this.grid.numLb.text = held;
+    this.grid.numLb.text = StringUtil.convertNumber(held, 0);
     this.nameLb.text = HtmlUtil.font(item.cfg?.name ?? '', ColorUtil.color1[item.quality ?? 0]);
     this.xiaoguoLb.text = (CommonUtils.getConstCfg(constant)?.other ?? [])
       .map(

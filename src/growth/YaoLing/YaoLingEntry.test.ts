@@ -40,7 +40,7 @@ test('a spirit is woken, led to its second star and raised by a level', async ()
   expect(game.read(`${level}.yaoLingPanel.yaoLing_1`)).toContain('1级');
   Object.assign(spiritsOf(game.player).get(CHILI) ?? {}, { level: MOST_LEVEL - 1 });
   await game.tap(`${level}.btn_up`);
-  expect([game.read(`${level}.lab_level`), game.read(`${level}.lab_next_level`)]).toEqual(['60', '60']);
+  expect([game.read(`${level}.lab_level`), game.read(`${level}.lab_next_level`)]).toEqual(['60', '']);
   expect(game.read(level)).toContain('已达最高等级');
 });
 

@@ -11,16 +11,14 @@ import type { YaoLingBtn as ElementButton } from './YaoLingBtn';
 import type { YaoLingMonster as Spirit } from './YaoLingMonster';
 import type { YaoLingQiu as Bead } from './YaoLingQiu';
 
-const scenery = { url: 'bg/yaoLingBg', bundle: 'fgui' } as const;
-
 /** The pages lie above the scenery and below the frame. */
 export const YaoLingEntry = layout({
   size: [720, 1280],
   controllers: { tabCtrl: ['talents', 'level', 'star'] },
   children: {
-    // Seen on tall phones alone, around the place itself.
-    meadow: loader({ ...scenery, fill: 0, fit: 'cover' }),
-    ...middle({ place: loader({ ...scenery, at: [0, -270], size: [720, 1560] }) }),
+    ...middle({
+      place: loader({ at: [0, -270], size: [720, 1560], endless: true, url: 'bg/yaoLingBg', bundle: 'fgui' }),
+    }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 96, bottom: 0, title: '妖灵' }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },

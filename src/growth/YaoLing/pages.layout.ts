@@ -83,6 +83,13 @@ export const YaoLingStarView = layout({
   },
 });
 
+const growing = { show: { statusCtrl: 'growing' } } as const;
+const figure = { ...look.itemName, size: [96, 38], align: 'center' } as const;
+/** At the top nothing follows, and what there is stands in its place. */
+const now = (top: number) =>
+  text({ ...figure, at: [272, top], when: { statusCtrl: { top: { at: [442, top] } } } });
+const next = (top: number, options = {}) => text({ ...figure, ...growing, at: [442, top], ...options });
+
 /** What the spirit has, and what its next level gives. */
 export const YaoLingLevelView = layout({
   size: [720, 1280],
@@ -93,20 +100,14 @@ export const YaoLingLevelView = layout({
       ...paper,
       levelWell: image('well', { at: [120, 692], size: [480, 72] }),
       levelMark: text({ ...look.body, text: '等级', at: [152, 711] }),
-      lab_level: text({ ...look.itemName, at: [272, 709], size: [96, 38], align: 'center' }),
-      levelGo: image('go', { at: [392, 710], size: [26, 36] }),
-      lab_next_level: text({ ...look.itemName, at: [442, 709], size: [96, 38], align: 'center' }),
+      lab_level: now(709),
+      levelGo: image('go', { ...growing, at: [392, 710], size: [26, 36] }),
+      lab_next_level: next(709),
       attrWell: image('well', { at: [120, 780], size: [480, 72] }),
       lab_attrName: text({ ...look.body, at: [152, 799] }),
-      lab_attr: text({ ...look.itemName, at: [272, 797], size: [96, 38], align: 'center' }),
-      attrGo: image('go', { at: [392, 798], size: [26, 36] }),
-      lab_next_attr: text({
-        ...look.itemName,
-        color: '#0b6000',
-        at: [442, 797],
-        size: [96, 38],
-        align: 'center',
-      }),
+      lab_attr: now(797),
+      attrGo: image('go', { ...growing, at: [392, 798], size: [26, 36] }),
+      lab_next_attr: next(797, { color: '#0b6000' }),
       ...resonance(884),
       ...totals,
       ...costs(908),

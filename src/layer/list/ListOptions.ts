@@ -2,8 +2,12 @@ import type { Pair } from '../layout/layout';
 
 /** How a list lays out its rows. */
 export interface RowsLayout {
-  /** Below each other, beside each other, in lines of several, or in such lines with every second one turned. */
-  rows?: 'down' | 'across' | 'grid' | 'snake';
+  /**
+   * Below each other, beside each other, in lines of several, or in such lines with every second one turned. A "line"
+   * is one of text, such as a name and its badges: nothing in it scrolls, is selected or keeps touches from what lies
+   * below, and where it would be too long all of it gets smaller.
+   */
+  rows?: 'down' | 'across' | 'line' | 'grid' | 'snake';
   /** How many stand in a line of a grid; as many as fit when it isn't said. */
   perLine?: number;
   /** Between two neighbours; a second number is for the lines of a grid. */

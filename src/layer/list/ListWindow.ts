@@ -37,7 +37,8 @@ export class ListWindow {
   /** Tells the scroller how long all is. `shift` keeps what is in view in its place. */
   measure(shift = 0): void {
     const { places, scroll, options } = this;
-    const { length, viewLength } = places;
+    const { viewLength } = places;
+    const length = this.#isLine ? viewLength : places.length;
     this.#loops =
       !!options.endless && length > viewLength && length - viewLength >= places.endOf(0) - places.startOf(0);
     scroll._measure(viewLength, this.#loops ? places.round : length, this.#loops, shift);
@@ -46,9 +47,24 @@ export class ListWindow {
   slide(): void {
     const { list, places, scroll } = this;
     if (list.disposed) return;
+    if (this.#isLine) {
+      this.#shrink();
+      return;
+    }
     const at = -Math.round(scroll.position);
     list._content.position.set(places.down ? 0 : at, places.down ? at : 0);
     if (!list._clips && places.length > places.viewLength) clipToBox(list);
+  }
+
+  get #isLine(): boolean {
+    return this.options.rows === 'line';
+  }
+
+  #shrink(): void {
+    const { list, places } = this;
+    const scale = Math.min(1, places.viewLength / places.length || 1);
+    list._content.scale.set(scale);
+    list._content.y = (list.height * (1 - scale)) / 2;
   }
 
   *#inView(): Generator<number> {

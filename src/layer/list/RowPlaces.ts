@@ -26,7 +26,7 @@ export class RowPlaces {
     const { rows, gap = 0, padding = 0 } = layout;
     const [besides, between] = typeof gap === 'number' ? [gap, gap] : gap;
     const [x, y] = typeof padding === 'number' ? [padding, padding] : padding;
-    this.down = rows !== 'across';
+    this.down = rows !== 'across' && rows !== 'line';
     this.#layout = layout;
     this.#gap = { aside: besides, along: between };
     this.#padding = this.down ? { aside: x, along: y } : { aside: y, along: x };
@@ -146,7 +146,7 @@ export class RowPlaces {
 
   get #perLine(): number {
     const { rows = 'down', perLine } = this.#layout;
-    if (rows === 'down' || rows === 'across') return 1;
+    if (rows !== 'grid' && rows !== 'snake') return 1;
     if (perLine) return perLine;
     const width = this.#aside(this.#sizes.find((size) => size !== null) ?? { width: 0, height: 0 });
     return Math.max(1, Math.floor((this.#room + this.#gap.aside) / (width + this.#gap.aside)));

@@ -100,8 +100,9 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
   }
 
   override _setUp(options: ListOptions): void {
-    this._opaque = options.opaque ?? true;
-    this.selection.mode = options.selection ?? 'one';
+    const isLine = options.rows === 'line';
+    this._opaque = options.opaque ?? !isLine;
+    this.selection.mode = options.selection ?? (isLine ? 'none' : 'one');
     this.#rows = new ListRows<Row>(this, options);
     this.scroll.down = this.#rows.places.down;
   }

@@ -1,4 +1,5 @@
 import type { Box } from './drawPicture';
+import { EdgeRows } from './EdgeRows';
 import { findPicture, itemPicture } from './findPicture';
 import { loadAtLast } from './loadAtLast';
 import type { Picture } from './Picture';
@@ -12,6 +13,8 @@ export interface LoaderOptions {
   fit?: 'none' | 'scale' | 'cover' | 'stretch';
   /** The loader takes the picture's size. */
   autoSize?: true;
+  /** Scenery that ends nowhere: on taller phones its edges go on above and below it. */
+  endless?: true;
   /** Multiplies the picture's colours. */
   tint?: string;
 }
@@ -25,6 +28,7 @@ export class UILoader extends UIPicture {
   #url = '';
   #bundle = '';
   #wanted: Picture | null = null;
+  #edges: EdgeRows | null = null;
 
   get url(): string {
     return this.#url;
@@ -63,6 +67,7 @@ export class UILoader extends UIPicture {
   override _setUp(spec: LoaderOptions): void {
     this.fit = spec.fit ?? this.fit;
     this.autoSize = spec.autoSize ?? false;
+    if (spec.endless) this.#edges = new EdgeRows(this.node.container);
     if (spec.tint) this.color = spec.tint;
     if (spec.url) this.setWithBundle(spec.url, spec.bundle);
   }
@@ -75,6 +80,12 @@ export class UILoader extends UIPicture {
     if (!picture) return;
     this.#hold(picture);
     if (this.autoSize) this.setSize(picture.width, picture.height);
+  }
+
+  protected override _draw(): void {
+    super._draw();
+    const { picture } = this;
+    if (!this.disposed) this.#edges?.draw(picture, picture && this._box(picture), this.color);
   }
 
   protected override _box(picture: Picture): Box {

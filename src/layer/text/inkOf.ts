@@ -7,6 +7,10 @@ import { greyOf } from './tint';
 /** The line under letters, as shares of their height. */
 const UNDERLINE = { below: 0.18, thickness: 0.06 };
 
+/** Letters that bring their own colours. */
+const EMOJI = /\p{Emoji_Presentation}|\uFE0F/u;
+const WHITE = 0xffffff;
+
 /** What lines of letters look like. */
 export function inkOf(lines: readonly PlacedLine[], rim: Ink['rim'], greyed: boolean): Ink {
   const letters: PlacedLetter[] = [];
@@ -18,7 +22,7 @@ export function inkOf(lines: readonly PlacedLine[], rim: Ink['rim'], greyed: boo
     const y = placed.y + placed.line.base;
     for (const { text, width, look, inline } of placed.line.letters) {
       const { cut, size, underline } = look;
-      const color = tint(look.color);
+      const color = tint(EMOJI.test(text) ? WHITE : look.color);
       if (inline) pictures.push({ ...pictureBox(inline, x, placed), picture: inline.picture, greyed });
       else if (cut) letters.push({ text, cut, size, color, x, y });
       if (underline !== undefined) {

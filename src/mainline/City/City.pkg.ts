@@ -1,4 +1,4 @@
-import { container, drawing, foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { container, foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { JinHuaEnity } from '@/player/JinHua/JinHuaEnity';
 import type { FirstRechargeTips as Bubble } from '@/shop/FirstRecharge/FirstRechargeTips';
 import { look } from '@/ui/look';
@@ -74,12 +74,9 @@ export const MainBtnView = layout({
 
 export const CityMain = layout({
   size: [720, 1280],
-  controllers: { dayCtrl: ['day', 'night'] },
   children: {
-    daySky: drawing({ fill: 0, shape: 'rectangle', color: '#5d9ea2', show: { dayCtrl: 'day' } }),
-    nightSky: drawing({ fill: 0, shape: 'rectangle', color: '#102a3f', show: { dayCtrl: 'night' } }),
     ...middle({
-      bg: loader({ at: [0, 0], size: [720, 1280] }),
+      bg: loader({ at: [0, 0], size: [720, 1280], endless: true }),
       spineComp: effect,
       spineComp1: effect,
       demonBtn: building([52, 300], [160, 300]),

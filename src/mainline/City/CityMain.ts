@@ -48,7 +48,6 @@ export class CityMain extends component<typeof City.CityMain>('City', 'CityMain'
   }
 
   refresh(): void {
-    this.dayCtrl.selectedPage = isDay() ? 'day' : 'night';
     CommonManager.setBg(this.bg, isDay() ? 'cityBg' : 'cityBg1');
     this.#showSystems();
     this.#showInvitations();

@@ -7,6 +7,7 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findInstance } from '@/layer/classes';
+import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -18,7 +19,7 @@ import { FineCountdown } from './FineCountdown';
 import { isGreat } from './greatEvents';
 import { unlimitedSecondsLeft } from './limitedDraws';
 import { MainActIcon } from './MainActIcon';
-import { placeColumn, placeLines } from './placeIcons';
+import { lineOf, placeColumn, placeLines } from './placeIcons';
 
 const { kaifu_qingdian, north_fish_main, first_charge, TianMingQianChou } = UIConstEnum;
 
@@ -47,6 +48,10 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     this.#icons.get(TianMingQianChou)?.setWuxianChouTime(text, text !== '');
   });
   #tick: ScheduleEntry | undefined;
+
+  override onConstruct(): void {
+    this.FirstRechargeTips.closeBtn.on(UIEvent.CLICK, this.#placeLines, this);
+  }
 
   open(): void {
     this.#listen(true);
@@ -87,7 +92,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     for (const id of CustomActCtrl.gInst().all_cfgID) this.#addIcon(id);
     layGround(this.leftBg, placeColumn(this.leftGroup));
     layGround(this.rightBg, placeColumn(this.rightGroup));
-    placeLines(this.middleGroup);
+    this.#placeLines();
     placeColumn(this.leftBottomGroup);
     this.#countDown();
   }
@@ -131,10 +136,18 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     if (!icon || isAllBought) return;
     this.FirstRechargeTips.y = this.leftGroup.y + icon.y - BUBBLE_RISE;
     this.FirstRechargeTips.setData();
+    this.#placeLines();
   }
 
   #hideBubble(): void {
     this.FirstRechargeTips.visible = false;
+    this.#placeLines();
+  }
+
+  #placeLines(): void {
+    const icon = this.#icons.get(first_charge);
+    const hasBubble = icon && this.FirstRechargeTips.visible;
+    placeLines(this.middleGroup, hasBubble ? lineOf(icon) : undefined);
   }
 }
 

@@ -9,6 +9,8 @@ const PLACE = { width: 100, height: 110 };
 const PER_LINE = 5;
 /** The large icon takes the other places of the first line. */
 const BESIDE_GREAT = 3;
+/** A bubble covers so many. */
+const IN_BUBBLE = 2;
 
 /** Gives the icons of a column their places, by rank, and tells how many there are. */
 export function placeColumn(column: UIComponent): number {
@@ -19,13 +21,25 @@ export function placeColumn(column: UIComponent): number {
   return icons.length;
 }
 
-/** The same for the lines in the middle, which make room for the large icon. */
-export function placeLines(lines: UIComponent): void {
-  const taken = hasGreatEvent() ? PER_LINE - BESIDE_GREAT : 0;
-  seenOf(lines).forEach((icon, index) => {
-    const place = index < BESIDE_GREAT ? index : index + taken;
-    icon.setPosition((place % PER_LINE) * PLACE.width, Math.floor(place / PER_LINE) * PLACE.height);
-  });
+/** The same for the lines in the middle, which make room for the large icon, and for a bubble beside the left column. */
+export function placeLines(lines: UIComponent, bubbleLine?: number): void {
+  const isTaken = (line: number, place: number) =>
+    (line === 0 && place >= BESIDE_GREAT && hasGreatEvent()) || (line === bubbleLine && place < IN_BUBBLE);
+  let [line, place] = [0, 0];
+  const goOn = () => {
+    place = (place + 1) % PER_LINE;
+    if (!place) line++;
+  };
+  for (const icon of seenOf(lines)) {
+    while (isTaken(line, place)) goOn();
+    icon.setPosition(place * PLACE.width, line * PLACE.height);
+    goOn();
+  }
+}
+
+/** In which line an icon of a column stands. */
+export function lineOf(icon: MainActIcon): number {
+  return Math.round(icon.y / PLACE.height);
 }
 
 /** Those that have a place. The large icon stands in the place of its entries, which share one. */

@@ -1,16 +1,4 @@
-import {
-  drawing,
-  foot,
-  group,
-  image,
-  layout,
-  list,
-  loader,
-  middle,
-  type Pair,
-  text,
-  use,
-} from '@/layer/layout';
+import { foot, group, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
@@ -38,9 +26,8 @@ const round = (at: Pair, title: string, icon: string) =>
 export const DemonTowerView = layout({
   size: [720, 1280],
   children: {
-    sky: drawing({ fill: 0, shape: 'rectangle', color: '#24365d' }),
     ...middle({
-      bg: loader({ at: [0, -140], size: [720, 1560] }),
+      bg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       role1: guardian([234, 932]),
       role2: guardian([154, 628]),
       role3: guardian([314, 474]),

@@ -1,4 +1,4 @@
-import { drawing, layout, loader, middle, type Pair, use } from '@/layer/layout';
+import { layout, loader, middle, type Pair, use } from '@/layer/layout';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
@@ -14,12 +14,9 @@ const sign = (title: string, at: Pair) =>
 
 export const TrialMainView = layout({
   size: [720, 1280],
-  controllers: { dayCtrl: ['day', 'night'] },
   children: {
-    daySky: drawing({ fill: 0, shape: 'rectangle', color: '#5d9ea2', show: { dayCtrl: 'day' } }),
-    nightSky: drawing({ fill: 0, shape: 'rectangle', color: '#0d2437', show: { dayCtrl: 'night' } }),
     ...middle({
-      bg: loader({ at: [0, -140], size: [720, 1560] }),
+      bg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 606], untouchable: true }),
       btn_xixingzhilu: area([180, 380]),
       btn_zhuolu: area([546, 410]),

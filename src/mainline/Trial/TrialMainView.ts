@@ -30,7 +30,6 @@ export class TrialMainView extends component<typeof Trial.TrialMainView>('Trial'
   }
 
   open(): void {
-    this.dayCtrl.selectedPage = isDay() ? 'day' : 'night';
     CommonManager.setBg(this.bg, isDay() ? 'trialMainBg' : 'trialMainBg1');
     this.spineComp.setUIEff(GATE_LIGHT);
   }

@@ -1,4 +1,4 @@
-import { drawing, group, image, layout, listOf, loader, middle, type Pair, text, use } from '@/layer/layout';
+import { group, image, layout, listOf, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -30,9 +30,8 @@ const privilege = { group: 'gro1' } as const;
 export const YouliView = layout({
   size: [720, 1280],
   children: {
-    sky: drawing({ fill: 0, shape: 'rectangle', color: '#5d9ea2' }),
     ...middle({
-      bg: loader({ at: [0, -140], size: [720, 1560] }),
+      bg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [366, 390], scale: 1.1, untouchable: true }),
       plaque: image('title', { centerX: 0, top: 116, size: [300, 76] }),
       titleLb: text({ ...look.title, text: '异兽游历', centerX: 0, top: 116, size: [260, 76] }),

@@ -39,10 +39,8 @@ export const zhuzhenBtnCon = layout({
 export const ZhuzhenView = layout({
   size: [720, 1280],
   children: {
-    // Seen on tall phones alone, above the place itself.
-    rocks: loader({ fill: 0, fit: 'cover', url: 'bg/zhuzhenBg', bundle: 'fgui' }),
     ...middle({
-      bg: loader({ at: [0, -140], size: [720, 1560], pivot: [0.5, 0.5] }),
+      bg: loader({ at: [0, -140], size: [720, 1560], endless: true, pivot: [0.5, 0.5] }),
       spineEff: use<SpineEffComp>('Common/SpineEffComp', { at: [86, 800], untouchable: true }),
       spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 860], untouchable: true }),
       item: use<Ways>('ZhuZhen/zhuzhenBtnCon', { at: [0, 0] }),

@@ -1,4 +1,4 @@
-import { drawing, image, layout, loader, middle, type Pair, text, use } from '@/layer/layout';
+import { image, layout, loader, middle, type Pair, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -21,9 +21,8 @@ export const NorthFishMainView = layout({
   size: [720, 1280],
   controllers: { c1: ['gate', 'sea'] },
   children: {
-    sky: drawing({ fill: 0, shape: 'rectangle', color: '#12344a' }),
     ...middle({
-      bg: loader({ at: [0, -140], size: [720, 1560] }),
+      bg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [0, 0], untouchable: true }),
       fish: loader({ ...inGate, at: [36, 204], size: [648, 419], url: 'loading/fish', bundle: 'fgui' }),
       chest: image('items/chest-gold', { ...inGate, at: [304, 1004], size: [112, 112] }),

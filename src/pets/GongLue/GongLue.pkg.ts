@@ -17,7 +17,7 @@ export const GongLueView = layout({
   size: [720, 1280],
   children: {
     ...foot({
-      bg: loader({ at: [-20, -446], size: [760, 1726] }),
+      bg: loader({ at: [-20, -446], size: [760, 1726], endless: true }),
       ...row(
         { at: [12, 352], gap: [16, 24], perLine: 3 },
         { item0: seat, item1: seat, item2: seat, item3: seat, item4: seat, item5: seat },

@@ -16,7 +16,7 @@ export class RankDetailItem extends component<typeof Rank.RankDetailItem>('Rank'
   setData(entry: RankStruct | null, type: rankType, isOwn = false): void {
     this.own.selectedPage = isOwn ? 'yes' : 'no';
     this.names.meImg.visible = isOwn;
-    this.names.nameLb.color = isOwn ? CREAM : INK;
+    for (const label of [this.names.nameLb, this.value.lb]) label.color = isOwn ? CREAM : INK;
     if (entry?.playerInfo) this.#showEntry(entry, type);
     else this.#showUnranked();
   }
@@ -26,10 +26,11 @@ export class RankDetailItem extends component<typeof Rank.RankDetailItem>('Rank'
     if (!playerInfo) return;
     const isPower = type === rankType.zhanli;
     const pet = CAMPS.includes(type) && attach ? Number(attach.split('_')[0]) : 0;
-    this.state.selectedPage = isPower ? 'power' : pet ? 'pet' : 'figure';
+    this.state.selectedPage = pet ? 'pet' : 'figure';
     this.rankLb.text = rank;
     this.names.nameLb.text = playerInfo.name;
-    this.valueLb.text = isPower ? StringUtil.convertNumber(playerInfo.fight, 1) : figureText(type, entry);
+    this.value.powerImg.visible = isPower;
+    this.value.lb.text = isPower ? StringUtil.convertNumber(playerInfo.fight, 1) : figureText(type, entry);
     this.petCom.setData(pet ? YiShouVo.create(pet) : null);
     showHead(this.headCom, playerInfo);
     this.#showTitle(playerInfo.titleId);
@@ -40,7 +41,8 @@ export class RankDetailItem extends component<typeof Rank.RankDetailItem>('Rank'
     this.state.selectedPage = 'figure';
     this.rankLb.text = '未上榜';
     this.names.nameLb.text = role?.name;
-    this.valueLb.text = '';
+    this.value.powerImg.visible = false;
+    this.value.lb.text = '';
     this.headCom.setData(role?.icon ?? 0, role?.frame ?? 0, role?.level);
     this.#showTitle(0);
   }

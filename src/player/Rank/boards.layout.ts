@@ -24,7 +24,7 @@ export const RankView = layout({
 
 /** Since how many days the leader has been first. */
 const topMark = listOf(
-  { right: 24, top: 22, size: [132, 32], rows: 'across', align: 'end', selection: 'none', opaque: false },
+  { right: 24, top: 22, size: [132, 32], rows: 'line', align: 'end' },
   {
     before: text({ ...look.onPicture, text: '登顶' }),
     dayLb: text({ ...look.onPicture, color: '#ffe08a' }),
@@ -53,14 +53,14 @@ const whole = {
     boardLb: text({ ...look.title, fontSize: 30, lineHeight: 46, at: [24, 20], size: [168, 48] }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [32, 108], size: [104, 104] }),
     names: listOf(
-      { at: [160, 138], size: [340, 48], rows: 'across', gap: 8, selection: 'none', opaque: false },
+      { at: [160, 138], size: [372, 48], rows: 'line', gap: 8 },
       {
         jinhuaCom: loader({ size: [48, 48] }),
         nameLb: text({ ...look.onPicture, fontSize: 28, lineHeight: 48 }),
       },
     ),
     valueLb: text({ ...look.onPicture, fontSize: 24, at: [160, 190] }),
-    titleComp: use<TitleComp>('Common/TitleComp', { at: [352, 160], size: [168, 50], untouchable: true }),
+    titleComp: use<TitleComp>('Common/TitleComp', { at: [152, 82], size: [168, 50], untouchable: true }),
     emptyLb: text({ ...look.onPicture, fontSize: 28, at: [160, 170], text: '虚位以待' }),
     topMark,
     rewardBtn: use<ThingBtn>('Common/ThingBtn', {
@@ -95,7 +95,7 @@ export const RankGridItem = layout({
     boardLb: text({ ...look.title, fontSize: 28, lineHeight: 42, at: [20, 20], size: [120, 44] }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [28, 68], size: [84, 84] }),
     names: listOf(
-      { at: [24, 168], size: [204, 40], rows: 'across', gap: 4, selection: 'none', opaque: false },
+      { at: [24, 168], size: [204, 40], rows: 'line', gap: 4 },
       {
         jinhuaCom: loader({ size: [40, 40] }),
         nameLb: text({ ...look.onPicture, fontSize: 24, lineHeight: 40 }),

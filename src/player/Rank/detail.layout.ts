@@ -55,11 +55,9 @@ export const RankRole = layout({
       {
         at: [8, 212],
         size: [200, 44],
-        rows: 'across',
+        rows: 'line',
         gap: 4,
         align: 'middle',
-        selection: 'none',
-        opaque: false,
       },
       {
         jinhuaCom: loader({ size: [44, 44] }),
@@ -82,12 +80,10 @@ export const LikeBtn = layout({
   },
 });
 
-const figure = { ...look.section, at: [392, 33], size: [240, 32], align: 'right' } as const;
-
 export const RankDetailItem = layout({
   size: [656, 98],
   controllers: {
-    state: ['pet', 'figure', 'power'],
+    state: ['pet', 'figure'],
     own: ['no', 'yes'],
     titled: ['no', 'yes'],
   },
@@ -105,11 +101,9 @@ export const RankDetailItem = layout({
     names: listOf(
       {
         at: [188, 24],
-        size: [300, 50],
-        rows: 'across',
+        size: [244, 50],
+        rows: 'line',
         gap: 8,
-        selection: 'none',
-        opaque: false,
         when: { titled: { yes: { at: [188, 4] } } },
       },
       {
@@ -123,8 +117,20 @@ export const RankDetailItem = layout({
       untouchable: true,
       show: { titled: 'yes' },
     }),
-    powerImg: image('power', { right: 128, top: 35, show: { state: 'power' } }),
-    valueLb: text({ ...figure, when: { own: { yes: { color: CREAM } }, state: { pet: { at: [304, 33] } } } }),
+    value: listOf(
+      {
+        at: [440, 33],
+        size: [192, 32],
+        rows: 'line',
+        align: 'end',
+        gap: 4,
+        when: { state: { pet: { at: [352, 33] } } },
+      },
+      {
+        powerImg: image('power', { size: [28, 28] }),
+        lb: text({ ...look.section }),
+      },
+    ),
     petCom: use<YiShouCom>('Common/YiShouCom', { at: [552, -7], scale: 0.7, show: { state: 'pet' } }),
   },
 });

@@ -1,7 +1,14 @@
-import { type PictureTable, sprite, stack } from '@art/drawings';
+import { type Drawing, type PictureTable, sprite } from '@art/drawings';
 import { headOf } from '@/ui/figures/beasts/headOf';
 
-const title = (words: string) => stack(sprite('plaque'), sprite(words));
+/** Without the plaque's wide margins, so that the words can be read beside a name. */
+const title = (words: string): Drawing => ({
+  cut: [248, 84],
+  parts: [
+    { drawing: sprite('plaque'), at: [-36, -6] },
+    { drawing: sprite(words), at: [26, 8] },
+  ],
+});
 
 export default {
   icon: {

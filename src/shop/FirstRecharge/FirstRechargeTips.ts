@@ -4,7 +4,7 @@ import type * as Common from './Common.pkg';
 
 /** The pet that comes with the first recharge. */
 const PET = 201206;
-const SCALE = 0.3;
+const SCALE = 0.44;
 
 /** Reminds of the first recharge. */
 export class FirstRechargeTips extends component<typeof Common.FirstRechargeTips>(

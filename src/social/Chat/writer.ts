@@ -4,10 +4,10 @@ import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { RenownComp } from '@/ui/widgets/heads/RenownComp';
 import type { TitleComp } from '@/ui/widgets/heads/TitleComp';
 
-const names = { size: [552, 40], rows: 'across', gap: 10, selection: 'none', opaque: false } as const;
+const names = { size: [552, 40], rows: 'line', gap: 10 } as const;
 const nameLb = text({ ...look.body, fontSize: 22, bold: true, lineHeight: 40 });
 const renownComp = use<RenownComp>('Common/RenownComp', { size: [40, 36] });
-const titleComp = use<TitleComp>('Common/TitleComp', { size: [120, 36] });
+const titleComp = use<TitleComp>('Common/TitleComp', { size: [118, 40] });
 
 /** Who speaks stands on the left, the player himself on the right. */
 export const writer = {

@@ -101,17 +101,22 @@ export const Frienditem = layout({
     paper: image('row', { fill: 0 }),
     head: use<HeadCom>('Common/HeadCom', { left: 16, centerY: -2 }),
     names: listOf(
-      { at: [128, 8], size: [300, 40], rows: 'across', gap: 8, selection: 'none', opaque: false },
+      { at: [128, 8], size: [276, 40], rows: 'line', gap: 8 },
       {
         jinhuaImg: loader({ size: [36, 36] }),
         nameLb: text({ ...look.section, lineHeight: 40 }),
-        titleComp: use<TitleComp>('Common/TitleComp', { size: [120, 36], untouchable: true }),
+        titleComp: use<TitleComp>('Common/TitleComp', { size: [118, 40], untouchable: true }),
       },
     ),
     guildLb: text({ ...look.body, at: [128, 48] }),
-    powerImg: image('power', { at: [128, 84] }),
-    powerLb: text({ ...look.body, at: [164, 82] }),
-    timeLb: text({ ...look.body, at: [274, 82] }),
+    condition: listOf(
+      { at: [128, 82], size: [276, 34], rows: 'line', gap: 8 },
+      {
+        powerImg: image('power', { size: [32, 32] }),
+        powerLb: text({ ...look.body }),
+        timeLb: text({ ...look.body }),
+      },
+    ),
     getBtn: use<ThingBtn>('Common/ThingBtn', {
       at: [408, 16],
       scale: 80 / 88,

@@ -58,10 +58,11 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     showTitle(this.names.titleComp, playerData.titleId);
     this.names.nameLb.text = playerData.name;
     this.guildLb.text = `宗族：${playerData.gang || '无'}`;
-    this.powerLb.text = StringUtil.convertNumber(playerData.fight);
-    this.timeLb.visible = !isDelete;
-    this.timeLb.text = lastLogin ? absenceOf(lastLogin) : '在线';
-    this.timeLb.color = lastLogin ? ColorUtil.TEXT : ONLINE;
+    const { powerLb, timeLb } = this.condition;
+    powerLb.text = StringUtil.convertNumber(playerData.fight);
+    timeLb.visible = !isDelete;
+    timeLb.text = lastLogin ? absenceOf(lastLogin) : '在线';
+    timeLb.color = lastLogin ? ColorUtil.TEXT : ONLINE;
     this.applied.selectedPage = apply ? 'yes' : 'no';
     if (isDelete) this.gouBtn.selected = store().deleteList.includes(playerData.rid);
     else if (!PAGES[typeList]) this.#drawPoints();

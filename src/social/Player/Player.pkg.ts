@@ -11,7 +11,7 @@ import type { GridFabao } from '@/ui/widgets/items/GridFabao';
 import { attributes } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 
-const middle = { rows: 'across', align: 'middle', selection: 'none', opaque: false } as const;
+const middle = { rows: 'line', align: 'middle' } as const;
 const action = (title: string, icon: string) => use<UIButton>('Player/Button1', { title, icon });
 
 /** The player's portrait rises from the paper. */

@@ -38,7 +38,7 @@ export const XianYuanQiangView = layout({
   },
 });
 
-const names = { rows: 'across', gap: 12, selection: 'none', opaque: false } as const;
+const names = { rows: 'line', gap: 12 } as const;
 const vip = use<UILabel>('Common/Flag', { size: [76, 32] });
 
 export const ComXianYuanItem0 = layout({

@@ -2,11 +2,9 @@ import { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
-import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { heldOfNeeded } from '@/ui/widgets/common/costs';
 import type * as ShenTong from './ShenTong.pkg';
-
-const [ENOUGH, SHORT] = ['#FFF38B', '#ff1c1c'];
 
 /** Something that a star costs: an item, or fragments that the player has to pick. */
 export class ShenTongStarItem extends component<typeof ShenTong.ShenTongStarItem, UIButton>(
@@ -39,6 +37,6 @@ export class ShenTongStarItem extends component<typeof ShenTong.ShenTongStarItem
   }
 
   #showAmount(held: number, needed: number): void {
-    this.countLb.text = `${HtmlUtil.font(held, held >= needed ? ENOUGH : SHORT)}/${needed}`;
+    this.countLb.text = heldOfNeeded(held, needed);
   }
 }

@@ -73,10 +73,10 @@ const player = {
   card: image('row', { fill: 0 }),
   head: use<HeadCom>('Common/HeadCom', { at: [12, 4] }),
   names: listOf(
-    { at: [128, 12], size: [360, 40], rows: 'across', gap: 10, selection: 'none', opaque: false },
+    { at: [128, 12], size: [360, 40], rows: 'line', gap: 10 },
     {
       nameLb: text({ ...look.itemName, fontSize: 26 }),
-      titleComp: use<TitleComp>('Common/TitleComp', { size: [120, 36] }),
+      titleComp: use<TitleComp>('Common/TitleComp', { size: [118, 40] }),
     },
   ),
   powerImg: image('power', { at: [128, 60] }),

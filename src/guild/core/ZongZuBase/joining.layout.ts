@@ -38,7 +38,7 @@ export const ZongZuJoinItem = layout({
     card: image('row', { fill: 0 }),
     emblem: loader({ at: [16, 9], size: [112, 112] }),
     names: listOf(
-      { at: [148, 24], size: [340, 40], rows: 'across', gap: 8, selection: 'none', opaque: false },
+      { at: [148, 24], size: [340, 40], rows: 'line', gap: 8 },
       {
         nameLb: text({ ...look.itemName }),
         countLb: text({ ...look.body, lineHeight: 42 }),

@@ -7,7 +7,7 @@ import type { ViewFguiBase } from './ViewFguiBase';
 
 const VEILED = `${VEIL}8c`;
 
-/** The veil under the topmost pop-up; a tap on it closes the pop-up. */
+/** The veil under the topmost pop-up; a tap on it closes the pop-up, whose hint alone says so. */
 export class ViewMask {
   /** Whether taps on the veil count; decided whenever it is laid. */
   isTouchBg = true;
@@ -23,6 +23,10 @@ export class ViewMask {
     const top = screens.findLast(({ visible, base }) => visible && base?.showMask);
     this.#targetView = (this.isTouchBg && top?.base) || null;
     if (top) this.#layUnder(top);
+    for (const screen of screens) {
+      const hint = screen.getChild('hint');
+      if (hint) hint.alpha = Number(screen === top);
+    }
   }
 
   #layUnder(screen: Screen): void {

@@ -7,6 +7,7 @@ import { layout } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { TouchInput } from '@/layer/touch/TouchInput';
+import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIConstEnum } from '../ids/UIConstEnum';
 import { LayerType } from './LayerType';
 import { OrvaneViewReg } from './OrvaneDecorator';
@@ -76,6 +77,12 @@ function popUps(): string[] {
   return views.tipsLayer.children.map((child) => child.name || child.constructor.name);
 }
 
+/** How much is seen of each pop-up's hint that a tap beside it closes it. */
+function hints(): number[] {
+  const screens = views.tipsLayer.children.filter((child) => child instanceof UIComponent);
+  return screens.map((screen) => screen.getChild('hint')?.alpha ?? 0);
+}
+
 async function tapAt(x: number, y: number): Promise<void> {
   TouchInput.gInst().begin(1, x, y);
   TouchInput.gInst().end(1);
@@ -109,9 +116,11 @@ test('the veil lies under the topmost pop-up, and a tap on it closes that one, b
   views.open(Id.Tell);
   await pass(LATE_MS + 300);
   expect(popUps()).toEqual([LateAskView.name, VEIL, TellView.name]);
+  expect(hints()).toEqual([0, 1]);
   await tapAt(...MIDDLE);
   for (const _ of ['first', 'second']) await tapAt(...CORNER);
   expect(popUps()).toEqual([VEIL, 'LateAskView']);
+  expect(hints()).toEqual([1]);
   await pass(600);
   await tapAt(...CORNER);
   expect(popUps()).toEqual([]);

@@ -17,6 +17,17 @@ export const CostLb = layout({
   },
 });
 
+/** What the player holds of a ticket. It leaves its end to a button "+" that lies over it. */
+export const TicketLb = layout({
+  ...label,
+  size: [156, 44],
+  children: {
+    plate,
+    itemIcon,
+    title: text({ ...look.cream, markup: true, bold: true, left: 56, right: 34, top: 0, bottom: 0 }),
+  },
+});
+
 /** The same, as wide as its text. */
 export const CostLb1 = layout({
   ...label,

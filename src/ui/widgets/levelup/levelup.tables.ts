@@ -16,7 +16,7 @@ declare module '@/tables/Tables' {
     readonly jl: GoodsList;
   }
 
-  /** Features to look forward to. */
+  /** What the next levels open. The ids follow the levels. */
   interface gnyg_100 {
     readonly id: number;
     /** The level that opens it. */
@@ -39,5 +39,4 @@ export default {
     exp: 100 + 50 * index,
     jl: [[4, 0, 10 + 10 * Math.floor(index / 10)] as const, [5, 0, 200 * (index + 1)] as const],
   })),
-  gnyg_100: [{ id: 1, kqdj: 35, tbmc: 'tower' }],
 } satisfies TableRows;

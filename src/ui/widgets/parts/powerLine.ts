@@ -6,7 +6,7 @@ import { look } from '@/ui/look';
 
 /** How strong somebody is, in the middle of its line: `power: powerLine({ at: [0, 308], size: [228, 30] })`. */
 export function powerLine(place: Place): Part<UIList & { readonly lb: UIText }> {
-  const rows = { rows: 'across', align: 'middle', gap: 4, selection: 'none', opaque: false } as const;
+  const rows = { rows: 'line', align: 'middle', gap: 4 } as const;
   return listOf(
     { ...place, ...rows },
     {

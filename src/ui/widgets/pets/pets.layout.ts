@@ -62,10 +62,9 @@ export const YiShouCard = layout({
         bottom: 50,
         size: [222, 36],
         pivot: [0.5, 0.5],
-        rows: 'across',
+        rows: 'line',
         align: 'middle',
         gap: 6,
-        opaque: false,
         when: { form: { small: { scale: 0.86 } } },
       },
       {
@@ -107,7 +106,7 @@ export const YiShouCom = layout({
     lvLb: text({
       ...look.onPicture,
       fontSize: 20,
-      at: [32, 4],
+      at: [32, 11],
       size: [44, 26],
       align: 'center',
       show: { lvCtrl: 'level' },

@@ -31,10 +31,10 @@ export const UITopItem = layout({
   children: {
     card: image('name', { at: [64, 24], size: [272, 80], ...player }),
     head: use<HeadCom>('Common/HeadCom', { at: [16, 16], ...player }),
-    nameLb: text({ ...look.section, at: [124, 32], size: [128, 32], ...player }),
+    nameLb: text({ ...look.section, at: [124, 32], size: [120, 32], ...player }),
     vipBtn: use<VipButton>('Common/VipBtn', { at: [252, 32], ...player }),
     power: text({ ...look.small, text: '战力', at: [124, 66], ...player }),
-    powerLb: text({ ...look.section, at: [168, 64], ...player }),
+    powerLb: text({ ...look.section, at: [168, 64], size: [108, 32], ...player }),
     jinHuaImg: loader({ at: [272, 68], size: [56, 32], ...player }),
     plate0: image('plate', { ...first(352, 42), size: [170, 44] }),
     plate1: image('plate', { at: [534, 42], size: [170, 44] }),
