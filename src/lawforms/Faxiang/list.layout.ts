@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -24,21 +24,26 @@ export const FaxiangMainView = layout({
   },
 });
 
+/** Of forms that are still to be won. */
+const DIMMED = '#a3a8b8';
+
 /** The forms stand in a row to push. */
 export const FaxiangView = layout({
   size: [720, 1280],
   children: {
-    effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 592], untouchable: true }),
     channel: image('track', { at: [32, 132], size: [656, 76] }),
     tabList: list<SysTab>('Common/SysTab', { at: [40, 132], size: [640, 76], rows: 'across' }),
-    list: list<Form>('Faxiang/FaxiangItem', {
-      at: [0, 240],
-      size: [720, 704],
-      rows: 'across',
-      gap: 8,
-      padding: 8,
-      virtual: true,
-      selection: 'none',
+    ...middle({
+      effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 592], untouchable: true }),
+      list: list<Form>('Faxiang/FaxiangItem', {
+        at: [0, 240],
+        size: [720, 704],
+        rows: 'across',
+        gap: 8,
+        padding: 8,
+        virtual: true,
+        selection: 'none',
+      }),
     }),
     ...foot({
       fenjieBtn: use<ComBtn1>('Common/ComBtn1', { at: [84, 1056], size: [264, 80], title: '分解' }),
@@ -56,7 +61,7 @@ export const FaxiangItem = layout({
     bg: loader({
       at: [-8, -4],
       size: [214, 696],
-      when: { c1: { locked: { greyed: true } } },
+      when: { c1: { locked: { color: DIMMED } } },
     }),
     nameLb: text({ ...look.sign, outline: look.onLight.outline, at: [0, 536], size: [198, 56] }),
     lvlb: text({ ...look.onPicture, fontSize: 24, at: [20, 16], show: { c1: 'active' } }),
@@ -115,7 +120,7 @@ export const FaxiangTujianCard = layout({
   pivot: [0.5, 0.5],
   controllers: { c1: ['missing', 'ready', 'registered'], c2: ['pictorial', 'details'] },
   children: {
-    cardImg: loader({ at: [0, 0], size: [200, 280], when: { c1: { missing: { greyed: true } } } }),
+    cardImg: loader({ at: [0, 0], size: [200, 280], when: { c1: { missing: { color: DIMMED } } } }),
     plate: image('plate', { at: [8, 158], size: [184, 132], alpha: 0.85, show: { c2: 'pictorial' } }),
     contentLb: text({
       ...look.cream,

@@ -292,6 +292,23 @@ test('the layout can give the rows, which are fields of the list', async () => {
   expect(page.foot.y).toBe(0);
 });
 
+test('a line that is too long gets smaller, and keeps no touch from what lies below', async () => {
+  const Panel = layout({
+    size: [300, 300],
+    children: {
+      names: listOf(
+        { size: [150, 50], rows: 'line', gap: 10 },
+        { name: use('Sample/Row'), badge: use('Sample/Row'), title: use('Sample/Row') },
+      ),
+    },
+  });
+  const names = (await shown({ Panel })).getChild('names') as UIList;
+  const right = () => names._content.toGlobal({ x: (names.getChildAt(2)?.x ?? 0) + 100, y: 0 }).x;
+  expect([right(), names.scroll.contentLength]).toEqual([150, 150]);
+  for (const row of names.children.slice(0, 2)) row.visible = false;
+  expect(right()).toBe(100);
+});
+
 test('a content that gets shorter tells of the position that it takes along', async () => {
   const rows = await made({});
   rows.numItems = 6;

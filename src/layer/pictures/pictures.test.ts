@@ -109,6 +109,19 @@ test('the last request wins, whatever arrives when', async () => {
   expect([icon.picture, shownIn(icon)]).toEqual([null, false]);
 });
 
+test('endless scenery goes on above and below its box', async () => {
+  const scenery = new UILoader();
+  scenery._setUp({ endless: true, fit: 'stretch' });
+  scenery.setSize(720, 1280);
+  scenery.setWithBundle('item/fox', 'icon');
+  await arrive('pictures/fox.webp');
+  const { minX, maxX, minY, maxY } = scenery.node.container.getLocalBounds();
+  expect([minX, maxX]).toEqual([0, 720]);
+  expect([minY < -400, maxY > 1680]).toEqual([true, true]);
+  scenery.url = '';
+  expect(shownIn(scenery)).toBe(false);
+});
+
 test('a loader holds each picture once until it is disposed, and another one finds it soon after', async () => {
   const fox = Pictures.gInst().find('item/fox', 'icon');
   const icon = new UILoader();

@@ -7,6 +7,7 @@ import { Pictures } from '../pictures/Pictures';
 import { dropRun } from '../run';
 import { UIComponent } from '../tree/UIComponent';
 import { FontWidths } from './FontWidths';
+import { inkOf } from './inkOf';
 import { lettersOf } from './lettersOf';
 import { parseMarkup } from './parseMarkup';
 import { PLAIN } from './TextStyle';
@@ -158,6 +159,13 @@ test.each([
 ])('the line under %s has the colour %i', (source, color) => {
   const letters = lettersOf(parseMarkup(source), { ...PLAIN, linkLine: '#c89b4a' });
   expect(letters.map(({ look }) => look.underline)).toEqual([color]);
+});
+
+test('emoji keep their own colours', () => {
+  const letters = lettersOf([{ text: '月🔥❤️1', marks: {} }], { ...PLAIN, color: '#384f45' });
+  const line = { letters, base: 20, height: 30, width: 100 };
+  const { letters: inked } = inkOf([{ line, x: 0, y: 0 }], null, false);
+  expect(inked.map(({ color }) => color)).toEqual([0x384f45, 0xffffff, 0xffffff, 0x384f45]);
 });
 
 test('a disposed text bears everything', () => {

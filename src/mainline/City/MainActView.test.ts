@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TianMingQianChouCtrl } from '@/draws/QianChou/TianMingQianChouCtrl';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -56,6 +58,21 @@ test('the great events take turns every three seconds, each with its dot, also w
     ['北冥有鱼', false],
     ['开服庆典', true],
   ]);
+});
+
+test('the bubble of the first recharge covers no icon, and leaves its room to them when it is closed', async () => {
+  const { middleGroup, FirstRechargeTips: bubble } = game.get(MainActView);
+  const places = () => middleGroup.children.filter(({ visible }) => visible).map(({ x, y }) => `${x} ${y}`);
+  const before = places();
+  GameWorld.control.notify(MsgType.first_charge_tips);
+  const paper = { right: bubble.x + bubble.width, top: bubble.y + 70, bottom: bubble.y + bubble.height };
+  const covered = middleGroup.children.filter(({ visible, x, y }) => {
+    const top = middleGroup.y + y;
+    return visible && middleGroup.x + x + 8 < paper.right && top < paper.bottom && top + 90 > paper.top;
+  });
+  expect([bubble.visible, covered.length]).toEqual([true, 0]);
+  await game.tap(bubble.closeBtn);
+  expect(places()).toEqual(before);
 });
 
 test('an entry whose time is up goes while others count on', async () => {

@@ -50,7 +50,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
   #tick: ScheduleEntry | undefined;
 
   override onConstruct(): void {
-    this.FirstRechargeTips.closeBtn.on(UIEvent.CLICK, this.#placeLines, this);
+    this.FirstRechargeTips.closeBtn.on(UIEvent.CLICK, this.#hideBubble, this);
   }
 
   open(): void {

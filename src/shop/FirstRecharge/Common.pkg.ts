@@ -5,12 +5,12 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 
 /** Beside the icon of the first recharge; its pet rises over the paper. */
 export const FirstRechargeTips = layout({
-  size: [224, 166],
+  size: [208, 166],
   children: {
-    paper: image('name', { at: [0, 70], size: [208, 96] }),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [56, 158], untouchable: true }),
-    word: text({ ...look.label, text: '首充送\n九尾狐', at: [116, 90], size: [88, 56] }),
-    cross: image('close', { at: [184, 56], size: [40, 40] }),
-    closeBtn: use<kongBtn>('Common/kongBtn', { at: [168, 40], size: [72, 72] }),
+    paper: image('name', { at: [0, 70], size: [196, 96] }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [50, 154], untouchable: true }),
+    word: text({ ...look.label, text: '首充送\n九尾狐', at: [108, 90], size: [80, 56] }),
+    cross: image('close', { at: [168, 56], size: [40, 40] }),
+    closeBtn: use<kongBtn>('Common/kongBtn', { at: [152, 40], size: [72, 72] }),
   },
 });

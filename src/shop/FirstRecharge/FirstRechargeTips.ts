@@ -18,6 +18,6 @@ export class FirstRechargeTips extends component<typeof Common.FirstRechargeTips
   }
 
   setData(): void {
-    this.spineComp.setModel({ id: CommonUtils.getConstNum(PET), scaleX: SCALE, scaleY: SCALE });
+    this.spineComp.setModel({ id: CommonUtils.getConstNum(PET), scaleX: -SCALE, scaleY: SCALE });
   }
 }

@@ -7,7 +7,10 @@ import type * as ShenTong from './ShenTong.pkg';
 import { ShenTongCtrl } from './ShenTongCtrl';
 import type { ShenTongEntry } from './ShenTongEntry';
 
-/** An ability; grey until all of its units are activated. */
+/** Of abilities that are still to be won. */
+const DIMMED = '#a3b0ac';
+
+/** An ability; dim until all of its units are activated. */
 export class ShenTongCard extends component<typeof ShenTong.ShenTongCard, UIButton>(
   'ShenTong',
   'ShenTongCard',
@@ -15,12 +18,17 @@ export class ShenTongCard extends component<typeof ShenTong.ShenTongCard, UIButt
 ) {
   setData({ cfg, star }: ShenTongEntry, isRed: boolean): void {
     this.c1.selectedIndex = cfg.limit;
-    CommonManager.setHeroCardUrl(this.frameImg, cfg.colour);
-    CommonManager.setShenTong(this.cardImg, cfg.card);
-    this.cardImg.greyed = !ShenTongCtrl.gInst().isActive(cfg.ID);
+    this.showPrize(cfg);
+    this.cardImg.color = ShenTongCtrl.gInst().isActive(cfg.ID) ? 'white' : DIMMED;
     this.nameLb.text = cfg.name;
     this.nameLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
     drawStars(this.starList, star);
     this.redImg.visible = isRed;
+  }
+
+  /** The picture alone. */
+  showPrize({ colour, card }: ShenTongEntry['cfg']): void {
+    CommonManager.setHeroCardUrl(this.frameImg, colour);
+    CommonManager.setShenTong(this.cardImg, card);
   }
 }

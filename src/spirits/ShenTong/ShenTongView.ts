@@ -101,6 +101,8 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
     const entry = this.#chosen;
     if (!entry) return;
     const { cfg, star, generalIds } = entry;
+    this.prizeGro.visible = !star;
+    this.prize.showPrize(cfg);
     if (cfg.num > Holders.Two) this.role1.setData(star ? ownModel() : NOBODY);
     else this.role1.setData(modelOf(generalIds[0]));
     this.role2.setData(modelOf(generalIds[1]));

@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -27,6 +27,10 @@ export const ShenTongView = layout({
         when: { c1: { all: { at: [210, 232] }, one: { at: [210, 232] } } },
       }),
       role2: use<Holder>('ShenTong/ShenTongRole', { at: [368, 232], show: { c1: 'two' } }),
+      // What there is to win, as long as nobody can hold it.
+      prizeGro: group(),
+      prizeHalo: image('halo', { at: [210, 92], size: [300, 300], group: 'prizeGro' }),
+      prize: use<Card>('ShenTong/ShenTongCard', { at: [286, 138], untouchable: true, group: 'prizeGro' }),
     }),
     helpBtn: use('Common/HelpBtn', { at: [16, 28] }),
     drawBtn: use<IconBtn1>('Common/IconBtn1', { at: [16, 136], title: '研习', icon: 'function-guide' }),
