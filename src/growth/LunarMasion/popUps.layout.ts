@@ -1,4 +1,4 @@
-import { image, layout, list, text, use } from '@/layer/layout';
+import { image, layout, list, type Pair, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { INK, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -10,6 +10,8 @@ import type { LunarMasionJiaChenItem as Bonus } from './LunarMasionJiaChenItem';
 import type { LunarMasionSkillItem as Skill } from './LunarMasionSkillItem';
 
 const growing = { show: { c2: 'growing' } } as const;
+/** At the highest level no other stands beside it. */
+const alone = (at: Pair) => ({ when: { c2: { highest: { at } } } }) as const;
 const effect = { ...look.small, size: [240, 84] } as const;
 
 /** A level of a skill, and the next one. */
@@ -18,16 +20,16 @@ export const LunarMasionSkillView = layout({
   controllers: { c1: ['enough', 'short'], c2: ['growing', 'highest'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0 }),
-    leftSkillItem: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [124, 104] }),
-    go: image('go', { centerX: 0, top: 136, size: [32, 42] }),
-    rightSkillItem: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [412, 104] }),
-    leftWell: image('well', { at: [40, 224], size: [272, 112] }),
-    rightWell: image('well', { at: [328, 224], size: [272, 112] }),
+    leftSkillItem: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [124, 104], ...alone([268, 104]) }),
+    go: image('go', { centerX: 0, top: 136, size: [32, 42], ...growing }),
+    rightSkillItem: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [412, 104], ...growing }),
+    leftWell: image('well', { at: [40, 224], size: [272, 112], ...alone([184, 224]) }),
+    rightWell: image('well', { at: [328, 224], size: [272, 112], ...growing }),
     activelb: text({ ...effect, text: '尚未激活', at: [56, 240] }),
-    leftdesLb: text({ ...effect, markup: true, at: [56, 240] }),
-    rightdesLb: text({ ...effect, markup: true, at: [344, 240] }),
+    leftdesLb: text({ ...effect, markup: true, at: [56, 240], ...alone([200, 240]) }),
+    rightdesLb: text({ ...effect, markup: true, at: [344, 240], ...growing }),
     ...attributes(
-      { at: [56, 348], width: 528, perLine: 1 },
+      { at: [56, 348], width: 528, perLine: 1, growing },
       { attr1: 'life', attr2: 'attack', attr3: 'armour', attr4: 'ward' },
       { attr1_1: 'life', attr2_2: 'attack', attr3_3: 'armour', attr4_4: 'ward' },
     ),

@@ -95,6 +95,6 @@ export const MainLineGuajiRewardView = layout({
       selection: 'none',
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -48 }),
+    hint: text({ ...look.small, text: '点击空白处关闭', centerX: 0, bottom: 28 }),
   },
 });

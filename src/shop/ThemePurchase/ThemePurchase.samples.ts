@@ -13,7 +13,7 @@ const on =
   };
 
 export default {
-  ThemePurchaseView: { prepare: on(10, 1, 2), id: UIConstEnum.theme_purchase },
-  'ThemePurchaseView.artefact': { prepare: on(16), id: UIConstEnum.theme_purchase },
-  'ThemePurchaseView.feast': { prepare: on(24), id: UIConstEnum.theme_purchase, seconds: 1 },
+  ThemePurchaseView: { prepare: on(17, 1, 2), id: UIConstEnum.theme_purchase },
+  'ThemePurchaseView.artefact': { prepare: on(23), id: UIConstEnum.theme_purchase },
+  'ThemePurchaseView.feast': { prepare: on(31), id: UIConstEnum.theme_purchase, seconds: 1 },
 } satisfies Samples;

@@ -6,6 +6,8 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { heldOfNeeded } from '@/ui/widgets/common/costs';
 import type * as ShenTong from './ShenTong.pkg';
 
+const SHORT = '#ff1c1c';
+
 /** Something that a star costs: an item, or fragments that the player has to pick. */
 export class ShenTongStarItem extends component<typeof ShenTong.ShenTongStarItem, UIButton>(
   'ShenTong',
@@ -37,6 +39,6 @@ export class ShenTongStarItem extends component<typeof ShenTong.ShenTongStarItem
   }
 
   #showAmount(held: number, needed: number): void {
-    this.countLb.text = heldOfNeeded(held, needed);
+    this.countLb.text = heldOfNeeded(held, needed, SHORT);
   }
 }

@@ -17,9 +17,9 @@ export function getItemCount(id: number): number {
 }
 
 /** "12/20" on a cell: what the player holds, in colour by whether it is enough, and what is needed. */
-export function heldOfNeeded(held: number, needed: number): string {
+export function heldOfNeeded(held: number, needed: number, short = SHORT): string {
   const [owned = '', price] = [held, needed].map((count) => StringUtil.convertNumber(count, 0));
-  return `${HtmlUtil.color(owned, held >= needed ? ENOUGH : SHORT)}/${price}`;
+  return `${HtmlUtil.color(owned, held >= needed ? ENOUGH : short)}/${price}`;
 }
 
 /** Whether the player can pay; on request the tooltip of the first thing missing opens. */

@@ -1,4 +1,5 @@
 import { image, type Pair, type Part, text, use } from '@/layer/layout';
+import type { Place } from '@/layer/layout/layout';
 import type { UIText } from '@/layer/text/UIText';
 import { look } from '@/ui/look';
 
@@ -19,6 +20,8 @@ interface Lines {
   readonly width: number;
   /** Two by itself. */
   readonly perLine?: number;
+  /** The pages on which more is to come, if not all. */
+  readonly growing?: Pick<Place, 'show'>;
   /** How the arrow changes with the pages around. */
   readonly arrow?: Parameters<typeof image>[1];
 }
@@ -35,7 +38,7 @@ const CLOSE = 112;
  * shows what the values will be.
  */
 export function attributes<const Now extends Labels, const Next extends Labels = Record<never, Attribute>>(
-  { at: [left, top], width, perLine = 2, arrow }: Lines,
+  { at: [left, top], width, perLine = 2, arrow, growing }: Lines,
   now: Now,
   next?: Next,
 ): { [Name in keyof NoInfer<Now> | keyof NoInfer<Next>]: Part<UIText> } {
@@ -55,8 +58,11 @@ export function attributes<const Now extends Labels, const Next extends Labels =
       [label, valueAt([x + end - 160, y])],
       ...(later
         ? [
-            [`${later}Gain`, image('gain', { ...arrow, at: [x + end + 8, y + 14], size: [24, 24] })],
-            [later, valueAt([x + room - 160, y])],
+            [
+              `${later}Gain`,
+              image('gain', { ...arrow, ...growing, at: [x + end + 8, y + 14], size: [24, 24] }),
+            ],
+            [later, { ...valueAt([x + room - 160, y]), ...growing }],
           ]
         : []),
     ];
