@@ -42,7 +42,8 @@ export const place = {
 };
 export const prizes = { ...place, list_cfg: goods([360, 18], 3) };
 
-const beside = { size: [168, 28] } as const;
+/** The result stands between them. */
+const beside = { size: [144, 28] } as const;
 
 /** Both players of a battle with their names at the inner side of their heads; `showFoes` fills them. */
 export const foes = {
@@ -52,9 +53,9 @@ export const foes = {
   txt_leftserverName: text({ ...look.label, ...beside, at: [116, 44] }),
   txt_leftName: text({ ...look.section, ...beside, at: [116, 70] }),
   txt_leftpower: text({ ...look.small, ...beside, at: [116, 102] }),
-  txt_rightserverName: text({ ...look.label, ...beside, at: [340, 44], align: 'right' }),
-  txt_rightName: text({ ...look.section, ...beside, at: [340, 70], align: 'right' }),
-  txt_rightpower: text({ ...look.small, ...beside, at: [340, 102], align: 'right' }),
+  txt_rightserverName: text({ ...look.label, ...beside, at: [364, 44], align: 'right' }),
+  txt_rightName: text({ ...look.section, ...beside, at: [364, 70], align: 'right' }),
+  txt_rightpower: text({ ...look.small, ...beside, at: [364, 102], align: 'right' }),
   head1: use<HeadCom>('Common/HeadCom', { at: [520, 48], size: [84, 84] }),
 };
 

@@ -79,7 +79,7 @@ export const FengShenBangHead1 = layout({
       when: { size: { winner: { at: [-14, -14], size: [168, 168] } } },
     }),
     nameLb: text({
-      ...{ ...look.onLight, at: [-6, 124], size: [152, 28], align: 'center' },
+      ...{ ...look.onLight, at: [16, 124], size: [108, 28], align: 'center' },
       when: { size: { winner: { at: [-6, 158] } } },
     }),
     posLb: text({
