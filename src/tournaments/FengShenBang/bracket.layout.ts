@@ -80,7 +80,7 @@ export const FengShenBangHead1 = layout({
     }),
     nameLb: text({
       ...{ ...look.onLight, at: [16, 124], size: [108, 28], align: 'center' },
-      when: { size: { winner: { at: [-6, 158] } } },
+      when: { size: { winner: { at: [-6, 158], size: [152, 28] } } },
     }),
     posLb: text({
       ...{ ...look.onLight, at: [18, 14] },
