@@ -1,9 +1,8 @@
 import './foundation';
-import { MsgType } from './core/events/MsgType';
 import { GameWorld } from './core/GameWorld';
 import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
-import { provideFeatures } from './core/start/featureDownload';
+import { provideFeatures, provideRest } from './core/start/featureDownload';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
 import { provideFiles } from './layer/assets/files';
 import { browserHost } from './layer/host/browserHost';
@@ -25,7 +24,7 @@ provideOtherPackages(async (name) => (await import('./packages')).packages[name]
 provideFeatures(() => Promise.all([import('./features'), import('./packages')]));
 // Nobody waits for letters: texts are drawn again when they come.
 void loadFonts('assets/fonts');
-GameWorld.control.once(MsgType.config_load_complete, () => void loadFonts('assets/fonts/more'));
+provideRest(() => void loadFonts('assets/fonts/more'));
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {
   persistently((retry) => {

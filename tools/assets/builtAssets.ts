@@ -1,7 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
-import { FONT_FILES } from '../../src/layer/text/fonts.ts';
 import { buildAssets, type Extent } from './buildAssets.ts';
 import { serveAssets } from './serveAssets.ts';
 
@@ -45,7 +44,7 @@ async function pictures(): Promise<string> {
   return (await Promise.all(indexes)).join();
 }
 
-/** Lets the browser fetch what the login screen needs while it still reads the code. */
+/** Lets the browser fetch what the login screen needs while it still reads the code. Fonts would only delay that. */
 async function firstFiles(): Promise<HtmlTagDescriptor[]> {
   const index = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
   const { '': shown = {}, fgui = {} } = index.pictures;
@@ -54,12 +53,8 @@ async function firstFiles(): Promise<HtmlTagDescriptor[]> {
   const pictures = index.atlases.flatMap(({ file }, atlas) =>
     atlases.has(atlas) ? [`pictures/${file}`] : [],
   );
-  return [
-    ...[...INDEXES, ...pictures].map((file) => preload(file, 'fetch')),
-    ...Object.values(FONT_FILES).map(({ file }) => preload(`fonts/${file}`, 'font')),
-  ];
-}
-
-function preload(file: string, as: 'fetch' | 'font'): HtmlTagDescriptor {
-  return { tag: 'link', attrs: { rel: 'preload', as, crossorigin: true, href: `assets/${file}` } };
+  return [...INDEXES, ...pictures].map((file) => ({
+    tag: 'link',
+    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `assets/${file}` },
+  }));
 }

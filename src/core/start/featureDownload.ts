@@ -2,7 +2,11 @@ import { CtrlManager } from '@/core/ctrl/CtrlManager';
 import { Pictures } from '@/layer/pictures/Pictures';
 import { BinderManager } from '@/ui/framework/binding/BinderManager';
 
+/** It lies in one file with all that a newcomer sees first. */
+const FIRST_SEEN = 'dock';
+
 let download: () => Promise<unknown> = () => Promise.resolve();
+let fetchRest = () => {};
 /** Like all code it comes once a page, however many runs there are. */
 let downloaded: Promise<unknown> | null = null;
 
@@ -10,6 +14,17 @@ let downloaded: Promise<unknown> | null = null;
 export function provideFeatures(source: () => Promise<unknown>): void {
   download = source;
   downloaded = null;
+}
+
+/** Says how to fetch what the first home can stand without. */
+export function provideRest(fetch: () => void): void {
+  fetchRest = fetch;
+}
+
+/** Fetches it, once a page. */
+export function loadRest(): void {
+  fetchRest();
+  fetchRest = () => {};
 }
 
 /** Begins while the login screen stands. Entering a zone waits for it: from then on the features have their places. */
@@ -21,6 +36,9 @@ export async function loadFeatures(): Promise<void> {
     downloaded = null;
     throw error;
   }
+  Pictures.gInst()
+    .find(FIRST_SEEN)
+    ?.load(() => {});
   BinderManager.bindAll();
   CtrlManager.instance.initCtrl();
 }

@@ -1,3 +1,4 @@
+import { loadRest } from '@/core/start/featureDownload';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Pictures } from '@/layer/pictures/Pictures';
@@ -5,15 +6,15 @@ import { loadPackages, releasePackages } from '@/ui/framework/view/screenPackage
 import { findView } from '@/ui/framework/view/viewRegistry';
 import { HOMES } from './homes';
 
+const MOMENT_SECONDS = 0.1;
 const PAUSE_SECONDS = 5;
 /** One picture of each sheet with the cells and the goods that most screens show. */
 const GOODS = [['cell-on'], ['items/letter'], ['item/10', 'icon']] as const;
 
 /** Once the first home stands, fetches what all others are made of, and what most screens share. */
 export function fetchHomes(): void {
-  const waiting = SchedulerManager.gInst().schedule(() => {
-    if (Downloads.gInst().busy) return;
-    SchedulerManager.gInst().unschedule(waiting);
+  whenIdle(MOMENT_SECONDS, loadRest);
+  whenIdle(PAUSE_SECONDS, () => {
     for (const [path, bundle] of GOODS)
       Pictures.gInst()
         .find(path, bundle)
@@ -22,5 +23,14 @@ export function fetchHomes(): void {
       const home = findView(id)?.cls;
       if (home) loadPackages(home, () => releasePackages(home));
     }
-  }, PAUSE_SECONDS);
+  });
+}
+
+/** Looks again each time until nothing is on its way. */
+function whenIdle(seconds: number, run: () => void): void {
+  const waiting = SchedulerManager.gInst().schedule(() => {
+    if (Downloads.gInst().busy) return;
+    SchedulerManager.gInst().unschedule(waiting);
+    run();
+  }, seconds);
 }
