@@ -18,6 +18,7 @@ import { FengShenBangCtrl } from './FengShenBangCtrl';
 const { fengshenbang, fengshenbang_jingcai } = UIConstEnum;
 const BEAT = 3;
 const FAR = 2000;
+const OUTAGE = 12;
 const ROUNDS = ['64强赛', '32强赛', '16强赛', '8强赛', '4强赛', '季军赛', '冠军赛'];
 
 let game: Game;
@@ -117,6 +118,29 @@ test('while a round runs the hall says when the tournament ends; afterwards, how
   });
   const stages = ['8强', '16强', '32强', '64强'].flatMap((stage) => [stage, stage]);
   expect(reached).toEqual(['冠军', '殿军', ...stages]);
+});
+
+test('a player elsewhere hears of his match before it, and then of its result alone', async () => {
+  await pass();
+  const { name } = game.player.role;
+  expect(game.read('FengShenBangLookSkin')).toContain(name);
+  await passTo(Stage.Fighting);
+  expect(game.read('FengShenBangWinSkin')).toContain('64强赛');
+  expect(game.sees('FengShenBangLookSkin')).toBe(false);
+});
+
+test('whoever comes back in the next round has not bet on a side of the former one', async () => {
+  await game.open(fengshenbang_jingcai);
+  await passTo(Stage.Betting);
+  await game.tap('Child_FengShenBang_Jc.leftBt');
+  game.reachable = false;
+  game.line?.cut();
+  const season = seasonOf(game.zone, fengshenbang);
+  game.zone.calendar.time = season.endOf(season.stage + 3);
+  game.reachable = true;
+  await game.wait(OUTAGE);
+  expect(game.read('Child_FengShenBang_Jc.sides')).toMatch(/32强赛.*竞猜中/s);
+  expect(game.sees('FengShenBang_JingCai_UseSkin')).toBe(false);
 });
 
 test('names and messages show as they were typed, in the chat as in the log of packets', async () => {

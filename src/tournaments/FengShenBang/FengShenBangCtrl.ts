@@ -187,7 +187,11 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   /** Whoever fights or is in the hall sees it there. */
   SC_31118({ type, battleData }: Of<typeof messages.SC_31118>): void {
     if (fightType() || ViewMgr.gInst().isShowById(fengshenbang)) return;
-    ViewMgr.open(type === ABOUT_TO_BEGIN ? fengshenbang_goBattle : fengshenbang_winfail, battleData);
+    if (type === ABOUT_TO_BEGIN) ViewMgr.open(fengshenbang_goBattle, battleData);
+    else {
+      ViewMgr.close(fengshenbang_goBattle);
+      ViewMgr.open(fengshenbang_winfail, battleData);
+    }
   }
 
   SC_31120({ ranks }: Of<typeof messages.SC_31120>): void {

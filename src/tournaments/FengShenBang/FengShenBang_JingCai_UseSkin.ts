@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -11,7 +13,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showCoins } from './coins';
 import type { ChampionTeamData } from './FengShenBang.messages';
 import type * as FengShenBang from './FengShenBang.pkg';
-import type { MatchResult } from './FengShenBangConst';
+import { type MatchResult, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { showFighter } from './showMeeting';
 import { showTeam } from './showTeam';
@@ -36,6 +38,7 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
   declare base: ViewFguiBase;
 
   #type = 0;
+  #round: number | undefined;
 
   override onConstruct(): void {
     this.okBtn.onClick(this.#bet, this);
@@ -45,6 +48,7 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
 
   open({ side, type }: Opening): void {
     this.#type = type;
+    this.#round = store().data31114?.round;
     const most = Math.floor(purse() / CommonUtils.getConstNum(UNIT));
     this.numComp.onShow({ minValue: 1, maxValue: most, value: 1 });
     showCoins(this.costLb, most * CommonUtils.getConstNum(UNIT));
@@ -55,6 +59,16 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
 
   close(): void {
     this.numComp.onHide();
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.fengshenbang_update, this.#followMatch, this);
+  }
+
+  /** Whatever is bet later would go to somebody else. */
+  #followMatch(): void {
+    const { stage, data31114 } = store();
+    if (stage !== Stage.Betting || data31114?.round !== this.#round) this.base.closeView();
   }
 
   get #stake(): number {

@@ -1,4 +1,4 @@
-import { dialog, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
+import { dialog, dialogTabs, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
 import { drawing, foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
@@ -7,7 +7,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
-import { goods, powerLine, tabs } from '@/ui/widgets/parts';
+import { goods, powerLine } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { FengShenBang_MyItem as Match } from './FengShenBang_MyItem';
@@ -186,8 +186,8 @@ export const FengShenBangMyScSkin = layout({
   size: [720, 900],
   children: {
     baseBg: dialog('我的战绩'),
-    desLb: text({ ...look.section, at: [48, 104], size: [624, 32], align: 'center' }),
-    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...rows, at: [48, 152], size: [624, 700] }),
+    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...rows, at: [48, 104], size: [624, 692] }),
+    desLb: text({ ...look.section, at: [48, 814], size: [624, 32], align: 'center' }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 360, title: '暂无比赛', hidden: true }),
   },
 });
@@ -197,7 +197,7 @@ export const FengShenBangRuleSkin = layout({
   controllers: { tabCtrl: ['tournament', 'bets'] },
   children: {
     baseBg: dialog('规则说明'),
-    ...tabs(104, 'tabCtrl', { tab0: '赛制', tab1: '竞猜' }),
+    ...dialogTabs('tabCtrl', { tab0: '赛制', tab1: '竞猜' }),
     page: listOf(
       { left: 56, right: 56, top: 208, bottom: 48, rows: 'down', selection: 'none' },
       { ruleLb: text({ ...look.body, markup: true, left: 0, right: 0 }) },

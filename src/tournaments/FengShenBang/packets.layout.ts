@@ -1,4 +1,4 @@
-import { dialog, rows } from '@/arenas/Ladder/ladderLists';
+import { dialog, dialogTabs, rows } from '@/arenas/Ladder/ladderLists';
 import { image, input, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { ChatEmojiView as Emoji } from '@/social/Chat/ChatEmojiView';
@@ -8,7 +8,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods } from '@/ui/widgets/parts';
 import type { FengShenBangChatItem as Line } from './FengShenBangChatItem';
 import type { FengShenBangHbLogItem as Share } from './FengShenBangHbLogItem';
 
@@ -22,8 +22,8 @@ export const FengShenBangHbSkin = layout({
   controllers: { state: ['join', 'reward'] },
   children: {
     bg: loader({ fill: 0 }),
-    head: use<HeadCom>('Common/HeadCom', { at: [212, 48], scale: 1.4, ...join }),
-    nameLb: text({ ...onPacket, ...join, fontSize: 30, bold: true, at: [60, 184], size: [400, 40] }),
+    head: use<HeadCom>('Common/HeadCom', { at: [212, 76], scale: 1.4, ...join }),
+    nameLb: text({ ...onPacket, ...join, fontSize: 30, bold: true, at: [60, 212], size: [400, 40] }),
     timeLb: text({ ...onPacket, ...join, bold: true, at: [60, 330], size: [400, 34] }),
     joinLb: text({ ...onPacket, ...join, text: '已有{num}人参与', at: [60, 368], size: [400, 34] }),
     list: { ...goods([84, 424], 4, 84), ...join },
@@ -52,7 +52,7 @@ export const FengShenBangHbLogSkin = layout({
   controllers: { tabCtrl: ['all', 'own'] },
   children: {
     baseBg: dialog('红包记录'),
-    ...tabs(104, 'tabCtrl', { allTab: '全部记录', ownTab: '我的红包' }),
+    ...dialogTabs('tabCtrl', { allTab: '全部记录', ownTab: '我的红包' }),
     leftBtn: use<UIButton>('Common/PrevBtn', { at: [120, 192], scale: 0.7, show: { tabCtrl: 'all' } }),
     roundLb: text({
       ...{ ...look.itemName, at: [220, 216], size: [280, 40], align: 'center' },

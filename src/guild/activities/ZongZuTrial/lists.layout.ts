@@ -1,9 +1,10 @@
+import { dialogTabs } from '@/arenas/Ladder/ladderLists';
 import { trialRecords } from '@/battle/JieSuan/trialRecords.layout';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
-import { goods, tabs } from '@/ui/widgets/parts';
+import { goods } from '@/ui/widgets/parts';
 import type { ZongZuTrialPre as Prize } from './ZongZuTrialPre';
 import type { ZongZuTrialRankItem as Place } from './ZongZuTrialRankItem';
 
@@ -15,7 +16,7 @@ export const ZongZuTrialRankView = layout({
   controllers: { c1: ['damage', 'prizes'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0 }),
-    ...tabs(104, 'c1', { rankBtn: '伤害排行', winBtn: '奖励预览' }),
+    ...dialogTabs('c1', { rankBtn: '伤害排行', winBtn: '奖励预览' }),
     rankList: list<Place>('ZongZuTrial/ZongZuTrialRankItem', { ...page, show: { c1: 'damage' } }),
     winList: list<Prize>('ZongZuTrial/ZongZuTrialPre', { ...page, show: { c1: 'prizes' } }),
     ...foot({
