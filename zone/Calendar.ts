@@ -40,6 +40,11 @@ export class Calendar {
     return dayOf(this.openTime + EAST);
   }
 
+  /** How long it is still until the clock shows this hour. */
+  secondsTo(hour: number): number {
+    return DAY - ((this.time + EAST - hour * HOUR) % DAY);
+  }
+
   /** 1 is Monday, 7 is Sunday. It alone turns at midnight. */
   get weekday(): number {
     return new Date((this.time + EAST) * 1000).getUTCDay() || 7;

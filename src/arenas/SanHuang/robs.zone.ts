@@ -7,12 +7,11 @@ import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant, MORTAL_SEAT } from './constants';
 import {
   CS_10253,
@@ -122,7 +121,7 @@ function rob(player: Player, { roomId, placeIndex, beRobHid, robPlaceState }: Of
   if (!seat || seat.holder === player || isSafe(seat) || !state.robTimes) return;
   state.robTimes--;
   report(player, TaskKind.Battle);
-  const battle = fight(player, seat.holder);
+  const battle = recordMatch(player, seat.holder, sanhuang);
   const isWon = hasWon(battle);
   player.send(SC_10258, { robTimes: state.robTimes, roomId, beRobHid: isWon ? beRobHid : 0 });
   const moved = isWon ? takeGains(player, seat) : NOTHING;
@@ -136,12 +135,6 @@ function rob(player: Player, { roomId, placeIndex, beRobHid, robPlaceState }: Of
 
 function isSafe({ start, holder }: Seat): boolean {
   return holder.zone.time < start + MINUTE * constant(Constant.SafeMinutes);
-}
-
-function fight(attacker: Player, defender: Player): Values<SC_690> {
-  return recordBattle(attacker.zone, ownTeam(attacker, sanhuang), ownTeam(defender, sanhuang), {
-    system: UIConstEnum.sanhuang,
-  });
 }
 
 /** Ends a seat; a share of what it has brought goes to the robber. */
@@ -222,7 +215,7 @@ function attackNowAndThen(player: Player): void {
 
 function attack(rival: Player, seat: Seat): void {
   const { holder, roomId, index } = seat;
-  const battle = fight(rival, holder);
+  const battle = recordMatch(rival, holder, sanhuang);
   const isRobbed = hasWon(battle);
   settle(rival, seat, battle, isRobbed ? takeGains(rival, seat) : NOTHING);
   if (!isRobbed) return;

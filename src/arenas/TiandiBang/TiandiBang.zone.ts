@@ -10,7 +10,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -103,8 +103,7 @@ function fight(player: Player, rival: Player): void {
   own.lastFightTime = zone.time;
   report(player, TaskKind.Battle);
   const stake = gainOf(player, rival);
-  const battle = recordBattle(zone, ownTeam(player, BuzhenType.Arena), ownTeam(rival, BuzhenType.Arena), {
-    system: UIConstEnum.tiandibang,
+  const battle = recordMatch(player, rival, BuzhenType.Arena, {
     details: (isWon) => ({
       fightTimes: own.fightTimes,
       freeTimes: tickets.freeOf(player),

@@ -6,7 +6,7 @@ import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -64,12 +64,9 @@ function rivalOf(player: Player): Player | undefined {
 
 function fight(player: Player, rival: Player): void {
   const { zone } = player;
-  const battle = recordBattle(
-    zone,
-    ownTeam(player, BuzhenType.Wendingsanjie),
-    ownTeam(rival, BuzhenType.Wendingsanjie),
-    { system: SYSTEM, details: (isWon) => settle(player, rival, isWon) },
-  );
+  const battle = recordMatch(player, rival, BuzhenType.Wendingsanjie, {
+    details: (isWon) => settle(player, rival, isWon),
+  });
   const isWin = hasWon(battle);
   const players = { player: entryOf(player), bePlayer: entryOf(rival) };
   keepLatest(history(player).reports, { time: zone.time, isWin, ...players, reportId: battle.battleUid });

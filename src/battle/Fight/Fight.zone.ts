@@ -107,6 +107,16 @@ export function recordBattle(zone: Zone, own: Team, enemy: Team, occasion: Occas
   return report;
 }
 
+/** Two players meet with the teams that they have seated for a mode, which bears the number of its system. */
+export function recordMatch(
+  one: Player,
+  two: Player,
+  mode: BuzhenType,
+  occasion: Partial<Occasion> = {},
+): Report {
+  return recordBattle(one.zone, ownTeam(one, mode), ownTeam(two, mode), { system: mode, ...occasion });
+}
+
 /** Battles are fought where the formation screen shows them. */
 function battleTypeOf(system: number): number {
   const scene = Object.values(table('buzhen_215')).find(({ xitong }) => xitong === system)?.zdcjid;

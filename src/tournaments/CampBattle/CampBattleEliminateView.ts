@@ -12,13 +12,14 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { drawWays } from '../Bracket/drawWays';
 import type { CampBattleData } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
 import { ALL_CAMPS, EStatus, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
 import { CampBattleCtrl, isBacked } from './CampBattleCtrl';
-import { drawWays } from './drawWays';
 import { makeWay } from './makeWay';
 import { replay } from './replay';
+import { waysOf } from './waysOf';
 import { winnerOf } from './winnerOf';
 
 const RULES = 2702;
@@ -106,7 +107,7 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
   #draw(): void {
     const matches = this.#matches;
     this.baseBg.title = TITLES[matches.length] ?? '淘汰赛';
-    drawWays(this.ways, matches);
+    drawWays(this.ways, waysOf(matches));
     for (const [index, [one, two]] of this.#sides.entries()) {
       const match = matches[index];
       one.setData(match?.oneTeam, match, index, this.#isHide);

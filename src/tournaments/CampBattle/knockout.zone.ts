@@ -1,15 +1,15 @@
 import { isMadeUp } from '@zone/arenas/contestants';
+import { pairsOf } from '@zone/arenas/pairsOf';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31657, CS_31659, SC_31658, SC_31660, SC_31664 } from './CampBattle.messages';
 import { ALL_CAMPS, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
 import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
@@ -71,10 +71,9 @@ export function endRound(zone: Zone, round: number): void {
     const matches = brackets(zone).get(camp) ?? [];
     const winners = indexes.flatMap((index) => {
       const match = matches[index];
-      return match ? fight(zone, match) : [];
+      return match ? fight(match) : [];
     });
-    for (let next = 0; next + 1 < winners.length; next += 2)
-      matches.push(matchOf([winners[next], winners[next + 1]] as [Player, Player]));
+    matches.push(...pairsOf(winners).map(matchOf));
     const [champion] = winners;
     if (indexes.includes(FINAL) && champion) champions(zone).set(camp, champion);
   }
@@ -85,14 +84,12 @@ export function endRound(zone: Zone, round: number): void {
   }
 }
 
-function fight(zone: Zone, match: Match): Player {
-  const [one, two] = match.sides.map((player) => ownTeam(player, BuzhenType.campBattle));
-  const battle = recordBattle(zone, one as ReturnType<typeof ownTeam>, two as ReturnType<typeof ownTeam>, {
-    system: UIConstEnum.campBattle,
-  });
+function fight(match: Match): Player {
+  const [one, two] = match.sides;
+  const battle = recordMatch(one, two, BuzhenType.campBattle);
   match.reportId = battle.battleUid ?? 0;
   match.result = hasWon(battle) ? MatchResult.One : MatchResult.Two;
-  return match.sides[match.result - 1] as Player;
+  return hasWon(battle) ? one : two;
 }
 
 function payBet(player: Player, indexes: readonly number[]): void {

@@ -4,10 +4,9 @@ import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type CampBattleData, CS_31655, SC_31654, SC_31656, SC_31662 } from './CampBattle.messages';
 import { EStatus, MatchResult } from './CampBattleConst';
 import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
@@ -80,14 +79,7 @@ function draw(player: Player): void {
 function fight(player: Player, foe: Player): void {
   const { zone } = player;
   const record = records(player);
-  const battle = recordBattle(
-    zone,
-    ownTeam(player, BuzhenType.campBattle),
-    ownTeam(foe, BuzhenType.campBattle),
-    {
-      system: UIConstEnum.campBattle,
-    },
-  );
+  const battle = recordMatch(player, foe, BuzhenType.campBattle);
   const isWon = hasWon(battle);
   const entrant = entrants(zone).get(player);
   if (entrant) {

@@ -9,8 +9,8 @@ import { drawBracket, endRound } from './knockout.zone';
 
 const SYSTEM = UIConstEnum.campBattle;
 const [MINUTE, DAY] = [60, 86_400];
-/** The preliminaries begin at 20:00 in the server's time, which is eight hours ahead, and the last match at 21:13. */
-const EVENING = 12 * 3600;
+/** The preliminaries begin in the evening, and the last match at 21:13. */
+const EVENING = 20;
 const [PRELIMINARIES, ROUND] = [40 * MINUTE, 11 * MINUTE];
 const { signUpIng, haixuan, zhengsai, unopened } = EStatus;
 
@@ -28,7 +28,7 @@ const [SIGN_UP, QUARTER_FINALS, LAST] = [0, 2, STAGES.length - 1];
 const LEAD = 30;
 
 export default (zone: Zone): void => {
-  const signUp = DAY - ((zone.time - EVENING) % DAY);
+  const signUp = zone.calendar.secondsTo(EVENING);
   const battle = PRELIMINARIES + 3 * ROUND;
   const rest = DAY - ((signUp + battle) % DAY);
   keepSeasons(zone, SYSTEM, [signUp, PRELIMINARIES, ROUND, ROUND, ROUND, rest], tell, ({ stage }) => {

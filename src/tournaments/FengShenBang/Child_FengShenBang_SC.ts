@@ -6,7 +6,7 @@ import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
-import { drawWay } from '../Bracket/drawWay';
+import { drawWays, type Way } from '../Bracket/drawWays';
 import type { Slot } from '../Bracket/Slot';
 import type { ChampionBattleData } from './FengShenBang.messages';
 import type * as FengShenBang from './FengShenBang.pkg';
@@ -104,8 +104,10 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
     const known = store().groupData.get(this.#group) ?? [];
     const third = known.find(({ round }) => round === THIRD_PLACE);
     const matches = known.filter((match) => match !== third);
-    this.ways.clear();
-    this.#drawWays(SLOTS, matches);
+    drawWays(this.ways, [
+      ...waysOf(SLOTS, matches),
+      ...(this.#isGroups ? [] : waysOf(THIRD_SLOTS, third ? [third] : [])),
+    ]);
     if (!this.#isGroups) this.#drawThird(third);
     for (const [index, slot] of this.#slots.entries())
       slot.setData(matches[Math.floor(index / 2)], index, this.tabCtrl.selectedIndex);
@@ -118,7 +120,6 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
   }
 
   #drawThird(match: ChampionBattleData | undefined): void {
-    this.#drawWays(THIRD_SLOTS, match ? [match] : []);
     this.role23.setData(match, 0, BracketPage.LastEight);
     this.role24.setData(match, 1, BracketPage.LastEight);
     const isOver = match && match.result !== MatchResult.Open;
@@ -126,15 +127,13 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
     this.role25.setData(isOver ? match : undefined, isOver ? match.result - 1 : 0, BracketPage.LastEight);
     offerReplay(this.lookBt7, match);
   }
+}
 
-  /** Those of the winners lie over the others. */
-  #drawWays(slots: readonly Slot[], matches: readonly ChampionBattleData[]): void {
-    const ways = slots.map(({ at, way }, index) => {
-      return { corners: [at, ...way], isWon: matches[Math.floor(index / 2)]?.result === (index % 2) + 1 };
-    });
-    for (const { corners, isWon } of ways.sort((a, b) => Number(a.isWon) - Number(b.isWon)))
-      drawWay(this.ways, corners, isWon);
-  }
+/** Two for each match. */
+function waysOf(slots: readonly Slot[], matches: readonly ChampionBattleData[]): Way[] {
+  return slots.map(({ at, way }, index) => {
+    return { corners: [at, ...way], isWon: matches[Math.floor(index / 2)]?.result === (index % 2) + 1 };
+  });
 }
 
 /** Once the match has been fought. */

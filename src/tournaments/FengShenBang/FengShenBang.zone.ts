@@ -28,8 +28,7 @@ import { offerPacket } from './packets.zone';
 
 const SYSTEM = UIConstEnum.fengshenbang;
 const [MINUTE, DAY] = [60, 86_400];
-/** 21:00 in the server's time, which is eight hours ahead. */
-const EVENING = 13 * 3600;
+const EVENING = 21;
 
 const ROUNDS = [64, 32, 16, 8, 4, 2, FINAL] as const;
 /** From the preparation to the fight. */
@@ -45,7 +44,7 @@ const hall = zoneState((zone) => ({ podium: ladderOf(zone).slice(0, PODIUM) }));
 const records = playerState(() => ({ rank: 0, best: 0 }));
 
 export default (zone: Zone): void => {
-  const waiting = DAY - ((zone.time - EVENING) % DAY);
+  const waiting = zone.calendar.secondsTo(EVENING);
   const rounds = ROUNDS.flatMap(() => STEPS);
   const rest = rounds.reduce((left, seconds) => left - seconds, SEASON - waiting);
   keepSeasons(zone, SYSTEM, [waiting, ...rounds, rest], tell, () => turn(zone));

@@ -1,12 +1,12 @@
+import { pairsOf } from '@zone/arenas/pairsOf';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { ladderOf } from '@/arenas/TiandiBang/ladder.zone';
 import { lineUpOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { BattleType } from '@/core/enums/ComConst';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { tellBets } from './bets.zone';
 import { CS_31109, CS_31111, SC_31110, SC_31112, SC_31118 } from './FengShenBang.messages';
 import { Bracket, FINAL, MatchResult, THIRD_PLACE } from './FengShenBangConst';
@@ -71,24 +71,17 @@ export function drawRound(zone: Zone, round: number): void {
 }
 
 function pair(players: readonly Player[], round: number, group: number): Match[] {
-  return players.flatMap((one, index) => {
-    const two = players[index + 1];
-    if (index % 2 || !two) return [];
+  return pairsOf(players).map((sides, index) => {
     // Both semi-finals are told apart by letters.
-    const letter = round === SEMI_FINAL ? index / 2 + 1 : group;
-    return { round, group: letter, sides: [one, two] as const, result: MatchResult.Open, reportId: 0 };
+    const letter = round === SEMI_FINAL ? index + 1 : group;
+    return { round, group: letter, sides, result: MatchResult.Open, reportId: 0 };
   });
 }
 
 export function fightRound(zone: Zone): void {
   for (const match of tournament(zone).current) {
     const [one, two] = match.sides;
-    const battle = recordBattle(
-      zone,
-      ownTeam(one, BuzhenType.fengshenbang),
-      ownTeam(two, BuzhenType.fengshenbang),
-      { system: UIConstEnum.fengshenbang, type: BattleType.fengshenbang },
-    );
+    const battle = recordMatch(one, two, BuzhenType.fengshenbang, { type: BattleType.fengshenbang });
     match.reportId = battle.battleUid ?? 0;
     match.result = hasWon(battle) ? MatchResult.One : MatchResult.Two;
   }

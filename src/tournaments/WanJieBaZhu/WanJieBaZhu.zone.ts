@@ -13,8 +13,7 @@ import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
 const [MINUTE, DAY] = [60, 86_400];
-/** 21:00 in the server's time, which is eight hours ahead. */
-const EVENING = 13 * 3600;
+const EVENING = 21;
 const ROUND = 10 * MINUTE;
 const ROUNDS = 5;
 const [ANNOUNCED, GROUPS, FINALS, OVER] = [1, 2, 3, 0];
@@ -30,7 +29,7 @@ const hall = zoneState(() => ({
 const worships = playerState(() => ({ hasWorshipped: false }));
 
 export default (zone: Zone): void => {
-  const announced = DAY - ((zone.time - EVENING) % DAY);
+  const announced = zone.calendar.secondsTo(EVENING);
   const rest = DAY - ((announced + ROUNDS * ROUND) % DAY);
   const stages = [announced, ...Array.from({ length: ROUNDS }, () => ROUND), rest];
   keepSeasons(zone, SYSTEM, stages, tell, ({ stage }) => {

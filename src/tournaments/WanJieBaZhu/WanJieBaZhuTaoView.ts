@@ -11,7 +11,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { RuleView } from '@/ui/widgets/help/RuleView';
-import { drawWay } from '../Bracket/drawWay';
+import { drawWays } from '../Bracket/drawWays';
 import { FINAL_ROUNDS, GROUP_ROUNDS, type Round } from './slots';
 import { timeLineOf } from './timeLineOf';
 import type { PkInfo } from './WanJieBaZhu.messages';
@@ -159,7 +159,6 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
 
   #draw(): void {
     const { SC_10374Data, SC_10376Data } = store();
-    this.ways.clear();
     if (this.#isFinals) {
       const rounds = (SC_10376Data?.finalRoundInfo ?? []).map(({ pkInfo }) => pkInfo);
       this.#drawRounds(FINAL_ROUNDS, this.#finalHeads, this.jueItem7, rounds);
@@ -177,16 +176,15 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
     champion: WanJieBaZhuHead,
     rounds: readonly (readonly PkInfo[])[],
   ): void {
-    for (const [round, { slots }] of places.entries()) {
+    const ways = places.flatMap(({ slots }, round) => {
       const fighters = fightersIn(rounds[round]);
-      const ways = slots.map(({ at, way }, index) => {
+      return slots.map(({ at, way }, index) => {
         const fighter = fighters[index];
         heads[round]?.[index]?.setData(fighter?.player, fighter, index < slots.length / 2);
         return { corners: [at, ...way], isWon: fighter?.player.winNum === THROUGH };
       });
-      for (const { corners, isWon } of ways.sort((a, b) => Number(a.isWon) - Number(b.isWon)))
-        drawWay(this.ways, corners, isWon);
-    }
+    });
+    drawWays(this.ways, ways);
     const winner = fightersIn(rounds[places.length - 1]).find(({ player }) => player.winNum === THROUGH);
     champion.crown(winner?.player, winner);
   }

@@ -1,12 +1,12 @@
 import { contestantsOf, isMadeUp } from '@zone/arenas/contestants';
+import { pairsOf } from '@zone/arenas/pairsOf';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
-import { hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_10387, CS_10393, SC_10374, SC_10376, SC_10388, SC_10392, SC_10394 } from './WanJieBaZhu.messages';
 
 /** A match of up to three fights. */
@@ -122,30 +122,20 @@ function tellRanks(player: Player): void {
 }
 
 function matchesOf(players: readonly Player[]): Match[] {
-  return players.flatMap((one, index) => {
-    const two = players[index + 1];
-    return index % 2 || !two ? [] : { id: index / 2 + 1, sides: [one, two] as const, fights: [] };
-  });
+  return pairsOf(players).map((sides, index) => ({ id: index + 1, sides, fights: [] }));
 }
 
 function fightAll(zone: Zone, matches: readonly Match[]): Player[] {
   const { points } = draws(zone);
   return matches.map((match) => {
-    while (!winnerOf(match)) fight(zone, match);
+    while (!winnerOf(match)) fight(match);
     for (const side of match.sides) points.set(side, (points.get(side) ?? 0) + POINTS * winsOf(match, side));
     return winnerOf(match) as Player;
   });
 }
 
-function fight(zone: Zone, { sides: [one, two], fights }: Match): void {
-  const battle = recordBattle(
-    zone,
-    ownTeam(one, BuzhenType.wanjiebazhu),
-    ownTeam(two, BuzhenType.wanjiebazhu),
-    {
-      system: UIConstEnum.wanjiebazhu,
-    },
-  );
+function fight({ sides: [one, two], fights }: Match): void {
+  const battle = recordMatch(one, two, BuzhenType.wanjiebazhu);
   fights.push({ recordId: battle.battleUid ?? 0, winnerId: (hasWon(battle) ? one : two).id });
 }
 

@@ -5,8 +5,19 @@ const HALF = 6;
 const RIM = 3;
 const [EDGE, PLAIN, GOLD] = ['#1b3a31', '#46957b', '#f6d98a'] as const;
 
-/** The way of a fighter to where his match ends, corner by corner; that of a winner is gold. */
-export function drawWay(drawing: UIDrawing, corners: readonly Pair[], isWon: boolean): void {
+/** The way of a fighter to where his match ends. */
+export interface Way {
+  readonly corners: readonly Pair[];
+  readonly isWon: boolean;
+}
+
+/** Draws who beats whom: the ways of winners are gold, and lie over the others. */
+export function drawWays(drawing: UIDrawing, ways: readonly Way[]): void {
+  drawing.clear();
+  for (const way of ways.toSorted((a, b) => Number(a.isWon) - Number(b.isWon))) drawWay(drawing, way);
+}
+
+function drawWay(drawing: UIDrawing, { corners, isWon }: Way): void {
   const paints = [
     [HALF, EDGE],
     [HALF - RIM, isWon ? GOLD : PLAIN],
