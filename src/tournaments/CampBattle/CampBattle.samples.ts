@@ -1,19 +1,12 @@
+import { lineUp } from '@test/lineUp';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
-import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { RankStruct } from '@/player/Rank/Rank.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import {
-  KeyLongValue,
-  NpcFeatureStruct,
-  NpcStruct,
-  PlayerBaseStrut,
-  PositionStruct,
-  TeamDataStruct,
-} from '@/protocol/structs';
+import { KeyLongValue, PlayerBaseStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -60,16 +53,7 @@ const side = (index: number, more: Partial<CampTeamData> = {}) =>
       jifen: 1286,
       supportNum: 1286 - 181 * index,
     },
-    team: TeamDataStruct.create({
-      npc: NpcStruct.create({ name: NAMES[index], fight: 2_864_000 - 131_000 * index }),
-      pointData: (TEAMS[index % 2] ?? []).map((beast, seat) =>
-        PositionStruct.create({
-          position: seat + 1,
-          general: kindCalled(beast),
-          feature: NpcFeatureStruct.create({ star: 8, level: 120 }),
-        }),
-      ),
-    }),
+    team: lineUp(person(index), TEAMS[index % 2]),
     ...more,
   });
 

@@ -1,17 +1,11 @@
+import { lineUp } from '@test/lineUp';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { ServerTime } from '@/core/time/ServerTime';
-import { kindCalled } from '@/pets/YiShou/kinds';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import {
-  NpcFeatureStruct,
-  NpcStruct,
-  PlayerBaseStrut,
-  PositionStruct,
-  TeamDataStruct,
-} from '@/protocol/structs';
+import { PlayerBaseStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -59,15 +53,7 @@ const person = (index: number) =>
 const side = (index: number) =>
   ChampionTeamData.create({
     baseInfo: person(index),
-    team: TeamDataStruct.create({
-      npc: NpcStruct.create({ name: NAMES[index], fight: 2_864_000 - 131_000 * index }),
-      pointData: (TEAMS[index % 2] ?? []).map((beast, seat) =>
-        PositionStruct.create({
-          ...{ position: seat + 1, general: kindCalled(beast) },
-          feature: NpcFeatureStruct.create({ star: 8, level: 120 }),
-        }),
-      ),
-    }),
+    team: lineUp(person(index), TEAMS[index % 2]),
   });
 
 const match = (round: number, one: number, two: number, result = 0, more: Partial<ChampionBattleData> = {}) =>

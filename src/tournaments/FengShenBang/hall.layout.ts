@@ -117,6 +117,9 @@ export const OwnStanding = layout({
   },
 });
 
+/** Results reach beyond the corners of their rows. */
+const matches = { ...rows, padding: [12, 12] } as const;
+
 const inMatch = { show: { state: 'match' } } as const;
 const atRest = { show: { state: 'rest' } } as const;
 
@@ -152,7 +155,7 @@ export const Child_FengShenBang_My = layout({
       standing: use<Standing>('FengShenBang/OwnStanding', { at: [8, 876], ...atRest }),
       board: image('tips', { at: [8, 848], size: [704, 312], ...inMatch }),
       list: list<Match>('FengShenBang/FengShenBang_MyItem', {
-        ...{ ...rows, at: [48, 872], size: [624, 264], ...inMatch },
+        ...{ ...matches, at: [36, 860], size: [648, 276], ...inMatch },
       }),
     }),
   },
@@ -186,7 +189,7 @@ export const FengShenBangMyScSkin = layout({
   size: [720, 900],
   children: {
     baseBg: dialog('我的战绩'),
-    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...rows, at: [48, 104], size: [624, 692] }),
+    list: list<Match>('FengShenBang/FengShenBang_MyItem', { ...matches, at: [36, 92], size: [648, 704] }),
     desLb: text({ ...look.section, at: [48, 814], size: [624, 32], align: 'center' }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 360, title: '暂无比赛', hidden: true }),
   },
