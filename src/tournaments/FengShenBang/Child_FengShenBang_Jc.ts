@@ -162,11 +162,11 @@ function guess(place: number): void {
 }
 
 function bet(type: MatchResult): void {
-  const match = store().data31114;
-  if (match?.stageTime?.stage !== Stage.Betting) tell('当前不是竞猜阶段');
+  const { stage, data31114 } = store();
+  if (stage !== Stage.Betting) tell('当前不是竞猜阶段');
   else
     ViewMgr.open(fengshenbang_jc_use, {
       type,
-      side: type === MatchResult.One ? match.oneTeam : match.twoTeam,
+      side: type === MatchResult.One ? data31114?.oneTeam : data31114?.twoTeam,
     });
 }

@@ -35,6 +35,8 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
   'FengShenBang',
   'FengShenBang_JingCai_UseSkin',
 ) {
+  static checkOpen = () => store().stage === Stage.Betting;
+
   declare base: ViewFguiBase;
 
   #type = 0;
@@ -67,8 +69,8 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
 
   /** Whatever is bet later would go to somebody else. */
   #followMatch(): void {
-    const { stage, data31114 } = store();
-    if (stage !== Stage.Betting || data31114?.round !== this.#round) this.base.closeView();
+    const isOver = store().data31114?.round !== this.#round;
+    if (isOver || !FengShenBang_JingCai_UseSkin.checkOpen()) this.base.closeView();
   }
 
   get #stake(): number {
