@@ -2,6 +2,7 @@ import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { isCaptain } from './demonWar';
+import { FightCtrl } from './FightCtrl';
 
 type Next = (isSkipped: boolean) => void;
 
@@ -23,10 +24,12 @@ export function continueMode(system: number | undefined, isSkipped: boolean): vo
   NEXT[system ?? 0]?.(isSkipped);
 }
 
-/** The captain ends the battle for his whole team, which may have to wait for him. */
+/** The captain ends the battle for his whole team, which waits for him on the field. */
 function settleBattle(): void {
-  if (isCaptain()) findInstance('XianMoZhiZhanCtrl')?.CG31643(0);
-  else if (findInstance('XianMoZhiZhanVo')?.getHoutaiInfo()) {
-    ViewMgr.open(UIConstEnum.XianMoZhiZhan_houtaiTips);
+  const war = findInstance('XianMoZhiZhanVo');
+  if (isCaptain()) war?.settleBattle();
+  else {
+    FightCtrl.gInst().awaitNext();
+    if (war?.getHoutaiInfo()) ViewMgr.open(UIConstEnum.XianMoZhiZhan_houtaiTips);
   }
 }

@@ -3,6 +3,7 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
@@ -28,9 +29,18 @@ const { XianMoZhiZhan_porch, XianMoZhiZhan_WarCom, XianMoZhiZhan_WinJieSuan, Xia
   UIConstEnum;
 const ENDED = 1;
 const NEXT = 1;
+/** In seconds; after it the player has to log in anew. */
+const LONGEST_OUTAGE = 60;
+
+type Ask = () => SendResult | undefined;
 
 /** Leads a climb from battle to battle, and to its summary. */
 export abstract class Climb extends SeatDrag {
+  /** The latest battle that has been ended: its skip and its last frame may both tell of that. */
+  #ended: SC_690 | undefined;
+  /** What the line was too broken to ask. */
+  #unasked: Ask | undefined;
+
   isMaxCengshu(floor: number): boolean {
     return floor >= Math.max(...Object.values(Config.xmgk_247).map(({ id }) => id));
   }
@@ -38,14 +48,41 @@ export abstract class Climb extends SeatDrag {
   /** The captain has ended a battle for the whole team. */
   xianMoZhizhanFinishFightChuli(clearAll = false): void {
     const { fightData } = FightCtrl.gInst();
-    if (fightData?.sysid !== XianMoZhiZhan_porch) return;
+    if (fightData?.sysid !== XianMoZhiZhan_porch || fightData === this.#ended) return;
+    this.#ended = fightData;
     const isWon = CommonUtils.getWinInfo(fightData);
     const details = detailsOf<BattleDetails>(fightData);
     console.log('当前后端结算数据', isWon, details);
-    if (details.end !== ENDED) fightOn();
-    else if (isWon && !this.isMaxCengshu(details.guanKa ?? 0)) ViewMgr.open(XianMoZhiZhan_WinJieSuan);
+    FightCtrl.gInst().isNext = false;
+    if (details.end !== ENDED) {
+      console.log('请求下一关0', NEXT);
+      this.askForNext();
+    } else if (isWon && !this.isMaxCengshu(details.guanKa ?? 0)) ViewMgr.open(XianMoZhiZhan_WinJieSuan);
     else showSummary(fightData);
     this.finishFightClear(clearAll);
+  }
+
+  /** The battle has been played to its end, which its captain tells the zone. */
+  settleBattle(): void {
+    this.#ask(() => findInstance('XianMoZhiZhanCtrl')?.CG31643(0));
+  }
+
+  askForNext(): void {
+    this.#ask(() => findInstance('XianMoZhiZhanCtrl')?.CG31617(NEXT));
+  }
+
+  /** The line is back. */
+  resume(): void {
+    const ask = this.#unasked;
+    this.#unasked = undefined;
+    if (ask && isDemonWar()) this.#ask(ask);
+  }
+
+  /** The player stays on the field until the answer comes. */
+  #ask(ask: Ask): void {
+    const isStranded = ask() === SendResult.Dropped;
+    this.#unasked = isStranded ? ask : undefined;
+    FightCtrl.gInst().awaitNext(isStranded ? LONGEST_OUTAGE : undefined);
   }
 
   /** Who has left his team leaves its battle, too, whatever the captain still does there. */
@@ -63,12 +100,6 @@ export abstract class Climb extends SeatDrag {
     else EntityMgr.gInst().figthRoundClear();
     ViewMgr.close(XianMoZhiZhan_WarCom);
   }
-}
-
-function fightOn(): void {
-  console.log('请求下一关0', NEXT);
-  findInstance('XianMoZhiZhanCtrl')?.CG31617(NEXT);
-  FightCtrl.gInst().awaitNext();
 }
 
 /** Also of a climb that was lost: what it has brought counts. */

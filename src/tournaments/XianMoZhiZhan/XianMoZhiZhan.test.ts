@@ -4,7 +4,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -12,6 +14,7 @@ import { openEntry } from '@/mainline/City/openEntry';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { beginRain, endRain } from './rain.zone';
 import { beginWar, WAR } from './season.zone';
 import { SC_31624, SC_31636 } from './XianMoZhiZhan.messages';
@@ -79,7 +82,44 @@ test('a team is formed, takes its seats and climbs from floor to floor, up to it
   expect(game.read(SUMMARY)).toMatch(/仙魔之战 {2}（第\d层） 仙魔积分\+\d+/);
   await game.wait(2);
   await game.tap(`${SUMMARY}.btn_sure`);
-  expect([fightType(), vo().XianMoZhiZhanInfo.changeCount]).toEqual([0, 2]);
+  game.player.send(NProtoNum.SC_31644);
+  await game.settle();
+  expect([fightType(), vo().XianMoZhiZhanInfo.changeCount, game.sees(SUMMARY)]).toEqual([0, 2, false]);
+});
+
+test.each([
+  ['answers slowly', () => game.delayAnswers(3500)],
+  [
+    'is broken',
+    () => {
+      game.reachable = false;
+      game.line?.cut();
+    },
+  ],
+])('between two battles the captain stays on the field while his line %s', async (_, disturb) => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  await game.tap(`${TEAM}.btn_challge`);
+  const isFighting = () => EntityMgr.gInst().getIsFighting();
+  await until(isFighting);
+  const heard: (string | number)[] = [];
+  for (const event of [MsgType.leave_battle, NProtoNum.SC_690] as const)
+    GameWorld.control.on(event, () => heard.push(event), {});
+  disturb();
+  await until(() => !isFighting());
+  game.reachable = true;
+  await until(() => heard.length > 0);
+  game.errors.splice(0);
+  expect(heard).toEqual([NProtoNum.SC_690]);
+});
+
+test('the question whether to leave stands while the next battle begins', async () => {
+  await followCaptain();
+  await game.tap(`${OVERLAY}.btn_tuichu`);
+  const { fightData } = FightCtrl.gInst();
+  await until(() => FightCtrl.gInst().fightData !== fightData);
+  await game.tap('ViewComAlert.okBt');
+  expect([fightType(), vo().isInTeam]).toEqual([0, false]);
 });
 
 test('a team that is formed before the list of others has come stays open', async () => {
@@ -164,11 +204,12 @@ test('another fight asks whether to leave the team, and then begins', async () =
 test('a war that ends while the line is lost sets its teams free', async () => {
   await openLobby();
   await game.tap(`${LOBBY}.btn_cjdw`);
+  ViewMgr.close(WAR);
   game.line?.cut();
   endActivity(game.zone, WAR);
   await game.wait(4 * BEAT);
   game.errors.splice(0);
-  expect(vo().isInTeam).toBe(false);
+  expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
 });
 
 test('the city leads to the gift of the day before the war, which can be claimed once', async () => {

@@ -3,7 +3,7 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { Requests } from '@/core/ctrl/Requests';
+import type { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -78,8 +78,8 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Begins a climb with 0, its next battle with 1. */
-  CG31617(type: number): void {
-    this.sendSocket(NProtoNum.CS_31617, { type });
+  CG31617(type: number): SendResult {
+    return this.sendSocket(NProtoNum.CS_31617, { type });
   }
 
   /** Asks who has reached the top. */
@@ -121,8 +121,8 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   }
 
   /** The captain has seen the battle to its end. */
-  CG31643(guanKa: number): void {
-    this.sendSocket(NProtoNum.CS_31643, { guanKa });
+  CG31643(guanKa: number): SendResult {
+    return this.sendSocket(NProtoNum.CS_31643, { guanKa });
   }
 
   /** The captain's speed is that of his whole team. */
@@ -135,6 +135,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
     XianMoZhiZhanVo.gInst().setData(message);
     XianMoZhiZhanVo.gInst().updateRedDot();
     this.notifyGlobal(MsgType.xianmozhizhan_update);
+    XianMoZhiZhanVo.gInst().resume();
   }
 
   SC_31602({ hasReward }: Of<typeof messages.SC_31602>): void {
@@ -146,7 +147,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   SC_31604(message: messages.SC_31604): void {
     XianMoZhiZhanVo.gInst().setTeamList(message);
     if (XianMoZhiZhanVo.gInst().isInTeam) ViewMgr.open(TEAM);
-    else if (!Requests.gInst().isWaiting(NProtoNum.CS_31605)) ViewMgr.close(TEAM);
+    else if (!XianMoZhiZhanVo.gInst().isForming) ViewMgr.close(TEAM);
     this.notifyGlobal(MsgType.xianmozhizhan_zuduilist_update);
   }
 
@@ -272,7 +273,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
 
   #endBattle(): void {
     ViewMgr.close(UIConstEnum.XianMoZhiZhan_houtaiTips);
-    EntityMgr.gInst().backEndlessQuit(true);
+    if (isDemonWar()) EntityMgr.gInst().backEndlessQuit(true);
     XianMoZhiZhanVo.gInst().xianMoZhizhanFinishFightChuli(false);
   }
 }

@@ -1,5 +1,6 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
+import { Requests } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -7,6 +8,7 @@ import { registered } from '@/layer/classes';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -91,6 +93,11 @@ export class XianMoZhiZhanVo extends Climb {
   /** Who is in a team fights nowhere else. */
   get isInTeam(): boolean {
     return Boolean(this.myTeamInfo?.teamMembers.length);
+  }
+
+  /** Whether the player's new team is on its way. */
+  get isForming(): boolean {
+    return Requests.gInst().isWaiting(NProtoNum.CS_31605);
   }
 
   get myMember(): messages.GodDemonTeamMember | undefined {

@@ -66,6 +66,7 @@ const close = () => ViewMgr.close(XianMoZhiZhan_WarCom);
 function askToLeave(): void {
   ViewComAlert.showByParame({
     text: '退出后不会损失次数，也无法获得任何收益，确认退出？',
+    layerType: ABOVE_BATTLES,
     onOK: Handler.create(null, leave),
   });
 }

@@ -10,7 +10,6 @@ import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import type { BattleDetails } from './Climb';
 import { memberAt, SEATS } from './showMember';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
-import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
 
 const SECONDS = 3;
@@ -59,8 +58,7 @@ export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.
 
   #goOn(): void {
     console.log('请求下一关', NEXT);
-    XianMoZhiZhanCtrl.gInst().CG31617(NEXT);
-    FightCtrl.gInst().awaitNext();
+    XianMoZhiZhanVo.gInst().askForNext();
     this.base.closeView();
   }
 }

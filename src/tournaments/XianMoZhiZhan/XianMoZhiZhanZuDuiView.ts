@@ -26,6 +26,11 @@ export class XianMoZhiZhanZuDuiView extends component<typeof XianMoZhiZhan.XianM
   'XianMoZhiZhan',
   'XianMoZhiZhanZuDuiView',
 ) {
+  /** A new team is shown before the zone has formed it. */
+  static checkOpen(): boolean {
+    return XianMoZhiZhanVo.gInst().isInTeam || XianMoZhiZhanVo.gInst().isForming;
+  }
+
   override onConstruct(): void {
     this.btn_tuichu.onClick(() => XianMoZhiZhanCtrl.gInst().CG31611());
     this.btn_challge.onClick(challenge);
@@ -56,7 +61,6 @@ export class XianMoZhiZhanZuDuiView extends component<typeof XianMoZhiZhan.XianM
     control.register(on, MsgType.xianmozhizhan_update, this.#showCount, this);
   }
 
-  /** A new team is shown before the zone has formed it. */
   #draw(): void {
     this.#showStrongest();
     this.#showSeats();
