@@ -17,7 +17,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isClosedAtOnce, isFinishedAtOnce } from './automaticModes';
 import { BattleSpeed } from './BattleSpeed';
-import { isCaptain, isDemonWar } from './demonWar';
+import { isLed } from './demonWar';
 import { detailsOf } from './detailsOf';
 import { EntityMgr } from './EntityMgr';
 import type * as messages from './Fight.messages';
@@ -139,14 +139,14 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   initSpeedStatus(): void {
     if (!RoleCtrl.gInst().getRoleInfo()) return;
     this.#speed.refresh();
-    this.setCurSpeed(this.#speed.stored);
+    if (!isLed()) this.setCurSpeed(this.#speed.stored);
   }
 
   get curSpeedIndex(): number {
     return this.#speed.level;
   }
   set curSpeedIndex(level: number) {
-    if (isDemonWar() && !isCaptain()) this.#speed.follow(level);
+    if (isLed()) this.#speed.follow(level);
     else if (level <= this.#speed.highest) this.#speed.set(level);
   }
 

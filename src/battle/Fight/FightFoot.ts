@@ -6,7 +6,7 @@ import { component } from '@/layer/layout/component';
 import { CDController } from '@/ui/framework/helpers/CDController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { isCaptain, isDemonWar } from './demonWar';
+import { isDemonWar, isLed } from './demonWar';
 import type * as Fight from './Fight.pkg';
 import { FightCtrl } from './FightCtrl';
 
@@ -50,7 +50,7 @@ export class FightFoot extends component<typeof Fight.FightFoot>('Fight', 'Fight
 }
 
 function isLedByOther(): boolean {
-  if (!isDemonWar() || isCaptain()) return false;
+  if (!isLed()) return false;
   ViewMgr.gInst().showTips('只有队长可修改战斗加速和跳过');
   return true;
 }

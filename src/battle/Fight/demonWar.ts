@@ -9,3 +9,6 @@ export function isDemonWar(): boolean {
 }
 
 export const isCaptain = (): boolean => findInstance('XianMoZhiZhanVo')?.isCaptainForMe() ?? false;
+
+/** Whether somebody else sets the speed of the battle that runs. */
+export const isLed = (): boolean => isDemonWar() && !isCaptain();

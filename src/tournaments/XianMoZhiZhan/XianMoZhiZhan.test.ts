@@ -146,6 +146,7 @@ test('a member follows his captain, whose skip begins the next battle once', asy
   const own = FightCtrl.gInst().maxSpeedIndex;
   game.player.send(SC_31636, { rate: own + 1 });
   await game.settle();
+  GameWorld.control.notify(MsgType.vip_level_update);
   expect(FightCtrl.gInst().curSpeedIndex).toBe(own + 1);
   await game.tap(`${OVERLAY}.btn_tuichu`);
   await game.tap('ViewComAlert.okBt');

@@ -37,7 +37,7 @@ export const ComXianMoZhiZhan7 = layout({
   controllers: { c1: ['vacant', 'held'] },
   children: {
     stand: image('stand', { at: [40, 216], size: [280, 118] }),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [180, 256], scale: 1.12, untouchable: true }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [180, 256], scale: 1.02, untouchable: true }),
     card: image('row', { at: [10, 264], size: [340, 96] }),
     indxeImg: loader({ at: [-8, 244], size: [72, 72] }),
     txt_name: text({

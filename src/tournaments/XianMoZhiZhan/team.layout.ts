@@ -24,7 +24,7 @@ export const XianMoZhiZhanZuDuiView = layout({
     titleLb: text({ ...look.title, text: '我的队伍', centerX: 0, top: -36, size: [260, 76] }),
     btnCloseBase: use('Common/CloseBtn', { right: -16, top: -36 }),
     stand: image('stand', { at: [166, 366], size: [340, 143] }),
-    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [336, 420], scale: 1.7, untouchable: true }),
+    spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [336, 420], scale: 1.6, untouchable: true }),
     card: image('row', { at: [176, 444], size: [320, 92] }),
     txt_name: text({ ...look.itemName, fontSize: 28, at: [184, 450], size: [304, 40], align: 'center' }),
     powerLb: powerLine({ at: [184, 492], size: [304, 30] }),

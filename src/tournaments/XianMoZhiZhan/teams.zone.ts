@@ -161,13 +161,14 @@ export function addPartner(team: Team): void {
   if (partner && seat(team, partner)) tellChange(team);
 }
 
-/** The next one is captain; a team without members is no more. */
+/** The next one is captain; those who are made up don't climb alone, and a team without members is no more. */
 export function leave(player: Player): void {
   const team = teamOf(player);
   if (!team) return;
   const { teams } = hall(player.zone);
   team.members = team.members.filter((member) => member.player !== player);
   team.idle = 0;
+  if (team.members.every((member) => isMadeUp(member.player))) team.climb = undefined;
   if (team.members.length) tellChange(team);
   else teams.splice(teams.indexOf(team), 1);
 }
