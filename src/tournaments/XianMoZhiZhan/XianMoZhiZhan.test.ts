@@ -17,7 +17,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { beginRain, endRain } from './rain.zone';
 import { beginWar, WAR } from './season.zone';
-import { SC_31624, SC_31636 } from './XianMoZhiZhan.messages';
+import { SC_31624, SC_31636, SC_31642 } from './XianMoZhiZhan.messages';
 import { XianMoZhiZhanHongBaoView } from './XianMoZhiZhanHongBaoView';
 import { pointsLine } from './XianMoZhiZhanJieSuanView';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
@@ -29,6 +29,8 @@ const CLEARED = 'XianMoZhiZhanWinJieSuanView';
 const SUMMARY = 'XianMoZhiZhanJieSuanView';
 const RAIN = XianMoZhiZhanHongBaoView.name;
 const EVE = 'XianMoZhiZhanYuReView';
+const AWAY = 'XianMoZhiZhanDuiZhangHouTaiTipsView';
+const FASTEST = 5;
 const BEAT = 3;
 const DAY = 86_400;
 
@@ -151,6 +153,17 @@ test('a member follows his captain, whose skip begins the next battle once', asy
   await game.tap(`${OVERLAY}.btn_tuichu`);
   await game.tap('ViewComAlert.okBt');
   expect([fightType(), FightCtrl.gInst().curSpeedIndex, vo().isInTeam]).toEqual([0, 1, false]);
+});
+
+test('a member hears that his captain is away, and fights on once he is back', async () => {
+  await followCaptain();
+  game.player.send(SC_31636, { rate: FASTEST });
+  game.player.send(SC_31642, { type: 1 });
+  await until(() => game.sees(AWAY));
+  const { fightData } = FightCtrl.gInst();
+  await until(() => FightCtrl.gInst().fightData !== fightData);
+  await game.settle();
+  expect([game.sees(AWAY), game.sees(OVERLAY)]).toEqual([false, true]);
 });
 
 test('who leaves while the captain ends the battle hears no more of it', async () => {
