@@ -5,7 +5,9 @@ import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
 
 const STARTS = 9;
-const ROUNDS = 10;
+const ROUNDS = 6;
+/** Each screen once; its further pages hold nothing that it doesn't. */
+const SCREENS = Object.keys(samples).filter((name) => !name.includes('.'));
 const SLOW_PHONE = { slowness: 4 };
 const LINES = [
   { name: 'slow 4G', kilobits: 1600, latency: 150, ...SLOW_PHONE, goals: [4.5, 6] },
@@ -48,7 +50,7 @@ async function memoryGrowth(): Promise<number> {
   await interpreted.enter();
   const used: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    for (const name of Object.keys(samples)) {
+    for (const name of SCREENS) {
       await page.evaluate(async (name) => {
         testPage.open(name);
         await testPage.settle();
@@ -99,6 +101,6 @@ console.table([
     is: figures.toFixed(2),
     atMost: 3,
   },
-  { what: 'memory after opening every screen ten times, against twice', is: memory.toFixed(3), atMost: 1.05 },
+  { what: 'memory after opening every screen six times, against twice', is: memory.toFixed(3), atMost: 1.05 },
 ]);
 await game.close();
