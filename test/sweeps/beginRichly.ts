@@ -27,7 +27,7 @@ export async function startRichly(): Promise<Game> {
 
 async function enrich(game: Game): Promise<void> {
   const { player, zone } = game;
-  zone.calendar.openDays = 17;
+  zone.calendar.openDays = 12;
   player.setLevel(80);
   leadTo(player, 3010);
   beginActivities(zone, Infinity);

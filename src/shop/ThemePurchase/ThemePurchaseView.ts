@@ -38,6 +38,11 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   #chosen = 1;
   #showcase!: Showcase;
   #orbits!: Orbits;
+  /** Before its first pack there is nothing to see. */
+  static checkOpen(): boolean {
+    return offeredPeriods().length > 0;
+  }
+
   readonly #left = new Countdown((seconds) => {
     this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
   });
