@@ -54,14 +54,14 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
 
   /** The platform's button lies over everything: it goes while another screen needs the touches there. */
   override onUpdate(): void {
-    this.#showClub(!isCovered(this.btnClub));
+    if (this.#club) this.#showClub(!isCovered(this.btnClub));
   }
 
   #showClub(isShown: boolean): void {
-    if (!this.#club || isShown === this.#isClubShown) return;
+    if (isShown === this.#isClubShown) return;
     this.#isClubShown = isShown;
-    if (isShown) this.#club.show();
-    else this.#club.hide();
+    if (isShown) this.#club?.show();
+    else this.#club?.hide();
   }
 
   close(): void {

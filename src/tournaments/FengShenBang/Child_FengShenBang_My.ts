@@ -6,13 +6,13 @@ import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as FengShenBang from './FengShenBang.pkg';
+import { OwnMatches } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { replay } from './replay';
 import { showBattlefield } from './showBattlefield';
 import { showTimeLeft } from './timeLeft';
 import { arrangeTeam, leadOn, showOwnMatches } from './ways';
 
-const OWN_MATCHES = 0;
 const SCALE = 1.6;
 
 const store = () => FengShenBangCtrl.gInst();
@@ -39,7 +39,7 @@ export class Child_FengShenBang_My extends component<typeof FengShenBang.Child_F
     SchedulerManager.gInst().unschedule(this.#tick);
     this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
     this.#draw();
-    store().CS_31109(OWN_MATCHES);
+    store().CS_31109(OwnMatches.Fought);
   }
 
   close(): void {

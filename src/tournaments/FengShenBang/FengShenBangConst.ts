@@ -22,11 +22,20 @@ export enum MatchResult {
   Two,
 }
 
+/** Which of the player's matches are asked for: those he fights, or those on which he has bet. */
+export enum OwnMatches {
+  Fought = 0,
+  Bets,
+}
+
 /** The matches for the third place, and for the first. */
 export const [THIRD_PLACE, FINAL] = [2, 1];
 
 /** The first four. */
 export const PLACES = ['冠军', '亚军', '季军', '殿军'];
+
+/** The constants that say how many bets have to be won, and what that brings. */
+export const BET_TIERS = [202_021, 202_022, 202_023, 202_024];
 
 /** The podium can be guessed from 8:00 on if the tournament begins at 21:00. */
 export const GUESS_SECONDS = 46_800;

@@ -17,7 +17,7 @@ import type {
   GroupRedRecord,
   MyGuessStruct,
 } from './FengShenBang.messages';
-import { GUESS_SECONDS, PLACES, Stage } from './FengShenBangConst';
+import { GUESS_SECONDS, OwnMatches, PLACES, Stage } from './FengShenBangConst';
 
 const {
   fengshenbang,
@@ -29,8 +29,8 @@ const {
 
 /** Seconds between two messages, and the open day from which other zones take part. */
 const [CHAT_PAUSE, CROSS_DAY] = [200_101, 202_015];
-/** Of matches that are asked for, and of those that are announced. */
-const [OWN_MATCHES, ABOUT_TO_BEGIN] = [0, 1];
+/** Of matches that are announced. */
+const ABOUT_TO_BEGIN = 1;
 const SEMI_FINAL = 4;
 
 /** Follows the tournament of the 64 best, which goes on by itself. */
@@ -99,7 +99,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31107, { hid, rank });
   }
 
-  CS_31109(type: number): void {
+  CS_31109(type: OwnMatches): void {
     this.sendSocket(NProtoNum.CS_31109, { type });
   }
 
@@ -160,7 +160,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31110({ type, battleData }: Of<typeof messages.SC_31110>): void {
-    if (type === OWN_MATCHES) this.battleData = battleData;
+    if (type === OwnMatches.Fought) this.battleData = battleData;
     else this.myGussData = battleData.toReversed();
     this.notifyGlobal(MsgType.fengshenbang_update);
   }

@@ -5,10 +5,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as FengShenBang from './FengShenBang.pkg';
-import { OWN_BETS } from './FengShenBang_JingCai_MyDia';
+import { BET_TIERS, OwnMatches } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
-
-const TIERS = [202_021, 202_022, 202_023, 202_024];
 
 /** What so many bets that were won bring. */
 @OrvaneViewReg(UIConstEnum.fengshenbang_jc_reward, LayerType.tipsLayer)
@@ -18,7 +16,7 @@ export class FengShenBangJcRewardSkin extends component<typeof FengShenBang.Feng
 ) {
   open(): void {
     this.#draw();
-    FengShenBangCtrl.gInst().CS_31109(OWN_BETS);
+    FengShenBangCtrl.gInst().CS_31109(OwnMatches.Bets);
   }
 
   registerEvent(on: boolean): void {
@@ -27,6 +25,6 @@ export class FengShenBangJcRewardSkin extends component<typeof FengShenBang.Feng
 
   #draw(): void {
     const won = FengShenBangCtrl.gInst().myGussData.filter(({ guessPoint }) => guessPoint > 0).length;
-    this.list.show(TIERS, (row, tier) => row.setData(tier, won));
+    this.list.show(BET_TIERS, (row, tier) => row.setData(tier, won));
   }
 }

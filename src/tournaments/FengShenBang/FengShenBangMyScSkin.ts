@@ -5,10 +5,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as FengShenBang from './FengShenBang.pkg';
-import { PLACES } from './FengShenBangConst';
+import { OwnMatches, PLACES } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
-
-const OWN_MATCHES = 0;
 
 const store = () => FengShenBangCtrl.gInst();
 
@@ -20,7 +18,7 @@ export class FengShenBangMyScSkin extends component<typeof FengShenBang.FengShen
 ) {
   open(): void {
     this.#draw();
-    store().CS_31109(OWN_MATCHES);
+    store().CS_31109(OwnMatches.Fought);
   }
 
   registerEvent(on: boolean): void {

@@ -5,9 +5,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as FengShenBang from './FengShenBang.pkg';
+import { OwnMatches } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
-
-export const OWN_BETS = 1;
 
 /** The matches on which the player has bet, the latest first. */
 @OrvaneViewReg(UIConstEnum.fengshenbang_jingcai_log, LayerType.tipsLayer)
@@ -17,7 +16,7 @@ export class FengShenBang_JingCai_MyDia extends component<typeof FengShenBang.Fe
 ) {
   open(): void {
     this.#draw();
-    FengShenBangCtrl.gInst().CS_31109(OWN_BETS);
+    FengShenBangCtrl.gInst().CS_31109(OwnMatches.Bets);
   }
 
   registerEvent(on: boolean): void {

@@ -8,14 +8,12 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_31115, SC_31110, SC_31114, SC_31116 } from './FengShenBang.messages';
 import { timeOf } from './FengShenBang.zone';
-import { MatchResult, Stage } from './FengShenBangConst';
+import { BET_TIERS, MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { type Match, openMatch, structOf } from './matches.zone';
 
 /** The coins of a unit, and what it wins. */
 const [UNIT, PRIZE] = [202_018, 202_019];
-const TIERS = [202_021, 202_022, 202_023, 202_024];
 const REFUSED = 31115;
-const OWN_BETS = 1;
 const FIRST_COINS = 1000;
 /** What all others have bet on a match. */
 const CROWD = 20_000;
@@ -81,7 +79,7 @@ export function tellBets(player: Player): void {
   const battleData = [...purseOf(player).bets].map(([match, stakes]) => {
     return { ...structOf(match), guessPoint: worthOf(match, stakes) };
   });
-  player.send(SC_31110, { type: OWN_BETS, battleData });
+  player.send(SC_31110, { type: OwnMatches.Bets, battleData });
 }
 
 export function payBets(zone: Zone): void {
@@ -97,7 +95,7 @@ export function payBets(zone: Zone): void {
 export function payTiers(zone: Zone): void {
   for (const player of zone.players.filter((one) => !isMadeUp(one))) {
     const won = [...purseOf(player).bets].filter(([match, stakes]) => worthOf(match, stakes) > 0).length;
-    const goods = TIERS.filter((tier) => won > 0 && won >= numberIn(tier)).flatMap(goodsIn);
+    const goods = BET_TIERS.filter((tier) => won > 0 && won >= numberIn(tier)).flatMap(goodsIn);
     const letter = { title: '封神榜竞猜奖励', content: `你在封神榜中竞猜正确${won}次，特此嘉奖。` };
     if (goods.length) sendMail(player, letter, goods);
   }

@@ -9,7 +9,7 @@ import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { BattleType } from '@/core/enums/ComConst';
 import { tellBets } from './bets.zone';
 import { CS_31109, CS_31111, SC_31110, SC_31112, SC_31118 } from './FengShenBang.messages';
-import { Bracket, FINAL, MatchResult, THIRD_PLACE } from './FengShenBangConst';
+import { Bracket, FINAL, MatchResult, OwnMatches, THIRD_PLACE } from './FengShenBangConst';
 
 export interface Match {
   readonly round: number;
@@ -21,7 +21,6 @@ export interface Match {
 
 const [FIELD, GROUPS, LAST_EIGHT] = [64, 8, 0];
 const SEMI_FINAL = 4;
-const OWN_MATCHES = 0;
 /** The best of a group meet as late as they can. */
 const SEEDS = [0, 7, 3, 4, 1, 6, 2, 5];
 const [ABOUT_TO_BEGIN, OVER] = [1, 2];
@@ -34,7 +33,9 @@ const tournament = zoneState(() => ({
 }));
 
 export default (zone: Zone): void => {
-  zone.on(CS_31109, (player, { type }) => (type === OWN_MATCHES ? tellOwnMatches(player) : tellBets(player)));
+  zone.on(CS_31109, (player, { type }) =>
+    type === OwnMatches.Fought ? tellOwnMatches(player) : tellBets(player),
+  );
   zone.on(CS_31111, (player, { group }) => tellBracket(player, group));
 };
 
@@ -152,7 +153,10 @@ export function tellBrackets(player: Player, type: Bracket): void {
 
 /** The latest first. */
 export function tellOwnMatches(player: Player): void {
-  player.send(SC_31110, { type: OWN_MATCHES, battleData: matchesOf(player).toReversed().map(structOf) });
+  player.send(SC_31110, {
+    type: OwnMatches.Fought,
+    battleData: matchesOf(player).toReversed().map(structOf),
+  });
 }
 
 /** The player hears of his match before and after it. */
