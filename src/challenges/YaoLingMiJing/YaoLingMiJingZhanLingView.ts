@@ -10,7 +10,6 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { PassTier } from '@/ui/widgets/pass/PassTier';
 import { RealmPass } from './RealmPass';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
@@ -66,10 +65,10 @@ export class YaoLingMiJingZhanLingView extends component<typeof YaoLingMiJing.Ya
       claims,
       endTime,
     );
-    const tiers = steps.map((step) => tierOf(pass, step));
-    this.comp.itemList.show(tiers, (row, tier) => row.setData(tier, claims));
-    const next = tiers.findIndex(({ st_Free }) => st_Free !== ClaimState.Taken);
-    this.comp.itemList.scrollTo(Math.max(0, next), true);
+    this.comp.showTiers(
+      steps.map((step) => tierOf(pass, step)),
+      claims,
+    );
     this.numLb.text = realms.getTiliCount(pass);
   }
 

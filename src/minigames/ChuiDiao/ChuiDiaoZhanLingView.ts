@@ -48,9 +48,9 @@ export class ChuiDiaoZhanLingView extends component<typeof ChuiDiao.ChuiDiaoZhan
       Handler.create(null, claim, [ALL]),
       tokenTime,
     );
-    this.comp.itemList.show(rows, (step, row) => {
+    const tiers = rows.map((row) => {
       const { free, paid } = store().statesOf(row);
-      const tier = {
+      return {
         free: CommonUtils.makeItemListArr(row.reward)[0],
         st_Free: free,
         num: String(row.cs),
@@ -58,8 +58,8 @@ export class ChuiDiaoZhanLingView extends component<typeof ChuiDiao.ChuiDiaoZhan
         st_awards: paid,
         isBuy: token !== 1,
       };
-      step.setData(tier, Handler.create(null, claim));
     });
+    this.comp.showTiers(tiers, Handler.create(null, claim));
     this.numLb.text = num;
   }
 }

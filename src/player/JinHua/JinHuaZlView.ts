@@ -73,7 +73,10 @@ export class JinHuaZlView extends component<typeof JinHua.JinHuaZlView>('JinHua'
     const claims = Handler.create(null, (track = PassTrack.Both) => JinHuaCtrl.gInst().CS_187(track));
     const isBought = JinHuaCtrl.gInst().isBought(term);
     this.comp.setData(UIConstEnum.jinhua_zhanling, passOf(term), preview, isBought, claims);
-    this.comp.itemList.show(rows, (tier, row) => tier.setData(tierOf(row, isBought), claims));
+    this.comp.showTiers(
+      rows.map((row) => tierOf(row, isBought)),
+      claims,
+    );
   }
 }
 

@@ -8,7 +8,9 @@ import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from '../common/itemLists';
+import { ClaimState } from '../items/GridComStatue';
 import type * as ZhanLing from '../ZhanLing.pkg';
+import type { PassTier } from './PassTier';
 
 /** Shows a pass, sells its paid track and forwards the claims. Its owner draws the steps and knows the rules. */
 export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanLing', 'ZhanlingComp') {
@@ -49,6 +51,13 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
       this.strip.selectedPage = 'open';
       this.#countdown.startUntil(endTime);
     } else this.#countdown.stop();
+  }
+
+  /** The steps, scrolled to the first one whose free reward isn't claimed. */
+  showTiers(tiers: readonly PassTier[], claims: Handler): void {
+    this.itemList.show(tiers, (row, tier) => row.setData(tier, claims));
+    const next = tiers.findIndex(({ st_Free }) => st_Free !== ClaimState.Taken);
+    this.itemList.scrollTo(Math.max(0, next), true);
   }
 
   #showPass(cfgId: number): void {

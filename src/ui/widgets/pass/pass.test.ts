@@ -58,13 +58,8 @@ test('the screen closes when the season ends', async () => {
   expect(close.mock.calls).toEqual([[SCREEN]]);
 });
 
-test.each<[string, Partial<PassTier>, unknown[]]>([
-  ['a paid track that is not bought', { isBuy: true }, [1, 1002]],
-  ['a bought track', {}, [1, 2]],
-  ['steps that are not reached', { st_Free: ClaimState.Idle, st_awards: ClaimState.Idle }, [1001, 1002]],
-])('taps on the cells of %s claim or explain', async (_, state, heard) => {
-  vi.spyOn(tooltips, 'showTips').mockImplementation(({ id }) => claimed.push(id));
-  const tier: PassTier = {
+function tierWith(state: Partial<PassTier>): PassTier {
+  return {
     free: makeItemVo(1, 1001, 1),
     awards: [makeItemVo(1, 1002, 1)],
     st_Free: ClaimState.Ready,
@@ -73,8 +68,23 @@ test.each<[string, Partial<PassTier>, unknown[]]>([
     isBuy: false,
     ...state,
   };
-  panel.itemList.renderer = (_, row) => row.setData(tier, claims);
-  panel.itemList.numItems = 1;
+}
+
+test('a long ladder begins at what is not claimed yet', async () => {
+  const claimed = Array.from({ length: 20 }, () => tierWith({ st_Free: ClaimState.Taken }));
+  const rest = Array.from({ length: 10 }, () => tierWith({ num: '21' }));
+  panel.showTiers([...claimed, ...rest], claims);
+  await user.settle();
+  expect(user.read('ZhanlingComp.itemList[20]')).toBe('21');
+});
+
+test.each<[string, Partial<PassTier>, unknown[]]>([
+  ['a paid track that is not bought', { isBuy: true }, [1, 1002]],
+  ['a bought track', {}, [1, 2]],
+  ['steps that are not reached', { st_Free: ClaimState.Idle, st_awards: ClaimState.Idle }, [1001, 1002]],
+])('taps on the cells of %s claim or explain', async (_, state, heard) => {
+  vi.spyOn(tooltips, 'showTips').mockImplementation(({ id }) => claimed.push(id));
+  panel.showTiers([tierWith(state)], claims);
   await user.tap('ZhanlingComp.itemList[0].grid');
   await user.tap('ZhanlingComp.itemList[0].itemList[0]');
   expect(claimed).toEqual(heard);

@@ -2,7 +2,6 @@ import { Handler } from '@/core/utils/Handler';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '../CommonUtils';
 import { claimState } from '../items/claimState';
-import { ClaimState } from '../items/GridComStatue';
 import type { ZhanlingComp } from './ZhanlingComp';
 
 interface CountedPass {
@@ -24,7 +23,7 @@ interface CountedPass {
   readonly claim: () => void;
 }
 
-/** Fills a pass whose steps take a count of something, down to the first step that is not claimed. */
+/** Fills a pass whose steps take a count of something. */
 export function showCountedPass(
   comp: ZhanlingComp,
   { screen, id, count, order, steps, claim }: CountedPass,
@@ -42,7 +41,5 @@ export function showCountedPass(
     st_awards: stateOf(need, order?.pubFloor),
     isBuy: !isBought,
   }));
-  comp.itemList.show(tiers, (row, tier) => row.setData(tier, claims));
-  const next = tiers.findIndex(({ st_Free }) => st_Free !== ClaimState.Taken);
-  comp.itemList.scrollTo(Math.max(0, next), true);
+  comp.showTiers(tiers, claims);
 }
