@@ -35,12 +35,18 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
     [this.medal0, this.medal1, this.medal2].forEach((medal, index) => {
       CommonManager.setRankIcon(medal, index + 1);
     });
+    this.topItem.form.selectedPage = 'money';
     this.rankBtn.onClick(() => ViewMgr.open(UIConstEnum.zongzu_huoyue_rank));
   }
 
   open(): void {
+    this.topItem.setData(zongzu_huoyue);
     CommonManager.setBg(this.bg, 'zongzu_huoyue');
     guild().CS_30155();
+  }
+
+  close(): void {
+    this.topItem.close();
   }
 
   registerEvent(on: boolean): void {
@@ -69,7 +75,7 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
   }
 
   #drawRanks(): void {
-    const ranks = guild().hyRankData ?? [];
+    const ranks = guild().hyRankData;
     const names = [this.nameLb0, this.nameLb1, this.nameLb2];
     [this.numLb0, this.numLb1, this.numLb2].forEach((label, place) => {
       const entry = ranks[place];

@@ -10,6 +10,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
+import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
 import type { ZongZuHyItem as Task } from './ZongZuHyItem';
 import type { ZongZuHyRankItem as Place } from './ZongZuHyRankItem';
 
@@ -39,7 +40,8 @@ export const ChildZongZuHuoYue = layout({
     numLb0: points(260, 356),
     numLb1: points(36, 380),
     numLb2: points(484, 380),
-    rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [616, 124], title: '排行', icon: 'function-ranking' }),
+    topItem: use<UITopItem>('Common/UITopItem', { at: [0, 82] }),
+    rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [624, 180], title: '排行', icon: 'function-ranking' }),
     panel: use('Common/Panel', { left: 8, right: 8, top: 440, bottom: 116 }),
     myRankLb: text({ ...look.section, at: [40, 464] }),
     myRankNumLb: text({ ...look.body, at: [232, 463] }),

@@ -26,7 +26,7 @@ export class ZongZuHuoYueRank extends component<typeof ZongZuHuoYue.ZongZuHuoYue
   }
 
   #draw(): void {
-    const ranks = guild().hyRankData ?? [];
+    const ranks = guild().hyRankData;
     const role = RoleCtrl.gInst().getRoleInfo();
     const own = ranks.findIndex(({ key }) => key === role?.heroId);
     this.list.show(ranks, (row, entry, index) => row.setData(entry, index));
