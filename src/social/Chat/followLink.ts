@@ -24,10 +24,7 @@ const LINKS: Readonly<Record<string, Follow>> = {
     if (fightType()) ViewMgr.gInst().showTips('战斗中无法加入队伍');
     else findInstance('XianMoZhiZhanCtrl')?.CG31625(Number(content));
   },
-  [xianYuan_Qiang]: () => {
-    findInstance('XianYuanCtrl')?.CG31943(0);
-    ViewMgr.open(xianYuan_Qiang);
-  },
+  [xianYuan_Qiang]: () => ViewMgr.open(xianYuan_Qiang),
   [xianYuan_lizeng]: () => {
     ViewMgr.open(xianYuan_lizeng);
     ViewMgr.close(chat);

@@ -8,12 +8,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as messages from './XianYuan.messages';
 import { XianYuanVo } from './XianYuanVo';
 
-declare module '@/layer/classes' {
-  interface Classes {
-    XianYuanCtrl: typeof XianYuanCtrl;
-  }
-}
-
 const store = () => XianYuanVo.gInst();
 
 /** The bond of two players: asks the server, and keeps `XianYuanVo` up to date. */

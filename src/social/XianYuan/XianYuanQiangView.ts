@@ -9,7 +9,7 @@ import type * as XianYuan from './XianYuan.pkg';
 import { XianYuanCtrl } from './XianYuanCtrl';
 import { XianYuanVo } from './XianYuanVo';
 
-/** The wall with the offers of those who seek a partner. Whoever opens it asks for them. */
+/** The wall with the offers of those who seek a partner. */
 @OrvaneViewReg(UIConstEnum.xianYuan_Qiang, LayerType.tipsLayer)
 export class XianYuanQiangView extends component<typeof XianYuan.XianYuanQiangView>(
   'XianYuan',
