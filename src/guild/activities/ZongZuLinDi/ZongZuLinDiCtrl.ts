@@ -3,6 +3,7 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './ZongZuLinDi.messages';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
@@ -62,12 +63,15 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_21302(season: Of<typeof messages.SC_21302>): void {
+    CommonUtils.print({ title: '宗族领地数据>>>>>>', arg: season });
     vo().setInfo(season);
     vo().upRedChalCountPoint();
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
   }
 
-  SC_21304({ territoryList }: Of<typeof messages.SC_21304>): void {
+  SC_21304(message: Of<typeof messages.SC_21304>): void {
+    CommonUtils.print({ title: 'ISC_21304>>>>>>', arg: message });
+    const { territoryList } = message;
     const season = vo().getZongZuLinDiInfo();
     const changed = new Map(territoryList.map((territory) => [territory.id, territory]));
     season.territoryList = season.territoryList.length
@@ -82,6 +86,7 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_21308(alert: Of<typeof messages.SC_21308>): void {
+    CommonUtils.print({ title: 'SC_21308>>>>>>', arg: alert });
     Object.assign(vo().getZongZuLinDiInfo(), alert);
     this.notifyGlobal(MsgType.ZongZuLinDiBaoIconUpdate);
   }
@@ -103,6 +108,7 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_21315(standings: Of<typeof messages.SC_21315>): void {
+    CommonUtils.print({ title: 'ISC_21315>>>>>>', arg: standings });
     Object.assign(vo().getZongZuLinDiInfo(), standings);
     this.notifyGlobal(MsgType.ZongZuLinDiMVPUpdate);
   }
