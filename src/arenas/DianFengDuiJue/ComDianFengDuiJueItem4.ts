@@ -2,7 +2,6 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { showFoes } from '../Ladder/showFoes';
-import { zoneMark } from '../Ladder/zoneMark';
 import type { TopBattleRecord } from './DianFengDuiJue.messages';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
@@ -19,7 +18,6 @@ export class ComDianFengDuiJueItem4 extends component<typeof DianFengDuiJue.ComD
     this.txt_time.text = DateUtil.formatTime(time);
     this.c1.selectedPage = win ? 'won' : 'lost';
     showFoes(this, attacker, defence);
-    this.txt_leftserverName.text = attacker && zoneMark(attacker.zoneId);
     this.btn_huifang.onClick(() => replay(time));
   }
 }

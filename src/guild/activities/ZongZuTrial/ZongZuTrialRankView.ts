@@ -38,7 +38,7 @@ export class ZongZuTrialRankView extends component<typeof ZongZuTrial.ZongZuTria
     const page = this.c1.selectedPage as keyof typeof TITLES;
     this.baseBg.title = TITLES[page];
     if (page === 'damage') {
-      const places = trialData?.rankList.filter((place) => place?.playerBase) ?? [];
+      const places = trialData?.rankList.filter(({ playerBase }) => playerBase) ?? [];
       this.rankList.show(places, (row, place) => row.setData(place));
     } else {
       const prizes = Object.values(Config.zzssph_217).slice(0, beastSectRankData.length);
