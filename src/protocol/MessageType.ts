@@ -23,14 +23,19 @@ interface NamedField extends Field {
 
 type ByName = Record<string, unknown>;
 
+/** The wire type of what begins with its length. */
+const WITH_LENGTH = 2;
+
 /** Makes, encodes and decodes the messages of one table of fields. */
 export class MessageType<T extends object = object> implements Kind<T | null> {
-  readonly wireType = 2;
+  readonly wireType = WITH_LENGTH;
   readonly missing = null;
 
   #Message = class {};
   #fields: readonly NamedField[];
   #byTag: ReadonlyMap<number, NamedField>;
+  /** Lists of numbers, by the tag under which servers may send them in one piece. */
+  #packed: ReadonlyMap<number, NamedField>;
 
   constructor(
     readonly name: string,
@@ -43,6 +48,8 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
       return { ...field, name, tag: (field.id << 3) | field.kind.wireType };
     });
     this.#byTag = new Map(this.#fields.map((field) => [field.tag, field]));
+    const numbers = this.#fields.filter(({ kind, repeated }) => repeated && kind.wireType !== WITH_LENGTH);
+    this.#packed = new Map(numbers.map((field) => [(field.id << 3) | WITH_LENGTH, field]));
   }
 
   create(values: Partial<T> = {}): T {
@@ -69,7 +76,9 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
     while (reader.pos < reader.len) {
       const tag = reader.tag();
       const field = this.#byTag.get(tag);
-      if (!field) reader.skipType(tag & 7, 0, tag >>> 3);
+      const packed = this.#packed.get(tag);
+      if (packed) readPacked(reader, packed.kind, message[packed.name] as unknown[]);
+      else if (!field) reader.skipType(tag & 7, 0, tag >>> 3);
       else if (field.repeated) (message[field.name] as unknown[]).push(field.kind.read(reader));
       else message[field.name] = field.kind.read(reader);
     }
@@ -93,4 +102,9 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
       for (const item of repeated ? (value as object[]) : [value]) kind.write(writer.uint32(tag), item);
     }
   }
+}
+
+function readPacked(reader: Reader, kind: Kind<unknown>, list: unknown[]): void {
+  const end = reader.uint32() + reader.pos;
+  while (reader.pos < end) list.push(kind.read(reader));
 }

@@ -39,6 +39,12 @@ it('skips fields that it does not know, by their wire type', () => {
   expect(Sample.decode(body.finish())).toEqual({ ...EMPTY, id: 7 });
 });
 
+it('reads numbers that come packed into one field, among others that do not', () => {
+  const body = new Writer().uint32(0x80).int64(5);
+  body.uint32(0x82).fork().int64(300).int64(-1).ldelim();
+  expect(Sample.decode(body.uint32(0x08).int64(7).finish())).toEqual({ ...EMPTY, id: 7, ids: [5, 300, -1] });
+});
+
 it.each([
   ['ends within a number', [0x08, 0x80]],
   ['ends within a text', [0x12, 5, 65]],
