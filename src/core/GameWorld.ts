@@ -27,7 +27,7 @@ const LAST_STAGE_OF_BEGINNERS = 101206;
 
 /** The world: fits the screen, follows the app into the background and lets the player in. */
 export class GameWorld extends Singleton {
-  /** How much larger than the design the root is; battles scale their backgrounds by it. */
+  /** How much larger than the design the root is. */
   reverseUiScale = 1;
   /** Whole seconds of the device's clock. */
   onAppHideTimer = 0;

@@ -16,6 +16,8 @@ test('a pool of one gives its node and has another ready', () => {
   expect(make).toHaveBeenCalledTimes(2);
   pools.putNode('tree', first);
   expect([pools.getNodeInPool('tree'), first.parent]).toEqual([first, null]);
+  pools.clearAllNodeInPool('tree');
+  expect(pools.getNodeInPool('tree')?.valid).toBe(true);
   expect(pools.getNodeInPool('unknown')).toBeNull();
 });
 

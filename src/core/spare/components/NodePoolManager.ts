@@ -48,8 +48,8 @@ export class NodePoolManager extends Singleton {
 
   getNodeInPool(key: string): SceneNode | null {
     const pool = this.#pools.get(key);
-    const node = pool?.nodes.pop();
-    if (!pool || !node) return null;
+    if (!pool) return null;
+    const node = pool.nodes.pop() ?? pool.make();
     if (pool.nodes.length === 0) pool.nodes.push(pool.make());
     return node;
   }

@@ -141,10 +141,10 @@ export abstract class TabPages {
     page?.removeFromParent();
   }
 
-  /** What the page is about may have been made anew. */
   refresh(): void {
     const tab = this.#shown;
     if (!this.curPanel || !tab) return;
+    // Hosts give their pages data while they are asked, and what that was may have been made anew.
     this.#isAllowed(tab);
     this.#data = tab.data ?? this.#data;
     tab.data = undefined;
