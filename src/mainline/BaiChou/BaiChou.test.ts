@@ -18,7 +18,6 @@ const button = () => game.read('MainLineChalView.btn_baichou.desc_txt');
 test('a newcomer takes the gifts of the first minutes, and the next one after the reset', async () => {
   await game.wait(2);
   await game.tap('MainLineChalView.btn_baichou');
-  await game.tap('BaiChouEntry.baseBg.tabList[1]');
   for (const [index, minutes] of [1, 2, 2].entries()) {
     const gift = `BaiChouView.award_${index + 1}`;
     await game.tap(gift);

@@ -48,13 +48,14 @@ export class BaiChouEntry extends component<typeof BaiChou.BaiChouEntry>('BaiCho
     this.pages.registerEvent(true);
   }
 
-  /** On the page of the system, else on the one that was shown last. */
+  /** On the page of the system, else on the last one that has gifts. */
   open(system?: number): void {
     this.#showTabs();
-    const last = Math.max(0, this.pages.selectedIndex);
-    const wanted = system ? PAGES.findIndex(({ id }) => id === system) : last;
-    const shown = this.baseBg.tabList.children.findIndex(({ visible }) => visible);
-    this.pages.forceUpdate(this.#isShown(wanted) ? wanted : system ? -1 : shown);
+    const tabs = this.baseBg.tabList.children;
+    const wanted = system
+      ? PAGES.findIndex(({ id }) => id === system)
+      : tabs.findLastIndex(({ visible }) => visible);
+    this.pages.forceUpdate(tabs[wanted]?.visible ? wanted : -1);
   }
 
   close(): void {
@@ -68,10 +69,6 @@ export class BaiChouEntry extends component<typeof BaiChou.BaiChouEntry>('BaiCho
       PAGES.map(({ dot }) => dot),
       this.baseBg.tabList,
     );
-  }
-
-  #isShown(index: number): boolean {
-    return this.baseBg.tabList.rowAt(index)?.visible ?? false;
   }
 
   #showTabs(): void {
