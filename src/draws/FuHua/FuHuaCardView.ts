@@ -11,13 +11,14 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { FiveQianChouVo } from '../QianChou/FiveQianChouVo';
 import type { comfuhuaCard } from './comfuhuaCard';
 import { isDrawLesson } from './drawLesson';
 import { drawnCards, offerExchange } from './drawnCards';
 import type { RewardStruct } from './FuHua.messages';
 import type * as FuHua from './FuHua.pkg';
 import { costsOf, hatchPrice } from './hatchPrice';
-import { IncubationType, isEventType } from './IncubationType';
+import { IncubationType } from './IncubationType';
 import { requestHatch } from './requestHatch';
 
 const MANY = 10;
@@ -65,18 +66,18 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     this.#clear();
     this.#type = type;
     this.#drawn = drawnCards(type);
-    this.#portraits = isEventType(type) ? [] : this.#drawn.filter((pet) => starsOf(pet) === BEST);
+    this.#portraits = this.#isOfEvent ? [] : this.#drawn.filter((pet) => starsOf(pet) === BEST);
     this.c1.selectedIndex = Number(this.#count === MANY);
     for (const [place, pet] of this.#drawn.entries()) this.#cards[place]?.cover(kindOf(pet));
-    this.btn_sure.visible = this.btn_zhao10.visible = this.com_cost.visible = !isEventType(type);
-    this.txt_kongbaicolse.visible = isEventType(type);
+    this.btn_sure.visible = this.btn_zhao10.visible = this.com_cost.visible = !this.#isOfEvent;
+    this.txt_kongbaicolse.visible = this.#isOfEvent;
     this.btn_zhao10.title = `再招${this.#count}次`;
     this.refresh();
     this.#turnNext();
   }
 
   refresh(): void {
-    if (isEventType(this.#type)) {
+    if (this.#isOfEvent) {
       this.c2.selectedIndex = Extras.None;
       return;
     }
@@ -93,6 +94,10 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
     GameWorld.control.register(on, MsgType.fuhua_lihuiViewClose, this.#goOn, this);
+  }
+
+  get #isOfEvent(): boolean {
+    return FiveQianChouVo.gInst().isFiveQianchouType(this.#type);
   }
 
   get #count(): number {

@@ -34,8 +34,3 @@ export const CAMPS: readonly IncubationType[] = [
 export function isCampType(type: IncubationType): boolean {
   return CAMPS.includes(type);
 }
-
-/** The draws of events come from elsewhere and only use the reveal. */
-export function isEventType(type: IncubationType): boolean {
-  return type >= IncubationType.Phase1;
-}

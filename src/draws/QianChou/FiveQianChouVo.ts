@@ -1,10 +1,13 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
+import type { TaskStruct } from '@/player/Task/Task.messages';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { type DrawTask, drawTask } from './drawTasks';
+import { IncubationType } from '../FuHua/IncubationType';
+import { type DrawTask, type DrawTaskState, drawTaskState } from './drawTasks';
 import type { OldSaveRewardInfoList, SC_10220 } from './FiveQianChou.messages';
 import { QianChouVo } from './QianChouVo';
 
@@ -51,7 +54,25 @@ export class FiveQianChouVo extends QianChouVo<SC_10220> {
   getFiveQianchouTaskArr(): DrawTask[] {
     const today = this.dayOf()?.loginDay;
     const rows = Object.values(Config.swqc_249).filter(({ day }) => day === today);
-    return rows.map((row) => drawTask(FiveQianChou, row, row.cs[0]));
+    return rows.map((cfg) => ({
+      cfg,
+      goal: cfg.cs[0] ?? 0,
+      progress: this.getTaskById(cfg.id).progress ?? 0,
+      state: this.getFiveqianChouItemState(cfg.id),
+    }));
+  }
+
+  getTaskById(id: number): Partial<TaskStruct> {
+    return TaskCtrl.gInst().getTaskData(FiveQianChou, id) ?? {};
+  }
+
+  getFiveqianChouItemState(id: number): DrawTaskState {
+    return drawTaskState(this.getTaskById(id));
+  }
+
+  /** Whether the cards of a kind come from any event of draws; they only share the reveal with hatching. */
+  isFiveQianchouType(type: IncubationType): boolean {
+    return type >= IncubationType.Phase1;
   }
 
   upRed(): void {

@@ -1,4 +1,6 @@
+import { TableUtil } from '@/core/utils/TableUtil';
 import { Singleton } from '@/layer/run';
+import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { SaveRewardInfo } from './FiveQianChou.messages';
 
@@ -29,7 +31,7 @@ export abstract class QianChouVo<Day extends DrawDay> extends Singleton {
 
   protected keep(day: Day, id: number = FIRST): void {
     this.#days.set(id, day);
-    this.#latest.set(id, day.newRewardList);
+    this.setCardIdArr(day.newRewardList, id);
     this.#noteFull(id);
   }
 
@@ -84,9 +86,23 @@ export abstract class QianChouVo<Day extends DrawDay> extends Singleton {
     return this.#latest.get(id) ?? [];
   }
 
+  setCardIdArr(pets: readonly number[], id: number = FIRST): void {
+    this.#latest.set(id, pets);
+  }
+
+  /** The kinds of a result, the best first. */
+  getTopCardInfo(pets: readonly number[]): Row<'yishou_209'>[] {
+    const rows = pets.flatMap((kind) => Config.yishou_209[kind] ?? []);
+    return TableUtil.sortByMap(rows, [
+      { key: 'hexin', asc: true },
+      { key: 'qiangdu', asc: true },
+      { key: 'ID' },
+    ]);
+  }
+
   /** A draw has brought this. */
   addResult(gid: number[], id: number = FIRST): void {
-    this.#latest.set(id, gid);
+    this.setCardIdArr(gid, id);
     this.setTiHuanList(gid, id);
     this.#noteFull(id);
     const saved = this.dayOf(id)?.saveRewardInfo;

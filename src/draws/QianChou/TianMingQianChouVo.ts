@@ -1,10 +1,13 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
+import type { TaskStruct } from '@/player/Task/Task.messages';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { type DrawTask, drawTask } from './drawTasks';
+import { IncubationType } from '../FuHua/IncubationType';
+import { type DrawTask, type DrawTaskState, drawTaskState } from './drawTasks';
 import { type DrawDay, QianChouVo } from './QianChouVo';
 import type { SC_22800 } from './TianMingQianChou.messages';
 
@@ -36,7 +39,25 @@ export class TianMingQianChouVo extends QianChouVo<Info> {
   }
 
   getTianMingchouTaskArr(actId: number): DrawTask[] {
-    return Object.values(Config.fyqc_252).map((row) => drawTask(actId, row, row.cs.at(-1)));
+    return Object.values(Config.fyqc_252).map((cfg) => ({
+      cfg,
+      goal: cfg.cs.at(-1) ?? 0,
+      progress: this.getTaskById(actId, cfg.id).progress ?? 0,
+      state: this.getTianMingChouItemState(actId, cfg.id),
+    }));
+  }
+
+  getTaskById(actId: number, id: number): Partial<TaskStruct> {
+    return TaskCtrl.gInst().getTaskData(actId, id) ?? {};
+  }
+
+  getTianMingChouItemState(actId: number, id: number): DrawTaskState {
+    return drawTaskState(this.getTaskById(actId, id));
+  }
+
+  /** Whether the cards of a kind come from one of these events. */
+  isTianMingQianchouType(type: IncubationType): boolean {
+    return type === IncubationType.Tianmingqianchou || type === IncubationType.Fuyunqianchou;
   }
 
   /** The activity, as the server numbers it. */

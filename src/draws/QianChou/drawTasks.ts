@@ -1,5 +1,4 @@
-import { TaskState } from '@/player/Task/Task.messages';
-import { TaskCtrl } from '@/player/Task/TaskCtrl';
+import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import type { Row } from '@/tables/Tables';
 
 /** As the rows of tasks show it, those that can be claimed first. */
@@ -21,9 +20,6 @@ const STATES: Readonly<Record<number, DrawTaskState>> = {
   [TaskState.Claimed]: DrawTaskState.Claimed,
 };
 
-/** A task as the player stands with it. */
-export function drawTask(system: number, cfg: DrawTask['cfg'], goal = 0): DrawTask {
-  const task = TaskCtrl.gInst().getTaskData(system, cfg.id);
-  const state = STATES[task?.state ?? TaskState.Running] ?? DrawTaskState.Running;
-  return { cfg, goal, state, progress: task?.progress ?? 0 };
+export function drawTaskState({ state = TaskState.Running }: Partial<TaskStruct>): DrawTaskState {
+  return STATES[state] ?? DrawTaskState.Running;
 }
