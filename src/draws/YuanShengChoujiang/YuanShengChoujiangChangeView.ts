@@ -42,16 +42,15 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   get #tiles() {
-    const tiles = [
+    return [
       [Wish.First, this.com_hero1],
       [Wish.Own, this.com_hero2],
       [Wish.Last, this.com_hero3],
     ] as const;
-    return tiles;
   }
 
   #choose(wish: Wish): void {
-    if (wish === Wish.Own && draw().chooseItemNum() < picksNeeded())
+    if (wish === Wish.Own && draw().chooseItemNum() < draw().picksNeeded)
       ViewMgr.gInst().showTips('请先选择炫绿元神');
     else this.#chosen = wish;
     this.#drawTiles();
@@ -62,7 +61,7 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   #drawCount(): void {
-    this.txt_chooseNum.text = `已选择：${draw().chooseItemNum()}/${picksNeeded()}`;
+    this.txt_chooseNum.text = `已选择：${draw().chooseItemNum()}/${draw().picksNeeded}`;
   }
 
   #confirm(): void {
@@ -70,8 +69,4 @@ export class YuanShengChoujiangChangeView extends component<
     YuanShengChoujiangCtrl.gInst().CS_10191(this.#chosen, picks);
     ViewMgr.close(UIConstEnum.YuanShengChoujiangChange);
   }
-}
-
-function picksNeeded(): number {
-  return draw().getCurCfgInfoByqs()?.zxcs ?? 0;
 }

@@ -13,6 +13,7 @@ import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { Wish, YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
 const PICKED = '#0b6000';
+const draw = () => YuanShengChoujiangVo.gInst();
 
 /** Lets the player pick the spirits of his own wish. */
 @OrvaneViewReg(UIConstEnum.YuanShengChoujiangChoose, LayerType.tipsLayer)
@@ -27,7 +28,7 @@ export class YuanShengChoujiangChooseView extends component<
   }
 
   open(): void {
-    this.#picks = new Set(YuanShengChoujiangVo.gInst().yuanshengChoujiangInfo?.itemId);
+    this.#picks = new Set(draw().yuanshengChoujiangInfo?.itemId);
     this.refresh();
   }
 
@@ -47,7 +48,7 @@ export class YuanShengChoujiangChooseView extends component<
 
   #toggle(id: number): void {
     if (this.#picks.delete(id)) this.refresh();
-    else if (this.#picks.size >= picksNeeded()) ViewMgr.gInst().showTips('达到最大选择数量！');
+    else if (this.#picks.size >= draw().picksNeeded) ViewMgr.gInst().showTips('达到最大选择数量！');
     else {
       this.#picks.add(id);
       this.refresh();
@@ -55,25 +56,20 @@ export class YuanShengChoujiangChooseView extends component<
   }
 
   #confirm(): void {
-    if (this.#picks.size < picksNeeded()) {
+    if (this.#picks.size < draw().picksNeeded) {
       ViewMgr.gInst().showTips('选择数量不足');
       return;
     }
-    const draw = YuanShengChoujiangVo.gInst();
-    draw.clearchooseItem();
-    for (const id of this.#picks) draw.addChooseItem(id);
+    draw().clearchooseItem();
+    for (const id of this.#picks) draw().addChooseItem(id);
     GameWorld.control.notify(MsgType.yuanshenbaojianchoose_update);
     close();
   }
 }
 
 function candidates() {
-  const [[, box = 0] = []] = YuanShengChoujiangVo.gInst().getCfgItemInfoByQs(Wish.Own);
+  const [[, box = 0] = []] = draw().getCfgItemInfoByQs(Wish.Own);
   return CommonUtils.makeItemListArr(Config.daoju_201[box]?.reward ?? []);
-}
-
-function picksNeeded(): number {
-  return YuanShengChoujiangVo.gInst().getCurCfgInfoByqs()?.zxcs ?? 0;
 }
 
 function close(): void {

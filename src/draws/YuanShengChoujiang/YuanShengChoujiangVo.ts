@@ -80,6 +80,11 @@ export class YuanShengChoujiangVo extends WishDrawVo {
     return !!wish && this.getCfgItemInfoByQs(wish);
   }
 
+  /** How many items the own wish takes. */
+  get picksNeeded(): number {
+    return this.getCurCfgInfoByqs()?.zxcs ?? 0;
+  }
+
   addChooseItem(id: number): void {
     this.selectedid.add(id);
   }
