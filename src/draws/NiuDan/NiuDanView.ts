@@ -40,6 +40,10 @@ export class NiuDanView extends component<typeof NiuDan.NiuDanView>('NiuDan', 'N
 
   open(): void {
     this.#machine.rest();
+    this.refresh();
+  }
+
+  refresh(): void {
     const balls = CommonUtils.getConstCfg(BALLS)?.other ?? [];
     this.list_desc.show(balls, (row, [ball = 1, times = 0]) => row.setData(ball, times));
     this.#show();

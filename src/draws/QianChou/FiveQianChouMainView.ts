@@ -43,9 +43,13 @@ export class FiveQianChouMainView extends component<typeof FiveQianChou.FiveQian
   open(): void {
     this.spineComp.setData({ id: CommonUtils.getConstNum(PORTRAIT) });
     this.btn_zhaohuan.playEff();
+    this.refresh();
+    offerChoice(drawEvent());
+  }
+
+  refresh(): void {
     this.#draw();
     this.#drawHeader();
-    offerChoice(drawEvent());
   }
 
   close(): void {

@@ -79,7 +79,7 @@ export class TianMingQianChouMainView extends component<typeof TianMing.TianMing
     this.spineComp.setData({ id: CommonUtils.getConstNum(portrait) });
     this.btn_zhaohuan.playEff();
     offerChoice(drawEvent(sysId));
-    this.#draw();
+    this.refresh();
   }
 
   close(): void {
@@ -90,7 +90,7 @@ export class TianMingQianChouMainView extends component<typeof TianMing.TianMing
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
-    control.register(on, MsgType.tianmingqianchou_Up, this.#draw, this);
+    control.register(on, MsgType.tianmingqianchou_Up, this.refresh, this);
     control.register(on, MsgType.tianmingqianchou_countUp, this.#drawCount, this);
     control.register(on, MsgType.open_day_change, this.#drawHeader, this);
     control.register(on, MsgType.delete_city_icon_list, this.#leaveWithIcon, this);
@@ -102,7 +102,7 @@ export class TianMingQianChouMainView extends component<typeof TianMing.TianMing
     return this.actId !== TianMingQianChou;
   }
 
-  #draw(): void {
+  refresh(): void {
     this.com_card.setData(drawEvent(this.actId));
     this.btn_tiaozhanmubiao.visible = this.#isCounted;
     this.#drawCount();

@@ -13,6 +13,7 @@ import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { climbTo } from './DemonTower.zone';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
@@ -81,6 +82,8 @@ test('from the city into the tower: a floor is won, and the next one follows at 
 test('the tower climbs by itself up to the top, and ends there', async () => {
   await standOn(FLOORS - 3);
   await climbByItself();
+  // A new day begins.
+  ViewMgr.gInst().refresh();
   await game.wait(4 * SECONDS);
   expect([tower().towerId, tower().isSkip]).toEqual([FLOORS, false]);
   expect(game.read('FloatTipsView')).toBe('已达到最大层数');

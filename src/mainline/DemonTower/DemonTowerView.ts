@@ -47,12 +47,16 @@ export class DemonTowerView extends component<typeof DemonTower.DemonTowerView>(
   }
 
   open(): void {
+    DemonTowerCtrl.gInst().isSkip = false;
+    this.#stopClimb();
+    this.refresh();
+  }
+
+  refresh(): void {
     this.topItem.setData();
     this.tqBt.visible = FuncOpenCtrl.gInst().isOpen(UIConstEnum.meiri_tequan);
     this.zhanlinBtn.visible = !CommonUtils.isIosHide();
     CommonManager.setBg(this.bg, 'towerBj');
-    DemonTowerCtrl.gInst().isSkip = false;
-    this.#stopClimb();
     this.#drawFloors();
     this.#drawRanking();
   }

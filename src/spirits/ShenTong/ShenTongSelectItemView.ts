@@ -40,10 +40,10 @@ export class ShenTongSelectItemView extends component<typeof ShenTong.ShenTongSe
     this.#stacks = stacks;
     this.#picks = new Map();
     this.emptyTip.visible = !stacks.itemArr.length;
-    this.#draw();
+    this.refresh();
   }
 
-  #draw(): void {
+  refresh(): void {
     const { itemArr, maxCount } = this.#stacks;
     this.countLb.text = `已选择:${pickedIn(this.#picks)}/${maxCount}`;
     this.list.show(itemArr, (cell, item) => {
@@ -59,7 +59,7 @@ export class ShenTongSelectItemView extends component<typeof ShenTong.ShenTongSe
       if (this.#missing > 0) this.#take(item);
       else ViewMgr.gInst().showTips('以满足最大数量');
     }
-    this.#draw();
+    this.refresh();
   }
 
   get #missing(): number {
@@ -73,7 +73,7 @@ export class ShenTongSelectItemView extends component<typeof ShenTong.ShenTongSe
   #pickAll(): void {
     this.#picks.clear();
     for (const item of this.#stacks.itemArr) if (this.#missing > 0) this.#take(item);
-    this.#draw();
+    this.refresh();
   }
 
   #confirm(): void {

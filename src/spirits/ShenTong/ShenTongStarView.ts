@@ -45,11 +45,11 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
   open({ shengtongId, zujianId }: Opening): void {
     this.#ability = shengtongId;
     this.#unit = zujianId;
-    this.#draw();
+    this.refresh();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.refresh, this);
   }
 
   get #units(): readonly number[] {
@@ -64,7 +64,8 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     return ShenTongCtrl.gInst().zujianCfg?.get(this.#unit) ?? [];
   }
 
-  #draw(): void {
+  /** A star that was paid meanwhile has used up what was picked. */
+  refresh(): void {
     const star = this.#star;
     const most = ShenTongCtrl.gInst().shenTongInfo?.[this.#ability]?.cfg.star;
     this.pao1.setData(this.#unit, star);
@@ -117,6 +118,6 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
 
   #step(by: number): void {
     this.#unit = this.#units[this.#units.indexOf(this.#unit) + by] ?? this.#unit;
-    this.#draw();
+    this.refresh();
   }
 }

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ShenTongCtrl } from './ShenTongCtrl';
 
 const GOLD = 7;
@@ -29,6 +30,8 @@ test('units rise from grey badges to a skill that celebrates its own levels', as
   await game.tapBeside();
   expect(game.sees('ShenTongSuccSkillView')).toBe(false);
   await game.tap('ShenTongStarView.rightBtn');
+  // A new day begins.
+  ViewMgr.gInst().refresh();
   await game.tap('ShenTongStarView.upBtn');
   await game.tapBeside();
   expect(game.sees('ShenTongSuccSkillView')).toBe(true);

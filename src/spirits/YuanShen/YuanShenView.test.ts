@@ -4,6 +4,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LianShenCostView } from './refining/LianShenCostView';
 import { YuanShenGrid } from './slots/YuanShenGrid';
@@ -124,6 +125,8 @@ test('offerings are chosen up to what the next star of refining needs', async ()
   YuanShenCtrl.gInst().SC_10100({ exp: 0, level: 0, originalSpiritInfo: [perfect], resonanceInfo: [] });
   await game.tap('LianShenItem.lsBt');
   for (const place of [3, 4]) await game.tap(`LianShenCostView.list[${place}]`);
+  // A new day begins.
+  ViewMgr.gInst().refresh();
   expect(game.get(LianShenCostView).list.selection.indexes).toEqual([3]);
   expect(game.read('LianShenCostView.numLb')).toBe('1/1');
 });

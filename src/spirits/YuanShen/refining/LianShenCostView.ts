@@ -42,13 +42,20 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
   }
 
   open(opening: Opening): void {
-    const { color } = opening;
     this.#opening = opening;
-    this.#units = singly(offerableOf(color));
     this.list.selection.clear();
-    this.list.show(this.#units, (cell, unit, order) => cell.setData(unit, order));
+    this.refresh();
     this.list.scroll.toStart();
-    this.emptyTip.visible = !this.#units.length;
+  }
+
+  /** What is chosen stays so, unless there is something else to choose from. */
+  refresh(): void {
+    const { color } = this.#opening;
+    const units = singly(offerableOf(color));
+    if (units.length !== this.#units.length) this.list.selection.clear();
+    this.#units = units;
+    this.list.show(units, (cell, unit, order) => cell.setData(unit, order));
+    this.emptyTip.visible = !units.length;
     this.#drawQuality(color);
     this.#drawCount();
   }

@@ -39,11 +39,18 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   /** Earlier choices are forgotten. */
   open(opening: Opening): void {
     this.#opening = opening;
-    this.#units = singly(candidatesFor(opening));
-    this.emptyTip.visible = !this.#units.length;
     this.list.selection.clear();
-    this.#draw();
+    this.refresh();
     this.list.scroll.toStart();
+  }
+
+  /** What is chosen stays so, unless there is something else to choose from. */
+  refresh(): void {
+    const units = singly(candidatesFor(this.#opening));
+    if (units.length !== this.#units.length) this.list.selection.clear();
+    this.#units = units;
+    this.emptyTip.visible = !units.length;
+    this.#draw();
   }
 
   get #limit(): number {
