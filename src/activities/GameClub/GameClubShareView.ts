@@ -17,7 +17,6 @@ const PRIZES = 206_001;
 const TICKET = 206_003;
 const TURNS = 1440;
 const SLOT = 45;
-/** What can be claimed comes first, what is claimed last. */
 
 /** Tasks that are done by sharing, and the wheel whose tickets they bring. */
 export class GameClubShareView extends component<typeof GameClub.GameClubShareView>(

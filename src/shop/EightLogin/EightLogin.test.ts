@@ -8,11 +8,13 @@ const { eight_login } = UIConstEnum;
 const DAYS = 8;
 const BEAT = 3;
 
+const hasIcon = () => CustomActCtrl.gInst().all_cfgID.includes(eight_login);
+
 test('eight days bring eight gifts, and the last one ends them', async () => {
   const game = await startGame();
   const dot = () => ReddotMgr.getValue(eight_login);
   await game.open(eight_login);
-  expect(game.read('EightLoginView')).toContain('第二天相赠');
+  expect([game.read('EightLoginView'), hasIcon()]).toEqual([expect.stringContaining('第二天相赠'), true]);
   for (let day = 1; day <= DAYS; day++) {
     game.zone.calendar.openDays = day;
     await game.wait(BEAT);
@@ -22,7 +24,7 @@ test('eight days bring eight gifts, and the last one ends them', async () => {
     while (game.sees('ViewReward')) await game.tapBeside();
     if (day === 2) expect(game.read('EightLoginView')).toContain('第八天相赠');
   }
-  expect([game.sees('EightLoginView'), CustomActCtrl.gInst().hasIcon(eight_login)]).toEqual([false, false]);
+  expect([game.sees('EightLoginView'), hasIcon()]).toEqual([false, false]);
 });
 
 test('what is left on the ninth day can’t be claimed any more', async () => {
@@ -38,5 +40,5 @@ test('what is left on the ninth day can’t be claimed any more', async () => {
   expect(game.sees('EightLoginView')).toBe(false);
   await game.reload();
   await game.enter();
-  expect(CustomActCtrl.gInst().hasIcon(eight_login)).toBe(false);
+  expect(hasIcon()).toBe(false);
 });

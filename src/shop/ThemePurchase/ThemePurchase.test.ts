@@ -22,7 +22,7 @@ async function goTo(day: number): Promise<void> {
   await game.wait(3);
 }
 
-const hasIcon = () => CustomActCtrl.gInst().hasIcon(theme_purchase);
+const hasIcon = () => CustomActCtrl.gInst().all_cfgID.includes(theme_purchase);
 
 test('the packs of a theme come day by day: each is bought, then claimed', async () => {
   await goTo(FIRST_DAY + 1);

@@ -38,14 +38,14 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   #chosen = 1;
   #showcase!: Showcase;
   #orbits!: Orbits;
+  readonly #left = new Countdown((seconds) => {
+    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
+  });
+
   /** Before its first pack there is nothing to see. */
   static checkOpen(): boolean {
     return offeredPeriods().length > 0;
   }
-
-  readonly #left = new Countdown((seconds) => {
-    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(seconds)}`;
-  });
 
   override onConstruct(): void {
     this.#showcase = new Showcase(this);
