@@ -26,8 +26,11 @@ const SECRET = 4;
 
 @registered
 class FairPanel extends component<typeof Common.EmptyTip, UILabel>('Common', 'EmptyTip', UILabel) {
-  open({ config, qishu }: CustomActVo): void {
+  endTime = 0;
+
+  open({ config, qishu, endTime }: CustomActVo): void {
     this.title = `${config?.name} ${qishu}`;
+    this.endTime = endTime;
   }
 }
 
@@ -74,6 +77,14 @@ test('the player stays at his tab while others come and go, and every dot at its
   endActivity(game.zone, FAIR_NOW);
   await game.settle();
   expect(game.sees('ActComView')).toBe(false);
+});
+
+test('a panel hears of it when its activity is prolonged', async () => {
+  await openHall({ sysId: FAIR, qs: 2 });
+  const { endTime } = game.get(FairPanel);
+  startActivity(game.zone, FAIR_NOW, () => {}, { period: 2, days: 9 });
+  await game.settle();
+  expect(game.get(FairPanel).endTime).toBeGreaterThan(endTime);
 });
 
 test('an entry opens at its first tab; one whose panel does not exist yet is refused', async () => {

@@ -30,7 +30,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   readonly _tabController = new TabController();
   #entry = 0;
   #tabs: readonly CustomActVo[] = [];
-  #periods = '';
+  #terms = '';
 
   static checkOpen(wanted?: Wanted): boolean {
     if (!wanted) {
@@ -41,7 +41,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     const entry = CustomActCtrl.gInst().getEntryActs(sysId);
     const tabs = entry ?? CustomActCtrl.gInst().getActVoBySysId(sysId, qs);
     if (tabs.some((tab) => panelOf(tab.sysId))) return true;
-    // Some panels are still to come.
+    // What has a screen of its own is no tab.
     ViewMgr.gInst().showTips(tabs.length ? `功能暂未开放${sysId}` : '活动已结束');
     return false;
   }
@@ -86,10 +86,10 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     this._tabController.uiHide();
   }
 
-  /** Something begins, ends or enters its next period: the player stays where he is, if he can. */
+  /** Something begins, ends, is prolonged or enters its next period: the player stays where he is, if he can. */
   #update(): void {
     const shown = this.#tabs[this.tabCtrl.selectedIndex];
-    if (periodsOf(tabsOf(this.#entry)) === this.#periods) {
+    if (termsOf(tabsOf(this.#entry)) === this.#terms) {
       this.#tabs = tabsOf(this.#entry);
       return;
     }
@@ -102,7 +102,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   #showTabs(): void {
     ReddotMgr.registerRows(false, this.#tabs.map(dotOf), this.tabList);
     this.#tabs = tabsOf(this.#entry);
-    this.#periods = periodsOf(this.#tabs);
+    this.#terms = termsOf(this.#tabs);
     fillTabs(this, this.#tabs.length, (index, button) =>
       button.setData(this.#tabs[index].config?.icon ?? ''),
     );
@@ -131,9 +131,9 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   }
 }
 
-/** Tabs are made anew with each login, and changed by the next period. */
-function periodsOf(tabs: readonly CustomActVo[]): string {
-  return String(tabs.map(({ sysId, cfgId, qishu }) => [sysId, cfgId, qishu]));
+/** Tabs are made anew with each login, and changed by the next announcement. */
+function termsOf(tabs: readonly CustomActVo[]): string {
+  return String(tabs.map(({ sysId, cfgId, qishu, endTime }) => [sysId, cfgId, qishu, endTime]));
 }
 
 function panelOf(sysId: number): ScreenClass | null {
