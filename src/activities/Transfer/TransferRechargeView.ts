@@ -11,8 +11,6 @@ import { placeOfState } from '@/ui/widgets/items/claimState';
 import type * as Transfer from './Transfer.pkg';
 import { TransferCtrl } from './TransferCtrl';
 
-/** What can be claimed comes first, what is claimed last. */
-
 /** Rewards for what a player who has moved here recharges. */
 @registered
 export class TransferRechargeView extends component<typeof Transfer.TransferRechargeView>(
