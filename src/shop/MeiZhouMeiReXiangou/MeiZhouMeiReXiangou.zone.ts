@@ -2,7 +2,7 @@ import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { CS_10171, SC_10170, SC_10174 } from './MeiZhouMeiReXiangou.messages';
+import { CS_10171, SC_10170, SC_10172, SC_10174 } from './MeiZhouMeiReXiangou.messages';
 import { PackTerm } from './PackTerm';
 
 const packs = new PackShop(
@@ -10,7 +10,11 @@ const packs = new PackShop(
     Object.values(table('xglb_232')).map(({ id, lx, xgcs: limit, czsp: product, reward }) => {
       return { id, limit, period: lx === PackTerm.Week ? calendar.week : calendar.month, product, reward };
     }),
-  (player, pack) => player.send(SC_10174, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
+  (player, pack) => {
+    const gift = { giftId: pack.id, buyNum: packs.countOf(player, pack) };
+    if (pack.product) player.send(SC_10174, gift);
+    else player.send(SC_10172, { result: 1, ...gift });
+  },
 );
 
 export default (zone: Zone): void => {

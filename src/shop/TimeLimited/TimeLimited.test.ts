@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_10184 } from './TimeLimited.messages';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
 
 const { timeLimited, wakeUpLimited, main_city, bag } = UIConstEnum;
@@ -44,6 +45,17 @@ test('packs for who has been away have a tab for each price, and are offered aft
   await game.tap('WakeUpGiftView.tabList[1]');
   expect(game.read('WakeUpGiftView.btn_buy')).toBe('128元');
   expect(hasIcon(wakeUpLimited)).toBe(true);
+});
+
+test('a pack that the server takes back keeps its page, without a button', async () => {
+  game.player.setLevel(20);
+  await game.wait(3);
+  await game.open(timeLimited);
+  expect(game.sees('TimeLimitedView.btn_buy')).toBe(true);
+  game.player.send(SC_10184, { giftId: [...TimeLimitedCtrl.gInst().giftData.keys()] });
+  await game.settle();
+  const parts = ['lab_desc', 'btn_buy', 'img_sellOut'].map((name) => game.sees(`TimeLimitedView.${name}`));
+  expect([parts, hasIcon(timeLimited)]).toEqual([[true, false, false], false]);
 });
 
 test('a price without pages has an empty one, not that of the tab before', async () => {
