@@ -14,7 +14,7 @@ const ICONS: Readonly<Record<number, string>> = {
 
 export default {
   icon: {
-    'themePurchase/scene1': scene('places/growth', [30, 320]),
+    'themePurchase/scene1': scene('places/growth', [30, 250]),
     'themePurchase/scene2': scene('places/library', [30, 320]),
     'themePurchase/scene3': scene('places/festival', [30, 300]),
     'themePurchase/title_1': sprite('themes/title-1'),
