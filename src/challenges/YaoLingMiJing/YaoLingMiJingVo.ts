@@ -1,7 +1,7 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
-import type { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
+import { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -69,9 +69,9 @@ export class YaoLingMiJingVo extends Singleton {
     return pass === RealmPass.Card ? cardTokenProgress : powerTokenProgress;
   }
 
-  getToken(pass: RealmPass): Partial<ComOrderData> {
+  getToken(pass: RealmPass): ComOrderData {
     const { cardToken, powerToken } = this.yaoLingInfo;
-    return (pass === RealmPass.Card ? cardToken : powerToken) ?? {};
+    return (pass === RealmPass.Card ? cardToken : powerToken) ?? ComOrderData.create({});
   }
 
   /** How far a spirit has been fought in a realm; 0 for none that was. */
@@ -113,7 +113,7 @@ export class YaoLingMiJingVo extends Singleton {
   }
 
   /** The state of a step, on a track that is claimed up to `floor`. */
-  getYaolingMijingZLLingquState(floor = -1, progress: number, threshold: number): ClaimState {
+  getYaolingMijingZLLingquState(floor: number, progress: number, threshold: number): ClaimState {
     if (progress < threshold) return ClaimState.Idle;
     return floor < threshold ? ClaimState.Ready : ClaimState.Taken;
   }

@@ -1,16 +1,14 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import type { PassTier } from '@/ui/widgets/pass/PassTier';
+import { showCountedPass } from '@/ui/widgets/pass/showCountedPass';
 import { RealmPass } from './RealmPass';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
 import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
@@ -51,24 +49,16 @@ export class YaoLingMiJingZhanLingView extends component<typeof YaoLingMiJing.Ya
     );
     const pass = this.tab.selectedIndex;
     const realms = YaoLingMiJingVo.gInst();
-    const { buy, endTime } = realms.getToken(pass);
-    const steps = realms.getYaolingmijingZlCfgData(pass);
-    const all = steps.flatMap(({ reward1, reward2 }) =>
-      CommonUtils.makeItemListArr([...reward1, ...reward2]),
-    );
-    const claims = Handler.create(null, () => claim(pass));
-    this.comp.setData(
-      UIConstEnum.yaoLingMiJing_ZhanLing,
-      passIdOf(pass),
-      CommonUtils.combinItemData(all),
-      buy === 1,
-      claims,
-      endTime,
-    );
-    this.comp.showTiers(
-      steps.map((step) => tierOf(pass, step)),
-      claims,
-    );
+    showCountedPass(this.comp, {
+      screen: UIConstEnum.yaoLingMiJing_ZhanLing,
+      id: passIdOf(pass),
+      count: realms.getTiliCount(pass),
+      order: realms.getToken(pass),
+      steps: realms
+        .getYaolingmijingZlCfgData(pass)
+        .map(({ gxcs: need, reward1: free, reward2: paid }) => ({ need, free, paid })),
+      claim: () => claim(pass),
+    });
     this.numLb.text = realms.getTiliCount(pass);
   }
 
@@ -85,19 +75,4 @@ function passIdOf(pass: RealmPass): number {
 function claim(pass: RealmPass): void {
   if (pass === RealmPass.Card) YaoLingMiJingCtrl.gInst().CS_24207(0);
   else YaoLingMiJingCtrl.gInst().CS_24209(0);
-}
-
-function tierOf(pass: RealmPass, { gxcs, reward1, reward2 }: Row<'ylmjzl_271'>): PassTier {
-  const realms = YaoLingMiJingVo.gInst();
-  const { freeFloor, pubFloor, buy } = realms.getToken(pass);
-  const stateOf = (floor?: number) =>
-    realms.getYaolingMijingZLLingquState(floor, realms.getTiliCount(pass), gxcs);
-  return {
-    free: CommonUtils.makeItemListArr(reward1)[0],
-    st_Free: stateOf(freeFloor),
-    num: String(gxcs),
-    awards: CommonUtils.makeItemListArr(reward2),
-    st_awards: stateOf(pubFloor),
-    isBuy: buy !== 1,
-  };
 }
