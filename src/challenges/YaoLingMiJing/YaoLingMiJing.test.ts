@@ -14,6 +14,8 @@ const { yaoLingMiJing_Main, yaoLingMiJing_Task, yaoLingMiJing_ZhanLing } = UICon
 const VIEW = 'YaoLingMiJingMainView';
 const DAY = 86_400;
 const SECONDS = 3;
+/** Until what was refused can be asked again. */
+const REFUSED_SECONDS = 5;
 
 let game: Game;
 beforeEach(async () => {
@@ -24,6 +26,14 @@ beforeEach(async () => {
 
 const realms = () => YaoLingMiJingVo.gInst();
 const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
+
+/** Those whom the realm admits. */
+async function seatTeam(): Promise<void> {
+  await game.open(yaoLingMiJing_Main);
+  await game.tap(`${VIEW}.btn_tiaozhan`);
+  await game.tap('BuzhenView.btn_chalupall');
+  await game.tap('BuzhenView.btn_chalsave');
+}
 
 async function win(): Promise<void> {
   await game.wait(SECONDS);
@@ -36,7 +46,13 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   expect([game.read(`${VIEW}.com_guai0`), game.sees(`${VIEW}.btn_saodang`)]).toEqual(['灯芯儿 1级', false]);
   const stamina = realms().getPower();
   await game.tap(`${VIEW}.btn_tiaozhan`);
-  await game.tap('BuzhenView.btn_chalupall');
+  await game.tap('BuzhenView.btn_challenge');
+  expect([game.read('FloatTipsView'), realms().getPower()]).toEqual([
+    '上阵异兽不符合秘境要求，请重新布阵',
+    stamina,
+  ]);
+  await game.wait(REFUSED_SECONDS);
+  await seatTeam();
   await game.tap('BuzhenView.btn_challenge');
   await win();
   expect(game.read('YaoLingMiJingJieSuanView')).toContain(`剩余挑战次数：${stamina - 1}`);
@@ -87,6 +103,7 @@ test.each([
 
 test('four spirits of a level earn a box, once, and the stamina that it took moves the pass on', async () => {
   const box = 'YaoLingMiJingRewardView.list_target[0]';
+  await seatTeam();
   await game.open(yaoLingMiJing_Task, 1);
   expect([game.read(box), game.sees(`${box}.btn_lingqu`)]).toEqual([
     expect.stringContaining('成功挑战4个2级妖灵(0/4)'),

@@ -4,9 +4,10 @@ import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
+import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
+import { hundun_realm } from '@/core/enums/ComConst';
 import { SPIRITS } from '@/growth/YaoLing/spirits';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -33,7 +34,7 @@ const PRICE = 215_504;
 const SPIRITS_FOR_BOX = 4;
 const [CARD_PASS, POWER_PASS] = [8002, 8003];
 /** Rows of the table of status texts. */
-const [EXHAUSTED, CLOSED, UNBEATEN] = [24_201, 24_203, 24_211];
+const [EXHAUSTED, CLOSED, UNWELCOME, UNBEATEN] = [24_201, 24_203, 24_205, 24_211];
 const { yaolingMijing } = BuzhenType;
 
 const realms = playerState(() => ({
@@ -139,7 +140,12 @@ function spendStamina(player: Player, spirit: number): boolean {
 
 function fight(player: Player, { id }: Of<typeof CS_24203>): void {
   const stage = stageNow(player, id);
-  if (!stage || !spendStamina(player, id)) return;
+  if (!stage) return;
+  if (!isTeamAdmitted(player, id)) {
+    player.refuse(UNWELCOME);
+    return;
+  }
+  if (!spendStamina(player, id)) return;
   const hasWon = startBattle(player, ownTeam(player, yaolingMijing), enemyTeam(player, yaolingMijing, id), {
     system: UIConstEnum.yaoLingMiJing_Main,
     details: { leftCount: today(player).stamina, id: stage.id },
@@ -150,6 +156,15 @@ function fight(player: Player, { id }: Of<typeof CS_24203>): void {
     if (table('ylmjfb_271')[stage.id + 1]) raise(player, id);
   }
   tell(player);
+}
+
+/** A realm admits one camp, and a few chaos pets. Until a player has seated others, those of the main line stand there. */
+function isTeamAdmitted(player: Player, spirit: number): boolean {
+  const { zdzy, tszy } = table('ylmjlx_271')[spiritBy(spirit)?.element ?? 0];
+  const seats = formationOf(player, yaolingMijing).teamList.flatMap(({ pointData }) => pointData);
+  const camps = seats.map(({ general }) => table('yishou_209')[general].zhenying);
+  const chaosPets = camps.filter((camp) => camp >= hundun_realm);
+  return chaosPets.length <= tszy && camps.every((camp) => camp === zdzy || camp >= hundun_realm);
 }
 
 function raise(player: Player, spirit: number): void {
