@@ -36,6 +36,7 @@ export class TransferRechargeView extends component<typeof Transfer.TransferRech
     GameWorld.control.register(on, MsgType.transfer_recharge, this.#draw, this);
   }
 
+  /** What can be claimed comes first, what is claimed last. */
   #draw(): void {
     const placed = Object.values(Config.zdlc_269).map((goal) => ({
       goal,

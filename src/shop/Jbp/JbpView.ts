@@ -2,11 +2,10 @@ import { TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { VipCtrl } from '@/player/Vip/VipCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -20,14 +19,18 @@ import { bandOf, CLAIMS, type Claim, yieldOf } from './bowl';
 import type * as Jbp from './Jbp.pkg';
 import { JbpCtrl } from './JbpCtrl';
 
-const RESET_HOUR = 8;
 const { jbp, meiri_tequan } = UIConstEnum;
 const lit = (text: number | string) => `[color=#BBD970]${text}[/color]`;
 
 /** The bowl that yields spirit stones a few times a day. */
 @OrvaneViewReg(jbp, LayerType.tipsLayer)
 export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
-  #tick: ScheduleEntry | undefined;
+  readonly #untilReset = new Countdown(
+    (seconds) => {
+      this.timeLb.title = `${DateUtil.formatUsedTime(seconds)} 后重置`;
+    },
+    () => this.#awaitReset(),
+  );
 
   override onConstruct(): void {
     for (const claim of CLAIMS) this[`claimBtn${claim}` as const].onClick(() => this.#claim(claim));
@@ -39,8 +42,7 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
 
   open(): void {
     this.privilegeBtn.visible = FuncOpenCtrl.gInst().isOpen(meiri_tequan);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
-    this.#showTime();
+    this.#awaitReset();
     this.refresh();
   }
 
@@ -55,7 +57,7 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#untilReset.stop();
   }
 
   registerEvent(on: boolean): void {
@@ -63,8 +65,8 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
     ReddotMgr.registerEvent(on, ReddotEnum.jbp, this.claimBtn1.redImg);
   }
 
-  #showTime(): void {
-    this.timeLb.title = `${DateUtil.formatUsedTime(DateUtil.getSecondsTarget(RESET_HOUR))} 后重置`;
+  #awaitReset(): void {
+    this.#untilReset.startUntil(DateUtil.get8Hourse());
   }
 
   #drawClaim(claim: Claim, amount: number): void {
