@@ -7,10 +7,11 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
+import { FaxiangCtrl } from './FaxiangCtrl';
 import { FormState } from './FaxiangEntry';
 import { FaxiangUpMainView } from './FaxiangUpMainView';
 import { AWAKENING_STONE, DRAW_ITEM, INCENSE, runeId } from './lawForms';
+import { ownedRunes } from './runes';
 
 const FIRE = 1;
 /** So long nothing follows what the server didn't answer. */

@@ -13,8 +13,9 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { fillTabs } from '@/ui/widgets/frames/showTabs';
 import type * as Faxiang from './Faxiang.pkg';
-import { canMerge, FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
+import { FaxiangCtrl } from './FaxiangCtrl';
 import { mergedRunes } from './mergedRunes';
+import { canMerge, ownedRunes } from './runes';
 
 /** In the order of attributes on the page of runes. */
 const TABS = [

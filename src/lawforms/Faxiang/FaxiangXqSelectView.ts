@@ -6,7 +6,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as Faxiang from './Faxiang.pkg';
-import { FaxiangCtrl, ownedRunes } from './FaxiangCtrl';
+import { FaxiangCtrl } from './FaxiangCtrl';
+import { ownedRunes } from './runes';
 
 interface Slot {
   readonly pos: number;

@@ -4,8 +4,8 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { YiShouSkinCtrl } from '@/pets/YiShouSkin/YiShouSkinCtrl';
 import type { Row } from '@/tables/Config';
 import type * as Faxiang from './Faxiang.pkg';
-import { isPlaceOpen } from './FaxiangCtrl';
 import type { FaxiangEntry } from './FaxiangEntry';
+import { isPlaceOpen } from './places';
 
 const SCALE = 0.85;
 

@@ -8,7 +8,8 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ComSelect } from '@/ui/widgets/dialogs/ComSelect';
 import type * as Faxiang from './Faxiang.pkg';
-import { FaxiangCtrl, placesOf } from './FaxiangCtrl';
+import { FaxiangCtrl } from './FaxiangCtrl';
+import { placesOf } from './places';
 import { neighbourOf, shownForm } from './shownForms';
 
 const PET_STAR = 212_702;

@@ -2,7 +2,7 @@ import type { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import type * as Faxiang from './Faxiang.pkg';
-import { BEST_QUALITY, canMerge } from './FaxiangCtrl';
+import { BEST_QUALITY, canMerge } from './runes';
 
 /** A stack of runes to make better ones of. */
 export class RuneCell extends component<typeof Faxiang.RuneCell, UIButton>('Faxiang', 'RuneCell', UIButton) {

@@ -1,6 +1,6 @@
 import { ItemVo } from '@/core/items/ItemVo';
 import { Config } from '@/tables/Config';
-import { BEST_QUALITY, ownedRunes } from './FaxiangCtrl';
+import { BEST_QUALITY, ownedRunes } from './runes';
 
 /** Merging everything stops at this star of the best quality. */
 const MOST_STARS = 3;
