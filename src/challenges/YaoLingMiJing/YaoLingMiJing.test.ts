@@ -6,7 +6,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { formatWeekDesc } from './ComYaoLingMiJingItem1';
-import { RealmPass } from './RealmPass';
 import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 
@@ -129,7 +128,5 @@ test('four spirits of a level earn a box, once, and the stamina that it took mov
   expect(dot(ReddotEnum.yaoLingMiJing_mjzl_Red)).toBe(1);
   await game.open(yaoLingMiJing_ZhanLing);
   await game.tap('YaoLingMiJingZhanLingView.comp.itemList[0].grid');
-  expect([realms().getToken(RealmPass.Card).freeFloor, dot(ReddotEnum.yaoLingMiJing_mjzl_Red)]).toEqual([
-    5, 0,
-  ]);
+  expect([realms().getCardToken().freeFloor, dot(ReddotEnum.yaoLingMiJing_mjzl_Red)]).toEqual([5, 0]);
 });

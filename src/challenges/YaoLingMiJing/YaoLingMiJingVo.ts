@@ -51,8 +51,12 @@ export class YaoLingMiJingVo extends Singleton {
     return this.getTypeInfo(type)?.ylCard ?? [];
   }
 
-  /** The boxes of a realm that are claimed. */
   getGiftListByType(type: number): readonly number[] {
+    return this.getTypeInfo(type)?.giftList ?? [];
+  }
+
+  /** The boxes of a realm that are claimed, whenever the server has told of it last. */
+  getBoxRewardLingquArr(type: number): readonly number[] {
     return this.#claimed.get(type) ?? [];
   }
 
@@ -69,9 +73,16 @@ export class YaoLingMiJingVo extends Singleton {
     return pass === RealmPass.Card ? cardTokenProgress : powerTokenProgress;
   }
 
+  getCardToken(): ComOrderData {
+    return this.yaoLingInfo.cardToken ?? ComOrderData.create({});
+  }
+
+  getPowerToken(): ComOrderData {
+    return this.yaoLingInfo.powerToken ?? ComOrderData.create({});
+  }
+
   getToken(pass: RealmPass): ComOrderData {
-    const { cardToken, powerToken } = this.yaoLingInfo;
-    return (pass === RealmPass.Card ? cardToken : powerToken) ?? ComOrderData.create({});
+    return pass === RealmPass.Card ? this.getCardToken() : this.getPowerToken();
   }
 
   /** How far a spirit has been fought in a realm; 0 for none that was. */
@@ -96,7 +107,10 @@ export class YaoLingMiJingVo extends Singleton {
   }
 
   getylmjTaskRewardItemState(type: number, box: number): PrizeState {
-    return prizeState(this.getGiftListByType(type).includes(box), this.getTaskIsFinish(type, box).isFinished);
+    return prizeState(
+      this.getBoxRewardLingquArr(type).includes(box),
+      this.getTaskIsFinish(type, box).isFinished,
+    );
   }
 
   /** The boxes of a realm, first those to claim. */
