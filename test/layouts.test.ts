@@ -22,6 +22,20 @@ test('every sprite, component, group, page controller and page that a layout nam
   expect(missing).toEqual([]);
 });
 
+test('no frame fills its screen: its title would stand behind the camera of tall phones', () => {
+  const frames = /^Common\/(FrameCom|PlaceFrame)/;
+  const filled = Object.values(packages).flatMap((items) =>
+    Object.entries(items).flatMap(([item, { children }]) =>
+      Object.values<Part & { item?: string }>(children).some(
+        (part) => frames.test(part.item ?? '') && part.fill !== undefined,
+      )
+        ? item
+        : [],
+    ),
+  );
+  expect(filled).toEqual([]);
+});
+
 function isComponent(address: string): boolean {
   const [pkg = '', item = ''] = address.split('/');
   return packages[pkg]?.[item] !== undefined;

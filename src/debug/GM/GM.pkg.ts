@@ -28,7 +28,7 @@ export const ViewGmPanel = layout({
   size: [720, 1280],
   controllers: { c1: ['roles', 'systems', 'servers', 'battle', 'others', 'activities'] },
   children: {
-    baseBg: use<FrameCom>('Common/FrameCom', { fill: 0, title: '调试' }),
+    baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 0, bottom: 0, title: '调试' }),
     ...tabs(128, 'c1', {
       rolesTab: '角色',
       systemsTab: '系统',
@@ -123,7 +123,7 @@ export const ChildGmTip = layout({
 export const GmTestView = layout({
   size: [720, 1280],
   children: {
-    baseBg: use<FrameCom>('Common/FrameCom', { fill: 0, title: '界面' }),
+    baseBg: use<FrameCom>('Common/FrameCom', { left: 0, right: 0, top: 0, bottom: 0, title: '界面' }),
     list: list<UIButton>('Common/ComBtn1', {
       left: 48,
       right: 48,
@@ -140,7 +140,7 @@ export const GmTestView = layout({
 export const GmskillTest = layout({
   size: [720, 1280],
   children: {
-    baseBg: use<PlaceFrame>('Common/PlaceFrame', { fill: 0, title: '技能' }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 0, bottom: 0, title: '技能' }),
     CameraView: use<Stage>('GM/GMCameraView', { centerX: 0, top: 560 }),
   },
 });

@@ -19,7 +19,7 @@ export const LunarMasionView = layout({
   size: [720, 1280],
   controllers: { c1: ['tortoise', 'tiger', 'bird', 'dragon'] },
   children: {
-    baseBg: use<PlaceFrame>('Common/PlaceFrame', { fill: 0, title: '星宿' }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 0, bottom: 0, title: '星宿' }),
     chart: use('Common/Sun', { at: [118, 68], scale: 484 / 420 }),
     spineComp: use<SpineCom>('Common/SpineCom', { at: [360, 488], untouchable: true }),
     effComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 488], untouchable: true }),

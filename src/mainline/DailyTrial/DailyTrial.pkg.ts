@@ -20,7 +20,7 @@ export const DailyTrialView = layout({
   size: [720, 1280],
   controllers: { c1: ['cleared', 'begun', 'new'] },
   children: {
-    baseBg: use<PlaceFrame>('Common/PlaceFrame', { fill: 0, title: '每日试炼' }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 0, bottom: 0, title: '每日试炼' }),
     helpBtn: use<IconBtn1>('Common/IconBtn1', { at: [16, 36], title: '规则', icon: 'function-guide' }),
     tqBt: use<IconBtn1>('Common/IconBtn1', { at: [16, 152], title: '每日特权', icon: 'function-privilege' }),
     ...middle({ trialIcon: loader({ at: [120, 104], size: [480, 300] }) }),

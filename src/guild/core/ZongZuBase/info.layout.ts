@@ -18,7 +18,7 @@ export const ZongZuMainInfo = layout({
   size: [720, 1280],
   controllers: { tabCtrl: ['members', 'review', 'log'] },
   children: {
-    baseBg: use<PlaceFrame>('Common/PlaceFrame', { fill: 0, title: '宗族信息' }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 0, bottom: 0, title: '宗族信息' }),
     halo: image('halo', { at: [188, 84], size: [344, 344] }),
     emblem: loader({ at: [266, 152], size: [188, 188] }),
     renameBt: use<IconBtn1>('Common/IconBtn1', { at: [36, 216], title: '改名', icon: 'guild-rename' }),

@@ -12,7 +12,7 @@ import type { ZuHuiSelItem as Emblem } from './ZuHuiSelItem';
 export const ZongZuJoin = layout({
   size: [720, 1280],
   children: {
-    baseBg: use<PlaceFrame>('Common/PlaceFrame', { fill: 0, title: '加入宗族' }),
+    baseBg: use<PlaceFrame>('Common/PlaceFrame', { left: 0, right: 0, top: 0, bottom: 0, title: '加入宗族' }),
     herald: image('people/herald', { at: [6, 80], size: [276, 368] }),
     panel: use('Common/Panel', { left: 8, right: 8, top: 408, bottom: 8 }),
     list: list<Guild>('ZongZuBase/ZongZuJoinItem', {
