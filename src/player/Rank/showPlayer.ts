@@ -4,8 +4,14 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { TitleComp } from '@/ui/widgets/heads/TitleComp';
 
-/** A portrait whose tap opens the player's card. */
-export function showHead(head: HeadCom, player: PlayerBaseStrut): void {
+const NOBODY = 0;
+
+/** A portrait whose tap opens the player's card; without a player it is empty. */
+export function showHead(head: HeadCom, player: PlayerBaseStrut | null | undefined): void {
+  if (!player) {
+    head.setIcon(NOBODY);
+    return;
+  }
   const { rid: playerId, zoneId } = player;
   head.setData(player.head, player.headIcon, player.level, { playerId, zoneId });
 }
