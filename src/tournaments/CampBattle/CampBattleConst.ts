@@ -7,8 +7,7 @@ export enum EStatus {
   unopened = 11,
 }
 
-/** By number, from 1 on. */
-export const CAMPS = ['', '轩辕', '九黎', '荒兽', '古神'] as const;
+/** By their numbers. */
 export const ALL_CAMPS = [1, 2, 3, 4] as const;
 
 /** How a match has ended. */

@@ -23,7 +23,6 @@ import { waysOf } from './waysOf';
 import { winnerOf } from './winnerOf';
 
 const RULES = 2702;
-const NOBODY = 0;
 /** By the number of matches that are drawn. */
 const TITLES: Readonly<Record<number, string>> = { 4: '八强赛', 6: '半决赛', 7: '决赛' };
 
@@ -128,8 +127,7 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
 
   #drawChampion(final: CampBattleData | undefined): void {
     const champion = final && winnerOf(final)?.baseInfo;
-    if (champion) showHead(this.head_champion, champion);
-    else this.head_champion.setIcon(NOBODY);
+    showHead(this.head_champion, champion);
     this.lab_champion_name.text = final?.result === MatchResult.NoWinner ? '轮空' : champion?.name;
     this.btn_search.visible = final?.result === MatchResult.Open;
     this.btn_play.visible = Boolean(final?.result && final.oneTeam && final.twoTeam);

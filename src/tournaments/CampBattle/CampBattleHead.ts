@@ -8,8 +8,6 @@ import { MatchResult } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 import { replay } from './replay';
 
-const NOBODY = 0;
-
 /** A fighter in the bracket, or the place of one; beside him what can be done with his match. */
 export class CampBattleHead extends component<typeof CampBattle.CampBattleHead>(
   'CampBattle',
@@ -34,8 +32,7 @@ export class CampBattleHead extends component<typeof CampBattle.CampBattleHead>(
     this.#match = match;
     this.#index = index;
     this.#isHide = isHide;
-    if (team?.baseInfo) showHead(this.head, team.baseInfo);
-    else this.head.setIcon(NOBODY);
+    showHead(this.head, team?.baseInfo);
     this.lab_name.text = team?.baseInfo?.name ?? (match?.result === MatchResult.NoWinner ? '轮空' : '');
     this.img_like.visible = Boolean(team?.mySupport) && !isHide;
     this.setBtnPlayShow(false);

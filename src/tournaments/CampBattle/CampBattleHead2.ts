@@ -5,7 +5,6 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as CampBattle from './CampBattle.pkg';
 
 const MEDALS = 3;
-const NOBODY = 0;
 
 /** One of the camp's best eight, or a free place. */
 export class CampBattleHead2 extends component<typeof CampBattle.CampBattleHead2>(
@@ -19,7 +18,6 @@ export class CampBattleHead2 extends component<typeof CampBattle.CampBattleHead2
     if (this.lab_rank.visible) CommonManager.setRankIcon(this.lab_rank, rank);
     this.lab_rank2.text = rank;
     this.lab_name.text = entry?.playerInfo?.name ?? '虚位以待';
-    if (entry?.playerInfo) showHead(this.head, entry.playerInfo);
-    else this.head.setIcon(NOBODY);
+    showHead(this.head, entry?.playerInfo);
   }
 }

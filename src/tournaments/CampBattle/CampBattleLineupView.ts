@@ -4,8 +4,9 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as CampBattle from './CampBattle.pkg';
-import { ALL_CAMPS, CAMPS } from './CampBattleConst';
+import { ALL_CAMPS } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
 /** Says in which camp the player is strongest. */
@@ -25,7 +26,7 @@ export class CampBattleLineupView extends component<typeof CampBattle.CampBattle
   #draw(): void {
     const { campList = [] } = CampBattleCtrl.gInst().lineUpData ?? {};
     const [best] = campList.toSorted((a, b) => b.value - a.value || a.key - b.key);
-    this.lab_desc.text = best?.value ? `您当前最强阵营为：${CAMPS[best.key] ?? ''}` : '';
+    this.lab_desc.text = best?.value ? `您当前最强阵营为：${CommonUtils.getZhenyinName(best.key)}` : '';
     this.list.show(ALL_CAMPS, (row, camp) => row.setData(camp));
   }
 }

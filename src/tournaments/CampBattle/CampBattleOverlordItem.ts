@@ -4,8 +4,6 @@ import type * as CampBattle from './CampBattle.pkg';
 import { overlordOf } from './overlordOf';
 import { showCamp } from './showCamp';
 
-const NOBODY = 0;
-
 /** A new overlord. */
 export class CampBattleOverlordItem extends component<typeof CampBattle.CampBattleOverlordItem>(
   'CampBattle',
@@ -14,8 +12,7 @@ export class CampBattleOverlordItem extends component<typeof CampBattle.CampBatt
   setData(camp: number): void {
     const player = overlordOf(camp);
     showCamp(this.campImg, camp);
-    if (player) showHead(this.head, player);
-    else this.head.setIcon(NOBODY);
+    showHead(this.head, player);
     this.lab_zone.text = player ? `[S${player.zoneId}]` : '';
     this.lab_name.text = player?.name ?? '虚位以待';
   }

@@ -29,7 +29,6 @@ import { BET_LOST, BET_WON } from './CampBattleLab';
 
 const PRICE = 210_003;
 const STAKE = 50;
-const NOBODY = 0;
 const highlighted = (text: string) => HtmlUtil.color(text, ColorUtil.GREEN);
 
 interface Opening {
@@ -168,8 +167,7 @@ function showSide(side: Side, team: CampTeamData | null | undefined): void {
   const player = team?.baseInfo;
   side.known.visible = Boolean(team);
   side.none.visible = !team;
-  if (player) side.head.setData(player.head, player.headIcon, player.level);
-  else side.head.setIcon(NOBODY);
+  side.head.setData2(player?.head, player?.headIcon, player?.level);
   side.name.text = player?.name;
   side.power.text = `战力 ${StringUtil.convertNumber(team?.team?.npc?.fight ?? 0)}`;
   side.seats.setData1(team?.team);

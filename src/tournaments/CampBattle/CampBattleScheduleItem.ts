@@ -31,7 +31,7 @@ export class CampBattleScheduleItem extends component<typeof CampBattle.CampBatt
     power: typeof this.powerLb0,
   ): void {
     const player = side?.baseInfo;
-    if (player) showHead(head, player);
+    showHead(head, player);
     name.text = player && `[${player.zoneId}]${player.name}`;
     power.text = side && `战力:${StringUtil.convertNumber(side.team?.npc?.fight ?? 0)}`;
   }

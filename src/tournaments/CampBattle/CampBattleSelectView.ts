@@ -23,14 +23,13 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { CampTeamData, SC_31676 } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
-import { CAMPS, MatchResult } from './CampBattleConst';
+import { MatchResult } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 import { phrase, Spectators } from './Spectators';
 
 const LEADERS = 8;
 const PORTRAIT = 2;
 const DEFAULT_FRAME = 100_002;
-const NOBODY = 0;
 /** How long a result stands before the next match takes its place. */
 const RESULT_SECONDS = 1.5;
 
@@ -66,7 +65,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
 
   open(): void {
     this.transitionMask.visible = false;
-    this.baseBg.title = `${CAMPS[store().is_sign_camp] ?? ''}预选赛`;
+    this.baseBg.title = `${CommonUtils.getZhenyinName(store().is_sign_camp)}预选赛`;
     this.#endResult();
     this.#draw();
     for (const head of [this.head_random_1, this.head_random_2]) seatSpectator(head);
@@ -154,12 +153,12 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   #draw(): void {
     this.#drawRanks();
     const { oneTeam: own = null, twoTeam: foe = null } = store().haixuanData?.campBattleData ?? {};
-    showFighter(this.head1, own);
+    showHead(this.head1, own?.baseInfo);
     this.lab_name_1.text = own?.baseInfo?.name;
     this.lab_result_1.text = own && recordOf(own);
     this.lab_power_1.text = own && powerOf(own);
     this.playerList.setData1(own?.team);
-    showFighter(this.head2, foe);
+    showHead(this.head2, foe?.baseInfo);
     this.group_info2.visible = foe !== null;
     this.lab_null.visible = foe === null;
     this.lab_name_2.text = foe?.baseInfo?.name;
@@ -178,11 +177,6 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
     this.list.renderer = (index, cell) => cell.setData(rankData.ranks[index]);
     this.list.numItems = LEADERS;
   }
-}
-
-function showFighter(head: HeadCom, team: CampTeamData | null): void {
-  if (team?.baseInfo) showHead(head, team.baseInfo);
-  else head.setIcon(NOBODY);
 }
 
 function seatSpectator(head: HeadCom): void {

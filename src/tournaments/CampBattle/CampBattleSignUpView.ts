@@ -12,7 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as CampBattle from './CampBattle.pkg';
-import { CAMPS, EStatus } from './CampBattleConst';
+import { EStatus } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 import { showCamp } from './showCamp';
 
@@ -59,7 +59,7 @@ export class CampBattleSignUpView extends component<typeof CampBattle.CampBattle
     this.btn_sign.visible = !is_sign_camp && stage?.stage === EStatus.signUpIng;
     showCamp(this.campImg, camp);
     this.#showBeast(camp);
-    const field = HtmlUtil.color(`${CAMPS[camp] ?? ''}赛区`, ColorUtil.GREED1);
+    const field = HtmlUtil.color(`${CommonUtils.getZhenyinName(camp)}赛区`, ColorUtil.GREED1);
     this.lab_desc.text = `已根据您的最强阵容，分配至${field}`;
     this.#countdown.startUntil(stage?.stageEnd ?? 0);
   }

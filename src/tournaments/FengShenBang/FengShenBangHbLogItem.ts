@@ -25,7 +25,7 @@ export class FengShenBangHbLogItem extends component<typeof FengShenBang.FengShe
   }
 
   #show(player: PlayerBaseStrut | null, reward: ItemStruct | null | undefined): void {
-    if (player) showHead(this.head, player);
+    showHead(this.head, player);
     this.nameLb.text = player?.name;
     this.powerLb.text = `战力 ${StringUtil.convertNumber(player?.fight ?? 0)}`;
     this.grid.visible = Boolean(reward);

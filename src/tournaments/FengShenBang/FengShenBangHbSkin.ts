@@ -61,7 +61,7 @@ export class FengShenBangHbSkin extends component<typeof FengShenBang.FengShenBa
     const packet = store().redPacketData;
     if (!packet) return;
     const { baseInfo, joinNum, join, myReward } = packet;
-    if (baseInfo) showHead(this.head, baseInfo);
+    showHead(this.head, baseInfo);
     this.nameLb.text = `${baseInfo?.name}的红包`;
     this.joinLb.setVar('num', joinNum);
     this.joinBtn.enabled = join === 0;

@@ -1,8 +1,8 @@
 import { component } from '@/layer/layout/component';
+import { showHead } from '@/player/Rank/showPlayer';
 import type { ChampionBattleData } from './FengShenBang.messages';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { BracketPage } from './FengShenBangConst';
-import { showFighter } from './showMeeting';
 
 /** How many are left in a group, by the first slot of each round. */
 const LEFT = [
@@ -20,7 +20,7 @@ export class FengShenBangHead1 extends component<typeof FengShenBang.FengShenBan
   /** The slots count from 0 on: two for each match, the first side's first. */
   setData(match: ChampionBattleData | undefined, index: number, page: BracketPage): void {
     const side = index % 2 ? match?.twoTeam : match?.oneTeam;
-    showFighter(this.head, side);
+    showHead(this.head, side?.baseInfo);
     this.head.greyed = match !== undefined && index % 2 !== match.result - 1;
     this.nameLb.text = side?.baseInfo?.name;
     this.vacantLb.visible = !match && page === BracketPage.LastEight;

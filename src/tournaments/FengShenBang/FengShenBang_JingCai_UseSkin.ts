@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { showHead } from '@/player/Rank/showPlayer';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -15,7 +16,6 @@ import type { ChampionTeamData } from './FengShenBang.messages';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { type MatchResult, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
-import { showFighter } from './showMeeting';
 import { showTeam } from './showTeam';
 
 /** The coins of a unit, and what it wins. */
@@ -54,7 +54,7 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
     const most = Math.floor(purse() / CommonUtils.getConstNum(UNIT));
     this.numComp.onShow({ minValue: 1, maxValue: most, value: 1 });
     showCoins(this.costLb, most * CommonUtils.getConstNum(UNIT));
-    showFighter(this.head, side);
+    showHead(this.head, side?.baseInfo);
     showTeam(this.nameLb, this.powerLb, side);
     this.#draw();
   }

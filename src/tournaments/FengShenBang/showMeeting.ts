@@ -19,8 +19,6 @@ interface MeetingRow {
   readonly lookBt: UIObject;
 }
 
-const NOBODY = 0;
-
 /** Shows who has met whom, the left side first. */
 export function showMeeting(
   row: MeetingRow,
@@ -30,14 +28,8 @@ export function showMeeting(
   row.jdName.text = FengShenBangCtrl.gInst().getNameByRound(round, group);
   showTeam(row.nameLb0, row.powerLb0, left);
   showTeam(row.nameLb1, row.powerLb1, right);
-  showFighter(row.head0, left);
-  showFighter(row.head1, right);
+  showHead(row.head0, left?.baseInfo);
+  showHead(row.head1, right?.baseInfo);
   row.lookBt.visible = reportId > 0;
   row.lookBt.onClick(() => replay(reportId));
-}
-
-/** An open side has an empty head. */
-export function showFighter(head: HeadCom, side: ChampionTeamData | null | undefined): void {
-  if (side?.baseInfo) showHead(head, side.baseInfo);
-  else head.setIcon(NOBODY);
 }
