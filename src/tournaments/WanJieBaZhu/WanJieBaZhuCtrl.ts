@@ -113,22 +113,26 @@ export class WanJieBaZhuCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10372(message: Of<typeof messages.SC_10372>): void {
+    console.log('SC_10372->', message);
     this.SC_10372Data = message;
     this.CS_10377();
     if (message.state === TournamentState.Finals) this.notifyGlobal(MsgType.wanjiebazhu_juesai_update);
   }
 
   SC_10374(message: Of<typeof messages.SC_10374>): void {
+    console.log('SC_10374->', message);
     this.SC_10374Data = message;
     this.notifyGlobal(MsgType.wanjiebazhu_compete_update, BracketPage.Groups);
   }
 
   SC_10376(message: Of<typeof messages.SC_10376>): void {
+    console.log('SC_10376->', message);
     this.SC_10376Data = message;
     this.notifyGlobal(MsgType.wanjiebazhu_compete_update, BracketPage.Finals);
   }
 
   SC_10378(message: Of<typeof messages.SC_10378>): void {
+    console.log('SC_10378->', message);
     this.SC_10378Data = message;
     const mayWorship = this.status === TournamentState.Over && this.SC_10372Data?.worship === 0;
     ReddotMgr.setValue(ReddotEnum.wanjiebazhu_mobai, mayWorship && message.topRoleId > 0);
@@ -137,10 +141,12 @@ export class WanJieBaZhuCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10380(message: Of<typeof messages.SC_10380>): void {
+    console.log('SC_10380->', message);
     this.notifyGlobal(MsgType.wanjiebazhu_guess_update, message);
   }
 
   SC_10382(message: Of<typeof messages.SC_10382>): void {
+    console.log('SC_10382->', message);
     this.notifyGlobal(MsgType.wanjiebazhu_guess_update, message);
   }
 
@@ -161,6 +167,7 @@ export class WanJieBaZhuCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10388(record: Of<typeof messages.SC_10388>): void {
+    console.log('SC_10388->', record);
     ViewMgr.open(UIConstEnum.wanjiebazhu_record, record);
   }
 

@@ -1,11 +1,9 @@
+import { showPlace } from '@/arenas/Ladder/showPlace';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { showPerson } from './showPerson';
 import type { GuessPlayerInfo } from './WanJieBaZhu.messages';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
-
-const MEDALS = 3;
 
 /** Somebody who may become champion, and how many believe it. */
 export class WanJieBaZhuGuessInfoItem extends component<typeof WanJieBaZhu.WanJieBaZhuGuessInfoItem>(
@@ -13,10 +11,7 @@ export class WanJieBaZhuGuessInfoItem extends component<typeof WanJieBaZhu.WanJi
   'WanJieBaZhuGuessInfoItem',
 ) {
   setData(player: GuessPlayerInfo, index: number, isPicked: boolean, isInvited: boolean): void {
-    const hasMedal = index < MEDALS;
-    this.c1.selectedPage = hasMedal ? 'medal' : 'number';
-    if (hasMedal) CommonManager.setRankIcon(this.rankImg, index + 1);
-    this.rankLb.text = index + 1;
+    showPlace(this, index + 1);
     showPerson(this.head, player);
     this.nameLb.text = player.name;
     this.powerLb.text = `战力：${StringUtil.convertNumber(player.strength, 1)}`;

@@ -1,11 +1,9 @@
+import { showPlace } from '@/arenas/Ladder/showPlace';
 import { zoneMark } from '@/arenas/Ladder/zoneMark';
 import { component } from '@/layer/layout/component';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { isOwn } from './isOwn';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
-
-const MEDALS = 3;
 
 interface Entry {
   readonly point: number;
@@ -19,10 +17,7 @@ export class WanJieBaZhuTaoItem extends component<typeof WanJieBaZhu.WanJieBaZhu
   'WanJieBaZhuTaoItem',
 ) {
   setData({ point, zoneid = 0, name = '' }: Entry, index: number): void {
-    const hasMedal = index < MEDALS;
-    this.c1.selectedPage = hasMedal ? 'medal' : 'number';
-    if (hasMedal) CommonManager.setRankIcon(this.rankImg, index + 1);
-    this.rankLb.text = index + 1;
+    showPlace(this, index + 1);
     this.nameLb.text = name || zoneMark(zoneid);
     this.nameLb.color = isOwn(name, zoneid) ? ColorUtil.GREEN : ColorUtil.TEXT;
     this.scoreLb.text = point;

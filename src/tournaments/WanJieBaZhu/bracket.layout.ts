@@ -122,11 +122,17 @@ export const WanJieBaZhuHead = layout({
 /** A zone or a player, and its points. */
 export const WanJieBaZhuTaoItem = layout({
   size: [640, 48],
-  controllers: { c1: ['medal', 'number'] },
+  controllers: { rankCtr: ['medal', 'number'] },
   children: {
     rule: drawing({ left: 0, right: 0, bottom: 0, size: [640, 2], shape: 'rectangle', color: '#d2bb8a' }),
-    rankImg: loader({ at: [16, 2], size: [44, 44], show: { c1: 'medal' } }),
-    rankLb: text({ ...look.section, at: [12, 8], size: [52, 32], align: 'center', show: { c1: 'number' } }),
+    indxeImg: loader({ at: [16, 2], size: [44, 44], show: { rankCtr: 'medal' } }),
+    indexLb: text({
+      ...look.section,
+      at: [12, 8],
+      size: [52, 32],
+      align: 'center',
+      show: { rankCtr: 'number' },
+    }),
     nameLb: text({ ...look.section, at: [96, 8], size: [340, 32] }),
     scoreLb: text({ ...look.section, at: [460, 8], size: [160, 32], align: 'right' }),
   },

@@ -101,11 +101,17 @@ export const ZonePick = layout({
 
 export const WanJieBaZhuGuessInfoItem = layout({
   size: [624, 112],
-  controllers: { c1: ['medal', 'number'] },
+  controllers: { rankCtr: ['medal', 'number'] },
   children: {
     card: image('row', { fill: 0 }),
-    rankImg: loader({ at: [16, 20], size: [72, 72], show: { c1: 'medal' } }),
-    rankLb: text({ ...look.itemName, at: [12, 37], size: [80, 38], align: 'center', show: { c1: 'number' } }),
+    indxeImg: loader({ at: [16, 20], size: [72, 72], show: { rankCtr: 'medal' } }),
+    indexLb: text({
+      ...look.itemName,
+      at: [12, 37],
+      size: [80, 38],
+      align: 'center',
+      show: { rankCtr: 'number' },
+    }),
     head: use<HeadCom>('Common/HeadCom', { at: [100, 8] }),
     nameLb: text({ ...look.section, at: [212, 22], size: [170, 32] }),
     powerLb: text({ ...look.body, fontSize: 22, at: [212, 58], size: [180, 34] }),

@@ -93,17 +93,17 @@ export const WanJieBaZhuRewardView = layout({
 
 export const WanJieBaZhuRewardItem = layout({
   size: [624, 112],
-  controllers: { c1: ['medal', 'text'] },
+  controllers: { rankCtr: ['medal', 'number'] },
   children: {
     card: image('row', { fill: 0 }),
-    rankImg: loader({ at: [28, 20], size: [72, 72], show: { c1: 'medal' } }),
-    rankLb: text({
+    indxeImg: loader({ at: [28, 20], size: [72, 72], show: { rankCtr: 'medal' } }),
+    indexLb: text({
       ...look.itemName,
       fontSize: 26,
       at: [12, 37],
       size: [120, 38],
       align: 'center',
-      show: { c1: 'text' },
+      show: { rankCtr: 'number' },
     }),
     list: goods([160, 18], 5),
   },
