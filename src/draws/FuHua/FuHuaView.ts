@@ -101,12 +101,17 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     for (const event of [MsgType.update_role_attribute, MsgType.msg_bag_item_update, MsgType.FuHua_complete])
       control.register(on, event, this.#drawAmounts, this);
     control.register(on, MsgType.FuHua_gaojiAni_Show, this.#openEgg, this);
-    control.register(on, MsgType.guide, this.#hatchForGuide, this);
+    control.register(on, MsgType.guide, this.touchFuhuaBtnGuide, this);
     const dots = [ReddotEnum.fuhua_gaoji, ReddotEnum.fuhua_youqin, ReddotEnum.fuhua_zhenyin];
     for (const [kind, button] of this.#kinds.entries())
       ReddotMgr.registerEvent(on, dots[kind] ?? '', button.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.fuhua_jifen, this.btn_jifen.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.fuhua_zhenyingduihuan, this.btn_shop.redImg);
+  }
+
+  /** A press of the tutorial. */
+  touchFuhuaBtnGuide(count: number): void {
+    this.#hatch(count === 1 ? 1 : this.#row.lianchou);
   }
 
   get #kinds() {
@@ -161,7 +166,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
   }
 
   #drawFree(): void {
-    const free = this.#type === Advanced ? fuhuaVo.gInst().freeCountOf(Advanced) : 0;
+    const free = this.#type === Advanced ? fuhuaVo.gInst().getInfoByType(Advanced).leftFreeCount : 0;
     this.c2.selectedIndex = free ? 0 : 1;
     this.btn_fuhua1.checkNotice = free === 1;
     if (free) this.#untilFree.stop();
@@ -181,13 +186,10 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     else this.#untilOfferEnds.stop();
   }
 
-  #hatchForGuide(count: number): void {
-    this.#hatch(count === 1 ? 1 : this.#row.lianchou);
-  }
-
   #hatch(count: number): void {
     if (this.nest.isHatching) return;
-    const isFree = this.#type === Advanced && count === 1 && fuhuaVo.gInst().freeCountOf(Advanced) === 1;
+    const { leftFreeCount } = fuhuaVo.gInst().getInfoByType(this.#type);
+    const isFree = this.#type === Advanced && count === 1 && leftFreeCount === 1;
     if (!isFree) requestHatch(this.#type, count);
     else if (hasRoomForPets(1))
       fuhuaCtrl.gInst().sendFuhua({ type: Advanced, count, costType: HatchPayment.Eggs });

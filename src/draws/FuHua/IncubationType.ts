@@ -23,6 +23,14 @@ export enum IncubationTableType {
   Faction,
 }
 
+/** What pays a kind of hatching. */
+export enum HatchCost {
+  /** The currency when the eggs don't suffice. */
+  EggsFirst,
+  Currency,
+  Eggs,
+}
+
 /** The kinds of eggs that hatch pets of one camp, the first camp first. */
 export const CAMPS: readonly IncubationType[] = [
   IncubationType.CampXuanyuan,

@@ -8,13 +8,14 @@ import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
+import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { canHatchMany } from './canHatchMany';
 import type { RecruitStruct, RewardStruct, SC_804 } from './FuHua.messages';
-import { IncubationType } from './IncubationType';
+import { HatchCost, IncubationType } from './IncubationType';
 
 const RECHARGE_FOR_POINTS = 107002;
 const EXCHANGE = 107003;
@@ -22,22 +23,22 @@ const EXCHANGE = 107003;
 /** What the server last said of each kind of hatching, and the red dots that follow from it. */
 @registered
 export class fuhuaVo extends Singleton {
-  /** Today's free hatches by kind. */
-  readonly #free = new Map<IncubationType, number>();
+  readonly fuhuaData = new Map<IncubationType, RecruitStruct>();
   /** The latest result of each kind. */
   readonly #results = new Map<IncubationType, readonly RewardStruct[]>();
 
   setFuhuaInfo(records: readonly RecruitStruct[]): void {
-    for (const { type, leftFreeCount } of records) this.#free.set(type, leftFreeCount);
+    for (const record of records) this.fuhuaData.set(record.type, record);
   }
 
   setCardReward({ type, freeNum, rewards }: SC_804): void {
-    this.#free.set(type, freeNum);
+    this.fuhuaData.set(type, { type, leftFreeCount: freeNum });
     this.#results.set(type, rewards);
   }
 
-  freeCountOf(type: IncubationType): number {
-    return this.#free.get(type) ?? 0;
+  /** Nothing as long as the server hasn't told of that kind. */
+  getInfoByType(type: IncubationType): Partial<RecruitStruct> {
+    return this.fuhuaData.get(type) ?? {};
   }
 
   /** The pets of the latest result, in the server's order. */
@@ -50,6 +51,13 @@ export class fuhuaVo extends Singleton {
     return this.#resultOf(type).filter((reward) => !isPet(reward));
   }
 
+  /** What pays a kind, with the prices of one hatch; nothing for what can't be hatched. */
+  getCostInfo(type: IncubationType): readonly [HatchCost, currency: GoodsList, eggs: GoodsList] | undefined {
+    const { dan_huobi: currency, dan_daoju: eggs } = Config.fuhua_211[type];
+    if (eggs.length) return [currency.length ? HatchCost.EggsFirst : HatchCost.Eggs, currency, eggs];
+    return currency.length ? [HatchCost.Currency, currency, eggs] : undefined;
+  }
+
   /** The platform on which eggs are bought, not hatching. */
   isQudao(): boolean {
     return LoginParams.gInst().platformName === platformName.kova_qudao;
@@ -58,7 +66,7 @@ export class fuhuaVo extends Singleton {
   upRed(): void {
     const { Advanced, Friendly, CampXuanyuan } = IncubationType;
     if (isOpen(UIConstEnum.gaojifuhua))
-      ReddotMgr.setValue(ReddotEnum.fuhua_meireimianfei, this.freeCountOf(Advanced) === 1);
+      ReddotMgr.setValue(ReddotEnum.fuhua_meireimianfei, this.getInfoByType(Advanced).leftFreeCount === 1);
     if (isOpen(UIConstEnum.zhenyinfuhua)) {
       ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canHatchMany(Advanced));
       ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canHatchMany(Friendly));

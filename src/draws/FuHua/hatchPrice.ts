@@ -1,10 +1,9 @@
-import { Config } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
 import { HatchPayment } from './FuHua.messages';
 import { fuhuaVo } from './fuhuaVo';
-import { IncubationType } from './IncubationType';
+import { HatchCost, IncubationType } from './IncubationType';
 
 interface HatchPrice {
   readonly costType: HatchPayment;
@@ -19,13 +18,11 @@ export function costsOf(list: GoodsList, count = 1): AnyItem[] {
 
 /** What so many hatches are paid with: eggs as long as the player has enough, else the currency. */
 export function hatchPrice(type: IncubationType, count: number): HatchPrice {
-  const { dan_daoju, dan_huobi } = Config.fuhua_211[type];
-  const eggs = costsOf(dan_daoju, count);
-  const isWithEggs =
-    eggs.length > 0 && (!dan_huobi.length || takesOnlyEggs(type) || CommonUtils.checkCost(eggs));
-  return isWithEggs
-    ? { costType: HatchPayment.Eggs, costs: eggs }
-    : { costType: HatchPayment.Currency, costs: costsOf(dan_huobi, count) };
+  const [kind, currency, eggs] = fuhuaVo.gInst().getCostInfo(type) ?? [HatchCost.Currency, [], []];
+  const inEggs = { costType: HatchPayment.Eggs, costs: costsOf(eggs, count) };
+  const inCurrency = { costType: HatchPayment.Currency, costs: costsOf(currency, count) };
+  if (kind !== HatchCost.EggsFirst) return kind === HatchCost.Eggs ? inEggs : inCurrency;
+  return takesOnlyEggs(type) || CommonUtils.checkCost(inEggs.costs) ? inEggs : inCurrency;
 }
 
 /** One platform sells the eggs of the advanced kind instead of the hatching. */
