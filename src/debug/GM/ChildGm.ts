@@ -9,7 +9,7 @@ import { localActions } from './localActions';
 import { findNamed, type Suggestion, suggest } from './suggestions';
 import type { ViewGmTip } from './ViewGmTip';
 
-const { Item, NoInput, Time, Currency } = CommandStyle;
+const { TYPE1_TOOP_EQUIP, TYPE3_NO_INPUT, TYPE4_TIMER, TYPE5_HUO_BI } = CommandStyle;
 
 /** A command with up to two fields. */
 export class ChildGm extends component<typeof GM.ChildGm>('GM', 'ChildGm') {
@@ -32,11 +32,11 @@ export class ChildGm extends component<typeof GM.ChildGm>('GM', 'ChildGm') {
     this.lbTitle0.text = title[1];
     this.lbInput.text = momentFor(command) ?? text[0];
     this.lbInput0.text = text[1];
-    this.btnSend.title = style === NoInput ? '执行' : '发送';
+    this.btnSend.title = style === TYPE3_NO_INPUT ? '执行' : '发送';
   }
 
   get #namesThing(): boolean {
-    return this.#command.style === Item || this.#command.style === Currency;
+    return this.#command.style === TYPE1_TOOP_EQUIP || this.#command.style === TYPE5_HUO_BI;
   }
 
   get #texts(): string[] {
@@ -76,8 +76,8 @@ export class ChildGm extends component<typeof GM.ChildGm>('GM', 'ChildGm') {
 }
 
 function pageOf({ style, title }: Command) {
-  if (style === NoInput) return 'none';
-  if (style === Time) return 'wide';
+  if (style === TYPE3_NO_INPUT) return 'none';
+  if (style === TYPE4_TIMER) return 'wide';
   return title.length > 1 ? 'two' : 'one';
 }
 

@@ -1,12 +1,12 @@
 /** How a command is drawn, and how its text is put together. */
 export enum CommandStyle {
   /** Names an item or a piece of equipment. */
-  Item = 1,
-  Inputs,
-  NoInput,
+  TYPE1_TOOP_EQUIP = 1,
+  TYPE2_INPUT,
+  TYPE3_NO_INPUT,
   /** A date and a time need a wide field. */
-  Time,
-  Currency,
+  TYPE4_TIMER,
+  TYPE5_HUO_BI,
 }
 
 export interface Command {

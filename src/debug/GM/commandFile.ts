@@ -6,28 +6,28 @@ export interface CommandFile {
   readonly groups: readonly { readonly title: string; readonly data: readonly Command[] }[];
 }
 
-const { Item, Inputs, NoInput, Time, Currency } = CommandStyle;
+const { TYPE1_TOOP_EQUIP, TYPE2_INPUT, TYPE3_NO_INPUT, TYPE4_TIMER, TYPE5_HUO_BI } = CommandStyle;
 const MOMENT = '2022-07-25 00:01:00';
 const STONES = ['淬灵石', '1'];
 
 type Type = Command['type'];
 
 /** Labels that belong to further fields come after a slash. */
-function command(titles: string, type: Type, index: number, text = ['1'], style = Inputs): Command {
+function command(titles: string, type: Type, index: number, text = ['1'], style = TYPE2_INPUT): Command {
   return { style, type, index, title: titles.split('/'), text };
 }
 
-const plain = (title: string, type: Type, index: number) => command(title, type, index, [], NoInput);
+const plain = (title: string, type: Type, index: number) => command(title, type, index, [], TYPE3_NO_INPUT);
 
 const roles = () => [
   command('主线跳关卡', 1, 10011, ['1010']),
-  command('添加物品/数量：', 1, 10001, STONES, Item),
+  command('添加物品/数量：', 1, 10001, STONES, TYPE1_TOOP_EQUIP),
   plain('清空背包', 1, 10002),
   command('添加铜币', 1, 10012, ['10000']),
   command('添加等级', 1, 10013),
   command('添加经验', 1, 10014, ['1000']),
   command('挂机 0关 1开', 1, 10015),
-  command('增加货币类型/数量', 1, 0, ['3', '1000'], Currency),
+  command('增加货币类型/数量', 1, 0, ['3', '1000'], TYPE5_HUO_BI),
   plain('变强:获得全套升阶道具', 1, 10003),
   plain('变强:获得一套最强装备', 1, 10004),
   command('速度', 1, 10016),
@@ -42,8 +42,8 @@ const roles = () => [
 
 const systems = () => [
   command('系统重置', 2, 1, ['100800']),
-  command('个人邮件物品/数量：', 2, 2, STONES, Item),
-  command('全服邮件物品/数量：', 2, 3, STONES, Item),
+  command('个人邮件物品/数量：', 2, 2, STONES, TYPE1_TOOP_EQUIP),
+  command('全服邮件物品/数量：', 2, 3, STONES, TYPE1_TOOP_EQUIP),
   plain('清空所有邮件', 2, 4),
   command('异兽Id/异兽星级', 1, 10005, ['404080', '6']),
   command('一键获得异兽并升级所有异兽异兽星级_等级_阶数', 2, 5, ['6_100_2']),
@@ -58,17 +58,17 @@ const systems = () => [
 ];
 
 const servers = () => [
-  command('修改跨服时间:', 10, 1, [MOMENT], Time),
+  command('修改跨服时间:', 10, 1, [MOMENT], TYPE4_TIMER),
   command('跨服时间打印', 10, 6, ['0']),
-  { ...command('修改服务器时间:', 3, 1, [MOMENT], Time), time: 'time' as const },
-  { ...command('修改开服时间:', 3, 2, [MOMENT], Time), time: 'openTime' as const },
+  { ...command('修改服务器时间:', 3, 1, [MOMENT], TYPE4_TIMER), time: 'time' as const },
+  { ...command('修改开服时间:', 3, 2, [MOMENT], TYPE4_TIMER), time: 'openTime' as const },
   command('服务器状态0维护1正常2火爆3白名单', 3, 3),
   command('获取中央服时间', 10, 2),
   command('清排行', 3, 4),
   plain('查询版本号:', 3, 19),
-  command('修改版本号:', 3, 19, ['修改需要等20秒'], Time),
+  command('修改版本号:', 3, 19, ['修改需要等20秒'], TYPE4_TIMER),
   plain('查询资源版本号:', 3, 20),
-  command('修改资源版本号:', 3, 20, ['修改需要等20秒'], Time),
+  command('修改资源版本号:', 3, 20, ['修改需要等20秒'], TYPE4_TIMER),
   command('大分组重新分组', 10, 3),
   command('神兽试炼重新分组', 10, 4),
 ];

@@ -21,7 +21,7 @@ const { item, equip } = AttrNameConst;
 /** What the typed text may mean: five things at most, and one more piece of equipment, or any number of currencies. */
 export function suggest(style: CommandStyle, typed: string): Suggestion[] {
   const fits = ({ text, id }: Suggestion) => text.includes(typed) || String(id).includes(typed);
-  if (style === CommandStyle.Currency) return currencies().filter(fits);
+  if (style === CommandStyle.TYPE5_HUO_BI) return currencies().filter(fits);
   const items = goods(item).filter(fits).slice(0, ENOUGH);
   const room = Math.max(1, ENOUGH - items.length);
   return [...items, ...goods(equip).filter(fits).slice(0, room)];
@@ -29,7 +29,7 @@ export function suggest(style: CommandStyle, typed: string): Suggestion[] {
 
 /** The first thing of that name or id. */
 export function findNamed(style: CommandStyle, text: string): Suggestion | undefined {
-  const known = style === CommandStyle.Currency ? currencies() : [...goods(item), ...goods(equip)];
+  const known = style === CommandStyle.TYPE5_HUO_BI ? currencies() : [...goods(item), ...goods(equip)];
   return known.find((one) => one.text === text || String(one.id) === text);
 }
 
