@@ -51,10 +51,16 @@ test('who skips the opening of eggs does so after the next login as well', async
   expect(skips().selected).toBe(false);
 });
 
-test('what hatches is shown, also to who looks at other eggs in the meantime', async () => {
+const AWAY = 'FuhuaMainView.baseBg.btnCloseBase';
+test.each([
+  ['looks at other eggs in the meantime', 'FuHuaView.btn_sele1', 0],
+  ['has left meanwhile', AWAY, 0],
+  ['has left before the answer', AWAY, 1000],
+])('what hatches is shown, also to who %s', async (_, elsewhere, delay) => {
   await game.open(fuhuaYeQian);
+  game.delayAnswers(delay);
   await game.tap('FuHuaView.btn_fuhua1');
-  await game.tap('FuHuaView.btn_sele1');
+  await game.tap(elsewhere);
   await game.wait(EGG_SECONDS);
   expect(game.sees('FuHuaCardView')).toBe(true);
 });

@@ -101,6 +101,8 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     for (const event of [MsgType.update_role_attribute, MsgType.msg_bag_item_update, MsgType.FuHua_complete])
       control.register(on, event, this.#drawAmounts, this);
     control.register(on, MsgType.FuHua_gaojiAni_Show, this.#openEgg, this);
+    // Who has left before the answer sees what has hatched all the same.
+    control.register(!on, MsgType.FuHua_gaojiAni_Show, reveal);
     control.register(on, MsgType.guide, this.touchFuhuaBtnGuide, this);
     const dots = [ReddotEnum.fuhua_gaoji, ReddotEnum.fuhua_youqin, ReddotEnum.fuhua_zhenyin];
     for (const [kind, button] of this.#kinds.entries())
@@ -196,13 +198,14 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
   }
 
   #openEgg(type: IncubationType): void {
-    const reveal = () => {
-      ViewMgr.open(UIConstEnum.fuhuaCard, type);
-      GameWorld.control.notify(MsgType.FuHua_complete);
-    };
-    if (skipsEggs() || type !== Advanced) reveal();
-    else this.nest.hatch(reveal);
+    if (skipsEggs() || type !== Advanced) reveal(type);
+    else this.nest.hatch(() => reveal(type));
   }
+}
+
+function reveal(type: IncubationType): void {
+  ViewMgr.open(UIConstEnum.fuhuaCard, type);
+  GameWorld.control.notify(MsgType.FuHua_complete);
 }
 
 function unlessGuided(open: () => void): () => void {

@@ -12,6 +12,7 @@ const KNOCK = 'Attack';
 /** Somebody in its egg knocks now and then. */
 export class Nest extends component<typeof FuHua.Nest>('FuHua', 'Nest') {
   #knocking: ScheduleEntry | undefined;
+  #hatched: (() => void) | undefined;
 
   override onConstruct(): void {
     this.egg.spineCompleteCb = (animation) => {
@@ -36,21 +37,23 @@ export class Nest extends component<typeof FuHua.Nest>('FuHua', 'Nest') {
 
   /** The egg breaks open, and is whole again afterwards. */
   hatch(done: () => void): void {
+    this.#hatched = done;
     this.egg.visible = false;
     this.burst.setUIEff(HATCHES, false);
-    this.burst.skeleton.listeners.complete = () => {
-      this.#closeUp();
-      done();
-    };
+    this.burst.skeleton.listeners.complete = () => this.#closeUp();
   }
 
+  /** Nobody looks any more: what is hatching is out at once. */
   rest(): void {
     SchedulerManager.gInst().unschedule(this.#knocking);
     this.#closeUp();
   }
 
   #closeUp(): void {
+    const hatched = this.#hatched;
+    this.#hatched = undefined;
     this.burst.clearSpineEff();
     this.egg.visible = true;
+    hatched?.();
   }
 }
