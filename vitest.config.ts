@@ -10,7 +10,8 @@ const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/
 const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => /^(core|ui)\/.*\.test\.ts$/.test(file))
   .map((file) => `src/${file}`)
-  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')));
+  .filter((file) => /^(@?registered|@controller|@OrvaneViewReg)\b/m.test(readFileSync(file, 'utf8')))
+  .concat('test/firstHome.test.ts');
 const BROWSER = ['test/browser/**/*.test.ts'];
 const SWEEPS = ['test/sweeps/**/*.test.ts'];
 
@@ -72,7 +73,7 @@ export default defineConfig({
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
-          exclude: [...CORE, ...BROWSER, ...SWEEPS],
+          exclude: [...CORE, ...ALONE, ...BROWSER, ...SWEEPS],
           ...together,
         },
       },

@@ -1,19 +1,36 @@
+import { byPackageName } from './layer/layout/byPackageName';
+import type { PackageModule } from './layer/layout/UIPackages';
 import './ui/figures/beasts/beastFigure';
 import { provideClasses } from './ui/framework/binding/BinderManager';
 
-/** The second download: all that is played after the login. Classes register while their modules load. */
+/** The second download: what all features know, and what stands where the player arrives. */
 import.meta.glob(
   [
-    '/src/*/*/**/*.ts',
+    '/src/*/*/**/*{Ctrl,Pool,Vo}.ts',
+    '/src/*/*/**/*.{figures,messages}.ts',
     '!/src/{core,layer,login,platform,protocol,tables}/**',
-    '!**/*.{layout,pictures,pkg,samples,tables,test,zone}.ts',
+    '!**/*.test.ts',
   ],
   { eager: true },
 );
 
-/** Only files of classes: to keep what other modules export would make the download larger. */
 const classes = import.meta.glob<object>(
-  ['/src/*/*/**/[A-Z]*.ts', '!/src/{core,layer,login,platform,protocol,tables}/**', '!**/*.*.ts'],
+  [
+    '/src/{battle,ui}/**/*.ts',
+    '/src/mainline/{City,Modelwar,ZhuxianGuaji}/**/*.ts',
+    '/src/player/Guide/**/*.ts',
+    // They stand beside the road.
+    '/src/{player/JinHua/JinHuaEnity,shop/FirstRecharge/FirstRechargeTips}.ts',
+    '!**/*.*.ts',
+  ],
   { eager: true },
 );
 provideClasses(classes);
+
+/** Each of them whole: a part of a package would stand for all of it. */
+export const packages = byPackageName(
+  import.meta.glob<PackageModule>(
+    '/src/**/{BuZhen,City,Common,Fight,Guide,JieSuan,Modelwar,PowerCompare,Reward,Tips,UIPublic,VideoView,ZhuxianGuaji}.pkg.ts',
+    { eager: true },
+  ),
+);

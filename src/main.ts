@@ -2,7 +2,7 @@ import './foundation';
 import { GameWorld } from './core/GameWorld';
 import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
-import { provideFeatures, provideRest } from './core/start/featureDownload';
+import { loadRest, provideFeatures, provideRest } from './core/start/featureDownload';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
 import { provideFiles } from './layer/assets/files';
 import { browserHost } from './layer/host/browserHost';
@@ -20,11 +20,19 @@ const canvas = document.querySelector('canvas') as HTMLCanvasElement;
 useHost(browserHost());
 provideFiles(assets);
 providePackages({ Login: async () => Login });
-provideOtherPackages(async (name) => (await import('./packages')).packages[name]);
-provideFeatures(() => Promise.all([import('./features'), import('./packages')]));
+provideOtherPackages(async (name) => {
+  const early = (await import('./features')).packages[name];
+  if (early) return early;
+  await loadRest();
+  return (await import('./screens')).packages[name];
+});
+provideFeatures(() => import('./features'));
 // Nobody waits for letters: texts are drawn again when they come.
 void loadFonts('assets/fonts');
-provideRest(() => void loadFonts('assets/fonts/more'));
+provideRest(async () => {
+  await import('./screens');
+  void loadFonts('assets/fonts/more');
+});
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {
   persistently((retry) => {

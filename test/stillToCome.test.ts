@@ -1,5 +1,5 @@
 import '@/foundation';
-import '@/features';
+import '@/screens';
 import { expect, test } from 'vitest';
 import { CONTROLLER_ORDER } from '@/core/ctrl/controllerOrder';
 import { findClass } from '@/layer/classes';

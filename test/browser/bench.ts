@@ -15,8 +15,10 @@ const LINES = [
 ];
 
 await buildGame();
-const game = await BrowserGame.open();
-const { page, browser, address } = game;
+const server = await BrowserGame.open();
+const { browser, address } = server;
+// A second page would draw its own game meanwhile.
+await server.page.close();
 
 /** Milliseconds from the navigation to a moment that the page tells, on a browser that has stored nothing. */
 async function startOf(path: string, moment: () => number | undefined | false): Promise<number> {
@@ -81,7 +83,10 @@ for (const { name, goals, ...line } of LINES) {
     })),
   );
 }
+await server.close();
 const { first, city } = await downloads();
+const game = await BrowserGame.open();
+const { page } = game;
 await game.enter();
 // Newcomers arrive in front of a battle, which would count as well.
 await page.evaluate(() => testPage.closeAll());

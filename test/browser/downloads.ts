@@ -6,7 +6,7 @@ import { BrowserGame } from './BrowserGame';
 import { BUILT } from './buildGame';
 
 /** Zipped kilobytes that players may have to wait for, however many features there are. */
-export const MOST = { first: 700, city: 1536 };
+export const MOST = { first: 700, city: 1024 };
 
 interface Download {
   readonly first: number;
@@ -15,7 +15,7 @@ interface Download {
   readonly strays: readonly string[];
 }
 
-/** What comes before the first screen stands, and then until the city is seen. Nobody waits for fonts. */
+/** What comes before the first screen stands, and then until the city is seen. Nobody waits for fonts, or for other screens. */
 export async function downloads(): Promise<Download> {
   const [one, other] = [await download(), await download()];
   // A tip that comes with the city, and who meets the hero there, are a matter of chance.
@@ -29,7 +29,7 @@ async function download(): Promise<Download> {
   const page = readFileSync(`${BUILT}/index.html`, 'utf8');
   const first = [...game.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
   await game.arrive();
-  const later = [...game.files].filter((file) => !first.includes(file) && !/testPage|\/fonts\//.test(file));
+  const later = [...game.files].filter((file) => !first.includes(file) && !/testPage|screens-|\/fonts\//.test(file));
   const wanted = await game.page.evaluate(() => testPage.wanted());
   await game.close();
   return { first: zipped(first), city: zipped(later), strays: straysAmong(wanted) };

@@ -33,13 +33,40 @@ test('without its first code the page says so, and begins anew at a tap', async 
   await game.started();
 });
 
-test('layouts that were lost on the way come with a fresh page', async () => {
-  await loseOnce('**/code/packages-*.js');
+test('features that were lost on the way come with a fresh page', async () => {
+  await loseOnce('**/code/features-*.js');
   await game.started();
   await game.tap('LoginView.btnEnter');
   expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
   await tapAnew('ViewMaintainServer.okBt');
   await game.enter();
+});
+
+test('a screen opens as soon as its code has come, or with a fresh page when that was lost', async () => {
+  const { page } = game;
+  const openBag = () => page.evaluate(() => testPage.open('BagView'));
+  let bring = () => {};
+  await page.route('**/code/screens-*.js', async (route) => {
+    await new Promise<void>((resolve) => {
+      bring = resolve;
+    });
+    await route.continue();
+  });
+  await page.reload();
+  await game.started();
+  await game.arrive();
+  await openBag();
+  expect(await page.evaluate(() => testPage.shows('BagView'))).toBe(false);
+  bring();
+  expect(await read('BagView')).toContain('背包');
+  await page.unrouteAll();
+
+  await loseOnce('**/code/screens-*.js');
+  await game.started();
+  await game.arrive();
+  await openBag();
+  expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
+  await tapAnew('ViewMaintainServer.okBt');
 });
 
 test('the way back to the login screen waits until there is a page to load', async () => {

@@ -1,5 +1,5 @@
 import '@/foundation';
-import '@/features';
+import '@/screens';
 import type { Connection } from '@zone/Connection';
 import { answer } from '@zone/lobby/answer';
 import { SIGNING_KEY } from '@zone/lobby/signature';

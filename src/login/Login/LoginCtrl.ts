@@ -28,6 +28,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { AppShowType } from './AppShowType';
 import { loginData } from './loginData';
 import { askToRetry, insist } from './notices/askToRetry';
+import { fetchAhead } from './screen/fetchAhead';
 import { currentVersion } from './screen/installedVersion';
 import { isTestBuild, serverListAddress } from './zones/serverList';
 import type { ServerList } from './zones/ZoneRecord';
@@ -165,6 +166,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   async startLogin(): Promise<void> {
     platform()?.clientEvent(clientEvent.xcx_start_connect_server);
     ViewMgr.open(UIConstEnum.login_loading);
+    fetchAhead();
     await downloadFeatures();
     NetChannelManager.gInst().gameCreate();
     NetChannelManager.gInst().gameConnect(LoginParams.gInst().ip);

@@ -11,19 +11,24 @@ const PAUSE_SECONDS = 5;
 /** One picture of each sheet with the cells and the goods that most screens show. */
 const GOODS = [['cell-on'], ['items/letter'], ['item/10', 'icon']] as const;
 
-/** Once the first home stands, fetches what all others are made of, and what most screens share. */
+/** Once the first home stands, fetches the screens that it stood without, and what the other homes and most of them show. */
 export function fetchHomes(): void {
-  whenIdle(MOMENT_SECONDS, loadRest);
-  whenIdle(PAUSE_SECONDS, () => {
-    for (const [path, bundle] of GOODS)
-      Pictures.gInst()
-        .find(path, bundle)
-        ?.load(() => {});
-    for (const { id } of HOMES) {
-      const home = findView(id)?.cls;
-      if (home) loadPackages(home, () => releasePackages(home));
-    }
+  whenIdle(MOMENT_SECONDS, async () => {
+    // A failure is told to who opens one of them.
+    await loadRest().catch(() => {});
+    whenIdle(PAUSE_SECONDS, fetchPictures);
   });
+}
+
+function fetchPictures(): void {
+  for (const [path, bundle] of GOODS)
+    Pictures.gInst()
+      .find(path, bundle)
+      ?.load(() => {});
+  for (const { id } of HOMES) {
+    const home = findView(id)?.cls;
+    if (home) loadPackages(home, () => releasePackages(home));
+  }
 }
 
 /** Looks again each time until nothing is on its way. */

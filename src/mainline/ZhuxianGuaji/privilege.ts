@@ -11,8 +11,7 @@ const IDLE = PrivilegeByType.MainQuestAFKTimesPrivilege;
 const [ORDINARY, PRIVILEGED] = [2001, 2002];
 
 export function isPrivilegeOffered(): boolean {
-  const isSold = ViewMgr.gInst().getUIVoById(UIConstEnum.meiri_tequan) !== undefined;
-  return isSold && FuncOpenCtrl.gInst().isOpen(UIConstEnum.MainLineGuajiTeQuan) && !CommonUtils.isIosHide();
+  return FuncOpenCtrl.gInst().isOpen(UIConstEnum.MainLineGuajiTeQuan) && !CommonUtils.isIosHide();
 }
 
 export function hasIdlePrivilege(): boolean {

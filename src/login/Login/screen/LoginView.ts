@@ -4,6 +4,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Platform } from '@/core/start/Platform';
 import { platform } from '@/core/start/platformFront';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -28,6 +29,8 @@ import { loginBackground } from './loginBackground';
 
 const TAPS_FOR_CONSOLE = 5;
 const FLAG_GAP = 16;
+/** The login screen's own pictures come first. */
+const AHEAD_SECONDS = 1;
 
 /** Where the player sees the chosen zone and enters it. */
 @OrvaneViewReg(UIConstEnum.login)
@@ -78,7 +81,7 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
     else if (serverData) this.updateShow();
     this.#showChannel();
     this.openKaifuTime();
-    fetchAhead();
+    SchedulerManager.gInst().scheduleOnce(AHEAD_SECONDS, fetchAhead);
   }
 
   close(): void {

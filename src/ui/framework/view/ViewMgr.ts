@@ -1,6 +1,7 @@
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { isRestToCome, loadRest } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -40,6 +41,8 @@ export class ViewMgr extends Singleton {
   readonly tipsLayer = this.layers.get(LayerType.tipsLayer);
 
   #views = new Map<string, ViewVo>();
+  /** What was asked for before its code had come. */
+  #awaited = new Map<number, unknown>();
   #openings = 0;
   #stack = new ViewStack(this.tipsLayer);
   #mask = new ViewMask(this.tipsLayer);
@@ -69,12 +72,28 @@ export class ViewMgr extends Singleton {
     const wanted = id === UIConstEnum.campBattle ? campBattleStage() : id;
     if (!wanted) return false;
     const registration = findView(wanted);
-    if (!registration) {
+    if (!registration && !isRestToCome()) {
       this.showTips(`功能暂未开放${wanted}`);
       return false;
     }
     if (!FuncOpenCtrl.gInst().isOpen(wanted, true)) return false;
-    return this.#openView(registration, data ?? registration.data);
+    if (registration) return this.#openView(registration, data ?? registration.data);
+    void this.#openWhenThere(wanted, data);
+    return true;
+  }
+
+  async #openWhenThere(id: number, data: unknown): Promise<void> {
+    this.#awaited.set(id, data);
+    this.open(UIConstEnum.load_ui);
+    try {
+      await loadRest();
+    } catch {
+      this.open(UIConstEnum.loginMaintainServer, '下载游戏资源失败，请检查网络后重试');
+      return;
+    }
+    this.close(UIConstEnum.load_ui);
+    // Any closing in the meantime has taken the opening back.
+    if (this.#awaited.delete(id)) this.open(id, data);
   }
 
   #openView(registration: UIVo, data: unknown): boolean {
@@ -153,6 +172,7 @@ export class ViewMgr extends Singleton {
   }
 
   close(id: number): void {
+    this.#awaited.delete(id);
     const registration = findView(id);
     if (registration) this.closeView(registration.viewName);
   }
@@ -185,11 +205,13 @@ export class ViewMgr extends Singleton {
   }
 
   closeAllExceptMainView(): void {
+    this.#awaited.clear();
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
     this.#closeWhere((vo) => !lasting.includes(vo.home));
   }
 
   closeOtherView(exceptNames: readonly string[] | null = null): void {
+    this.#awaited.clear();
     this.#closeWhere((vo) => !exceptNames?.includes(vo.viewName));
   }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { layout } from '@/layer/layout';
-import { byPackageName } from '@/packages';
+import { layout } from '.';
+import { byPackageName } from './byPackageName';
 
 test('a feature adds components to a shared package by a module of its name', () => {
   const [Button, PetCell, Row] = [1, 2, 3].map((size) => layout({ size: [size, size], children: {} }));
