@@ -29,7 +29,9 @@ async function download(): Promise<Download> {
   const page = readFileSync(`${BUILT}/index.html`, 'utf8');
   const first = [...game.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
   await game.arrive();
-  const later = [...game.files].filter((file) => !first.includes(file) && !/testPage|screens-|\/fonts\//.test(file));
+  const later = [...game.files].filter(
+    (file) => !first.includes(file) && !/testPage|screens-|\/fonts\//.test(file),
+  );
   const wanted = await game.page.evaluate(() => testPage.wanted());
   await game.close();
   return { first: zipped(first), city: zipped(later), strays: straysAmong(wanted) };
