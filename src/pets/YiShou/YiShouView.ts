@@ -14,6 +14,7 @@ import { gradeAt, pictureAt } from '@/ui/widgets/pets/petMarks';
 import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
 import { ChildYiShouLevel } from './level/ChildYiShouLevel';
 import { petsOfCamp } from './petsOfCamp';
+import { FIRST_STAR_WITH_SPIRITS } from './spiritSlots';
 import { ChildYiShouStar } from './stars/ChildYiShouStar';
 import type * as YiShou from './YiShou.pkg';
 import { YiShouCtrl } from './YiShouCtrl';
@@ -25,7 +26,6 @@ enum Tab {
   Level,
 }
 
-const FIRST_STAR_WITH_SPIRITS = 6;
 const GLORY = 204;
 
 interface Opening {

@@ -168,6 +168,14 @@ test.each<[string, keyof YiShouVo, boolean, Fields, Fields[]]>([
   ],
   ['an evolution', 'checkJinhuabtnRed', true, { gid: CRANE }, []],
   ['an evolution that its kind lacks', 'checkJinhuabtnRed', false, {}, []],
+  ['something', 'checkRed', true, {}, []],
+  [
+    'something that chaos pets get from their partners',
+    'checkRed',
+    false,
+    { gid: HUNDUN },
+    [{ gid: HUNDUN }],
+  ],
   ['a stage of chaos', 'checkHunDun', true, { gid: HUNDUN }, [{ gid: HUNDUN }]],
   [
     'a stage of chaos behind another',

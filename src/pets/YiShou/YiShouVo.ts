@@ -9,7 +9,7 @@ import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
 import { isHeldBack } from './isHeldBack';
 import { canGive } from './materials';
 import type { PetCosts } from './PetCost';
-import { hasSpiritFor, SpiritSlot } from './spiritSlots';
+import { FIRST_STAR_WITH_SPIRITS, hasSpiritFor, SpiritSlot } from './spiritSlots';
 import { IMMORTAL_STEPS, StarGrowth, starGrowthOf } from './stars/starGrowth';
 import { YiShouCtrl } from './YiShouCtrl';
 
@@ -169,15 +169,13 @@ export class YiShouVo {
     return (this.cfg?.zhenying ?? 0) >= hundun_realm;
   }
 
-  /** The pet can be raised in some way. */
+  /** The pet can be raised in some way that its screen offers. A chaos pet has level and stars from its partner. */
   checkRed(): boolean {
     return (
-      this.checkLv() ||
+      (!this.isHunDun() && (this.checkLv() || this.checkStar())) ||
       this.checkQianNeng() ||
-      this.checkStar() ||
-      this.checkMiJi() ||
       this.checkJinhuabtnRed() ||
-      this.checkBookMj()
+      (this.star >= FIRST_STAR_WITH_SPIRITS && (this.checkMiJi() || this.checkBookMj()))
     );
   }
 

@@ -2,6 +2,9 @@ import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import type { YiShouVo } from './YiShouVo';
 
+/** Younger pets have no page for them. */
+export const FIRST_STAR_WITH_SPIRITS = 6;
+
 /** What opens a slot. */
 export enum SpiritSlot {
   Star = 1,

@@ -20,7 +20,7 @@ export class ChildYiShouStar extends component<typeof YiShou.ChildYiShouStar>('Y
     this.#pet = pet;
     YiShouCtrl.gInst().costData = [];
     this.tabCtrl.selectedIndex = Number(pet.isHunDun());
-    this.potBt.visible = !pet.isHunDun() && isOnImmortalWay(pet);
+    this.potBt.visible = isOnImmortalWay(pet);
     this.potBt.checkNotice = pet.checkQianNeng();
     if (pet.isHunDun()) this.stages.setData(pet);
     else this.costs.setData(pet);

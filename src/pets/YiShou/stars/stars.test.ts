@@ -6,7 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { kindCalled } from '../kinds';
 import { YiShouPotentialSkin } from '../potentials/YiShouPotentialSkin';
 import { CS_511, SC_512 } from '../YiShou.messages';
-import { grantPets } from '../YiShou.zone';
+import { grantPets, petsOf } from '../YiShou.zone';
 import { YiShouCtrl } from '../YiShouCtrl';
 import { ChildYiShouStar } from './ChildYiShouStar';
 import { StarCosts } from './StarCosts';
@@ -132,12 +132,16 @@ test('a chaos pet takes a copy of itself for its next stage, but none that is li
   expect([pet(CHAOS_PET).hy_lv, store().getYsDataById(kindCalled('hundun'))]).toEqual([4, [pet(CHAOS_PET)]]);
 });
 
-test('potentials are chosen by a tap once the stars are there', async () => {
-  await show(PHOENIX);
+test.each([
+  ['a pet', PHOENIX],
+  ['a chaos pet, which has its stars from its partner,', CHAOS_PET],
+])('%s chooses potentials by a tap once the stars are there', async (_, id) => {
+  for (const one of [pet(id), petsOf(game.player).get(id)]) Object.assign(one ?? {}, { star: 18 });
+  await show(id);
   expect(game.get(ChildYiShouStar).potBt.checkNotice).toBe(true);
   await game.tap('ChildYiShouStar.potBt');
   await game.tap('YiShouPotentialSkin.list[0].list[2]');
-  expect([pet(PHOENIX).potMap, game.read('YiShouPotentialSkin.nameLb')]).toEqual([{ 17: 1003 }, '疾风']);
+  expect([pet(id).potMap, game.read('YiShouPotentialSkin.nameLb')]).toEqual([{ 17: 1003 }, '疾风']);
   await game.tap('YiShouPotentialSkin.list[2].list[0]');
   expect(game.read('FloatTipsView')).toContain('当前仙术未激活');
   expect(game.get(YiShouPotentialSkin).list.rowAt(0)?.list.rowAt(2)?.state.selectedPage).toBe('chosen');
