@@ -103,7 +103,7 @@ export class Strike {
   #attack(): void {
     const { attacker } = this;
     if (!this.#skill?.skill_act) {
-      this.#status = ERoundAiStatus.attackBack;
+      this.#return();
       return;
     }
     this.#status = ERoundAiStatus.none;

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import type { Values } from '@/protocol/MessageType';
+import { Config } from '@/tables/Config';
 import { EntityMgr } from './EntityMgr';
 import { type RoundSkillStruct, SC_690, type SkillStruct } from './Fight.messages';
 import { reportType, useTime } from './FightConst';
@@ -49,7 +50,13 @@ async function watch(report?: Values<SC_690>): Promise<Record<number, object>> {
     seen = Object.fromEntries(
       units.map((actor) => [
         actor.getHandler(),
-        { life: actor.curHp, shield: actor.curShield, anger: actor.anger, visible: actor.visible },
+        {
+          life: actor.curHp,
+          shield: actor.curShield,
+          anger: actor.anger,
+          visible: actor.visible,
+          isHome: actor.x === actor.posData.x,
+        },
       ]),
     );
   }
@@ -116,10 +123,10 @@ test.each([1, 5])('at speed %i a battle ends with the values of its report', asy
     ]),
   );
   expect(seen).toEqual({
-    1: { life: 800, shield: 90, anger: 2, visible: true },
-    2: { life: 640, shield: 0, anger: 4, visible: true },
-    3: { life: 300, shield: 0, anger: 1, visible: true },
-    4: { life: 500, shield: 70, anger: 3, visible: true },
+    1: { life: 800, shield: 90, anger: 2, visible: true, isHome: true },
+    2: { life: 640, shield: 0, anger: 4, visible: true, isHome: true },
+    3: { life: 300, shield: 0, anger: 1, visible: true, isHome: true },
+    4: { life: 500, shield: 70, anger: 3, visible: true, isHome: true },
   });
   await game.wait(3);
   expect([game.sees('FightSkin'), game.sees('FightFloatNode')]).toEqual([false, false]);
@@ -141,6 +148,13 @@ test('what the tables do not know holds nobody up', async () => {
   const seen = await watch(reportOf([{ round: 1, skillStruct: [...frames, skill(3, BLOW)] }], { campData }));
   expect(seen).toMatchObject({ 1: { life: LIFE }, 3: { life: 800 } });
   expect(game.errors.splice(0)).not.toEqual([]);
+});
+
+test('a skill that nobody has animated lands all the same, and its attacker comes back', async () => {
+  Object.assign(Config.skill_001[BLOW] ?? {}, { skill_act: '' });
+  const frames = [skill(1, BLOW, hit(3, -100, 900)), skill(2, HEALING)];
+  const seen = await watch(reportOf([{ round: 1, skillStruct: frames }]));
+  expect(seen).toMatchObject({ 1: { isHome: true }, 3: { life: 900 } });
 });
 
 test('battles that are skipped at any moment leave nothing to the next', async () => {
