@@ -32,7 +32,12 @@ export const YiShouCard = layout({
   pivot: [0.5, 0.5],
   controllers: { form: ['large', 'small'] },
   children: {
-    spineComp: use<SpineEffComp>('Common/SpineEffComp', { fill: 0, untouchable: true }),
+    spineComp: use<SpineEffComp>('Common/SpineEffComp', {
+      fill: 0,
+      pivot: [0.5, 0.5],
+      untouchable: true,
+      when: { form: { small: { scale: 0.75 } } },
+    }),
     viewImg: loader({ left: 8, right: 8, top: 8, bottom: 92, fit: 'stretch' }),
     halo: image('halo', {
       centerX: 0,
