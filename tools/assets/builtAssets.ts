@@ -14,17 +14,19 @@ const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
  */
 export function builtAssets(): Plugin {
   let extent: Extent = 'plans';
+  let building: Promise<void> | undefined;
   return {
     name: 'built-assets',
     configResolved({ command, build }) {
       if (command === 'build' && build.copyPublicDir) extent = 'all';
     },
-    buildStart: () => buildAssets(extent),
+    buildStart: () => building ?? buildAssets(extent),
     transformIndexHtml: firstFiles,
     configureServer({ middlewares, watcher, ws, config }) {
       middlewares.use(serveAssets);
+      // Other plugins make ready meanwhile.
+      building = buildAssets(extent);
       let next: Promise<void> | null = null;
-      let building: Promise<void> = Promise.resolve();
       const build = async () => {
         next = null;
         const before = await pictures();
@@ -32,7 +34,7 @@ export function builtAssets(): Plugin {
         if ((await pictures()) !== before) ws.send({ type: 'full-reload' });
       };
       watcher.on('all', (_event, file) => {
-        if (BUILT_FROM.test(file)) building = next ??= building.then(build);
+        if (BUILT_FROM.test(file)) building = next ??= Promise.resolve(building).then(build);
       });
     },
   };

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { Plugin } from 'vite';
-import type * as serve from '../../zone/serve';
-import type * as start from '../../zone/startZone';
+import type * as zone from '../../zone/serveLocalZone';
+import { loadModule } from './loadModule.js';
 
 const LAUNCH = new URL('../../zone/launch.js', import.meta.url);
 const ZONE_CODE = /\/zone\/|\.(zone|tables|messages)\.ts$/;
@@ -13,9 +13,8 @@ export function localZone(): Plugin {
     name: 'local-zone',
     apply: 'serve',
     async configureServer(server) {
-      const { startZone } = (await server.ssrLoadModule('/zone/startZone.ts')) as typeof start;
-      const { serveZone } = (await server.ssrLoadModule('/zone/serve.ts')) as typeof serve;
-      server.middlewares.use(serveZone(startZone(), server.httpServer as Server));
+      const { serveLocalZone } = (await loadModule('zone/serveLocalZone.ts')) as typeof zone;
+      server.middlewares.use(serveLocalZone(server.httpServer as Server));
       server.watcher.on('change', (file) => {
         if (ZONE_CODE.test(file)) void server.restart();
       });

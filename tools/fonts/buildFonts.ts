@@ -27,8 +27,8 @@ export async function buildFonts(folder: string, extent: Extent): Promise<void> 
     if (extent === 'indexes') continue;
     const { file } = FONT_FILES[cut];
     const { first, more } = letters[cut === 'title' ? 'title' : 'text'];
-    await cutFont(font, first, `${folder}/${file}`);
-    await cutFont(font, more, `${folder}/more/${file}`);
+    await cutFont(font, first, `${folder}/${file}`, extent === 'all');
+    await cutFont(font, more, `${folder}/more/${file}`, extent === 'all');
   }
   await writeWhole(`${folder}/widths.json`, JSON.stringify(widths));
 }

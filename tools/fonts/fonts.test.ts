@@ -25,14 +25,17 @@ test('widths come from the file: digits all alike, Chinese letters full and not 
   expect(widths).not.toHaveProperty('中');
 });
 
-test('a font is cut again only for other letters', async () => {
-  const cut = async (letters: string) => {
-    await cutFont(font, letters, `${folder}/text.woff2`);
+test('a font is cut again only for other letters, or to pack it', async () => {
+  const cut = async (letters: string, isPacked: boolean) => {
+    await cutFont(font, letters, `${folder}/text.woff2`, isPacked);
     return (await stat(`${folder}/text.woff2`)).mtimeMs;
   };
-  const first = await cut('灵石');
-  expect(await cut('灵石')).toBe(first);
-  expect(await cut('灵石12')).toBeGreaterThan(first);
+  const plain = await cut('灵石', false);
+  expect(await cut('灵石', false)).toBe(plain);
+  const packed = await cut('灵石', true);
+  expect(packed).toBeGreaterThan(plain);
+  expect(await cut('灵石', false)).toBe(packed);
+  expect(await cut('灵石12', false)).toBeGreaterThan(packed);
 });
 
 test('the login has its letters in the first files, and no letter comes twice', () => {

@@ -3,6 +3,11 @@ declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,
     text: string,
-    options: { targetFormat: 'woff2'; noHinting: boolean; dropTables: string[]; preserveNameIds: number[] },
+    options: {
+      targetFormat: 'woff2' | 'truetype';
+      noHinting: boolean;
+      dropTables: string[];
+      preserveNameIds: number[];
+    },
   ): Promise<Buffer>;
 }
