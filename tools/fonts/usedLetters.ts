@@ -15,7 +15,7 @@ const LETTERS = /[^\0-~]/gu;
 const SHORT_TEXTS = /(?<=[\s'])[^\s']{1,6}(?=[\s'])/g;
 /** Texts with numbers and names in them: how long those make them doesn't matter. */
 const FILLED_TEXTS = /`[^`\n]*`/g;
-const TITLE_LETTERS = 6;
+const TITLE_LETTERS = 8;
 
 export interface UsedLetters {
   /** What the first screens show. */
