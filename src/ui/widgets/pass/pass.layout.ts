@@ -80,8 +80,8 @@ export const ZhanlingItem = layout({
     cengLb: text({
       ...look.section,
       fontSize: 24,
-      at: [172, 34],
-      size: [56, 36],
+      at: [176, 34],
+      size: [48, 36],
       align: 'center',
       verticalAlign: 'middle',
       when: { reach: { reached: { color: CREAM } } },
