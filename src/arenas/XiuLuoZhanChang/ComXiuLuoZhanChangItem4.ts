@@ -28,7 +28,6 @@ export class ComXiuLuoZhanChangItem4 extends component<typeof XiuLuoZhanChang.Co
     const vo = XiuLuoZhanChangVo.gInst();
     const ownRank = vo.getMyRank();
     this.#rank = rank;
-    this.visible = true;
     this.txt_name.text = zoneMark(zoneId) + name;
     this.txt_rank.text = `排名：${rank}`;
     this.lab_power.text = StringUtil.convertNumber(fight);

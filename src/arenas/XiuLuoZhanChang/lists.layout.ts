@@ -121,8 +121,8 @@ export const XiuLuoZhanChangChengJiuView = layout({
   size: [720, 940],
   children: {
     baseBg: dialog('成就'),
-    bestLb: text({ ...look.body, text: '历史排名：', at: [232, 100] }),
-    txt_paiming: text({ ...look.itemName, at: [356, 97] }),
+    bestLb: text({ ...look.body, text: '历史排名：', at: [264, 100] }),
+    txt_paiming: text({ ...look.itemName, at: [388, 97] }),
     list_chengjiu: list<Achievement>('XiuLuoZhanChang/ComXiuLuoZhanChangItem9', {
       ...rows,
       at: [48, 148],
