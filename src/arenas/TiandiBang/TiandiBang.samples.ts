@@ -54,6 +54,6 @@ export default {
     taps: ['TiandiBangPreView.seasonTab'],
   },
   TiandiBangRecordView: { id: UIConstEnum.tiandibang_record, data: reports },
-  TiandiBangBattleView: { prepare: () => openResult(true, 404080) },
+  TiandiBangBattleView: { prepare: () => openResult(true, 404080), seconds: 2 },
   TiandiFailView: { prepare: () => openResult(false, 404540) },
 } satisfies Samples;

@@ -26,8 +26,8 @@ export const TiandiBangView = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     ...middle({
       best1: role(96, 154),
-      best2: role(448, 154),
       best0: role(272, 142),
+      best2: role(448, 154),
     }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 116, size: [300, 44], title: '赛季剩余' }),
     rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [12, 160], title: '排行', icon: 'function-ranking' }),

@@ -1,20 +1,17 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
-import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { dialogTabs } from '../Ladder/ladderLists';
+import { dialog, dialogTabs, rows } from '../Ladder/ladderLists';
 import type { TiandiBangPreItem as Prize } from './TiandiBangPreItem';
 import type { TiandiBangRecordRender as Entry } from './TiandiBangRecordRender';
-
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 
 export const TiandiBangPreView = layout({
   size: [720, 940],
   controllers: { tab: ['tiers', 'daily', 'season'] },
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { left: 24, right: 24, top: 0, bottom: 0, title: '奖励' }),
+    baseBg: dialog('奖励'),
     ...dialogTabs('tab', { tierTab: '段位', dailyTab: '每日排名', seasonTab: '赛季排名' }),
     list: list<Prize>('TiandiBang/TiandiBangPreItem', {
       ...rows,
@@ -61,16 +58,14 @@ export const TiandiBangPreItem = layout({
 });
 
 export const TiandiBangRecordView = layout({
-  size: [680, 940],
+  size: [720, 940],
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '战报' }),
+    baseBg: dialog('战报'),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 380, title: '还没有斗过法', hidden: true }),
     list: list<Entry>('TiandiBang/TiandiBangRecordRender', {
       ...rows,
-      left: 28,
-      right: 28,
-      top: 104,
-      bottom: 36,
+      at: [48, 104],
+      size: [624, 800],
     }),
   },
 });

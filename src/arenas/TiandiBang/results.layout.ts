@@ -38,7 +38,7 @@ export const TiandiBangBattleView = layout({
 export const TiandiFailView = layout({
   ...page,
   children: middle({
-    titleLb: text({ ...title, text: '惜败一招，积分未损' }),
+    titleLb: text({ ...title, text: '惜败一招，积分未变' }),
     ...sides(640),
     ...gained(908),
     closeBtn: use<ComBtn1>('Common/ComBtn1', { at: [92, 1124], title: '确定' }),
