@@ -1,3 +1,4 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -7,6 +8,7 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31760, SC_31768, TopBattleRecord, TopRankStruct } from './DianFengDuiJue.messages';
@@ -43,6 +45,7 @@ function prepare(): void {
       return TopRankStruct.create({ rank: index + 1, score, base: playerOf(name, zoneId, index + 1) });
     }),
   });
+  OwnAnswers.gInst().give(NProtoNum.CS_31781);
   DianFengDuiJueCtrl.gInst().SC_31760(state);
 }
 

@@ -91,11 +91,8 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
   #draw(): void {
     const leaders = vo().getTopRankInfo();
     [this.com_rank0, this.com_rank1, this.com_rank2].forEach((card, index) => {
-      const place = index + 1;
-      card.setData(
-        place,
-        leaders.find(({ rank }) => rank === place),
-      );
+      const leader = leaders.find(({ rank }) => rank === index + 1);
+      card.setData(index + 1, leader);
     });
     this.#drawSeason();
     this.#drawTier();

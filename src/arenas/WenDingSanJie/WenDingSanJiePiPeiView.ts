@@ -86,14 +86,10 @@ export class WenDingSanJiePiPeiView extends component<typeof WenDingSanJie.WenDi
     const score = HtmlUtil.color(`（积分${vo().getScoreData()}）`, SCORE);
     if (tier) CommonManager.setWDPipeiTopIcon(this.img_wenzi, tier);
     this.txt_rank.text = `我的排名：${rank > 0 ? rank : '未上榜'}${score}`;
+    const best = vo().getRankListData();
     [this.com_rank0, this.com_rank1, this.com_rank2].forEach((card, index) => {
-      const place = index + 1;
-      card.setData(
-        place,
-        vo()
-          .getRankListData()
-          .find((entry) => entry.rank === place),
-      );
+      const holder = best.find((entry) => entry.rank === index + 1);
+      card.setData(index + 1, holder);
     });
   }
 }
