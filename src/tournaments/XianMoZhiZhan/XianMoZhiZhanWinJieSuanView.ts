@@ -45,11 +45,8 @@ export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.
     const { guanKa = 0 } = fightData ? detailsOf<BattleDetails>(fightData) : {};
     this.txt_cengshu.text = StringUtil.format1('通关  第%s层', guanKa);
     const team = XianMoZhiZhanVo.gInst().getMyTeamInfo();
-    this.list_hero.show(SEATS, (card, seat) => {
-      const member = memberAt(team, seat);
-      card.visible = Boolean(member);
-      if (member) card.setData(member);
-    });
+    const members = SEATS.flatMap((seat) => memberAt(team, seat) ?? []);
+    this.list_hero.show(members, (card, member) => card.setData(member));
   }
 
   close(): void {

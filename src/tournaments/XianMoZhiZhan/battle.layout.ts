@@ -65,7 +65,7 @@ export const XianMoZhiZhanWinJieSuanView = layout({
     plaque: image('title', { centerX: 0, top: 0, size: [400, 76] }),
     txt_cengshu: text({ ...look.title, centerX: 0, top: 0, size: [360, 76] }),
     list_hero: list<Member>('XianMoZhiZhan/ComXianMoZhiZhanItem4', {
-      ...{ at: [56, 140], size: [576, 184], rows: 'across', gap: 24, selection: 'none' },
+      ...{ at: [56, 140], size: [576, 184], rows: 'across', align: 'middle', gap: 24, selection: 'none' },
     }),
     txt_time: text({ ...look.section, left: 40, right: 40, top: 380, align: 'center' }),
   },

@@ -55,9 +55,9 @@ export const XianMoZhiZhanDengDingView = layout({
   controllers: { c1: ['teams', 'none'] },
   children: {
     ...realms,
-    left: hero([208, 490], 1.05),
-    right: hero([512, 490], 1.05),
-    middle: hero([360, 504], 1.15),
+    left: hero([208, 490], 0.88),
+    right: hero([512, 490], 0.88),
+    middle: hero([360, 504], 0.95),
     ...term,
     bg1: sheet,
     list_dengding: list<SummitRow>('XianMoZhiZhan/ComXianMoZhiZhan2', cards),

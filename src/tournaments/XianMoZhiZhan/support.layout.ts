@@ -25,7 +25,7 @@ export const XianMoZhiZhanZhuliView = layout({
 });
 
 export const ComXianMoZhiZhan1 = layout({
-  size: [656, 148],
+  size: [656, 144],
   controllers: { c1: ['running', 'reached', 'claimed'] },
   children: {
     card: image('row', { fill: 0 }),
