@@ -37,11 +37,11 @@ export const FengShenBangHbSkin = layout({
     wonLb: text({
       ...onPacket,
       ...reward,
-      ...{ text: '恭喜获得', fontSize: 34, bold: true },
-      at: [60, 340],
-      size: [400, 46],
+      ...{ text: '恭喜获得', fontSize: 44, bold: true },
+      at: [60, 168],
+      size: [400, 60],
     }),
-    grid: use<GridCom>('Common/GridCom', { ...reward, centerX: 0, top: 420, scale: 1.3 }),
+    grid: use<GridCom>('Common/GridCom', { ...reward, centerX: 0, top: 352, scale: 2 }),
     logBtn: use<ComBtn1>('Common/ComBtn1', { centerX: 0, top: 672, size: [200, 68], title: '红包记录' }),
   },
 });

@@ -38,7 +38,7 @@ export const FengShenBangLookSkin = layout({
     left: image('rule-l', { at: [40, 750] }),
     prizeLb: text({ ...look.section, text: '参赛奖励', centerX: 0, top: 736 }),
     right: image('rule-r', { right: 40, top: 750 }),
-    list: goods([152, 780], 5),
+    list: { ...goods([40, 780], 5), size: [920, 112], align: 'middle' },
     goBtn: use<MainBtn>('Common/MainBtn', { centerX: 0, top: 880, size: [320, 88], title: '前 往' }),
   },
 });
