@@ -6,6 +6,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { MagicWeaponStruct, ShowTeamStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { TournamentState } from './TournamentState';
 import {
   AwmChallengeInfo,
   AwmGuessInfo,
@@ -30,7 +31,7 @@ import {
   SC_10394,
   ZonePointRankInfo,
 } from './WanJieBaZhu.messages';
-import { BracketPage, TournamentState, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const screens = UIConstEnum;
 const NAMES = ['青莲剑客', '赤霄', '月瑶', '墨尘', '红绡', '碧梧', '沧浪客', '听雪'];

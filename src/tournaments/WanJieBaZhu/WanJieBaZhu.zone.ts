@@ -9,6 +9,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
 import { championOf, drawGroups, fightRound, personOf, powerOf, rankedIn, zonesIn } from './matches.zone';
+import { TournamentState } from './TournamentState';
 import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
@@ -16,9 +17,9 @@ const [MINUTE, DAY] = [60, 86_400];
 const EVENING = 21;
 const ROUND = 10 * MINUTE;
 const ROUNDS = 5;
-const [ANNOUNCED, GROUPS, FINALS, OVER] = [1, 2, 3, 0];
+const { Announced, Groups, Finals, Over } = TournamentState;
 /** The state of each stage: the announcement, five rounds and a rest. */
-const STATES = [ANNOUNCED, GROUPS, GROUPS, GROUPS, FINALS, FINALS, OVER] as const;
+const STATES = [Announced, Groups, Groups, Groups, Finals, Finals, Over] as const;
 const PEERS = 4;
 
 const hall = zoneState(() => ({
@@ -36,7 +37,7 @@ export default (zone: Zone): void => {
     if (stage === 0) forgetGuesses(zone);
     else if (stage === 1) drawGroups(zone);
     else fightRound(zone);
-    if (STATES[stage] === OVER) finish(zone);
+    if (STATES[stage] === Over) finish(zone);
   });
   zone.onEnter(tellState);
   zone.on(NProtoNum.CS_10377, tellHall);
@@ -47,8 +48,8 @@ export default (zone: Zone): void => {
   });
 };
 
-const stateOf = (zone: Zone) => STATES[seasonOf(zone, SYSTEM).stage] ?? OVER;
-export const isAnnounced = (zone: Zone) => stateOf(zone) === ANNOUNCED;
+const stateOf = (zone: Zone) => STATES[seasonOf(zone, SYSTEM).stage] ?? Over;
+export const isAnnounced = (zone: Zone) => stateOf(zone) === Announced;
 
 /** Goes on until a round of a state begins, as developers want it. */
 export function moveTournamentTo(zone: Zone, state: number, round = 1): void {

@@ -8,15 +8,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { TournamentState } from './TournamentState';
 import type * as messages from './WanJieBaZhu.messages';
 import { AwmGuessInfo } from './WanJieBaZhu.messages';
-
-export enum TournamentState {
-  Over = 0,
-  Announced,
-  Groups,
-  Finals,
-}
 
 /** The pages of the bracket. */
 export enum BracketPage {

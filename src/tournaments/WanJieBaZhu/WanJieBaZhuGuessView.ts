@@ -10,9 +10,10 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { TournamentState } from './TournamentState';
 import type { GuessPlayerInfo, SC_10380, SC_10382, SC_10384 } from './WanJieBaZhu.messages';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
-import { TournamentState, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+import { WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const PRIZE = 212_406;
 const PLAYER = 3;

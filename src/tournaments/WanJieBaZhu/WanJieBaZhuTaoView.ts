@@ -176,7 +176,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
     champion: WanJieBaZhuHead,
     rounds: readonly (readonly PkInfo[])[],
   ): void {
-    const ways = places.flatMap(({ slots }, round) => {
+    const ways = places.flatMap((slots, round) => {
       const fighters = fightersIn(rounds[round]);
       return slots.map(({ at, way }, index) => {
         const fighter = fighters[index];

@@ -17,16 +17,17 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { openBracket } from './openBracket';
+import { TournamentState } from './TournamentState';
 import type { SC_10378 } from './WanJieBaZhu.messages';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
-import { BracketPage, TournamentState, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 export const RULES = 3201;
 const FRIDAY = 5;
 const NOBODY = 0;
 const VACANT = 212_413;
 /** As large as it stands in the hall. */
-const SCALE = 2.4;
+const SCALE = 2.3;
 
 const store = () => WanJieBaZhuCtrl.gInst();
 

@@ -21,10 +21,8 @@ const head = ([x, y]: Pair, when: When, scale = 0.8) =>
     ...{ at: [x - 70 * scale, y - 48 * scale], pivot: [0, 0], scale },
     ...when,
   });
-const inGroup = (round: number, index: number) =>
-  head(GROUP_ROUNDS[round]?.slots[index]?.at ?? [0, 0], onGroups);
-const inFinals = (round: number, index: number) =>
-  head(FINAL_ROUNDS[round]?.slots[index]?.at ?? [0, 0], onFinals);
+const inGroup = (round: number, index: number) => head(GROUP_ROUNDS[round]?.[index]?.at ?? [0, 0], onGroups);
+const inFinals = (round: number, index: number) => head(FINAL_ROUNDS[round]?.[index]?.at ?? [0, 0], onFinals);
 const record = (x: number, y: number, when: When) =>
   use<UIButton>('Common/PlayBtn', { at: [x - 24, y - 24], ...when });
 
@@ -142,25 +140,24 @@ export const WanJieBaZhuGroupView = layout({
   size: [720, 1280],
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    paper: image('pop', { left: 8, right: 8, top: 140, bottom: 24 }),
+    paper: image('pop', { at: [8, 140], size: [704, 640] }),
     list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
-      ...{ left: 48, top: 180, bottom: 64, size: [624, 1036] },
-      ...rows,
+      ...{ ...rows, gap: 0, at: [40, 172], size: [640, 576] },
     }),
-    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 520, title: '尚未决出名次', hidden: true }),
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 400, title: '尚未决出名次', hidden: true }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '小组名次' }),
     helpBtn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
   },
 });
 
 export const WanJieBaZhuGroupItem = layout({
-  size: [624, 96],
+  size: [640, 96],
   controllers: { c1: ['even', 'odd'] },
   children: {
-    card: image('row', { fill: 0, when: { c1: { odd: { alpha: 0.7 } } } }),
+    shade: drawing({ fill: 0, shape: 'rectangle', color: '#efe3c2', alpha: 0.6, show: { c1: 'odd' } }),
     rankImg: loader({ at: [28, 14], size: [68, 68] }),
     nameLb: text({ ...look.section, fontSize: 26, at: [128, 31], size: [300, 34] }),
-    serLb: text({ ...look.section, at: [440, 32], size: [160, 32], align: 'right' }),
-    line: drawing({ left: 24, right: 24, bottom: -5, size: [576, 2], shape: 'rectangle', color: '#d2bb8a' }),
+    serLb: text({ ...look.section, at: [456, 32], size: [160, 32], align: 'right' }),
+    line: drawing({ left: 0, right: 0, bottom: 0, size: [640, 2], shape: 'rectangle', color: '#d2bb8a' }),
   },
 });

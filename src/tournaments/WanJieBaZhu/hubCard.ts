@@ -2,7 +2,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { setCardRule } from '../YiJie/cardRules';
 import { openBracket } from './openBracket';
-import { BracketPage, TournamentState, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+import { TournamentState } from './TournamentState';
+import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 setCardRule(UIConstEnum.wanjiebazhu, {
   enter() {

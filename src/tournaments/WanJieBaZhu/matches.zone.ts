@@ -110,14 +110,7 @@ function tellRanks(player: Player): void {
   const { zone } = player;
   player.send(SC_10392, {
     zonePointRankInfo: zonesIn(zone).map(([zoneid, point]) => ({ zoneid, point })),
-    heroPointRankInfo: rankedIn(zone).map(
-      ([
-        {
-          role: { name },
-        },
-        point,
-      ]) => ({ name, point }),
-    ),
+    heroPointRankInfo: rankedIn(zone).map(([{ role }, point]) => ({ name: role.name, point })),
   });
 }
 

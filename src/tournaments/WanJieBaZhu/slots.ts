@@ -1,16 +1,14 @@
 import type { Pair } from '@/layer/layout';
 import { mirrored, type Slot, slot } from '../Bracket/Slot';
 
-/** A round: its fighters, two to a match. */
-export interface Round {
-  readonly slots: readonly Slot[];
-}
+/** The fighters of a round, two to a match. */
+export type Round = readonly Slot[];
 
 const [FAR, NEAR, INNER] = [152, 224, 288];
 const ROWS = [430, 556, 700, 826];
 const [UPPER, LOWER, MIDDLE] = [493, 763, 628];
 
-const both = (half: readonly Slot[]): Round => ({ slots: [...half, ...mirrored(half)] });
+const both = (half: readonly Slot[]): Round => [...half, ...mirrored(half)];
 
 /** From the last eight of a group to its final. */
 export const GROUP_ROUNDS: readonly Round[] = [

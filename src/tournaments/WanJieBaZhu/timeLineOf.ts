@@ -1,7 +1,8 @@
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { TournamentState, type WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
+import { TournamentState } from './TournamentState';
+import type { WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const EVENING = 21;
 const { getDaySecond: DAY } = DateUtil;

@@ -1,0 +1,6 @@
+export enum TournamentState {
+  Over = 0,
+  Announced,
+  Groups,
+  Finals,
+}
