@@ -40,7 +40,7 @@ const person = (index: number) =>
       head: 2001 + (index % 4),
       headIcon: 3001 + (index % 3),
       fight: 2_864_000 - 131_000 * index,
-      model: 1002,
+      model: 1001 + index,
     },
   });
 

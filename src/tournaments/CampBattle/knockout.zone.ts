@@ -104,13 +104,17 @@ function payBet(player: Player, indexes: readonly number[]): void {
 function payRun(player: Player): void {
   bets(player).hasNews = true;
   if (!entrants(player.zone).has(player)) return;
-  const matches = brackets(player.zone).get(campOf(player)) ?? [];
-  const last = matches.findLastIndex(({ sides }) => sides.includes(player));
-  const hasWon = champions(player.zone).get(campOf(player)) === player;
-  const tier =
-    last < 0 ? (rankOf(player) <= 16 ? 5 : 6) : last === FINAL ? (hasWon ? 1 : 2) : last > 3 ? 3 : 4;
-  const { name, jl } = table('zqzy_611')[tier];
+  const { name, jl } = table('zqzy_611')[tierOf(player)];
   sendMail(player, { title: '阵营战奖励', content: `你在阵营战中获得${name}，特此嘉奖。` }, jl);
+}
+
+/** The row of the rewards: by the last match, or by the place in the preliminaries. */
+function tierOf(player: Player): number {
+  const camp = campOf(player);
+  const last = (brackets(player.zone).get(camp) ?? []).findLastIndex(({ sides }) => sides.includes(player));
+  if (last < 0) return rankOf(player) <= 16 ? 5 : 6;
+  if (last === FINAL) return champions(player.zone).get(camp) === player ? 1 : 2;
+  return last > 3 ? 3 : 4;
 }
 
 function structOf({ sides, result, reportId }: Match, index: number, player: Player, isOwnCamp: boolean) {
