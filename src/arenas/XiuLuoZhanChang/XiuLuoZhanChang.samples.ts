@@ -1,10 +1,14 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { ServerTime } from '@/core/time/ServerTime';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { XiuLuoReport } from './XiuLuoZhanChang.messages';
+import { SC_31740, SC_31788, XiuLuoEnemy, XiuLuoReport } from './XiuLuoZhanChang.messages';
+import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
 import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 
 const screen = UIConstEnum;
@@ -27,6 +31,27 @@ function prepare(): void {
   for (const type of [0, 1]) vo.recordMap.set(type, reports);
 }
 
+const HOLDERS = ['赤霄', '月瑶', '墨尘', '太白', '红绡', '青鸾', '碧梧'];
+
+function holderOf(rank: number, index: number): XiuLuoEnemy {
+  const looks = { head: 2001 + index, headIcon: 3001 + (index % 3), model: 1001 + index };
+  const fight = 2_864_000 - 78_000 * rank;
+  const playerData = PlayerBaseStrut.create({ ...looks, name: HOLDERS[index], zoneId: 5 + index, fight });
+  return XiuLuoEnemy.create({ rank, playerData });
+}
+
+/** The player has a place: whoever stands behind him can be swept. */
+function prepareArena(): void {
+  prepare();
+  for (const request of [NProtoNum.CS_31757, NProtoNum.CS_31741]) OwnAnswers.gInst().give(request);
+  const seasonEndTime = ServerTime.gInst().serverTime + 280_000;
+  XiuLuoZhanChangCtrl.gInst().SC_31788(SC_31788.create({ seasonEndTime }));
+  const enemys = [12, 15, 18, 24, 27].map((rank, index) => holderOf(rank, index + 2));
+  const rankList = [1, 2, 3].map((rank, index) => holderOf(rank, index));
+  const state = { myRank: 21, historyRank: 18, totalTime: 40, status: 1, ids: [7], enemys, rankList };
+  XiuLuoZhanChangCtrl.gInst().SC_31740(SC_31740.create(state));
+}
+
 function resultOf(isWin: boolean, gid: number): ResultRecord {
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
   const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
@@ -39,6 +64,11 @@ function resultOf(isWin: boolean, gid: number): ResultRecord {
 
 export default {
   XiuLuoZhanChangMainView: { prepare, id: screen.xiuLuoZhanchang_Main, seconds: 1 },
+  'XiuLuoZhanChangMainView.placed': {
+    prepare: prepareArena,
+    id: screen.xiuLuoZhanchang_Main,
+    seconds: 1,
+  },
   XiuLuoZhanChangRankView: {
     prepare,
     id: screen.xiuLuoZhanchang_Main,

@@ -11,6 +11,7 @@ export class WanJieBaZhuItem extends component<typeof WanJieBaZhu.WanJieBaZhuIte
   'WanJieBaZhuItem',
 ) {
   setData(player: PlayerInfo | undefined): void {
+    this.c1.selectedPage = player ? 'held' : 'vacant';
     showPerson(this.head1, player);
     this.nameLb.text = player ? `${zoneMark(player.zoneid)}${player.name}` : '虚位以待';
     this.powerLb.text = player && `战力：${StringUtil.convertNumber(player.strength, 0)}`;

@@ -30,14 +30,17 @@ export const WanJieBaZhuView = layout({
     rewardBtn: way(16, 200, '奖励', 'cross-rewards'),
     buzhenBtn: way(16, 320, '布阵', 'cross-formation'),
     bazhuBtn: way(616, 200, '上期赛程', 'cross-bracket'),
-    searchBtn: way(616, 320, '查看', 'function-details'),
+    searchBtn: { ...way(616, 320, '查看', 'function-details'), show: { c1: 'champion' } },
     ...foot({
       board: image('tips', { at: [8, 800], size: [704, 164] }),
       head: use<HeadCom>('Common/HeadCom', { at: [48, 830] }),
-      nameLb: text({ ...look.itemName, at: [172, 816], size: [312, 40] }),
-      powerImg: image('power', { at: [172, 860], size: [28, 28], show: { c1: 'champion' } }),
-      powerLb: text({ ...look.section, at: [208, 858], size: [270, 32], show: { c1: 'champion' } }),
-      rankLb: text({ ...look.body, at: [172, 896], size: [310, 34], show: { c1: 'champion' } }),
+      nameLb: text({
+        ...{ ...look.itemName, at: [172, 862], size: [312, 40] },
+        when: { c1: { champion: { at: [172, 820] } } },
+      }),
+      powerImg: image('power', { at: [172, 864], size: [28, 28], show: { c1: 'champion' } }),
+      powerLb: text({ ...look.section, at: [208, 862], size: [270, 32], show: { c1: 'champion' } }),
+      rankLb: text({ ...look.body, at: [172, 900], size: [310, 34], show: { c1: 'champion' } }),
       moBtn: use<ComBtn0>('Common/ComBtn0', {
         ...{ at: [496, 846], size: [184, 72], title: '膜拜' },
         show: { c1: 'champion', c2: 'open' },
@@ -66,10 +69,14 @@ export const WanJieBaZhuView = layout({
 /** Somebody who has come far. */
 export const WanJieBaZhuItem = layout({
   size: [344, 132],
+  controllers: { c1: ['held', 'vacant'] },
   children: {
     card: image('row', { fill: 0 }),
     head1: use<HeadCom>('Common/HeadCom', { at: [16, 16] }),
-    nameLb: text({ ...look.section, at: [128, 30], size: [208, 32] }),
+    nameLb: text({
+      ...{ ...look.section, at: [128, 30], size: [208, 32] },
+      when: { c1: { vacant: { at: [128, 50] } } },
+    }),
     powerLb: text({ ...look.body, at: [128, 66], size: [208, 34] }),
   },
 });
