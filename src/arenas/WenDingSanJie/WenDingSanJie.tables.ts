@@ -65,10 +65,10 @@ const TASKS = [
 const PLACES = [
   [1, 1],
   [2, 2],
-  [3, 3],
-  [4, 10],
+  [3, 10],
   [11, 20],
   [21, 50],
+  [51, 100],
 ] as const;
 
 export default {

@@ -116,7 +116,7 @@ test('a match shows both sides for three seconds, moves the score and leads to t
   await game.tap(`${MATCH}.functions.rankBtn`);
   expect(game.read('WenDingSanJieRankView.com_self')).toContain('1048');
   await game.tap('WenDingSanJieRankView.btn_yulan');
-  expect(game.read('WenDingSanJieRankView.list_rewardrank[2]')).toMatch(/^3-3/);
+  expect(game.read('WenDingSanJieRankView.list_rewardrank[2]')).toMatch(/^3-10 /);
   await game.tapBeside();
   await game.tap(`${MATCH}.functions.recordBtn`);
   await game.tap('WenDingSanJieDiRecordView.list_record[1].btn_huifang');
