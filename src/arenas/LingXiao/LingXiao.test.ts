@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { weaken } from '@test/harness/weaken';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { standing } from '../TiandiBang/ladder.zone';
@@ -65,8 +65,7 @@ test('whoever has lost rests for a while, and stands in the log of the platform'
   await game.tap(`${CHALLENGE}.recordBtn`);
   expect(game.read('FloatTipsView')).toBe('暂无记录');
   await game.tapBeside();
-  for (const pet of petsOf(game.player).values())
-    pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
+  weaken(game.player);
   await fight();
   await game.tap(`${RESULT_PAGE}.btn_close`);
   await game.tap(`${FREE}.challengeBtn`);

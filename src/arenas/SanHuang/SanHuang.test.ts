@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { weaken } from '@test/harness/weaken';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
@@ -6,7 +7,6 @@ import { host } from '@/layer/host/currentHost';
 import { HostEvent } from '@/layer/host/Host';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -56,12 +56,6 @@ async function rob(seat: number, takesSeat = false): Promise<void> {
   await game.tap('SanHuangChallengeView.lueBtn');
   await game.tap('BuzhenView.btn_challenge');
   await watch();
-}
-
-/** His pets can't hurt anybody. */
-function weaken(player: Player): void {
-  for (const pet of petsOf(player).values())
-    pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
 }
 
 function moveTo(room: number, holder: Player): void {

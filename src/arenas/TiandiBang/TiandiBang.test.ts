@@ -1,8 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { purse } from '@zone/purse';
 import { beforeEach, expect, test } from 'vitest';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -72,9 +72,7 @@ test('a ticket that is bought counts at once, and pays once the free fights are 
 });
 
 test('a defeat costs no score and can be seen again', async () => {
-  for (const pet of petsOf(game.player).values()) {
-    pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
-  }
+  weaken(game.player);
   await fight();
   expect(game.read('TiandiFailView')).toContain('积分：1000 (+0)');
   await game.tap('TiandiFailView.nextBtn');

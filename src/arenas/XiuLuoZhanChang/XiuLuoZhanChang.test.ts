@@ -1,11 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -112,8 +112,7 @@ test('a new defence lights a dot; its page puts that out, and the defeat is seen
   const dot = () => ReddotMgr.getValue(ReddotEnum.XiuLuoZhanchangRed);
   expect(dot()).toBe(0);
 
-  const strength = [...petsOf(game.player).values()].map((pet) => ({ pet, attrList: pet.attrList }));
-  for (const { pet } of strength) pet.attrList = [101, 102].map((attrKey) => ({ attrKey, attrValue: 1 }));
+  const strengthen = weaken(game.player);
   Clock.gInst().set(Clock.gInst().now + PEACE_MS);
   await game.wait(3);
   expect(dot()).toBe(1);
@@ -125,7 +124,7 @@ test('a new defence lights a dot; its page puts that out, and the defeat is seen
   expect(game.sees('XiuLuoZhanChangJieSuanView')).toBe(false);
   await openDefences();
 
-  for (const { pet, attrList } of strength) pet.attrList = attrList;
+  strengthen();
   game.player.grant([[1, 1182, 1]]);
   const lost = numberIn('XiuLuoZhanChangMainView.txt_myrank');
   await game.tap('XiuLuoZhanChangRecrodView.list_fangshou[0].btn_fuchou');
