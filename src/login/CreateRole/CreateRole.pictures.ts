@@ -1,7 +1,7 @@
 import { type PictureTable, sprite } from '@art/drawings';
 
 export default {
-  fgui: { 'bg/createBg': sprite('beings/sky') },
+  fgui: { 'bg/createBg': sprite('stage') },
   icon: {
     'head/1010204': sprite('beings/head-qingluan'),
     'head/2010204': sprite('beings/head-yunhe'),

@@ -1,4 +1,4 @@
-import { foot, image, layout, loader, text, use } from '@/layer/layout';
+import { image, layout, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
@@ -7,7 +7,7 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 const head = (index: number) => use<HeadCom>('Common/HeadCom', { at: [108 + index * 136, 0], bottom: 264 });
 
 /** Typed without its name: the field `base` of a screen is its controller's. */
-const stand: object = { base: image('stand', { centerX: 0, bottom: 368 }) };
+const stand: object = { base: image('stand', { centerX: 0, top: 702 }) };
 
 export const CreateRoleView = layout({
   size: [720, 1280],
@@ -15,8 +15,10 @@ export const CreateRoleView = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     plaque: image('title', { centerX: 0, top: 32, size: [300, 76] }),
     title: text({ ...look.title, text: '选择形象', centerX: 0, top: 32, size: [300, 76] }),
-    ...stand,
-    ...foot({ roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 820], scale: 1.8 }) }),
+    ...middle({
+      ...stand,
+      roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 820], scale: 1.8 }),
+    }),
     imgSel: image('halo', { bottom: 264, size: [96, 96], pivot: [0.5, 0.5], scale: 1.7 }),
     head0: head(0),
     head1: head(1),

@@ -7,5 +7,5 @@ export default {
     'rewardTitle/14': sprite('battle/w-level'),
     'activityIcon/vip': sprite('items/crown-2'),
   },
-  fgui: { 'bg/vipBg': sprite('beings/sky') },
+  fgui: { 'bg/vipBg': sprite('stage') },
 } satisfies PictureTable;
