@@ -14,7 +14,7 @@ export const GuideView = layout({
     ...middle({
       oneGro: group(),
       roleImg: loader({ at: [0, 660], size: [330, 440], untouchable: true, ...byFigure }),
-      paper: use('Common/Panel', { at: [8, 940], size: [704, 160], untouchable: true, ...byFigure }),
+      paper: image('tips', { at: [8, 940], size: [704, 160], untouchable: true, ...byFigure }),
       namePlate: image('plate', { at: [372, 916], size: [144, 44], untouchable: true, ...byFigure }),
       nameLb: text({
         ...look.cream,
@@ -22,12 +22,11 @@ export const GuideView = layout({
         at: [372, 921],
         size: [144, 34],
         align: 'center',
-
         ...byFigure,
       }),
       oneLb: text({ ...look.body, fontSize: 28, lineHeight: 44, at: [48, 982], ...byFigure }),
       twoGro: group(),
-      slip: use('Common/Panel', { at: [40, 550], size: [640, 144], untouchable: true, ...byPortrait }),
+      slip: image('tips', { at: [40, 550], size: [640, 144], untouchable: true, ...byPortrait }),
       head: use<HeadCom>('Common/HeadCom', { at: [62, 568], untouchable: true, ...byPortrait }),
       twoLb: text({
         ...look.body,
