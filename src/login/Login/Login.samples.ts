@@ -15,6 +15,7 @@ export default {
   ViewKaifuTime: {
     id: UIConstEnum.kaifu_time,
     data: { openTime: 1_772_600_000, currentTime: 1_772_500_000, sqUrl: '', broadcastData },
+    seconds: 2,
   },
   GameLoadingView: { id: UIConstEnum.login_loading },
 } satisfies Samples;

@@ -8,7 +8,7 @@ export const LoadingFigures = layout({
   pivot: [0.5, 0.5],
   children: {
     gate: loader({ fill: 0, url: 'loading/gate', bundle: 'fgui' }),
-    fish: loader({ at: [80, 314], size: [626, 405], url: 'loading/fish', bundle: 'fgui' }),
+    fish: loader({ at: [64, 314], size: [626, 405], url: 'loading/fish', bundle: 'fgui' }),
     sill: loader({ at: [0, 0], size: [720, 820], url: 'loading/sill', bundle: 'fgui' }),
   },
   transitions: {

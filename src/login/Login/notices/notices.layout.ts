@@ -57,7 +57,6 @@ const digits = (x: number) =>
     ...look.itemName,
     fontSize: 44,
     color: CREAM,
-    text: '00',
     at: [x, 696],
     size: [88, 72],
     align: 'center',
