@@ -52,7 +52,6 @@ export const EquipAttrItem5 = layout({
     nameLb0: text({ ...look.body, at: [52, 5] }),
     numLb0: text({ ...value, at: [104, 6], size: [112, 32] }),
     arrow: image('go', { centerX: 0, centerY: 0, show: { c1: 'normal' } }),
-    gain: image('gain', { at: [336, 10], show: { c1: 'normal' } }),
     numLb1: text({ ...value, right: 0, top: 6, size: [112, 32] }),
   },
 });

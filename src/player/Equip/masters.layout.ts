@@ -17,6 +17,9 @@ export const LevelSign = layout({
   },
 });
 
+const tab = (title: string, page: string) =>
+  use<UIButton>('Common/TabBtn6', { title, size: [272, 72], opens: { c1: page } });
+
 /** The masters of the set: what they ask for and what they give. */
 export const EquipSuitSkinView = layout({
   size: [640, 680],
@@ -25,11 +28,8 @@ export const EquipSuitSkinView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '套装大师' }),
     track: image('track', { left: 40, right: 40, top: 104, size: [560, 80] }),
     ...row(
-      { at: [48, 108], gap: 112 },
-      {
-        btn_TableQH: use<UIButton>('Common/TabBtn6', { title: '强化大师', opens: { c1: 'strengthen' } }),
-        btn_TablePZ: use<UIButton>('Common/TabBtn6', { title: '品质大师', opens: { c1: 'quality' } }),
-      },
+      { at: [48, 108] },
+      { btn_TableQH: tab('强化大师', 'strengthen'), btn_TablePZ: tab('品质大师', 'quality') },
     ),
     strip: image('ink', { left: 24, right: 24, top: 208, size: [592, 56] }),
     txt_desc: text({
