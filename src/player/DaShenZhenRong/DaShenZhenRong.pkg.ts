@@ -126,7 +126,7 @@ export const ComDaShenZhenRongItem3 = layout({
   children: {
     card: image('row', { fill: 0 }),
     com_hero: use<YiShouCom>('Common/YiShouCom', { at: [44, 24], untouchable: true }),
-    indxeImg: loader({ at: [-4, -8], size: [64, 64] }),
+    indxeImg: loader({ at: [-16, -16], size: [64, 64] }),
     txt_name: text({ ...look.section, left: 0, right: 0, top: 148, align: 'center' }),
   },
 });

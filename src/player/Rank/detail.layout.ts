@@ -27,7 +27,7 @@ export const RankDetailView = layout({
       left: 32,
       right: 32,
       top: 712,
-      bottom: 136,
+      bottom: 144,
       rows: 'down',
       gap: 8,
       padding: [0, 4],
