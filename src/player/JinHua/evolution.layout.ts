@@ -118,7 +118,7 @@ export const JinHuaView = layout({
       passLb: text({ ...look.section, text: '战令\n奖励', at: [44, 1162], group: 'passGroup' }),
       freeGrid: cell(108),
       paidGrid: cell(192),
-      passRed: image('dot', { at: [244, 1146], hidden: true, group: 'passGroup' }),
+      passRed: image('dot', { at: [174, 1146], hidden: true, group: 'passGroup' }),
       upBtn: use<MainBtn>('Common/MainBtn', {
         at: [300, 1154],
         size: [380, 84],
