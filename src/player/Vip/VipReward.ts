@@ -25,7 +25,7 @@ export class VipReward extends component<typeof Vip.VipReward>('Vip', 'VipReward
     const next = tiers.find(({ ts }) => ts > day) ?? current;
     this.cost0.setData(experience(current?.jyz), AMOUNT_ALONE);
     this.cost1.setData(experience(next?.jyz), AMOUNT_ALONE);
-    this.dayLb.text = day;
+    this.days.dayLb.text = day;
     this.drawImg.visible = isDraw === 1;
     this.drawBt.visible = isDraw === 0;
   }

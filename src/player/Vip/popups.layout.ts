@@ -1,4 +1,4 @@
-import { image, layout, list, row, text, use } from '@/layer/layout';
+import { image, layout, list, listOf, row, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -14,8 +14,10 @@ export const VipReward = layout({
   size: [560, 448],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '每日宝箱' }),
-    dayWord: text({ ...look.body, text: '累计天数', at: [200, 112] }),
-    dayLb: text({ ...look.section, at: [312, 113] }),
+    days: listOf(
+      { at: [56, 112], size: [448, 34], rows: 'line', align: 'middle', gap: 12 },
+      { dayWord: text({ ...look.body, text: '累计天数' }), dayLb: text({ ...look.section }) },
+    ),
     ...row(
       { at: [56, 176], gap: 32 },
       { today: text({ ...caption, text: '今日经验' }), later: text({ ...caption, text: '下一阶段' }) },
@@ -45,10 +47,10 @@ export const VipLevelUpView = layout({
   opaque: false,
   children: {
     paper: image('pop', { left: 32, right: 32, top: 524, bottom: 0 }),
-    word: text({ ...look.section, text: '至尊等级', at: [208, 606] }),
-    lastLb: text({ ...look.itemName, at: [328, 602], size: [64, 40], align: 'center' }),
-    arrow: image('go', { at: [404, 606] }),
-    curLb: text({ ...look.itemName, at: [436, 602], size: [64, 40], align: 'center' }),
+    word: text({ ...look.section, text: '至尊等级', at: [228, 606] }),
+    lastLb: text({ ...look.itemName, at: [348, 602], size: [64, 40], align: 'center' }),
+    arrow: image('go', { at: [424, 606] }),
+    curLb: text({ ...look.itemName, at: [456, 602], size: [64, 40], align: 'center' }),
     tqList: list<Privilege>('Vip/VipUpLb', {
       at: [80, 656],
       size: [560, 264],
