@@ -129,7 +129,7 @@ export const YiShouSkinItem = layout({
       group: 'starGro',
     }),
     flagIcon: loader({ at: [2, 2], size: [40, 40], show: { c1: 'tagged' } }),
-    chuanImg: image('check-on', { right: 2, top: 2, size: [40, 40] }),
+    chuanImg: image('check-on', { right: 4, top: 18, size: [40, 40] }),
     redImg: image('dot', { right: -8, top: -8, hidden: true }),
   },
 });
@@ -200,15 +200,21 @@ export const YiShouSkinAttrView = layout({
 const part = (column: number, top: number) =>
   text({ ...look.small, at: [20 + 180 * column, top], size: [172, 32], verticalAlign: 'middle' });
 
+/** Without a second line it stands lower. */
+const first = (column: number) => ({
+  ...part(column, 52),
+  when: { c2: { three: { at: [20 + 180 * column, 68] as const } } },
+});
+
 export const YiShouSkinAttrItem = layout({
   size: [560, 132],
   controllers: { c1: ['lit', 'dim'], c2: ['six', 'three'] },
   children: {
     paper: image('row', { fill: 0, when: { c1: { dim: { alpha: 0.6 } } } }),
     titleLb: text({ ...look.section, at: [20, 12], when: { c1: { dim: { alpha: 0.6 } } } }),
-    attrLb1: part(0, 52),
-    attrLb2: part(1, 52),
-    attrLb3: part(2, 52),
+    attrLb1: first(0),
+    attrLb2: first(1),
+    attrLb3: first(2),
     attrLb4: { ...part(0, 86), show: { c2: 'six' } },
     attrLb5: { ...part(1, 86), show: { c2: 'six' } },
     attrLb6: { ...part(2, 86), show: { c2: 'six' } },
