@@ -55,6 +55,7 @@ export const MainSkinItem = layout({
   size: [124, 240],
   children: {
     ...YiShouSkinItem.children,
+    spineComp: { ...YiShouSkinItem.children.spineComp, scale: [0.57, 0.78] },
     cardImg: loader({ at: [11, 29], size: [102, 200] }),
   },
 });
