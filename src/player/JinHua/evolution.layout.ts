@@ -128,8 +128,9 @@ export const JinHuaView = layout({
       highestLb: text({
         ...look.sign,
         text: '已登临绝顶',
-        at: [300, 1168],
-        size: [380, 56],
+        fontSize: 56,
+        at: [32, 940],
+        size: [656, 88],
         show: { stateCtrl: 'highest' },
       }),
     }),
