@@ -39,11 +39,11 @@ export const VipTab = layout({
 
 /** One privilege. */
 export const VipLb = layout({
-  size: [640, 44],
+  size: [640, 40],
   controllers: { c1: ['new', 'plain'] },
   children: {
-    mark: image('star', { at: [8, 6], size: [32, 32], when: { c1: { plain: { alpha: 0.3 } } } }),
-    contentLb: text({ ...look.body, at: [52, 5], size: [580, 34] }),
+    mark: image('star', { at: [8, 4], size: [32, 32], when: { c1: { plain: { alpha: 0.3 } } } }),
+    contentLb: text({ ...look.body, at: [52, 3], size: [580, 34] }),
   },
 });
 
@@ -99,10 +99,9 @@ export const ChildVip = layout({
     tqList: list<Privilege>('Vip/VipLb', {
       left: 40,
       right: 40,
-      top: 756,
-      bottom: 328,
+      top: 754,
+      bottom: 326,
       rows: 'down',
-      gap: 8,
       virtual: true,
       selection: 'none',
     }),
