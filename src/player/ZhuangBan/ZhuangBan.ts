@@ -118,6 +118,7 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     this.xingXiangTip.text = look.way;
     const state = stateOf(look);
     this.xingXiangGetBtn.title = WORDS[state];
+    this.xingXiangGetBtn.enabled = state !== LookState.Worn;
     this.xingXiangGetBtn.greyed = state === LookState.Missing;
     this.xingXiangGetBtn.checkNotice = state === LookState.Activatable;
   }
