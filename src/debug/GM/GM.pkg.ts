@@ -17,7 +17,7 @@ const commands = {
   left: 32,
   right: 32,
   top: 288,
-  bottom: 32,
+  bottom: 40,
   rows: 'down',
   gap: 8,
   virtual: true,

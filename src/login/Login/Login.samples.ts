@@ -8,7 +8,7 @@ const broadcastData = [
 
 export default {
   LoginView: { id: UIConstEnum.login },
-  ViewServerList: { id: UIConstEnum.server_list },
+  ViewServerList: { id: UIConstEnum.server_list, taps: ['ViewServerList.list0[1]'] },
   ViewLoginBroadcast: { id: UIConstEnum.login_gonggao, data: broadcastData },
   ViewLoginAge: { id: UIConstEnum.login_age },
   ViewMaintainServer: { id: UIConstEnum.loginMaintainServer },
