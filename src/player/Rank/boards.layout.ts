@@ -1,4 +1,4 @@
-import { drawing, image, layout, list, listOf, loader, text, use } from '@/layer/layout';
+import { drawing, image, layout, list, listOf, loader, type Pair, text, use } from '@/layer/layout';
 import { look, VEIL } from '@/ui/look';
 import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import type { FrameCom } from '@/ui/widgets/frames/FrameCom';
@@ -32,23 +32,22 @@ const topMark = listOf(
   },
 );
 
+/** A picture on paper, darker where the leader is told. */
+const scene = (size: Pair) => ({
+  paper: image('row', { fill: 0 }),
+  bg: loader({ fill: 12, fit: 'cover' }),
+  veil: drawing({ left: 12, right: 12, bottom: 12, size, shape: 'rectangle', color: VEIL, alpha: 0.55 }),
+});
+
+const gift = { icon: 'items/giftbox', title: '首达' } as const;
+
 /** A scene with its leader. */
 const whole = {
   kind: 'button',
   size: [656, 248],
   pivot: [0.5, 0.5],
   children: {
-    paper: image('row', { fill: 0 }),
-    bg: loader({ fill: 12, fit: 'cover' }),
-    veil: drawing({
-      left: 12,
-      right: 12,
-      bottom: 12,
-      size: [632, 104],
-      shape: 'rectangle',
-      color: VEIL,
-      alpha: 0.55,
-    }),
+    ...scene([632, 104]),
     plate: image('plate', { at: [24, 20], size: [168, 48] }),
     boardLb: text({ ...look.title, fontSize: 30, lineHeight: 46, at: [24, 20], size: [168, 48] }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [32, 108], size: [104, 104] }),
@@ -63,12 +62,7 @@ const whole = {
     titleComp: use<TitleComp>('Common/TitleComp', { at: [152, 82], size: [168, 50], untouchable: true }),
     emptyLb: text({ ...look.onPicture, fontSize: 28, at: [160, 170], text: '虚位以待' }),
     topMark,
-    rewardBtn: use<ThingBtn>('Common/ThingBtn', {
-      right: 28,
-      bottom: 20,
-      icon: 'items/giftbox',
-      title: '首达',
-    }),
+    rewardBtn: use<ThingBtn>('Common/ThingBtn', { right: 28, bottom: 20, ...gift }),
   },
 } as const;
 
@@ -80,17 +74,7 @@ export const RankGridItem = layout({
   size: [324, 254],
   pivot: [0.5, 0.5],
   children: {
-    paper: image('row', { fill: 0 }),
-    bg: loader({ fill: 12, fit: 'cover' }),
-    veil: drawing({
-      left: 12,
-      right: 12,
-      bottom: 12,
-      size: [300, 76],
-      shape: 'rectangle',
-      color: VEIL,
-      alpha: 0.55,
-    }),
+    ...scene([300, 76]),
     plate: image('plate', { at: [20, 20], size: [120, 44] }),
     boardLb: text({ ...look.title, fontSize: 28, lineHeight: 42, at: [20, 20], size: [120, 44] }),
     headCom: use<HeadCom>('Common/HeadCom', { at: [28, 68], size: [84, 84] }),
@@ -105,12 +89,7 @@ export const RankGridItem = layout({
     titleComp: use<TitleComp>('Common/TitleComp', { at: [124, 100], size: [140, 42], untouchable: true }),
     emptyLb: text({ ...look.onPicture, fontSize: 24, at: [28, 190], text: '虚位以待' }),
     topMark: { ...topMark, right: 20 },
-    rewardBtn: use<ThingBtn>('Common/ThingBtn', {
-      right: 12,
-      bottom: 8,
-      icon: 'items/giftbox',
-      title: '首达',
-    }),
+    rewardBtn: use<ThingBtn>('Common/ThingBtn', { right: 16, bottom: 18, ...gift }),
   },
 });
 
