@@ -37,7 +37,7 @@ export const DaShenZhenRongMainView = layout({
 });
 
 export const DaShenZhenRongRankView = layout({
-  size: [656, 1000],
+  size: [656, 1016],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '异兽人气' }),
     list_rank: list<PetRow>('DaShenZhenRong/ComDaShenZhenRongItem1', {
