@@ -176,6 +176,12 @@ export const YiShouSkinLockItem = layout({
   children: {
     diImg: image('well', { fill: 0, alpha: 0.35 }),
     icon: image('attribute-life', { left: 32, centerY: 0, size: [34, 34], ...markAt('c1') }),
+    nameLb: text({
+      ...look.body,
+      text: '生命',
+      at: [80, 7],
+      when: { c1: { attack: { text: '攻击' }, armour: { text: '防御' } } },
+    }),
     leftLb: text({ ...number, at: [120, 0], when: { lockStatue: { new: { at: [368, 0] } } } }),
     go: image('go', { at: [321, 12], size: [18, 24], show: { lockStatue: 'owned' } }),
     rightLb: text({ ...number, at: [368, 0], show: { lockStatue: 'owned' } }),

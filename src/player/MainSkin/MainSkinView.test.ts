@@ -27,9 +27,9 @@ test('a player unlocks a skin, raises it and wears it', async () => {
   await game.tap('MainSkinUpView.upBtn');
   game.player.grant([[1, CLOTH, 9]]);
   await game.settle();
-  expect(game.read('MainSkinUpView.attr1')).toBe('3% 6%');
+  expect(game.read('MainSkinUpView.attr1')).toBe('生命 3% 6%');
   await game.tap('MainSkinUpView.upBtn');
-  expect(game.read('MainSkinUpView.attr1')).toBe('6% 9%');
+  expect(game.read('MainSkinUpView.attr1')).toBe('生命 6% 9%');
   await game.tap('MainSkinUpView.upBtn');
   expect(game.read('ItemTips')).toContain('霓裳碎片');
   await game.tapBeside();
