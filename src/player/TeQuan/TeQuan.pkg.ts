@@ -50,6 +50,14 @@ export const TeQuanItem = layout({
     bargainSlip: use('Common/Slip', { ...slip, title: '超值', show: { labelCtrl: 'bargain' } }),
     newSlip: use('Common/Slip', { ...slip, title: '新品', show: { labelCtrl: 'new' } }),
     buyBtn: use<PayBtn>('Common/PayBtn', { at: [464, 72], size: [176, 108], show: { buyCtrl: 'money' } }),
+    activateLb: text({
+      ...look.label,
+      text: '激活',
+      at: [464, 78],
+      size: [176, 28],
+      align: 'center',
+      show: { buyCtrl: 'goods' },
+    }),
     activateBtn: use<ComCostBtn2>('Common/ComCostBtn2', {
       at: [464, 108],
       size: [176, 72],
