@@ -51,8 +51,8 @@ export const VipLb = layout({
 export const ClaimedMark = layout({
   size: [160, 48],
   children: {
-    badge: image('badge', { fill: 0 }),
-    word: text({ ...look.section, text: '已领取', fill: 0, align: 'center', verticalAlign: 'middle' }),
+    tick: image('battle/tick', { at: [18, 6], size: [36, 36] }),
+    word: text({ ...look.section, text: '已领取', at: [64, 8] }),
   },
 });
 
