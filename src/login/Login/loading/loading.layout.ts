@@ -46,7 +46,7 @@ export const LoadingBar = layout({
   children: {
     progressBg: image('bar', { fill: 0 }),
     bar: image('fill', { fill: 6 }),
-    spineImg: loader({ at: [0, 0], size: [0, 0] }),
+    spineImg: loader({ at: [0, 0], size: [0, 0], scale: 0.5 }),
   },
 });
 
