@@ -41,7 +41,7 @@ export const TaskZlView = layout({
         selection: 'none',
       }),
       getBtn: use<ComBtn2>('Common/ComBtn2', { at: [188, 1032], size: [344, 84] }),
-      lockImg: image('beings/lock', { at: [216, 1050], size: [40, 44], untouchable: true }),
+      lockImg: image('beings/lock', { at: [236, 1050], size: [40, 44], untouchable: true }),
     }),
   },
 });
