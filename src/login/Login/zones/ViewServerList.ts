@@ -51,12 +51,18 @@ export class ViewServerList extends component<typeof Login.ViewServerList>('Logi
   }
 
   open(): void {
+    this.tipGroup.visible = false;
+    this.list0.selectedIndex = -1;
+    this.refresh();
+  }
+
+  /** The player stays at his tab. */
+  refresh(): void {
     const list = LoginCtrl.gInst().serverData ?? {};
     this.#recent = list.recent ?? [];
     this.#groups = zoneGroups(list);
-    this.tipGroup.visible = false;
     this.list0.numItems = this.#showsAll ? this.#groups.length + 1 : 2;
-    this.list0.selectedIndex = 0;
+    this.list0.selectedIndex = Math.max(0, this.list0.selectedIndex);
     this.#fillRows();
   }
 
