@@ -87,11 +87,11 @@ export const JinHuaView = layout({
       stand: image('stand', { at: [170, 512], size: [380, 160] }),
       spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 576], scale: 1.35, untouchable: true }),
       previewBtn: use<IconBtn1>('Common/IconBtn1', {
-        at: [88, 440],
+        at: [88, 416],
         title: '预览',
         icon: 'function-preview',
       }),
-      skinBtn: use<IconBtn1>('Common/IconBtn1', { at: [544, 420], title: '皮肤', icon: 'function-skin' }),
+      skinBtn: use<IconBtn1>('Common/IconBtn1', { at: [544, 416], title: '皮肤', icon: 'function-skin' }),
     }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 616], size: [704, 656] }),
