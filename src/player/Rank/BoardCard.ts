@@ -62,13 +62,9 @@ export class BoardCard extends UIButton {
     emptyLb.visible = player === null;
     valueLb.text = player ? this.figure(vo) : '';
     showTitle(titleComp, player?.titleId);
-    if (!player) {
-      headCom.setIcon(0);
-      return;
-    }
     showHead(headCom, player);
-    names.nameLb.text = player.name;
-    showEvolution(names.jinhuaCom, player.militaryRank);
+    names.nameLb.text = player?.name;
+    showEvolution(names.jinhuaCom, player?.militaryRank);
   }
 
   #checkReward(): void {

@@ -27,8 +27,7 @@ export class RankRewardItem extends component<typeof Rank.RankRewardItem>('Rank'
     this.nameLb.text = playData?.name ?? '虚位以待';
     this.timeLb.text = playData ? DateUtil.formatTime(time) : '';
     this.headCom.greyed = !playData;
-    if (playData) showHead(this.headCom, playData);
-    else this.headCom.setIcon(0);
+    showHead(this.headCom, playData);
     const claim = Handler.create(this, () => RankCtrl.gInst().CS_1455(cfg.leixing), [], true);
     this.list.show(CommonUtils.makeItemListArr(cfg.reward), (cell, item) => {
       cell.setData(item, statue, false, claim);

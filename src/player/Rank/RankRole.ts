@@ -34,8 +34,7 @@ export class RankRole extends component<typeof Rank.RankRole>('Rank', 'RankRole'
     this.valueLb.text = player && entry ? figureText(type, entry) : '';
     showTitle(this.titleComp, player?.titleId);
     showEvolution(this.names.jinhuaCom, player?.militaryRank);
-    if (player) showHead(this.headCom, player);
-    else this.headCom.setIcon(0);
+    showHead(this.headCom, player);
     this.#showLikes(entry?.zan ?? 0);
   }
 
