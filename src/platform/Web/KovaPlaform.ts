@@ -107,14 +107,6 @@ function logIn(): Promise<WebAccount> {
 function takeAccount(account: WebAccount): void {
   const { uid, token: access_token, ip_info, cp_storage, client_type, fu_uid } = account;
   const { record_number, record_number_url } = account;
-  const licence = { record_number, record_number_url };
-  Object.assign(LoginParams.gInst(), {
-    uid,
-    access_token,
-    ip_info,
-    cp_storage,
-    client_type,
-    fu_uid,
-    ...licence,
-  });
+  const player = { uid, access_token, ip_info, cp_storage, client_type, fu_uid };
+  Object.assign(LoginParams.gInst(), player, { record_number, record_number_url });
 }
