@@ -1,8 +1,12 @@
 import { component } from '@/layer/layout/component';
+import type { UIText } from '@/layer/text/UIText';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
 import { type ItemList, makeItemListArr } from '../common/itemLists';
 import { NoticeButton } from './NoticeButton';
+
+/** From the picture of the currency to the count, which stand together in the middle. */
+const GAP = 8;
 
 /** A button that says what it costs. */
 export class ComCostBtn1 extends component<typeof Common.ComCostBtn1, NoticeButton>(
@@ -16,6 +20,8 @@ export class ComCostBtn1 extends component<typeof Common.ComCostBtn1, NoticeButt
   override set title(value: string | number) {
     super.title = value;
     Object.assign(this.getChild('freeLb') ?? {}, { text: this.title });
+    const count = this.getChild('title') as UIText;
+    this.itemIcon.x = count.x + (count.width - count.textWidth) / 2 - this.itemIcon.width - GAP;
   }
 
   /** Without the picture of a currency the title stands in the middle. */

@@ -73,8 +73,8 @@ const withCost = (sprite: string, color: string) => {
     controllers: { ...states.controllers, priceCtrl: ['priced', 'free'] },
     children: {
       face: face(sprite),
-      itemIcon: loader({ left: 24, centerY: -2, size: [40, 40], ...priced }),
-      title: { ...title(color), markup: true, ...priced, left: 68, right: 16 },
+      itemIcon: loader({ at: [24, 0], centerY: -2, size: [40, 40], ...priced }),
+      title: { ...title(color), markup: true, ...priced, left: 62 },
       freeLb: { ...title(color), markup: true, show: { priceCtrl: 'free' } },
       redImg,
     },
