@@ -2,6 +2,7 @@ import type { Samples } from '@test/samples';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { join } from '@/guild/core/ZongZuBase/ZongZuBase.samples';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { RedPacket } from '@/guild/core/ZongZuHongBao/ZongZuHongBao.messages';
 import { ZongZuHongBaoCtrl } from '@/guild/core/ZongZuHongBao/ZongZuHongBaoCtrl';
 import { AssistData } from '@/guild/core/ZongZuYuanZhu/ZongZuYuanZhu.messages';
@@ -68,7 +69,7 @@ function talkInGuild(): void {
 }
 
 function leaveGuild(): void {
-  Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { unionId: 0 });
+  ZongZuBaseCtrl.gInst().SC_30038({ hid: me(), memberList: [] });
 }
 
 function hearNotices(): void {

@@ -128,7 +128,6 @@ export const ChatHead = layout({
     plus: image('plus', { at: [36, 32], size: [40, 40], show: { kindCtrl: 'add' } }),
     nameLb: text({
       ...look.label,
-
       at: [4, 106],
       size: [104, 28],
       align: 'center',

@@ -204,15 +204,12 @@ export const XianYuanXuYuanShuView = layout({
     }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 896], size: [704, 264] }),
+      left: image('rule-l', { at: [92, 932] }),
       baodi: listOf(
         { at: [40, 922], size: [640, 32], rows: 'across', align: 'middle', gap: 12, selection: 'none' },
-        {
-          leftRule: image('rule-l'),
-          baodiLb: text({ ...look.section, text: '保底' }),
-          txt_baodi: text(look.section),
-          rightRule: image('rule-r'),
-        },
+        { baodiLb: text({ ...look.section, text: '保底' }), txt_baodi: text(look.section) },
       ),
+      right: image('rule-r', { right: 92, top: 932 }),
       costLb0: use<CostLb>('Common/CostLb', { ...price, at: [116, 966] }),
       costLb1: use<CostLb>('Common/CostLb', { ...price, at: [444, 966] }),
       btn_one: use<ComBtn1>('Common/ComBtn1', { ...wish, at: [40, 1022], title: '许愿一次' }),

@@ -25,7 +25,14 @@ export const ZongZuLieYaoBaoxiangView = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [240, 88], size: [192, 192], untouchable: true }),
     leftBt: use<UIButton>('Common/PrevBtn', { at: [48, 280] }),
     rightBt: use<UIButton>('Common/NextBtn', { at: [536, 280] }),
-    txt_ywmz: text({ ...look.sign, fontSize: 48, at: [136, 288], size: [400, 56] }),
+    txt_ywmz: text({
+      ...look.itemName,
+      fontSize: 40,
+      lineHeight: 56,
+      at: [136, 288],
+      size: [400, 56],
+      align: 'center',
+    }),
     txt_desc: text({ ...look.section, at: [136, 346], size: [400, 32], align: 'center' }),
     list_box: list<Box>('ZongZuLieYao/ComZongZuLieYao4', {
       at: [28, 392],
@@ -44,6 +51,7 @@ export const ZongZuLieYaoBaoxiangView = layout({
       size: [616, 34],
       align: 'center',
     }),
+    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
   },
 });
 

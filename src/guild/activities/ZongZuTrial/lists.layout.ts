@@ -48,7 +48,6 @@ export const ZongZuTrialRankItem = layout({
       ...look.section,
       fontSize: 26,
       lineHeight: 34,
-
       at: [224, 39],
       size: [220, 34],
       when: { guild: { yes: { at: [224, 20] } } },

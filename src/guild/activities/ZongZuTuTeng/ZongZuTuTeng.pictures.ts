@@ -19,7 +19,7 @@ export default {
       ]),
     ),
     ...numbered(TOP_AWAKENING, 'tuteng/', (times) =>
-      stack(sprite('disc-dark'), { sprite: `tiers/step${times}`, size: 60 }),
+      stack(sprite('disc-dark'), { sprite: `tiers/step${times}`, size: 52 }),
     ),
     ...numbered(TOP_STAR + 1, 'zongzu/card', (quality) => sprite(`cell${quality}`)),
     ...numbered(TOP_JADE, 'grid/pz', (quality) => sprite(`cell${quality}`)),

@@ -88,7 +88,6 @@ export const TuTengByHcView = layout({
     plus: image('plus', { at: [180, 188], size: [32, 32] }),
     otherGrid: piece(224),
     go: image('go', { at: [364, 180], size: [36, 48] }),
-    sun: use('Common/Sun', { at: [394, 90], pivot: [0, 0], scale: 228 / 420, untouchable: true }),
     madeGrid: piece(452),
     firstLb: name(56),
     otherLb: name(224),

@@ -26,7 +26,7 @@ export const ZongZuTuTeng = layout({
     helpBtn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     attrBtn: use<IconBtn1>('Common/IconBtn1', {
       right: 12,
-      top: 136,
+      top: 116,
       title: '总属性',
       icon: 'function-details',
     }),

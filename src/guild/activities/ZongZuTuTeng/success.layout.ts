@@ -7,6 +7,7 @@ import type { TuTengGrid as Head } from './TuTengGrid';
 
 const paper = image('pop', { left: 32, right: 32, top: 516, bottom: 8 });
 const comp = use<RewardComp>('Reward/RewardComp');
+const hint = text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 });
 const head = (x: number) => use<Head>('ZongZuTuTeng/TuTengGrid', { at: [x, 588] });
 const go = image('go', { at: [342, 620], size: [36, 48] });
 
@@ -19,6 +20,7 @@ export const TuTengJieSuo = layout({
     grid: head(304),
     nameLb: text({ ...look.itemName, left: 64, right: 64, top: 728, align: 'center' }),
     comp,
+    hint,
   },
 });
 
@@ -53,10 +55,11 @@ export const TuTengUpStarSucc = layout({
     describeLb: text({ ...look.body, at: [216, 788], size: [396, 68], ...onAwakening }),
     blessingLb: text({ ...look.body, at: [112, 780], size: [496, 34], align: 'center', ...onStar }),
     comp,
+    hint,
   },
 });
 
-const total = () => text({ ...look.section, size: [272, 40] });
+const total = () => text({ ...look.section, size: [264, 40] });
 
 /** What all totems give together. */
 export const TuTengAttr = layout({
@@ -68,7 +71,7 @@ export const TuTengAttr = layout({
       { lifeLb: 'life', attackLb: 'attack', armourLb: 'armour', wardLb: 'ward' },
     ),
     others: listOf(
-      { at: [40, 236], size: [560, 152], rows: 'grid', perLine: 2, gap: [16, 12], selection: 'none' },
+      { at: [40, 236], size: [560, 152], rows: 'grid', perLine: 2, gap: [32, 12], selection: 'none' },
       { lb0: total(), lb1: total(), lb2: total(), lb3: total(), lb4: total(), lb5: total() },
     ),
   },

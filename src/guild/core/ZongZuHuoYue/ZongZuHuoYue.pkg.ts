@@ -1,4 +1,5 @@
-import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import { onOwn, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
+import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIText } from '@/layer/text/UIText';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIBar } from '@/layer/widgets/UIBar';
@@ -97,36 +98,20 @@ export const ZongZuHyItem = layout({
 });
 
 export const ZongZuHuoYueRank = layout({
-  size: [688, 1000],
+  size: [704, 1032],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '活跃排行' }),
-    list: list<Place>('ZongZuHuoYue/ZongZuHyRankItem', {
-      at: [16, 96],
-      size: [656, 744],
-      rows: 'down',
-      gap: 4,
-      virtual: true,
-      selection: 'none',
-    }),
-    ...foot({
-      own: image('dock', { at: [16, 852], size: [656, 108] }),
-      rankLb: text({ ...look.cream, bold: true, at: [16, 889], size: [104, 34], align: 'center' }),
-      head: use<HeadCom>('Common/HeadCom', { at: [128, 864], size: [84, 84] }),
-      nameLb: text({ ...look.cream, bold: true, at: [232, 889] }),
-      numLb: text({ ...look.cream, bold: true, at: [500, 889], size: [148, 34], align: 'right' }),
-    }),
+    list: list<Place>('ZongZuHuoYue/ZongZuHyRankItem', { ...rows, at: [40, 104], size: [624, 768] }),
+    ownRow: use<Place>('ZongZuHuoYue/ZongZuHyRankItem', { at: [40, 884] }),
   },
 });
 
 export const ZongZuHyRankItem = layout({
-  size: [656, 104],
-  controllers: { c1: ['podium', 'later'] },
+  ...placeRow,
   children: {
-    paper: image('row', { fill: 0 }),
-    medal: loader({ at: [20, 16], size: [72, 72], show: { c1: 'podium' } }),
-    rankLb: text({ ...look.itemName, at: [4, 33], size: [104, 38], align: 'center', show: { c1: 'later' } }),
-    head: use<HeadCom>('Common/HeadCom', { at: [124, 10], size: [84, 84] }),
-    nameLb: text({ ...look.section, at: [228, 36] }),
-    numLb: text({ ...look.section, right: 28, top: 36, align: 'right' }),
+    ...place,
+    head: use<HeadCom>('Common/HeadCom', { at: [120, 12], size: [88, 88] }),
+    nameLb: text({ ...look.section, ...onOwn, at: [224, 40] }),
+    numLb: text({ ...look.section, ...onOwn, right: 24, top: 40, align: 'right' }),
   },
 });

@@ -10,7 +10,8 @@ import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 function beActive(): void {
   join();
   const guild = ZongZuBaseCtrl.gInst();
-  Object.assign(guild.myData ?? {}, { active: 720 });
+  guild.SC_30150({ active: 720 });
+  guild.SC_30152({ active: 120 });
   const memberActive = [...guild.memData.keys()].map((key, index) =>
     KeyLongValue.create({ key, value: 120 - 7 * index }),
   );

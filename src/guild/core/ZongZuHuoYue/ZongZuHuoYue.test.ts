@@ -24,5 +24,5 @@ test('a finished task moves the guild and its member up; what all have reached i
   await game.tapBeside();
   expect(guild.myData?.personData.activeReward).toEqual([100]);
   await game.open(UIConstEnum.zongzu_huoyue_rank);
-  expect(game.read('ZongZuHuoYueRank.numLb')).toBe('10');
+  expect(game.read('ZongZuHuoYueRank.ownRow.numLb')).toBe('10');
 });

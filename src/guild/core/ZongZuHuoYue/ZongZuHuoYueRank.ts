@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
+import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -16,6 +17,10 @@ export class ZongZuHuoYueRank extends component<typeof ZongZuHuoYue.ZongZuHuoYue
   'ZongZuHuoYue',
   'ZongZuHuoYueRank',
 ) {
+  override onConstruct(): void {
+    this.ownRow.own.selectedPage = 'yes';
+  }
+
   open(): void {
     this.#draw();
     guild().CS_30155();
@@ -27,12 +32,13 @@ export class ZongZuHuoYueRank extends component<typeof ZongZuHuoYue.ZongZuHuoYue
 
   #draw(): void {
     const ranks = guild().hyRankData;
+    this.list.show(ranks, (row, { key, value }, index) => {
+      row.setData(index + 1, guild().getMemDataById(key)?.info ?? PlayerBaseStrut.create(), value);
+    });
     const role = RoleCtrl.gInst().getRoleInfo();
-    const own = ranks.findIndex(({ key }) => key === role?.heroId);
-    this.list.show(ranks, (row, entry, index) => row.setData(entry, index));
-    this.rankLb.text = own < 0 ? '未上榜' : own + 1;
-    this.numLb.text = ranks[own]?.value ?? 0;
-    this.nameLb.text = role?.name;
-    this.head.setData(role?.icon ?? 0, role?.frame ?? 0, role?.level);
+    if (!role) return;
+    const { name, icon: head, frame: headIcon, level } = role;
+    const own = ranks.findIndex(({ key }) => key === role.heroId);
+    this.ownRow.setData(own + 1, { name, head, headIcon, level }, ranks[own]?.value ?? 0);
   }
 }
