@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
@@ -9,7 +10,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Guild, isMadeUp, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { type Boss, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
 import * as messages from './ZongZuLieYao.messages';
@@ -34,7 +35,7 @@ const claimed = playerState(() => ({ stages: [] as number[] }));
 export default (zone: Zone): void => {
   // A guild of made-up members alone has nothing to remember yet.
   onMember(zone, (player, guild) => {
-    if (!isMadeUp(player)) tell(player, guild);
+    if (!isNeighbour(player)) tell(player, guild);
   });
   zone.onMorning(inGuild(tell));
   zone.on(NProtoNum.CS_30101, inGuild(tell));

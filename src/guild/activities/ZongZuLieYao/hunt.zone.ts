@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
@@ -9,7 +10,7 @@ import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { PREY } from './prey';
 import { BoxRewardStruct } from './ZongZuLieYao.messages';
 
@@ -60,7 +61,7 @@ export function huntOf(guild: Guild): Hunt {
   const hunt: Hunt = { stage: 0, bosses: [], hurts: new Map() };
   hunts(guild.zone).set(guild, hunt);
   openNextStage(hunt);
-  while (hunt.stage < guild.level && passStage(hunt, guild.members.filter(isMadeUp)));
+  while (hunt.stage < guild.level && passStage(hunt, guild.members.filter(isNeighbour)));
   return hunt;
 }
 

@@ -1,7 +1,8 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { type Guild, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { huntOf, strike, takeBox, usualDamage } from './hunt.zone';
 import { SC_30104 } from './ZongZuLieYao.messages';
@@ -19,7 +20,7 @@ export default (zone: Zone): void => {
     inGuild((player, guild) => {
       if (zone.time < patience(player).until) return;
       patience(player).until = zone.time + SECONDS_BETWEEN_DEEDS;
-      const others = guild.members.filter(isMadeUp);
+      const others = guild.members.filter(isNeighbour);
       if (!openSomeBox(guild, others)) fight(guild, others);
     }),
   );

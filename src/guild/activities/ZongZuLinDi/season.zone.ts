@@ -1,4 +1,5 @@
 import { keepSeasons, type Season, seasonOf } from '@zone/arenas/Season';
+import { isNeighbour } from '@zone/core/neighbours';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
@@ -8,7 +9,7 @@ import { restartTasks } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { attack } from './battles.zone';
 import { LingdiType } from './LingdiType';
 import { areAllied, clear, FULL, hold, isSeason, postOf, territories } from './territories.zone';
@@ -129,12 +130,12 @@ function earn(zone: Zone): void {
 
 /** Guilds take turns, and so does the land. Guards give way to them, players fight. */
 function raid(zone: Zone, number: number): void {
-  const rivals = guildsOf(zone).filter(({ members }) => members.every(isMadeUp));
+  const rivals = guildsOf(zone).filter(({ members }) => members.every(isNeighbour));
   const targets = territories(zone).filter(({ kind }) => kind !== LingdiType.zhuanshu);
   const target = targets[number % targets.length];
   const guild = rivals[(number + Math.floor(number / targets.length)) % rivals.length];
   const raider = guild?.members.find((member) => !postOf(member));
   if (!target || !raider || areAllied(target, raider)) return;
-  if (target.holder && !isMadeUp(target.holder)) attack(raider, target);
+  if (target.holder && !isNeighbour(target.holder)) attack(raider, target);
   else hold(raider, target);
 }

@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -7,7 +8,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Guild, isMadeUp, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial } from './beast.zone';
 import { gains, placesFor, standingsOf } from './duel.zone';
@@ -44,7 +45,7 @@ function followTrials(zone: Zone): void {
   const latest = latestTrial(zone);
   if (zone.time >= latest.begin + DAY && !latest.isPaid) {
     latest.isPaid = true;
-    for (const player of zone.players) if (!isMadeUp(player)) inGuild(pay)(player);
+    for (const player of zone.players) if (!isNeighbour(player)) inGuild(pay)(player);
   }
   const { begin } = trialAt(zone.time);
   if (begin !== latest.begin) Object.assign(latest, { begin, isPaid: false });

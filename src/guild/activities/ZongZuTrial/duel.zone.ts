@@ -1,7 +1,8 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import type { Zone } from '@zone/Zone';
-import { type Guild, guildsOf, isMadeUp } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial, trialState } from './beast.zone';
 import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
@@ -36,7 +37,7 @@ function duellists(guild: Guild): Guild[] {
 /** Made-up members fight once, at an hour of their own. */
 function damageOf(member: Player): number {
   const { zone, id, role } = member;
-  if (!isMadeUp(member)) return trial.damageOf(member);
+  if (!isNeighbour(member)) return trial.damageOf(member);
   const hasFought = zone.time >= latestTrial(zone).begin + ((id * 7) % 20) * HOUR;
   return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }

@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, weeklyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -65,18 +66,14 @@ export const todayOf = dailyState(() => ({
 /** The week's activity, and the totals of the guild whose reward he has. */
 export const weekOf = weeklyState(() => ({ active: 0, activeReward: [] as number[] }));
 
-const presence = playerState(({ id, zone }) => ({
-  isMadeUp: true,
-  /** 0 for the made-up players who seem to be there. */
-  seenAt: id % 3 ? zone.time - ((id * 7) % 40) * HOUR : 0,
-}));
+/** 0 for the made-up players who seem to be there. */
+const presence = playerState(({ id, zone }) => ({ seenAt: id % 3 ? zone.time - ((id * 7) % 40) * HOUR : 0 }));
 
 /** The guilds that invite a player, as the first ones do with every newcomer. */
 const inviting = playerState(({ zone }) => new Set(guildsOf(zone).slice(1, 3)));
 
 export default (zone: Zone): void => {
   zone.onEnter((player) => {
-    presence(player).isMadeUp = false;
     guildOf(player)?.welcome(player);
     player.send(SC_30014, { invite: guildOf(player) ? [] : invitationsOf(player).map(({ union }) => union) });
   });
@@ -116,10 +113,6 @@ export function invitationsOf(player: Player): Guild[] {
 export function setInvited(player: Player, guild: Guild, isInvited: boolean): void {
   if (isInvited) inviting(player).add(guild);
   else inviting(player).delete(guild);
-}
-
-export function isMadeUp(player: Player): boolean {
-  return presence(player).isMadeUp;
 }
 
 /** When he left the game; 0 while he is in it. */
@@ -167,7 +160,7 @@ export class Guild {
     return this.members.map((member) => ({
       info: member.card,
       job: personOf(member).job,
-      givePoint: isMadeUp(member) ? (member.id * 37) % 900 : 0,
+      givePoint: isNeighbour(member) ? (member.id * 37) % 900 : weekOf(member).active,
       lastLoginOut: lastSeen(member),
     }));
   }

@@ -1,7 +1,8 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { Guild, guildOf, guildsOf, isMadeUp, personOf } from './Guilds.zone';
+import { Guild, guildOf, guildsOf, personOf } from './Guilds.zone';
 import { recruits } from './ZongZuBase.zone';
 import { leads, ZongZuConst } from './ZongZuConst';
 
@@ -63,7 +64,7 @@ function answerApplication(player: Player): void {
   const { answers } = life(zone);
   const guild = guildsOf(zone).find(({ applicants, members }) => {
     return (
-      applicants.has(player) && members.every((member) => !leads(personOf(member).job) || isMadeUp(member))
+      applicants.has(player) && members.every((member) => !leads(personOf(member).job) || isNeighbour(member))
     );
   });
   const due = answers.get(player) ?? zone.time + SECONDS_TO_ANSWER;
@@ -83,7 +84,7 @@ function sendVisitor(player: Player): void {
   if (zone.time < due || guild.applicants.size >= MOST_APPLICANTS || !guild.hasRoom) return;
   visitors.set(guild, zone.time + SECONDS_BETWEEN_VISITORS);
   const visitor = zone.players.find((other) => {
-    return isMadeUp(other) && !guildOf(other) && !guild.applicants.has(other);
+    return isNeighbour(other) && !guildOf(other) && !guild.applicants.has(other);
   });
   if (!visitor) return;
   if (guild.isOpen) guild.admit(visitor);
@@ -94,7 +95,7 @@ function acceptInvitations(player: Player): void {
   const guild = guildOf(player);
   const { invitedAt } = recruits(player);
   for (const [invited, time] of invitedAt) {
-    if (!isMadeUp(invited) || player.zone.time < time + SECONDS_TO_ANSWER) continue;
+    if (!isNeighbour(invited) || player.zone.time < time + SECONDS_TO_ANSWER) continue;
     invitedAt.delete(invited);
     if (guild?.hasRoom && !guildOf(invited)) guild.admit(invited);
   }

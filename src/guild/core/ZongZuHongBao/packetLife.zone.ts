@@ -1,7 +1,8 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { type Guild, guildOf, isMadeUp } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf } from '../ZongZuBase/Guilds.zone';
 import { addPacket, grab, packetsOf } from './ZongZuHongBao.zone';
 
 const KINDS = [1001, 1002, 1003];
@@ -14,7 +15,7 @@ const next = zoneState(() => new Map<Guild, number>());
 export default (zone: Zone): void => {
   zone.onBeat((player) => {
     const guild = guildOf(player);
-    const others = guild?.members.filter(isMadeUp) ?? [];
+    const others = guild?.members.filter(isNeighbour) ?? [];
     if (!guild || !others.length || zone.time < (next(zone).get(guild) ?? 0)) return;
     next(zone).set(guild, zone.time + SECONDS_BETWEEN_PACKETS);
     const packets = packetsOf(guild);

@@ -25,4 +25,6 @@ test('a finished task moves the guild and its member up; what all have reached i
   expect(guild.myData?.personData.activeReward).toEqual([100]);
   await game.open(UIConstEnum.zongzu_huoyue_rank);
   expect(game.read('ZongZuHuoYueRank.ownRow.numLb')).toBe('10');
+  await game.open(UIConstEnum.zongzu_member);
+  expect(guild.getMemDataById(game.player.id)?.givePoint).toBe(10);
 });

@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -6,7 +7,7 @@ import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf, isMadeUp, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
 import {
   CS_30151,
   CS_30153,
@@ -34,7 +35,7 @@ export default (zone: Zone): void => {
 };
 
 function pointsOf(member: Player): number {
-  return isMadeUp(member) ? ((member.id * 37) % 8) * POINTS_OF_TASK : weekOf(member).active;
+  return isNeighbour(member) ? ((member.id * 37) % 8) * POINTS_OF_TASK : weekOf(member).active;
 }
 
 function activityOf({ members }: Guild): number {

@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -6,7 +7,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
-import { type Guild, isMadeUp, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
 import { CS_30043, CS_30045, SC_30004, SC_30044, SC_30046 } from '../ZongZuBase/ZongZuBase.messages';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 
@@ -27,7 +28,7 @@ function tellWorships(player: Player, guild: Guild): void {
 function worshipsOf(guild: Guild): number {
   return guild.members.reduce((sum, member) => {
     const { freeGodTime, godTime } = todayOf(member);
-    return sum + (isMadeUp(member) ? 1 : freeGodTime + godTime);
+    return sum + (isNeighbour(member) ? 1 : freeGodTime + godTime);
   }, 0);
 }
 

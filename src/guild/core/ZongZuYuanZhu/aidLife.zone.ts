@@ -1,7 +1,8 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { guildOf, isMadeUp } from '../ZongZuBase/Guilds.zone';
+import { guildOf } from '../ZongZuBase/Guilds.zone';
 import { ask, help, requestOf } from './ZongZuYuanZhu.zone';
 
 const SECONDS_TO_HELP = 8;
@@ -19,7 +20,7 @@ const patience = playerState(({ zone }) => ({ until: zone.time + SECONDS_TO_HELP
 export default (zone: Zone): void => {
   zone.onBeat((player) => {
     const guild = guildOf(player);
-    const others = guild?.members.filter(isMadeUp) ?? [];
+    const others = guild?.members.filter(isNeighbour) ?? [];
     if (!guild || !others.length) return;
     others.slice(0, ASKING).forEach((member, index) => {
       if (!requestOf(member)) ask(member, guild, { ids: NEEDS[index] ?? [] });
