@@ -9,6 +9,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { blockedBy, forgetLetters, lettersOf } from '../Chat/Chat.zone';
 import * as messages from './Friend.messages';
+import { COLLECTIONS_A_DAY, GIFTS_A_DAY, PointDeed } from './FriendConst';
 
 type Entry = Values<messages.FriendStruct>;
 
@@ -16,12 +17,6 @@ type Entry = Values<messages.FriendStruct>;
 const BATCH = 6;
 const FIRST_FRIENDS = 3;
 const FIRST_REQUESTS = 2;
-
-/** Rows of the table of constants. */
-const COLLECTIONS_A_DAY = 200204;
-const GIFTS_A_DAY = 200207;
-
-const GIVE = 0;
 
 const circle = playerState(({ zone }) => {
   const neighbours = zone.players.filter(isNeighbour);
@@ -170,10 +165,14 @@ function pointsOf(player: Player): Values<messages.FriendPointStruct> {
 function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_831>): void {
   const { given, waiting, collected } = points(player);
   for (const friend of named(player.zone, giveList)) {
-    if (type === GIVE && circle(player).friends.has(friend) && given.size < constant(GIFTS_A_DAY)) {
+    if (type === PointDeed.Give && circle(player).friends.has(friend) && given.size < constant(GIFTS_A_DAY)) {
       given.add(friend);
       points(friend).waiting.add(player);
-    } else if (type !== GIVE && collected.size < constant(COLLECTIONS_A_DAY) && waiting.delete(friend)) {
+    } else if (
+      type === PointDeed.Collect &&
+      collected.size < constant(COLLECTIONS_A_DAY) &&
+      waiting.delete(friend)
+    ) {
       collected.add(friend);
     }
   }

@@ -9,3 +9,13 @@ export enum FriendType {
   /** Friends on other servers. */
   FRIEND_CROSS = 10190055,
 }
+
+/** What is done with the points of friendship. */
+export enum PointDeed {
+  Give,
+  Collect,
+}
+
+/** How often that can be done a day: rows of the table of constants. */
+export const GIFTS_A_DAY = 200207;
+export const COLLECTIONS_A_DAY = 200204;

@@ -17,10 +17,9 @@ import { ChatCtrl } from '../Chat/ChatCtrl';
 import { ChatVo } from '../Chat/ChatVo';
 import type * as messages from './Friend.messages';
 import { FriendPointStruct, type FriendStruct } from './Friend.messages';
-import { FriendType } from './FriendConst';
+import { COLLECTIONS_A_DAY, FriendType, type PointDeed } from './FriendConst';
 import { FriendVo } from './FriendVo';
 
-const COLLECTIONS_A_DAY = 200204;
 const MOST_FRIENDS = 200206;
 
 type Entries = readonly FriendStruct[];
@@ -58,8 +57,7 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
     return this.sendSocket(NProtoNum.CS_829, { playerId });
   }
 
-  /** Gives points with type 0, collects them with 1. */
-  CG831(giveList: readonly number[], type: number): SendResult {
+  CG831(giveList: readonly number[], type: PointDeed): SendResult {
     const sent = this.sendSocket(NProtoNum.CS_831, { giveList, type });
     if (sent !== SendResult.Dropped) ReddotMgr.setValue(ReddotEnum.friend_list, 0);
     return sent;
@@ -78,8 +76,7 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 
   /** Blocks players, who can't stay friends. */
   CS837(blackList: readonly number[]): void {
-    const friends = this.getFriendList(FriendType.FRIEND).map(({ playerData }) => playerData.rid);
-    const lost = blackList.filter((id) => friends.includes(id));
+    const lost = blackList.filter((id) => this.isIn(FriendType.FRIEND, id));
     if (lost.length) this.CG833(lost);
     this.sendSocket(NProtoNum.CS_837, { blackList });
   }
@@ -106,6 +103,10 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 
   getFriendList(kind: FriendType): FriendVo[] {
     return this.FriendMap.get(kind) ?? [];
+  }
+
+  isIn(kind: FriendType, id: number): boolean {
+    return this.getFriendList(kind).some(({ playerData }) => playerData.rid === id);
   }
 
   /** A friend, or whoever else the lists know. */

@@ -12,12 +12,11 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { answerAll, askAll, sharePoints } from './allAtOnce';
 import type * as Friend from './Friend.pkg';
-import { FriendType } from './FriendConst';
+import { COLLECTIONS_A_DAY, FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
 
 const { FRIEND, FRIEND_CROSS, ADD_FRIEND, APPLY_LIST, BLACK_LIST } = FriendType;
-const COLLECTIONS_A_DAY = 200204;
 /** Outside first: who stands further in covers them. */
 const PEOPLE = [1004, 1007, 1003, 1001, 1005];
 

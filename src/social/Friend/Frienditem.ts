@@ -9,14 +9,11 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ChatCtrl } from '../Chat/ChatCtrl';
 import { absenceOf } from './absenceOf';
 import type * as Friend from './Friend.pkg';
-import { FriendType } from './FriendConst';
+import { COLLECTIONS_A_DAY, FriendType, GIFTS_A_DAY, PointDeed } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
 import { tellSuccess } from './tellSuccess';
 
-const COLLECTIONS_A_DAY = 200204;
-const GIFTS_A_DAY = 200207;
-const [GIVE, COLLECT] = [0, 1];
 const LEAVING = 4;
 const ONLINE = '#099170';
 /** The page of buttons of each list. */
@@ -84,21 +81,18 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     const { collectNum, rewardList } = store().pointStruct;
     if (collectNum >= CommonUtils.getConstNum(COLLECTIONS_A_DAY)) tell('今日收集友情点已达上限');
     else if (rewardList.includes(this.#id)) tell('今日已领取该好友友情点');
-    else tellSuccess(store().CG831([this.#id], COLLECT), '领取成功');
+    else tellSuccess(store().CG831([this.#id], PointDeed.Collect), '领取成功');
   }
 
   #give(): void {
     const { giveList } = store().pointStruct;
     if (giveList.includes(this.#id)) tell('今日已赠送该好友友情点');
     else if (giveList.length >= CommonUtils.getConstNum(GIFTS_A_DAY)) tell('今日赠送友情点已达上限');
-    else tellSuccess(store().CG831([this.#id], GIVE), '赠送成功');
+    else tellSuccess(store().CG831([this.#id], PointDeed.Give), '赠送成功');
   }
 
   #ask(): void {
-    const isFriend = store()
-      .getFriendList(FriendType.FRIEND)
-      .some(({ playerData }) => playerData.rid === this.#id);
-    if (isFriend) tell('已经是好友');
+    if (store().isIn(FriendType.FRIEND, this.#id)) tell('已经是好友');
     else store().CG827([this.#id]);
   }
 }

@@ -1,12 +1,9 @@
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { FriendType } from './FriendConst';
+import { FriendType, GIFTS_A_DAY, PointDeed } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
 import { tellSuccess } from './tellSuccess';
-
-const GIFTS_A_DAY = 200207;
-const [GIVE, COLLECT] = [0, 1];
 
 const store = () => FriendCtrl.gInst();
 const tell = (tip: string) => ViewMgr.gInst().showTips(tip);
@@ -43,6 +40,6 @@ export function sharePoints(shown: readonly FriendVo[]): void {
   const friends = idsOf(store().getFriendList(FriendType.FRIEND));
   const waiting = mayGive ? friends.filter((id) => !giveList.includes(id)) : [];
   if (!collectList.length && !waiting.length) tell('暂无可收送友情点');
-  if (collectList.length) tellSuccess(store().CG831(collectList, COLLECT), '一键领取成功');
-  if (waiting.length) tellSuccess(store().CG831(waiting, GIVE), '一键赠送成功');
+  if (collectList.length) tellSuccess(store().CG831(collectList, PointDeed.Collect), '一键领取成功');
+  if (waiting.length) tellSuccess(store().CG831(waiting, PointDeed.Give), '一键赠送成功');
 }

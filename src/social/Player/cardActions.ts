@@ -24,32 +24,26 @@ const friends = () => FriendCtrl.gInst();
 /** What the card offers, by its buttons. */
 export const CARD_ACTIONS = {
   btn_lh: {
-    isOffered: (rid) => !isIn(FriendType.BLACK_LIST, rid),
+    isOffered: (rid) => !friends().isIn(FriendType.BLACK_LIST, rid),
     run: (rid) => friends().CS837([rid]),
   },
   btn_qxlh: {
-    isOffered: (rid) => isIn(FriendType.BLACK_LIST, rid),
+    isOffered: (rid) => friends().isIn(FriendType.BLACK_LIST, rid),
     run: (rid) => friends().CS839([rid]),
   },
   btn_qc: { run: spar },
   btn_tjhy: {
-    isOffered: (rid) => !isIn(FriendType.FRIEND, rid),
+    isOffered: (rid) => !friends().isIn(FriendType.FRIEND, rid),
     run: (rid) => friends().CG827([rid]),
   },
   btn_schy: {
-    isOffered: (rid) => isIn(FriendType.FRIEND, rid),
+    isOffered: (rid) => friends().isIn(FriendType.FRIEND, rid),
     run: (rid) => friends().CG833([rid]),
   },
   btn_yqrb: { isOffered: mayInvite, run: (rid) => guild().CS_30033([rid]) },
   btn_qlzz: { isOffered: mayRemove, run: (rid) => guild().CS_30037(rid) },
   btn_zldb: { run: (_, card) => RoleCtrl.gInst().CS_2203(card) },
 } satisfies Readonly<Record<string, CardAction>>;
-
-function isIn(list: FriendType, rid: number): boolean {
-  return friends()
-    .getFriendList(list)
-    .some(({ playerData }) => playerData.rid === rid);
-}
 
 function spar(rid: number): void {
   BuzhenCtrl.gInst().openBuzhenViewByType({

@@ -9,6 +9,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import { ChildZongZuLog } from './ChildZongZuLog';
 import { ChildZongZuMember } from './ChildZongZuMember';
 import { ChildZongZuShenHe } from './ChildZongZuShenHe';
@@ -72,12 +73,7 @@ export class ZongZuMainInfo extends component<typeof ZongZuBase.ZongZuMainInfo>(
 
   /** Who loses his position while he reviews is led back to the members. */
   #showReview(isLeader: boolean): void {
-    const { tabList } = this.baseBg;
-    const shown = isLeader ? TABS.length : TABS.length - 1;
-    tabList.children.forEach((tab, index) => {
-      tab.visible = isLeader || index !== REVIEW;
-      tab.width = Math.floor(tabList.width / shown);
-    });
+    showSomeTabs(this.baseBg, (index) => isLeader || index !== REVIEW);
     if (!isLeader && this.pages.selectedIndex === REVIEW) this.pages.selectedIndex = MEMBERS;
   }
 }

@@ -4,6 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { showSomeTabs } from '@/ui/widgets/frames/showTabs';
 import { HongBaoRecView } from './HongBaoRecView';
 import { HongBaoSendView } from './HongBaoSendView';
 import type * as ZongZuHongBao from './ZongZuHongBao.pkg';
@@ -28,9 +29,7 @@ export class ZongZuHongBaoEntry extends component<typeof ZongZuHongBao.ZongZuHon
   }
 
   open(): void {
-    this.baseBg.tabList.children.forEach((tab, index) => {
-      tab.visible = FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0);
-    });
+    showSomeTabs(this.baseBg, (index) => FuncOpenCtrl.gInst().isOpen(TABS[index] ?? 0));
     this.pages.forceUpdate(0);
   }
 

@@ -76,14 +76,16 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
 
   #drawRanks(): void {
     const ranks = guild().hyRankData;
-    const names = [this.nameLb0, this.nameLb1, this.nameLb2];
-    [this.numLb0, this.numLb1, this.numLb2].forEach((label, place) => {
+    const podium = [
+      [this.nameLb0, this.numLb0],
+      [this.nameLb1, this.numLb1],
+      [this.nameLb2, this.numLb2],
+    ] as const;
+    for (const [place, [nameLb, numLb]] of podium.entries()) {
       const entry = ranks[place];
-      Object.assign(names[place] ?? {}, {
-        text: entry ? guild().getMemDataById(entry.key)?.info?.name : '虚位以待',
-      });
-      label.text = entry?.value ?? 0;
-    });
+      nameLb.text = entry ? guild().getMemDataById(entry.key)?.info?.name : '虚位以待';
+      numLb.text = entry?.value ?? 0;
+    }
     const own = ranks.findIndex(({ key }) => key === RoleCtrl.gInst().getRoleInfo()?.heroId);
     this.myRankLb.text = `我的排名：${own < 0 ? '未上榜' : own + 1}`;
     this.myRankNumLb.text = ranks[own]?.value ?? 0;
