@@ -1,4 +1,4 @@
-import { image, layout, list, listOf, loader, row, text, use } from '@/layer/layout';
+import { foot, image, layout, list, listOf, loader, row, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
@@ -56,14 +56,21 @@ export const ChildZongZuMember = layout({
   children: {
     countLb: text({ ...look.body, right: 40, top: 429 }),
     list: list<Member>('ZongZuBase/ZongZuMemberItem', { ...rows, virtual: true }),
-    leaveBt: use<ComBtn1>('Common/ComBtn1', { ...answer, left: 40, title: '退出宗族' }),
-    inviteBt: use<ComBtn1>('Common/ComBtn1', { ...answer, ...forLeaders, left: 248, title: '邀请' }),
-    recruitBt: use<ComBtn0>('Common/ComBtn0', {
-      ...answer,
-      ...forLeaders,
-      left: 456,
-      size: [224, 72],
-      title: '招募',
+    ...foot({
+      leaveBt: use<ComBtn1>('Common/ComBtn1', {
+        at: [40, 1070],
+        size: [192, 72],
+        title: '退出宗族',
+        when: { jobCtrl: { member: { at: [264, 1070] } } },
+      }),
+      inviteBt: use<ComBtn1>('Common/ComBtn1', {
+        ...{ at: [248, 1070], size: [192, 72], title: '邀请' },
+        ...forLeaders,
+      }),
+      recruitBt: use<ComBtn0>('Common/ComBtn0', {
+        ...{ at: [456, 1070], size: [224, 72], title: '招募' },
+        ...forLeaders,
+      }),
     }),
   },
 });

@@ -12,8 +12,8 @@ interface Growth {
 export function showGrowth({ levelLb, expBar }: Growth, { level, allExp }: GuildData['union']): void {
   const { exp } = Config.zzlv_217[level];
   levelLb.text = `Lv.${level}`;
-  expBar.max = exp;
-  expBar.value = allExp;
+  expBar.max = exp || 1;
+  expBar.value = exp ? allExp : 1;
   if (!exp) expBar.title.text = '已满级';
 }
 

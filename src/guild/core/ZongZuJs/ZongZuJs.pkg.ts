@@ -31,7 +31,7 @@ export const ZongZuJs = layout({
     sumLb: text({ ...look.body, fontSize: 26, at: [40, 524], size: [640, 36], align: 'center' }),
     bar: use<UIBar>('Common/PlainBar', { at: [100, 610], size: [500, 32] }),
     disc: image('disc-plain', { at: [40, 590], size: [72, 72] }),
-    numLb: text({ ...look.itemName, at: [40, 606], size: [72, 38], align: 'center' }),
+    numLb: text({ ...look.section, at: [40, 609], size: [72, 32], align: 'center' }),
     box0: box(170),
     box1: box(310),
     box2: box(447),
