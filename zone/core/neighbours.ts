@@ -26,8 +26,8 @@ const CROWD = KINDS.flatMap((kind, row) =>
   }),
 );
 
-/** So many figures, and so many portraits. */
-const PEOPLE = 8;
+/** For each figure its own face; one has none, and wears a fox. */
+const PORTRAITS = [2001, 2002, 2005, 2007, 2006, 2008, 2004, 2003];
 
 /** They live where newcomers arrive. */
 const HOME = REALMS.at(-1)?.zoneid ?? 1;
@@ -50,9 +50,10 @@ export function isNeighbour(player: Player): boolean {
 
 /** How somebody made up looks, by the table of looks; only some wear a title. */
 export function looksOf(index: number) {
+  const person = index % PORTRAITS.length;
   return {
-    modelId: 1001 + (index % PEOPLE),
-    icon: 2001 + ((index * 3) % PEOPLE),
+    modelId: 1001 + person,
+    icon: PORTRAITS[person] ?? 0,
     frame: 3001 + (index % 3),
     titleId: index % 3 ? 0 : 4001 + (index % 2),
     chatFrame: 5001 + (index % 3),

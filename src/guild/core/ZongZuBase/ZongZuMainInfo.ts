@@ -65,7 +65,7 @@ export class ZongZuMainInfo extends component<typeof ZongZuBase.ZongZuMainInfo>(
     const { union, personData } = myData;
     this.baseBg.title = union.name;
     CommonManager.setZongZuIcon(this.emblem, emblemOf(union.flag));
-    this.powerLb.title = StringUtil.convertNumber(union.fight);
+    this.power.lb.text = StringUtil.convertNumber(union.fight);
     showGrowth(this, union);
     this.renameBt.visible = personData.job === ZongZuConst.zuzhang;
     this.#showReview(leads(personData.job));

@@ -1,6 +1,5 @@
 import { foot, image, layout, list, listOf, loader, row, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
-import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -28,8 +27,14 @@ export const ZongZuMainInfo = layout({
       title: '等级奖励',
       icon: 'guild-rewards',
     }),
-    powerLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 346, size: [200, 44] }),
-    powerImg: image('power', { at: [276, 354] }),
+    plate: image('plate', { at: [260, 346], size: [200, 44] }),
+    power: listOf(
+      { at: [260, 351], size: [200, 34], rows: 'line', align: 'middle', gap: 6 },
+      {
+        mark: image('power', { size: [28, 28] }),
+        lb: text({ ...look.cream, bold: true }),
+      },
+    ),
     panel: use('Common/Panel', { left: 8, right: 8, top: 400, bottom: 108 }),
     levelLb: text({ ...look.section, at: [40, 430] }),
     expBar: use<TitledBar>('Common/BarCom0', { at: [120, 430], size: [360, 32] }),
