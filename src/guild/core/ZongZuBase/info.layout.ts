@@ -29,10 +29,10 @@ export const ZongZuMainInfo = layout({
     }),
     plate: image('plate', { at: [260, 346], size: [200, 44] }),
     power: listOf(
-      { at: [260, 351], size: [200, 34], rows: 'line', align: 'middle', gap: 6 },
+      { at: [260, 353], size: [200, 30], rows: 'line', align: 'middle', gap: 6 },
       {
         mark: image('power', { size: [28, 28] }),
-        lb: text({ ...look.cream, bold: true }),
+        lb: text({ ...look.cream, lineHeight: 30, bold: true }),
       },
     ),
     panel: use('Common/Panel', { left: 8, right: 8, top: 400, bottom: 108 }),
