@@ -33,7 +33,6 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
       ZongZuLinDiCtrl.gInst().CG21319();
       ViewMgr.close(UIConstEnum.ZongZuLinDi_Chal);
     });
-    for (const [index, place] of this.#places.entries()) place.onClick(() => this.#help(index));
   }
 
   open(territory: TerritoryStruct): void {
@@ -57,10 +56,6 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
     this.#showHelpers();
   }
 
-  get #places() {
-    return [this.head0, this.head1, this.head2, this.head3];
-  }
-
   #showHolder(): void {
     const { type, player: holder, maxHp, curHp } = this.#territory;
     const player = holder?.player;
@@ -77,14 +72,15 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
 
   #showHelpers(): void {
     const { type, helpList } = this.#territory;
-    for (const [index, place] of this.#places.entries()) {
+    const places = Array.from({ length: Config.zzld_217[type].xz }, (_, index) => index);
+    this.helperList.show(places, (place, index) => {
       const helper = helpList.find((one) => one.index === index)?.player;
-      place.visible = index < Config.zzld_217[type].xz;
       place.c1.selectedPage = helper ? 'taken' : 'empty';
       place.txt_name.text = helper?.name ?? '协助';
       if (helper) place.head.setData(helper.head, helper.headIcon, helper.level);
       else place.head.setIcon('');
-    }
+      place.onClick(() => this.#help(index));
+    });
   }
 
   get #isAllied(): boolean {

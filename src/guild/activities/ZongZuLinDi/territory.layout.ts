@@ -1,4 +1,4 @@
-import { image, layout, loader, text, use } from '@/layer/layout';
+import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { Fields } from '@/layer/layout/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
@@ -10,7 +10,6 @@ import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 
 type Place = UIButton & Fields<typeof ComZongZuLinDiItem2, UIButton>;
 
-const place = (x: number) => use<Place>('ZongZuLinDi/ComZongZuLinDiItem2', { at: [x, 404] });
 const action = { centerX: 0, top: 576, size: [320, 88] } as const;
 
 /** Who holds a territory, and who helps. */
@@ -30,10 +29,14 @@ export const ZongZuLinDiChalView = layout({
     helpLb: text({ ...look.section, text: '协助驻守', centerX: 0, top: 306 }),
     right: image('rule-r', { right: 56, top: 316 }),
     txt_xzjifen: text({ ...look.body, at: [32, 346], size: [592, 34], align: 'center' }),
-    head0: place(44),
-    head1: place(188),
-    head2: place(332),
-    head3: place(476),
+    helperList: list<Place>('ZongZuLinDi/ComZongZuLinDiItem2', {
+      at: [32, 404],
+      size: [592, 148],
+      rows: 'across',
+      align: 'middle',
+      gap: 8,
+      selection: 'none',
+    }),
     btn_tiaozhan: use<MainBtn>('Common/MainBtn', { ...action, title: '挑 战', show: { c1: 'others' } }),
     btn_fqzs: use<ComBtn1>('Common/ComBtn1', { ...action, title: '放弃驻守', show: { c1: 'own' } }),
   },

@@ -25,7 +25,7 @@ const KINDS = [
     ],
   },
   { picture: 'jade-wrath', attributes: [[401, '增伤', 50]] },
-  { picture: 'jade-ward', attributes: [[402, '免伤', 50]] },
+  { picture: 'jade-ward', attributes: [[402, '减伤', 50]] },
 ] as const;
 /** From here on attributes are percentages, in hundredths. */
 const FIRST_PERCENTAGE = 201;
