@@ -30,10 +30,10 @@ export const TrialRecord = layout({
       selection: 'none',
       opaque: false,
     }),
-    tabBg: image('tips', { at: [176, 92], size: [440, 108] }),
+    tabBg: image('tips', { at: [172, 90], size: [448, 112] }),
     tabList: list<ComBtn1>('Common/ComBtn1', {
-      at: [192, 110],
-      size: [408, 72],
+      at: [196, 114],
+      size: [400, 64],
       rows: 'across',
       gap: 8,
       selection: 'none',

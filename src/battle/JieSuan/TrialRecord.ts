@@ -51,7 +51,7 @@ export class TrialRecord extends component<typeof Common.TrialRecord>('Common', 
     );
     const { channels } = records;
     this.tabList.show(channels, (button, { title, type }) => {
-      button.width = (this.tabList.width + GAP) / channels.length - GAP;
+      button.setSize((this.tabList.width + GAP) / channels.length - GAP, this.tabList.height);
       button.title = title;
       button.onClick(() => this.#share(type));
     });

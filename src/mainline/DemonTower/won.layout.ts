@@ -35,7 +35,10 @@ export const DemonTowerBarrleView = layout({
     titleIcon: loader({ at: [200, 700], size: [320, 112], ...SEAT }),
     zongzuTrialName: text({ ...heading, text: '宗族试炼', ...GUILD }),
     desLb: text({ ...look.body, ...center, text: '本次造成伤害', ...GUILD }),
-    damageLb: text({ ...look.sign, fontSize: 52, at: [56, 712], size: [608, 72], ...GUILD }),
+    damageLb: text({
+      ...{ ...look.itemName, fontSize: 60, lineHeight: 72, at: [56, 712], size: [608, 72], align: 'center' },
+      ...GUILD,
+    }),
     tongjiGro: group({ hidden: true }),
     record: use<UILabel>('Common/Flag', { at: [304, 796], title: '新纪录', group: 'tongjiGro', ...GUILD }),
     demon_part4: group(),
