@@ -46,7 +46,7 @@ export const FriendView = layout({
     }),
     countLb: text({ ...look.section, right: 164, top: 346, align: 'right', ...onTab('friends') }),
     heartImg: image('items/heart-red', { right: 112, top: 344, size: [36, 36], ...onTab('friends') }),
-    pointLb: text({ ...look.section, right: 36, top: 346, align: 'right', ...onTab('friends') }),
+    pointLb: text({ ...look.section, at: [616, 346], ...onTab('friends') }),
     searchWell: image('well', { at: [32, 330], size: [488, 64], ...onTab('others') }),
     nameInput: input({
       ...look.body,

@@ -71,7 +71,7 @@ export const ZongZuTrialView = layout({
       damageLb: text({ ...look.section, at: [160, 921] }),
       list: list<Reward>('ZongZuTrial/ZongZuTrialReward', {
         at: [30, 962],
-        size: [660, 152],
+        size: [660, 160],
         rows: 'across',
         virtual: true,
         selection: 'none',
@@ -86,9 +86,9 @@ export const ZongZuTrialView = layout({
 
 /** A piece of the bar, and what stands on its end. */
 export const ZongZuTrialReward = layout({
-  size: [132, 152],
+  size: [132, 160],
   children: {
-    bar: use<UIBar>('Common/PlainBar', { at: [0, 108], size: [132, 20], max: 1 }),
+    bar: use<UIBar>('Common/PlainBar', { at: [0, 116], size: [132, 20], max: 1 }),
     grid: use<GridComStatue>('Common/GridComStatue', { at: [10, 0] }),
     numLb: text({ ...look.label, left: 0, right: 0, bottom: 0, align: 'center' }),
   },
