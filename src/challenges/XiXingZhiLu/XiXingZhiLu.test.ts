@@ -203,3 +203,10 @@ test('a difficulty opens behind the one before it; at the end of the road there 
   expect(game.read('FloatTipsView')).toContain('已达到最大关数');
   expect(game.read(`${ROAD}.list_rank[0]`)).toBe(`1.${game.player.role.name} 噩梦第10难`);
 });
+
+test('neighbours who have outgrown the road stand at its end', async () => {
+  for (const { role } of game.zone.players) role.level = 300;
+  RankCtrl.gInst().init();
+  await game.settle();
+  expect(game.read(`${ROAD}.list_rank[0]`)).toContain('噩梦第10难');
+});

@@ -14,7 +14,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
 import { BLESSINGS } from './blessings';
 import { keeperOf, LEVELS_A_STAGE } from './keepers';
-import { FIRST_STAGE, FIRST_WAVE, WAVES, waveAt } from './road';
+import { DIFFICULTIES, FIRST_STAGE, FIRST_WAVE, STAGES, WAVES, waveAt } from './road';
 import { CS_20003, CS_20009, SC_20000, SC_20004, SC_20010, SC_20012 } from './XiXingZhiLu.messages';
 
 type Wave = Row<'xxzlbs_216'>;
@@ -22,6 +22,7 @@ type Wave = Row<'xxzlbs_216'>;
 const [NOT_CLEARED, TOO_EARLY] = [20_004, 20_012];
 const REASONS = [1, 2, 3];
 const HOUR = 3600;
+const LAST_WAVE = waveAt(FIRST_STAGE + DIFFICULTIES.length * STAGES - 1, WAVES);
 
 export const progressOf = playerState(() => ({
   /** The last wave cleared; 0 before the first. */
@@ -62,9 +63,10 @@ function tell(player: Player): void {
   player.send(SC_20000, { waveId, waveReceiveId: claimed, dailyReward: Number(today(player).isClaimed) });
 }
 
-/** How far somebody made up has come. */
+/** How far somebody made up has come; his level can outgrow the road. */
 function waveFor(level: number): number {
-  return waveAt(FIRST_STAGE + Math.floor(level / LEVELS_A_STAGE), 1 + (level % WAVES));
+  const wave = waveAt(FIRST_STAGE + Math.floor(level / LEVELS_A_STAGE), 1 + (level % WAVES));
+  return Math.min(wave, LAST_WAVE);
 }
 
 function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): void {
