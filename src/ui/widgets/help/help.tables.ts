@@ -41,7 +41,7 @@ export default {
       ID: 1,
       name: '赤羽焚天',
       type: 2,
-      desc: '召来漫天火羽，对敌方全体造成[color=#0b6000]120%[/color]攻击的伤害，@并使其陷入[url=1]【灼烧】[/url]两回合。',
+      desc: '召来漫天火羽，对敌方全体造成[color=#0b6000]120%[/color]攻击的伤害，并使其陷入[url=1]【灼烧】[/url]两回合。',
     },
   ],
 } satisfies TableRows;

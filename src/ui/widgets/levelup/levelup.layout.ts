@@ -27,8 +27,8 @@ export const LevelUpView = layout({
   opaque: false,
   children: {
     paper,
-    label: text({ ...look.section, text: '当前等级', at: [216, 604], size: [144, 48], align: 'right' }),
-    txt_level: text({ ...look.itemName, fontSize: 40, at: [376, 604], size: [160, 48] }),
+    label: text({ ...look.section, text: '当前等级', at: [232, 604], size: [144, 48], align: 'right' }),
+    txt_level: text({ ...look.itemName, fontSize: 40, at: [392, 604], size: [160, 48] }),
     left: image('rule-l', { at: [80, 686] }),
     rewards: text({ ...look.section, text: '升级奖励', centerX: 0, top: 676 }),
     right: image('rule-r', { at: [440, 686] }),

@@ -92,6 +92,7 @@ export const ZhanlingItem = layout({
       at: [304, 16],
       size: [510, 112],
       rows: 'across',
+      align: 'middle',
       gap: 12,
       selection: 'none',
     }),

@@ -100,7 +100,7 @@ const ornaments = {
   bg: loader({ fill: 0, fit: 'cover', alpha: 0.5 }),
   img1: loader({ left: 132, bottom: 0, fit: 'none', size: [180, 8] }),
   img2: loader({ right: 0, bottom: 0, fit: 'none', size: [180, 8] }),
-  img3: loader({ right: 200, bottom: -8, size: [24, 24] }),
+  img3: loader({ right: 242, bottom: -8, size: [24, 24] }),
 };
 
 /** The head of a tooltip: what it is, and how many the player has. */

@@ -14,7 +14,7 @@ export const VipBtn = layout({
   children: {
     face: image('badge', { fill: 0 }),
     word: text({ ...look.label, color: INK, text: 'VIP', at: [8, 4] }),
-    title: text({ ...look.label, color: INK, at: [46, 4], size: [26, 28], align: 'center' }),
+    title: text({ ...look.label, color: INK, at: [48, 4] }),
     redImg: image('dot', { right: -12, top: -12, hidden: true }),
   },
 });
