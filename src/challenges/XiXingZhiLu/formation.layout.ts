@@ -31,7 +31,7 @@ export const XiXingZhiLuRecommendView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '推荐阵容' }),
     list_tjzr: list<Lineup>('XiXingZhilu/ComXiXingZhiLutuijian', {
       at: [24, 104],
-      size: [656, 936],
+      size: [656, 940],
       rows: 'down',
       gap: 8,
       selection: 'none',

@@ -5,7 +5,7 @@ import type { YiShouProBar } from '@/pets/YiShou/YiShouProBar';
 import type { YuanShenCom } from '@/spirits/YuanShen/slots/YuanShenCom';
 import { look, VEIL } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
-import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
+import type { ComBtn2 } from '@/ui/widgets/buttons/ComBtn2';
 import { line } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import { XiXingZhiLuGainSelecView } from '../XiXingZhiLu/picks.layout';
@@ -25,7 +25,7 @@ export const ZhuXianJianBuffView = layout({
       list_buff,
       panel,
       list_hero: { ...list_hero, virtual: true },
-      btnSele: use<MainBtn>('Common/MainBtn', { at: [180, 984] }),
+      btnSele: use<ComBtn2>('Common/ComBtn2', { at: [180, 984], size: [360, 88] }),
     }),
   },
   transitions: XiXingZhiLuGainSelecView.transitions,
@@ -57,11 +57,12 @@ export const ZhuXianJianFuHuoView = layout({
     well: image('well', { at: [24, 448], size: [624, 288] }),
     titlelb: text({ ...look.section, at: [40, 460], size: [592, 32], align: 'center' }),
     list: list<YiShouProBar>('Common/YiShouProBar', {
-      at: [36, 504],
-      size: [600, 168],
+      at: [28, 496],
+      size: [616, 184],
       rows: 'across',
       align: 'middle',
       gap: 8,
+      padding: 8,
       virtual: true,
       selection: 'none',
     }),

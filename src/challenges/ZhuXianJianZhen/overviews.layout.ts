@@ -28,11 +28,12 @@ export const ZhuXianJianYishouView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '异兽背包' }),
     list: list<YiShouProBar>('Common/YiShouProBar', {
-      at: [40, 104],
-      size: [592, 816],
+      at: [32, 96],
+      size: [608, 832],
       rows: 'grid',
       perLine: 5,
       gap: [8, 16],
+      padding: 8,
       virtual: true,
       selection: 'none',
     }),
