@@ -96,12 +96,12 @@ export const ComYaoLingMiJingItem6 = layout({
   pivot: [0.5, 0.5],
   controllers: { selected: ['no', 'yes'] },
   children: {
-    sun: image('halo', { at: [-40, -4], size: [240, 240], pivot: [0.5, 0.5], show: { selected: 'yes' } }),
+    sun: image('halo', { at: [-20, 16], size: [200, 200], pivot: [0.5, 0.5], show: { selected: 'yes' } }),
     seat: image('battle/seat', { at: [4, 184], size: [152, 72] }),
     effComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [80, 220], scale: 1.3, untouchable: true }),
     plate: image('plate', { at: [-4, 240], size: [168, 40] }),
-    lab_name: text({ ...look.onPicture, at: [4, 246], size: [96, 28], align: 'right' }),
-    txt_lv: text({ ...look.onPicture, at: [106, 246], size: [56, 28] }),
+    lab_name: text({ ...look.onPicture, at: [-10, 246], size: [96, 28], align: 'right' }),
+    txt_lv: text({ ...look.onPicture, at: [92, 246], size: [56, 28] }),
     redImg: image('dot', { at: [146, 226], hidden: true }),
   },
   transitions: {

@@ -107,7 +107,7 @@ export default {
         ...{ id: 10 * chapter + box + 1, zj: chapter, star },
         reward: [
           [ITEM, preview, 5 * (box + 1)],
-          [ITEM, 1124, 2 + box],
+          [ITEM, 1001, 2 + box],
           [JADE, 0, 60 * (box + 1)],
         ],
         yl: [[ITEM, preview, 15]],

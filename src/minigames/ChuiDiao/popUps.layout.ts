@@ -91,6 +91,7 @@ export const ChuiDiaoCjView = layout({
   size: [704, 1000],
   opaque: false,
   children: {
+    sun: use('Common/Sun', { at: [142, 0], untouchable: true }),
     angler: image('people/fisherman', { at: [142, 0] }),
     baseBg: use<UILabel>('Common/DialogComp', { at: [0, 314], size: [704, 620], title: '垂钓成就' }),
     list: list<Goal>('ChuiDiao/ChuiDiaoCjItem', {

@@ -70,7 +70,7 @@ export const NorthFishCiFuView = layout({
     }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 904], size: [704, 240] }),
-      leftLb: text({ ...look.section, at: [48, 944] }),
+      leftLb: text({ ...look.section, at: [48, 944], when: { c1: { grand: { at: [300, 944] } } } }),
       tokenLb: text({ ...look.section, right: 48, top: 944, align: 'right' }),
       btn_lingqu: use<ComBtn0>('Common/ComBtn0', {
         ...{ title: '赐福', at: [36, 1012], size: [316, 96] },
