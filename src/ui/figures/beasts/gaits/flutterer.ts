@@ -1,6 +1,7 @@
 import type { Gait } from '../../animationsOf';
 import type { BeastMovement } from '../channels';
 import { flyer } from './flyer';
+import { waddler } from './waddler';
 
 /** Flutters without rest. */
 export const flutterer: Gait<BeastMovement> = {
@@ -45,20 +46,7 @@ export const flutterer: Gait<BeastMovement> = {
   attack: flyer.attack,
   hit: flyer.hit,
   death: {
-    x: [-10, -20, -32, -38, -39, -40, -40, -40],
-    y: [0, -38, 6, 40, 34, 40, 40, 40],
-    turn: [-12, -34, -68, -86, -82, -86, -87, -87],
-    fade: [0, 0, 0, 0, 0.06, 0.3, 0.68, 0.95],
-    red: [0.45, 0, 0, 0, 0, 0, 0, 0],
-    shade: [0, 0.1, 0, 0, 0, 0, 0.4, 0.6],
-    gone: [0, 0.5, 1, 1, 1, 1, 1, 1],
-    head: [-10, -8, 2, 8, 4, 6, 6, 6],
-    jaw: [14, 10, 6, 4, 3, 3, 3, 3],
-    mane: [8, 10, 20, 26, 22, 24, 24, 24],
-    tail: [8, 6, -40, -55, -48, -54, -55, -55],
+    ...waddler.death,
     wings: [24, 50, 66, 76, 70, 76, 76, 76],
-    armN: [30, 16, -24, -42, -36, -42, -43, -43],
-    armF: [-30, -46, -40, -20, -26, -22, -20, -20],
-    hang: [0, 0.8, 1, 1, 1, 1, 1, 1],
   },
 };
