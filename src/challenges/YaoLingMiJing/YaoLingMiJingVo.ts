@@ -1,12 +1,11 @@
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { type PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import { RealmPass } from './RealmPass';
@@ -15,6 +14,7 @@ import type { DemonSpiritRealmStruct, SC_24200 } from './YaoLingMiJing.messages'
 /** A box with how far the player is with it. */
 export type RealmBox = Row<'ylmjbx_271'> & { readonly state: PrizeState };
 
+const { yaoLingMiJing_Main } = UIConstEnum;
 const SPIRITS_FOR_BOX = 4;
 const FIRST_LEVEL = 1;
 
@@ -133,14 +133,16 @@ export class YaoLingMiJingVo extends Singleton {
   }
 
   upYaoLingMijingSaoDangRed(): void {
-    light(ReddotEnum.yaoLingMiJing_saodang_Red, () =>
+    lightDot(yaoLingMiJing_Main, ReddotEnum.yaoLingMiJing_saodang_Red, () =>
       Object.values(Config.ylmjlx_271).some(({ bh }) => this.canSweep(bh)),
     );
   }
 
   upYaoLingMijingZhanLinRed(): void {
-    light(ReddotEnum.yaoLingMiJing_mjzl_Red, () => this.#hasReadyStep(RealmPass.Card));
-    light(ReddotEnum.yaoLingMiJing_ylzl_Red, () => this.#hasReadyStep(RealmPass.Power));
+    lightDot(yaoLingMiJing_Main, ReddotEnum.yaoLingMiJing_mjzl_Red, () => this.#hasReadyStep(RealmPass.Card));
+    lightDot(yaoLingMiJing_Main, ReddotEnum.yaoLingMiJing_ylzl_Red, () =>
+      this.#hasReadyStep(RealmPass.Power),
+    );
   }
 
   #hasReadyStep(pass: RealmPass): boolean {
@@ -151,8 +153,4 @@ export class YaoLingMiJingVo extends Singleton {
       floors.some((floor) => this.getYaolingMijingZLLingquState(floor, progress, gxcs) === ClaimState.Ready),
     );
   }
-}
-
-function light(dot: ReddotEnum, isLit: () => boolean): void {
-  if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.yaoLingMiJing_Main)) ReddotMgr.setValue(dot, Number(isLit()));
 }

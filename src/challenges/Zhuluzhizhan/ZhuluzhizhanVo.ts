@@ -1,10 +1,9 @@
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { ChallengeStateEnum } from './ChallengeStateEnum';
 import type { PassStruct, SC_30300 } from './Zhuluzhizhan.messages';
@@ -137,18 +136,18 @@ export class ZhuluzhizhanVo extends Singleton {
   }
 
   upmeireRewardRed(): void {
-    light(Zhuluzhizhan, ReddotEnum.zhuoluzhizhan_meireRed, () => {
+    lightDot(Zhuluzhizhan, ReddotEnum.zhuoluzhizhan_meireRed, () => {
       const isEarned = Object.values(Config.zlmrjl_222).some(({ zxs }) => zxs <= this.getZuoReStar());
       return this.ZhuoluzhizhanInfo.dayRewarded !== 1 && isEarned;
     });
   }
 
   upzhangjieBoxRed(): void {
-    light(Zhuluzhizhan, ReddotEnum.zhuoluzhizhanGK_BoxRed, () => this.hasBox(this.getChallengeZhangjie()));
+    lightDot(Zhuluzhizhan, ReddotEnum.zhuoluzhizhanGK_BoxRed, () => this.hasBox(this.getChallengeZhangjie()));
   }
 
   upZhangjieAllRed(): void {
-    light(ZhuluzhizhanZhangjieReward, ReddotEnum.zhuoluzhizhanZJRed, () =>
+    lightDot(ZhuluzhizhanZhangjieReward, ReddotEnum.zhuoluzhizhanZJRed, () =>
       [...this.ConfigZhangjieInfo.keys()].some((chapter) => this.hasBox(chapter)),
     );
   }
@@ -178,8 +177,4 @@ function byChapter<T extends { readonly zj: number }>(
     chapters.set(row.zj, ids);
   }
   return chapters;
-}
-
-function light(system: number, dot: ReddotEnum, isLit: () => boolean): void {
-  if (FuncOpenCtrl.gInst().isOpen(system)) ReddotMgr.setValue(dot, Number(isLit()));
 }
