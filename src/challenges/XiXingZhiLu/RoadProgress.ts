@@ -2,6 +2,7 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
+import { grouped } from '@/tables/grouped';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { DIFFICULTIES, FIRST_STAGE, FIRST_WAVE, NODES, SYSTEMS } from './road';
@@ -32,9 +33,9 @@ type Wave = Row<'xxzlbs_216'>;
 export abstract class RoadProgress extends Singleton {
   XiXingzhiluInfo: Partial<SC_20000> = {};
   /** The stages of each difficulty. */
-  readonly difficultyleve: Readonly<Record<number, readonly number[]>> = idsBy(Config.xxzl_216, 'nd');
+  readonly difficultyleve = idsBy(Config.xxzl_216, ({ nd }) => nd);
   /** The waves of each stage. */
-  readonly dygkbyBoshu: Readonly<Record<number, readonly number[]>> = idsBy(Config.xxzlbs_216, 'dygk');
+  readonly dygkbyBoshu = idsBy(Config.xxzlbs_216, ({ dygk }) => dygk);
 
   setXingZhiLuInfo(message: SC_20000): void {
     console.log('xingzhi', message);
@@ -156,15 +157,11 @@ function isOpen(difficulty: number): boolean {
   return FuncOpenCtrl.gInst().isOpen(SYSTEMS[difficulty] ?? 0);
 }
 
-/** The ids of a table's rows, by the value of a column. */
-function idsBy<Column extends string>(
-  table: Readonly<Record<number, { readonly id: number } & Readonly<Record<Column, number>>>>,
-  column: Column,
-): Record<number, number[]> {
-  const groups: Record<number, number[]> = {};
-  for (const row of Object.values(table)) {
-    groups[row[column]] ??= [];
-    groups[row[column]]?.push(row.id);
-  }
-  return groups;
+/** The ids of a table's rows, by a key. */
+function idsBy<T extends { readonly id: number }>(
+  table: Readonly<Record<number, T>>,
+  keyOf: (row: T) => number,
+): Readonly<Record<number, readonly number[]>> {
+  const groups = [...grouped(Object.values(table), keyOf)];
+  return Object.fromEntries(groups.map(([key, rows]) => [key, rows.map(({ id }) => id)]));
 }

@@ -1,6 +1,7 @@
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
+import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -167,14 +168,9 @@ function chapterOf(stage: number): number {
 }
 
 function byChapter<T extends { readonly zj: number }>(
-  rows: Readonly<Record<number, T>>,
+  table: Readonly<Record<number, T>>,
   idOf: (row: T) => number,
 ): ReadonlyMap<number, readonly number[]> {
-  const chapters = new Map<number, number[]>();
-  for (const row of Object.values(rows)) {
-    const ids = chapters.get(row.zj) ?? [];
-    ids.push(idOf(row));
-    chapters.set(row.zj, ids);
-  }
-  return chapters;
+  const chapters = [...grouped(Object.values(table), ({ zj }) => zj)];
+  return new Map(chapters.map(([chapter, rows]) => [chapter, rows.map(idOf)]));
 }
