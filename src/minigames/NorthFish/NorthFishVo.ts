@@ -4,6 +4,7 @@ import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -61,10 +62,7 @@ export class NorthFishVo extends Singleton {
 
   /** The offers of the exchange by layer. */
   getDuihuanCengshuInfo(): Map<number, Row<'bmdh_264'>[]> {
-    const layers = new Map<number, Row<'bmdh_264'>[]>();
-    for (const row of DBRecord.fetchKvs('bmdh_264', { qs: this.duihuanInfo.qs }))
-      layers.set(row.dhcs, [...(layers.get(row.dhcs) ?? []), row]);
-    return layers;
+    return grouped(DBRecord.fetchKvs('bmdh_264', { qs: this.duihuanInfo.qs }), ({ dhcs }) => dhcs);
   }
 
   setciFuInfo(message: messages.SC_23800): void {
