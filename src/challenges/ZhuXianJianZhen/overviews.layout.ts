@@ -106,5 +106,6 @@ export const ZhuXianJianGongxiView = layout({
     paper: use('Common/Panel', { at: [32, 524], size: [656, 240] }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
     list: list<GridCom>('Common/GridCom', { ...rewards, at: [64, 604], size: [592, 112] }),
+    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -28 }),
   },
 });

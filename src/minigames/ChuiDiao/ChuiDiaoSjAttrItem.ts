@@ -12,5 +12,6 @@ export class ChuiDiaoSjAttrItem extends component<typeof ChuiDiao.ChuiDiaoSjAttr
     showAttribute(this.icon, this.nameLb, id);
     this.nowLb.text = AttrNameConst.getValByType(id, now);
     this.nextLb.text = AttrNameConst.getValByType(id, next);
+    this.arrow.visible = next > now;
   }
 }
