@@ -17,11 +17,12 @@ const { NorthFish_shilian, NorthFish_tiaozhanRank, NorthFish_tiaozhanRecord } = 
 const fish = () => NorthFishCtrl.gInst();
 
 /** The player has fought, and the milestones are claimed up to one. */
-function fight(rank = 2): void {
+function fight(rank = 5): void {
   OwnAnswers.gInst().give(NProtoNum.CS_23857);
   const [totalHurt, rewardList] = [5_862_400, [1001, 1002]];
   fish().SC_23802(SC_23802.create({ qs: 1, totalHurt, rewardList, actDay: 3 }));
-  fish().SC_23858(SC_23858.create({ qs: 1, rankList, rank, hort: totalHurt }));
+  const others = rankList.map((other) => ({ ...other, num: 1000 * other.num }));
+  fish().SC_23858(SC_23858.create({ qs: 1, rankList: others, rank, hort: totalHurt }));
   const reportList = battles.map((battle) => NorthFishReport.create(battle));
   fish().SC_23860(SC_23860.create({ qs: 1, reportList }));
 }
