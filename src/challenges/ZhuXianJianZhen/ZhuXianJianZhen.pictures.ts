@@ -1,4 +1,5 @@
 import { type Drawing, glyph, type PictureTable, sprite } from '@art/drawings';
+import { partsOf } from '@/ui/figures/beasts/partsOf';
 import { BOONS } from './boons';
 
 const ON_STONE = [92, 116] as const;
@@ -42,7 +43,10 @@ export default {
     ...Object.fromEntries(BOONS.map(({ icon }) => [`xxzl_buff/${icon}`, sprite(`skills/${icon}`)])),
     'zl_bg/zhuxian': {
       cut: [656, 208],
-      parts: [{ drawing: sprite('battlefields/demon'), at: [-52, -440] }],
+      parts: [
+        { drawing: sprite('battlefields/demon'), at: [-52, -440] },
+        { drawing: { box: [260, 196], parts: partsOf('xiangliu') }, at: [388, 8] },
+      ],
     },
     'rewardTitle/10': sprite('battle/w-cleared'),
   },

@@ -52,7 +52,7 @@ export default {
     'zl_bg/fishing': {
       cut: [656, 208],
       parts: [
-        { drawing: sprite('places/fishing-1'), at: [-32, -340] },
+        { drawing: sprite('places/pass-title'), at: [0, 0] },
         { drawing: sprite('fishes/dragon'), at: [372, 44] },
       ],
     },
