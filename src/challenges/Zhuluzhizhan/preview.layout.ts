@@ -106,7 +106,8 @@ export const UnfoldBtn = layout({
       at: [18, 22],
       size: [28, 20],
       pivot: [0.5, 0.5],
-      when: { selected: { yes: { rotation: 180 } } },
+      rotation: 180,
+      when: { selected: { yes: { rotation: 0 } } },
     }),
   },
 });
