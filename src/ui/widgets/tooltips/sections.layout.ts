@@ -97,7 +97,7 @@ export const comItemtipsAttr = layout({
 const colorCtrl = ['none', 'q1', 'q2', 'q3', 'q4', 'q5', 'q6', 'q7'] as const;
 
 const ornaments = {
-  bg: loader({ fill: 0, fit: 'cover', alpha: 0.5 }),
+  bg: loader({ left: -24, right: -24, top: 0, bottom: 0, fit: 'cover', alpha: 0.5 }),
   img1: loader({ left: 132, bottom: 0, fit: 'none', size: [180, 8] }),
   img2: loader({ right: 0, bottom: 0, fit: 'none', size: [180, 8] }),
   img3: loader({ right: 242, bottom: -8, size: [24, 24] }),
