@@ -77,8 +77,7 @@ class FigureAnimation implements Animation {
 }
 
 function posesOf({ hits, waits = 0 }: Strike): number[] {
-  const [drawnBack] = BEFORE.slice(-1);
-  const gathering = Array<number>(waits).fill(drawnBack ?? 0);
+  const gathering = Array<number>(waits).fill(BEFORE[2]);
   return [...BEFORE, ...gathering, ...Array.from({ length: hits }, () => BLOW).flat(), ...AFTER];
 }
 

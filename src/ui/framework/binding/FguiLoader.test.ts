@@ -1,7 +1,7 @@
+import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Pictures } from '@/layer/pictures/Pictures';
 import { UIComponent } from '@/layer/tree/UIComponent';
-import { pass } from '../../../../test/pass';
 import { CommonManager } from './CommonManager';
 import { FguiLoader } from './FguiLoader';
 

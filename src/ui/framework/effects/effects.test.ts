@@ -1,3 +1,4 @@
+import { pass } from '@test/pass';
 import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Utils } from '@/core/utils/Utils2';
@@ -5,7 +6,6 @@ import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { Scene } from '@/layer/tree/Scene';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { UIObject } from '@/layer/tree/UIObject';
-import { pass } from '../../../../test/pass';
 import { BattleCamera } from './BattleCamera';
 import { CameraShake } from './CameraShake';
 import { EffectManager } from './EffectManager';

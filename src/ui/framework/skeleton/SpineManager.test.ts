@@ -1,10 +1,10 @@
+import { provideMemoryFiles } from '@test/memoryFiles';
+import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MainManager } from '@/core/start/MainManager';
 import { dropRun } from '@/layer/run';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { SceneNode } from '@/layer/tree/SceneNode';
-import { provideMemoryFiles } from '../../../../test/memoryFiles';
-import { pass } from '../../../../test/pass';
 import type { SpineManager } from './SpineManager';
 import { spine_call_back_enum } from './spine_call_back_enum';
 
