@@ -13,9 +13,9 @@ export const VipBtn = layout({
   reach: [88, 56],
   children: {
     face: image('badge', { fill: 0 }),
-    word: text({ ...look.label, color: INK, text: 'VIP', at: [8, 4] }),
-    title: text({ ...look.label, color: INK, at: [48, 4] }),
-    redImg: image('dot', { right: -12, top: -12, hidden: true }),
+    word: text({ ...look.label, color: INK, text: 'VIP', at: [7, 4] }),
+    title: text({ ...look.label, color: INK, at: [42, 4], size: [28, 28], align: 'center' }),
+    redImg: image('dot', { right: -16, top: -16, hidden: true }),
   },
 });
 
