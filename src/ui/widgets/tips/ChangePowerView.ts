@@ -51,14 +51,19 @@ export class ChangePowerView extends component<typeof Common.ChangePowerView>('C
     centreOnRoot(this);
   }
 
-  /** Behind the number as it will be in the end. */
+  /** The line stands in the middle, with the number as it will be in the end. */
   #showChange(change: number): void {
-    this.powerLb.text = this.#end;
-    this.addLb.text = change > 0 ? `+${change}` : change;
-    this.addLb.x = this.powerLb.x + this.powerLb.width + GAP;
-    this.upImg.visible = change > 0;
-    this.downImg.visible = change <= 0;
-    for (const arrow of [this.upImg, this.downImg]) arrow.x = this.addLb.x + this.addLb.width + GAP;
+    const { label, powerLb, addLb, upImg, downImg } = this;
+    powerLb.text = this.#end;
+    addLb.text = change > 0 ? `+${change}` : change;
+    upImg.visible = change > 0;
+    downImg.visible = change <= 0;
+    const line = [label, powerLb, addLb, change > 0 ? upImg : downImg];
+    let x = (this.width - line.reduce((sum, { width }) => sum + width + GAP, -GAP)) / 2;
+    for (const part of line) {
+      part.x = x;
+      x += part.width + GAP;
+    }
   }
 
   #count(): void {

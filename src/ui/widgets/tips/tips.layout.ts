@@ -63,10 +63,10 @@ export const ChangePowerView = layout({
   opaque: false,
   children: {
     bg: image('ink', { left: 40, right: 40, top: 0, size: [640, 72] }),
-    label: text({ ...look.onPicture, text: '战力', at: [184, 22] }),
-    powerLb: text({ ...digits, fontSize: 40, color: '#fff3c0', at: [252, 8] }),
-    addLb: text({ ...digits, at: [400, 8], color: CREAM }),
-    upImg: image('gain', { at: [480, 20], size: [32, 32] }),
-    downImg: image('loss', { at: [480, 20], size: [32, 32] }),
+    label: text({ ...look.onPicture, text: '战力', top: 22 }),
+    powerLb: text({ ...digits, fontSize: 40, color: '#fff3c0', top: 8 }),
+    addLb: text({ ...digits, top: 8, color: CREAM }),
+    upImg: image('gain', { top: 20, size: [32, 32] }),
+    downImg: image('loss', { top: 20, size: [32, 32] }),
   },
 });
