@@ -15,8 +15,8 @@ import { type Gain, isItem } from './Gain';
 import { areRewardsTouchable } from './touchableRewards';
 
 const REWARDS = 2;
-/** Three lines of cells; more are scrolled. */
-const MOST_HEIGHT = 344;
+/** Three lines of cells, and half of the next one: so it is seen that there are more to scroll to. */
+const MOST_HEIGHT = 404;
 const FOOT = 68;
 
 /** What the player has just received. */
