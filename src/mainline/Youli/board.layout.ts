@@ -1,4 +1,4 @@
-import { group, image, layout, listOf, loader, middle, type Pair, text, use } from '@/layer/layout';
+import { foot, group, image, layout, listOf, loader, type Pair, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
@@ -30,17 +30,9 @@ const privilege = { group: 'gro1' } as const;
 export const YouliView = layout({
   size: [720, 1280],
   children: {
-    ...middle({
+    ...foot({
       bg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
-      spineComp: use<SpineCom>('Common/SpineCom', { at: [366, 390], scale: 1.1, untouchable: true }),
-      plaque: image('title', { centerX: 0, top: 116, size: [300, 76] }),
-      titleLb: text({ ...look.title, text: '异兽游历', centerX: 0, top: 116, size: [260, 76] }),
-      checkBtn: use<IconBtn1>('Common/IconBtn1', {
-        at: [16, 124],
-        title: '游历进度',
-        icon: 'function-journeys',
-      }),
-      closeBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 110 }),
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [366, 390], untouchable: true }),
       gro1: group(),
       luxuryBtn: use<ThingBtn>('Common/ThingBtn', {
         at: [44, 252],
@@ -71,6 +63,14 @@ export const YouliView = layout({
       timesLv: text({ ...look.body, fontSize: 22, at: [464, 1106], size: [220, 34], align: 'center' }),
       refreshBtn1: use<ComCostBtn1>('Common/ComCostBtn1', { at: [464, 1146], size: [220, 88] }),
     }),
+    plaque: image('title', { centerX: 0, top: 116, size: [300, 76] }),
+    titleLb: text({ ...look.title, text: '异兽游历', centerX: 0, top: 116, size: [260, 76] }),
+    checkBtn: use<IconBtn1>('Common/IconBtn1', {
+      at: [16, 124],
+      title: '游历进度',
+      icon: 'function-journeys',
+    }),
+    closeBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 110 }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });
@@ -158,7 +158,7 @@ export const YouliAutoItem = layout({
   controllers: { c1: byQuality },
   children: {
     paper: image('row', { fill: 0 }),
-    selectBtn: use<UIButton>('Common/CheckBox', { at: [28, 30], size: [48, 44], untouchable: true }),
+    selectBtn: use<UIButton>('Common/CheckBox', { at: [28, 24], size: [56, 56], untouchable: true }),
     nameLb: text({ ...look.itemName, at: [92, 33], size: [120, 38], when: { c1: names } }),
   },
 });
