@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
+import { foot, image, layout, list, listOf, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
@@ -10,6 +10,7 @@ import type { PowerCompareItem as ItemRow } from './PowerCompareItem';
 const stand = { size: [300, 126] } as const;
 const plate = { size: [244, 80] } as const;
 const name = { ...look.section, size: [170, 32] } as const;
+const word = { ...look.body, fontSize: 22, lineHeight: 32, text: '战力' } as const;
 const power = { ...look.section, fontSize: 22 } as const;
 
 /** Both players on the field of the arena, and below them their powers, system by system. */
@@ -26,10 +27,12 @@ export const PowerCompareView = layout({
       plate1: image('row', { ...plate, at: [412, 656] }),
       nameLb0: text({ ...name, at: [126, 664] }),
       nameLb1: text({ ...name, at: [424, 664], align: 'right' }),
-      powerImg0: text({ ...look.body, fontSize: 22, lineHeight: 32, at: [126, 696], text: '战力' }),
+      powerImg0: text({ ...word, at: [126, 696] }),
       powerLb0: text({ ...power, at: [174, 696] }),
-      powerImg1: text({ ...look.body, fontSize: 22, lineHeight: 32, at: [424, 696], text: '战力' }),
-      powerLb1: text({ ...power, at: [472, 696] }),
+      power1: listOf(
+        { at: [424, 696], size: [170, 32], rows: 'line', align: 'end', gap: 4, selection: 'none' },
+        { powerImg1: text(word), powerLb1: text(power) },
+      ),
       head0: use<HeadCom>('Common/HeadCom', { at: [12, 644], size: [104, 104] }),
       head1: use<HeadCom>('Common/HeadCom', { at: [604, 644], size: [104, 104] }),
       versus: image('battle/versus', { at: [316, 652] }),

@@ -42,7 +42,7 @@ export class PowerCompareView extends component<typeof PowerCompare.PowerCompare
     this.spineComp1.setSetting({ id: other.model });
     this.head1.setData(other.head, other.headIcon, other.level);
     this.nameLb1.text = other.name;
-    this.powerLb1.text = StringUtil.convertNumber(other.fight);
+    this.power1.powerLb1.text = StringUtil.convertNumber(other.fight);
   }
 }
 
