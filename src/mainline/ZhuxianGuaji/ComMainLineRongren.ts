@@ -51,19 +51,14 @@ export class ComMainLineRongren extends component<typeof ZhuxianGuaji.ComMainLin
     let second = 0;
     SchedulerManager.gInst().unschedule(this.#talking);
     this.txt_talk.text = choose(texts);
-    this.#showTalk(true);
+    this.img_talkbg.visible = true;
     this.#talking = SchedulerManager.gInst().schedule(() => {
       second++;
-      this.#showTalk(second < shown);
+      this.img_talkbg.visible = second < shown;
       if (second < cycle) return;
       second = 0;
       this.txt_talk.text = choose(texts);
     }, 1);
-  }
-
-  #showTalk(isShown: boolean): void {
-    this.txt_talk.visible = isShown;
-    this.img_talkbg.visible = isShown;
   }
 
   override dispose(): void {

@@ -1,4 +1,4 @@
-import { image, layout, text, use } from '@/layer/layout';
+import { group, image, layout, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 
@@ -35,15 +35,24 @@ export const ComMainLineRongren = layout({
     com_wa: use<SpineCom>('Common/SpineCom', { at: [112, 264], untouchable: true }),
     img_yiban: use('ZhuxianGuaji/HalfPile', { at: [0, 144], show: { c1: 'half' } }),
     img_man: use('ZhuxianGuaji/FullPile', { at: [0, 144], show: { c1: 'full' } }),
-    img_talkbg: image('bubbles/plain', { at: [16, -8], size: [208, 76] }),
+    img_talkbg: group(),
+    bubble: image('name', { at: [24, 0], size: [184, 60], group: 'img_talkbg' }),
+    tail: image('caret', {
+      at: [92, 46],
+      size: [48, 36],
+      pivot: [0.5, 0.5],
+      scale: [1, -1],
+      group: 'img_talkbg',
+    }),
     txt_talk: text({
       ...look.section,
       fontSize: 20,
       lineHeight: 26,
-      at: [28, 2],
-      size: [184, 56],
+      at: [32, 0],
+      size: [168, 56],
       align: 'center',
       verticalAlign: 'middle',
+      group: 'img_talkbg',
     }),
   },
 });
