@@ -125,7 +125,7 @@ export const MainBigActIcon = layout({
   size: [240, 156],
   pivot: [0.5, 0.5],
   children: {
-    iconBt: loader({ at: [20, -14], size: [200, 124] }),
+    iconBt: loader({ at: [20, 4], size: [200, 106] }),
     effComp: { ...glow, at: [120, 80] },
     title: text({
       ...look.sign,
