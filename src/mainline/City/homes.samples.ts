@@ -1,5 +1,6 @@
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -18,10 +19,29 @@ const prepare = (hour = 10) => {
   ViewMgr.open(UIConstEnum.main_bottom);
 };
 
+const { first_charge, daily_deals, kaifu_qingdian, XianShiHuoDong, bubugaosheng, ChongZhiPaiHang, kunlun } =
+  UIConstEnum;
+const TODAY: readonly number[] = [
+  first_charge,
+  daily_deals,
+  kaifu_qingdian,
+  XianShiHuoDong,
+  bubugaosheng,
+  ChongZhiPaiHang,
+  kunlun,
+];
+
+/** The zone of the samples holds all events at once; a city has a few of them a day. */
+function prepareCity(hour?: number): void {
+  prepare(hour);
+  const activities = CustomActCtrl.gInst();
+  for (const id of activities.cityIconData.keys()) if (!TODAY.includes(id)) activities.deleteCityIcon(id);
+}
+
 export default {
   MainBottomSkin: { prepare: () => prepare() },
-  CityMain: { prepare: () => prepare(), id: UIConstEnum.main_city },
-  'CityMain.night': { prepare: () => prepare(22), id: UIConstEnum.main_city },
+  CityMain: { prepare: () => prepareCity(), id: UIConstEnum.main_city },
+  'CityMain.night': { prepare: () => prepareCity(22), id: UIConstEnum.main_city },
   TrialMainView: { prepare: () => prepare(), id: UIConstEnum.trial },
   'TrialMainView.night': { prepare: () => prepare(22), id: UIConstEnum.trial },
   ZhuzhenView: { prepare: () => prepare(), id: UIConstEnum.zhuzhen, seconds: 3 },
