@@ -36,6 +36,7 @@ export class DemonTowerView extends component<typeof DemonTower.DemonTowerView>(
 
   override onConstruct(): void {
     this.role1.distance.selectedPage = 'near';
+    this.role4.distance.selectedPage = 'farthest';
     this.challengeBtn.onClick(this.#challenge, this);
     this.checkGou.onClick(this.#switchClimb, this);
     this.boxBtn.onClick(() => ViewMgr.open(UIConstEnum.demon_tower_reward));

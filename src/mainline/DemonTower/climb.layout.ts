@@ -84,13 +84,13 @@ export const BoxBtn = layout({
 export const DemonTowerRole = layout({
   size: [252, 44],
   opaque: false,
-  controllers: { distance: ['far', 'near'] },
+  controllers: { distance: ['far', 'near', 'farthest'] },
   children: {
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', {
       at: [126, -6],
       scale: 0.7,
       untouchable: true,
-      when: { distance: { near: { scale: 1.4 } } },
+      when: { distance: { near: { scale: 1.4 }, farthest: { scale: 0.58 } } },
     }),
     plate: image('plate', { fill: 0 }),
     levelLb: text({ ...look.cream, fontSize: 22, bold: true, at: [16, 4], size: [84, 34] }),
@@ -121,7 +121,6 @@ export const DemonTowerRankLb = layout({
       ...look.onPicture,
       fontSize: 20,
       lineHeight: 26,
-
       at: [4, 0],
       size: [126, 26],
     }),

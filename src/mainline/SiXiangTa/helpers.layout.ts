@@ -68,7 +68,7 @@ export const ComSiXiangTaItem7 = layout({
     com_hero: use<Pets>('SiXiangTa/ComSiXiangTaItem12', { at: [0, 56] }),
     com_fabao: use<Artefacts>('SiXiangTa/ComSiXiangTaItem6', { at: [0, 280] }),
     well: image('well', { at: [0, 504], size: [656, 208] }),
-    txt_desc: text({ ...look.body, at: [24, 524], size: [608, 168] }),
+    txt_desc: text({ ...look.body, at: [24, 524], size: [608, 168], verticalAlign: 'middle' }),
     btn_genghuan: use<ComBtn1>('Common/ComBtn1', { at: [24, 744], size: [292, 84], title: '更换阵容' }),
     btn_shangchuan: use<ComBtn0>('Common/ComBtn0', { at: [340, 744], size: [292, 84], title: '上传阵容' }),
   },
