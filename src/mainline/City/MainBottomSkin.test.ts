@@ -26,13 +26,16 @@ test('the foot leads from one home screen to the other, and follows whoever else
   expect(foot().tabCtrl.selectedPage).toBe('battle');
 });
 
-test('a locked home screen says what opens it, and keeps its dot to itself until then', async () => {
-  const { lockGroup, redImg } = foot().helpBt;
-  ReddotMgr.setValue(ReddotEnum.shentong, 1);
-  await game.tap('MainBottomSkin.helpBt');
+test.each([
+  ['helpBt', ReddotEnum.shentong, 2],
+  ['trialBt', ReddotEnum.zhuxian, 5],
+] as const)('%s says what opens it, and keeps its dot to itself until then', async (tab, dot, stage) => {
+  const { lockGroup, redImg } = foot()[tab];
+  ReddotMgr.setValue(dot, 1);
+  await game.tap(`MainBottomSkin.${tab}`);
   expect([place()[0], lockGroup.visible, redImg.visible]).toEqual(['battle', true, false]);
-  expect(game.read('FloatTipsView')).toBe('关卡第1章第2关开启');
-  MainLineGuajiVo.gInst().setCurGuankaId(1002);
+  expect(game.read('FloatTipsView')).toBe(`关卡第1章第${stage}关开启`);
+  MainLineGuajiVo.gInst().setCurGuankaId(1000 + stage);
   GameWorld.control.notify(MsgType.role_level_update);
   expect([lockGroup.visible, redImg.visible]).toEqual([false, true]);
 });

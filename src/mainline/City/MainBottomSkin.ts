@@ -8,7 +8,6 @@ import { EventUtil } from '@/core/utils/EventUtil';
 import type { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -20,8 +19,6 @@ import { HOMES } from './homes';
 
 /** Who has cleared this stage may leave a running battle. */
 const FREE_FROM_STAGE = 101209;
-/** Lights up only once the system is open. */
-const GROWTH_DOT = ReddotEnum.zhuzhenRed;
 
 /** The foot of the game leads from one home screen to the other. */
 @OrvaneViewReg(UIConstEnum.main_bottom, LayerType.mainBottomLayer)
@@ -32,15 +29,17 @@ export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Com
 
   refresh(): void {
     this.tabCtrl.selectedIndex = HOMES.findIndex(({ id }) => id === GlobalCtrl.gInst().sysId);
-    for (const { id, tab } of HOMES) this[tab].lockGroup.visible = !FuncOpenCtrl.gInst().isOpen(id);
-    const hasGrowth = FuncOpenCtrl.gInst().isOpen(UIConstEnum.zhuzhen);
-    if (hasGrowth) ReddotMgr.registerEvent(true, GROWTH_DOT, this.helpBt.redImg);
+    for (const { id, tab, dot } of HOMES) {
+      const isOpen = FuncOpenCtrl.gInst().isOpen(id);
+      this[tab].lockGroup.visible = !isOpen;
+      if (dot) ReddotMgr.registerEvent(isOpen, dot, this[tab].redImg);
+    }
   }
 
   registerEvent(on: boolean): void {
-    for (const { tab } of HOMES) EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
     for (const { tab, dot } of HOMES) {
-      if (dot && !(on && dot === GROWTH_DOT)) ReddotMgr.registerEvent(on, dot, this[tab].redImg);
+      EventUtil.register(on, this[tab], EventUtil.TOUCH, this.#switch, this);
+      if (dot && !on) ReddotMgr.registerEvent(false, dot, this[tab].redImg);
     }
     GameWorld.control.register(on, MsgType.main_bottom_select_update, this.refresh, this);
     GameWorld.control.register(on, MsgType.role_level_update, this.refresh, this);

@@ -8,6 +8,7 @@ interface Home {
   readonly id: number;
   /** Its button in the foot of the game. */
   readonly tab: Tab;
+  /** Lights up only once the home is open. */
   readonly dot?: ReddotKey;
 }
 
