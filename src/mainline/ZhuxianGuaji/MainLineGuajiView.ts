@@ -80,6 +80,7 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
       ? CommonUtils.makeItemListArr(guajiReward)
       : CommonUtils.getConstItems(FIRST_REWARDS);
     this.rewardList.show(rewards, (cell, item) => cell.setData(item));
+    this.noneLb.visible = !rewards.length;
     this.#clock.start();
     this.#showClaims();
   }

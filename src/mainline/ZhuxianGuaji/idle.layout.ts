@@ -54,6 +54,13 @@ export const MainLineGuajiView = layout({
       gap: [0, 0],
       selection: 'none',
     }),
+    noneLb: text({
+      ...look.body,
+      text: '挂机每满1分钟，收益便会增加',
+      at: [80, 632],
+      size: [560, 34],
+      align: 'center',
+    }),
     tqGroup: group(),
     card: image('row', { at: [64, 776], size: [592, 88], group: 'tqGroup' }),
     token: image('items/token', { at: [84, 788], size: [64, 64], group: 'tqGroup' }),
