@@ -16,10 +16,8 @@ export class IdleClock {
 
   start(): void {
     this.stop();
-    this.#show(Math.min(this.#elapsed, this.most));
-    if (this.#elapsed < this.most && this.#start) {
-      this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
-    }
+    if (this.#start) this.#tick = SchedulerManager.gInst().schedule(() => this.#tell(), 1);
+    this.#tell();
   }
 
   stop(): void {
@@ -30,16 +28,9 @@ export class IdleClock {
     return MainLineGuajiVo.gInst().getGuajiInfo().rewardStartTime ?? 0;
   }
 
-  get #elapsed(): number {
-    return this.#start ? ServerTime.gInst().serverTime - this.#start : 0;
-  }
-
-  #count(): void {
-    this.#show(this.#elapsed);
-    if (this.#elapsed >= this.most) this.stop();
-  }
-
-  #show(seconds: number): void {
-    this.show(TimeLib.formatTime(Math.max(0, seconds), true));
+  #tell(): void {
+    const elapsed = this.#start ? ServerTime.gInst().serverTime - this.#start : 0;
+    if (elapsed >= this.most) this.stop();
+    this.show(TimeLib.formatTime(Math.max(0, Math.min(elapsed, this.most)), true));
   }
 }
