@@ -68,7 +68,7 @@ export const MainBtnView = layout({
     rightGroup: container({ at: [610, 128], size: [100, 440] }),
     ...foot({ leftBottomGroup: container({ at: [100, 648], size: [100, 220] }) }),
     bigAct: use<MainBigActIcon>('Common/MainBigActIcon', { at: [424, 84], hidden: true }),
-    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { at: [112, 58], hidden: true }),
+    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { at: [109, 58], hidden: true }),
   },
 });
 

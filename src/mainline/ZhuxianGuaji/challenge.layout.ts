@@ -98,7 +98,7 @@ export const MainLineChalView = layout({
     }),
     jinHuaBtn: use<JinHuaEnity>('Common/JinHuaEnity', { left: 12, top: 172 }),
     firstReChargeBtn: use<MainActIcon>('Common/MainActIcon', { left: 16, top: 300, hidden: true }),
-    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { left: 110, top: 232, hidden: true }),
+    FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { left: 122, top: 232, hidden: true }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });
