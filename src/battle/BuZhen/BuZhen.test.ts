@@ -10,6 +10,7 @@ import { SC_772 } from './BuZhen.messages';
 import { formationOf } from './BuZhen.zone';
 import type { BuZhenGridCom } from './BuZhenGridCom';
 import { BuzhenCtrl } from './BuzhenCtrl';
+import { BuzhenFormationView } from './BuzhenFormationView';
 import { BuzhenType } from './BuzhenType';
 import { BuzhenView } from './BuzhenView';
 import { BuzhenViewState } from './BuzhenViewState';
@@ -159,7 +160,9 @@ test('before a duel the rival stands opposite, whatever he is called, and both a
   expect(foes.filter(({ dragRect }) => dragRect.state.selectedIndex)).toHaveLength(6);
   for (const aura of ['btn_xuanyuan', 'btn_xuanyuan1']) {
     await game.tap(`BuzhenView.${aura}`);
+    // One of the last: the list shows it at once.
     expect(game.read('BuzhenFormationView')).toContain('四方来朝');
+    expect(game.get(BuzhenFormationView).list_zhenyin.scroll.position).toBeGreaterThan(0);
     await game.tapBeside();
   }
 });

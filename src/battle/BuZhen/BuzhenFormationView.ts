@@ -12,8 +12,9 @@ export class BuzhenFormationView extends component<typeof BuZhen.BuzhenFormation
   'BuzhenFormationView',
 ) {
   open(auraId = 0): void {
-    this.list_zhenyin.show(Object.values(Config.zhenying_603), (row, { id }) =>
-      row.setData(id, id !== auraId),
-    );
+    const auras = Object.values(Config.zhenying_603);
+    const own = auras.findIndex(({ id }) => id === auraId);
+    this.list_zhenyin.show(auras, (row, { id }) => row.setData(id, id !== auraId));
+    this.list_zhenyin.scrollTo(Math.max(0, own));
   }
 }
