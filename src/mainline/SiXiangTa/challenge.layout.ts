@@ -113,13 +113,14 @@ export const ComSiXiangTaItem11 = layout({
 
 /** What the pets of a camp gain on a floor. */
 export const SiXiangTaZhenYinView = layout({
-  size: [480, 260],
+  size: [480, 288],
   opaque: true,
   children: {
     paper: image('pop', { fill: 0 }),
     txt_desc: text({ ...look.sign, at: [40, 40], size: [400, 56] }),
     line: drawing({ at: [80, 112], size: [320, 2], shape: 'rectangle', color: '#d9c79b' }),
     txt_neirong: text({ ...look.body, markup: true, at: [40, 128], size: [400, 80], align: 'center' }),
+    hint: text({ ...look.small, text: '点击空白处关闭', centerX: 0, bottom: 28 }),
   },
 });
 

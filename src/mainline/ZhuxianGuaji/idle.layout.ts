@@ -82,9 +82,9 @@ const fact = { ...look.body, fontSize: 26 } as const;
 
 /** What a claim or a quick idle has brought. */
 export const MainLineGuajiRewardView = layout({
-  size: [720, 1112],
+  size: [720, 1000],
   children: {
-    paper: image('pop', { at: [32, 524], size: [656, 588] }),
+    paper: image('pop', { at: [32, 524], size: [656, 476] }),
     head: use<HeadCom>('Common/HeadCom', { at: [80, 580] }),
     txt_dengji: text({ ...fact, text: '等级', at: [200, 584] }),
     txt_level: text({ ...fact, bold: true, at: [260, 584] }),
@@ -94,7 +94,7 @@ export const MainLineGuajiRewardView = layout({
     bar_exp: use<UIBar>('Common/BarCom0', { at: [200, 632], size: [440, 32] }),
     rewardList: list<GridCom>('Common/GridCom', {
       at: [80, 708],
-      size: [560, 340],
+      size: [560, 228],
       virtual: true,
       rows: 'grid',
       perLine: 5,
