@@ -9,7 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
 import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
 
@@ -38,10 +38,7 @@ export class YaoLingMiJingJieSuanView extends component<typeof YaoLingMiJing.Yao
     const { leftCount = 0, id = 0 } = detailsOf<Fought>(data);
     this.#spirit = Config.ylmjfb_271[id]?.dyyl ?? 0;
     this.txt_num.title = `剩余挑战次数：${leftCount}`;
-    this.rewardList1.show(CommonUtils.makeItemListArr(data.itemStruct), (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList1, CommonUtils.makeItemListArr(data.itemStruct));
   }
 
   /** They pop in one after the other. */

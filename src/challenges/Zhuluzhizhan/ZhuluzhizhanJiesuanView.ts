@@ -9,7 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import { ChallengeStateEnum } from './ChallengeStateEnum';
 import { challengeStage } from './challengeStage';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
@@ -49,10 +49,7 @@ export class ZhuluzhizhanJiesuanView extends component<typeof Zhuluzhizhan.Zhulu
     this.txt_desc.text = StringUtil.format1('涿鹿之战  %s-%s', zj, gk);
     this.list_xingxing.show(sxtj, (row, condition) => row.setData(condition, met.includes(condition)));
     this.c1.selectedPage = first === 1 ? 'first' : 'again';
-    this.rewardList1.show(CommonUtils.makeItemListArr(reward), (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList1, CommonUtils.makeItemListArr(reward));
     this.btn_next.title = this.#repeats ? '再次挑战' : '下一关';
   }
 

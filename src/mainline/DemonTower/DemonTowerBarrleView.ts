@@ -9,7 +9,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import type * as DemonTower from './DemonTower.pkg';
 import { DEW, PET_EXPERIENCE } from './dailyTier';
 import { outlookAt } from './outlook';
@@ -73,10 +73,7 @@ export class DemonTowerBarrleView extends component<typeof DemonTower.DemonTower
 
   open({ data, systemID = 0 }: ResultRecord): void {
     const rewards = CommonUtils.makeItemListArr(data.itemStruct);
-    this.rewardList.show(rewards, (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList, rewards);
     this.demon_part4.visible = this.rewardGro.visible = rewards.length > 0;
     this.#mode = MODES[systemID];
     if (!this.#mode) return;

@@ -9,7 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 
@@ -38,10 +38,7 @@ export class SiXiangTaJieSuanView extends component<typeof SiXiangTa.SiXiangTaJi
     this.#type = floor?.type ?? 0;
     this.txt_desc.text = floor && `${Config.sxtkq_261[floor.type].name}${floor.chapter}层`;
     this.txt_zhanlin.txt_num.text = leftCount;
-    this.rewardList1.show(CommonUtils.makeItemListArr(floor?.reward ?? []), (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList1, CommonUtils.makeItemListArr(floor?.reward ?? []));
   }
 
   /** They pop in one after the other. */

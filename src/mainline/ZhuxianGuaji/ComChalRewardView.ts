@@ -15,7 +15,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { areRewardsTouchable } from '@/ui/widgets/rewards/touchableRewards';
+import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { hasIdlePrivilege } from './privilege';
 import { announceChapter, clearedStage, isRoadCleared } from './progress';
@@ -54,10 +54,7 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     this.#showRole();
     this.gain.selectedPage = isRoadCleared() && !record.data.itemStruct.length ? 'none' : 'some';
     this.#showIncome();
-    this.rewardList.show(CommonUtils.makeItemListArr(record.data.itemStruct), (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList, CommonUtils.makeItemListArr(record.data.itemStruct));
     this.#showButtons();
     GameWorld.control.on(MsgType.update_role_attribute, this.#showRole, this);
   }

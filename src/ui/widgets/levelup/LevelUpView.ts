@@ -12,7 +12,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { makeItemListArr } from '../common/itemLists';
 import type * as Reward from '../Reward.pkg';
-import { areRewardsTouchable } from '../rewards/touchableRewards';
+import { listRewards } from '../rewards/touchableRewards';
 
 const LEVEL_UP = 3;
 const GROW_SECONDS = 0.5;
@@ -27,10 +27,7 @@ export class LevelUpView extends component<typeof Reward.LevelUpView>('Reward', 
   open(level: number): void {
     this.comp.setData(LEVEL_UP);
     this.txt_level.text = level;
-    this.rewardList.show(makeItemListArr(Config.jiaose_101[level]?.jl ?? []), (cell, item) => {
-      cell.setData(item);
-      cell.touchable = areRewardsTouchable();
-    });
+    listRewards(this.rewardList, makeItemListArr(Config.jiaose_101[level]?.jl ?? []));
     this.rewardList.scroll.toStart();
     this.#showNextFeature(level);
     this.#enter();
