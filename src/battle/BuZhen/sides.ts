@@ -5,14 +5,13 @@ import { FabaoCtrl } from '@/growth/Fabao/FabaoCtrl';
 import { countOpenPlaces } from '@/growth/Fabao/places';
 import type { UIList } from '@/layer/list/UIList';
 import type { UIImage } from '@/layer/pictures/UIImage';
-import type { UIButton } from '@/layer/widgets/UIButton';
 import type { MagicWeaponStruct } from '@/protocol/structs';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import { BuzhenVo } from './BuzhenVo';
 import type { DeployTroopsView } from './DeployTroopsView';
+import { showAura } from './showAura';
 
 /** The bar of power is shared as the powers are, but each side has room for its name. */
 const BAR = { left: 98, width: 524 };
@@ -47,12 +46,6 @@ export function showAuras(view: DeployTroopsView): void {
   const vo = BuzhenVo.gInst();
   showAura(view.btn_xuanyuan, vo.getSelfZhenshiId(vo.getCurgamePlayType()));
   showAura(view.btn_xuanyuan1, vo.getEnemyZhenshiId(vo.getCurgamePlayType()));
-}
-
-function showAura(button: UIButton, auraId: number): void {
-  button.data = auraId;
-  button.icon = CommonManager.getCommonUrl(`zhenshi_${auraId}`) ?? '';
-  button.greyed = !auraId;
 }
 
 export function showCompanions(view: DeployTroopsView): void {

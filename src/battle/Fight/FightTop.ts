@@ -2,10 +2,10 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
+import { showAura } from '../BuZhen/showAura';
 import { isDemonWar } from './demonWar';
 import type { CampData, SC_690 } from './Fight.messages';
 import type * as Fight from './Fight.pkg';
@@ -46,10 +46,7 @@ export class FightTop extends component<typeof Fight.FightTop>('Fight', 'FightTo
   #showAuras(campData: readonly CampData[]): void {
     const formations = findInstance('BuzhenVo');
     for (const [index, button] of [this.zhenyinjiban0, this.zhenyinjiban1].entries()) {
-      const aura = formations?.getSelfFightZhenshiId(campData, index + 1) ?? 0;
-      button.data = aura;
-      button.icon = CommonManager.getCommonUrl(`zhenshi_${aura}`) ?? '';
-      button.greyed = !aura;
+      showAura(button, formations?.getSelfFightZhenshiId(campData, index + 1) ?? 0);
     }
   }
 }

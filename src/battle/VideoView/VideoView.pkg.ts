@@ -37,7 +37,12 @@ export const ComVideoItem = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [24, 40], show: { state: 'recorded' } }),
     nameLb: text({ ...look.section, at: [136, 48], show: { state: 'recorded' } }),
     timeLb: text({ ...look.small, at: [136, 88], show: { state: 'recorded' } }),
-    playBtn: use<UIButton>('Common/ComBtn1', { at: [392, 52], size: [160, 72], title: '观看' }),
+    playBtn: use<UIButton>('Common/ComBtn1', {
+      at: [392, 52],
+      size: [160, 72],
+      title: '观看',
+      show: { state: 'recorded' },
+    }),
     list: list<YiShouCom>('Common/YiShouCom', {
       at: [24, 152],
       size: [704, 112],

@@ -1,7 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
-import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { Of } from '@/protocol/message';
@@ -12,7 +11,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { choosePets } from './choosePets';
-import { isOut, secondsLeft } from './times';
+import { isReady } from './leftOf';
 import type * as messages from './Youli.messages';
 
 const PLACES = 6;
@@ -128,9 +127,4 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   updataCheckRed(value: boolean): void {
     ReddotMgr.setValue(ReddotEnum.maoxian_youli_check, value);
   }
-}
-
-function isReady(job: messages.TourStruct): boolean {
-  const row = Config.yljc_221[job.id];
-  return !!row && isOut(job) && !secondsLeft(job, row.ylsc, ServerTime.gInst().serverTime);
 }

@@ -1,7 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { ServerTime } from '@/core/time/ServerTime';
 import type { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
@@ -11,8 +10,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { askToSpeedUp } from './askToSpeedUp';
+import { isReady, leftOf } from './leftOf';
 import { TourConst } from './TourConst';
-import { Accepted, isOut, MINUTE, secondsLeft } from './times';
+import { Accepted, isOut, MINUTE } from './times';
 import type { TourStruct } from './Youli.messages';
 import type * as Youli from './Youli.pkg';
 import { YouliCtrl } from './YouliCtrl';
@@ -23,7 +23,6 @@ const SENT_OUT = 202;
 /** A place of the board, with the job that it offers. */
 export class YouliItem extends component<typeof Youli.YouliItem>('Youli', 'YouliItem', UIButton) {
   #job: TourStruct | undefined;
-  #row: Row<'yljc_221'> | undefined;
 
   override onConstruct(): void {
     this.onClick(this.#tap, this);
@@ -39,11 +38,11 @@ export class YouliItem extends component<typeof Youli.YouliItem>('Youli', 'Youli
 
   setData(job: TourStruct, row: Row<'yljc_221'>): void {
     this.#job = job;
-    this.#row = row;
     this.colorCtrl.selectedIndex = row.pz;
     for (const label of [this.nameLb, this.nameLb1]) label.text = row.name;
+    this.bar.max = MINUTE * row.ylsc;
     this.#showReward(job);
-    this.#showTime();
+    this.#showTime(job);
     this.#showState(job);
     const store = YouliCtrl.gInst();
     if (store.isReflashNum <= 0) return;
@@ -54,13 +53,8 @@ export class YouliItem extends component<typeof Youli.YouliItem>('Youli', 'Youli
   /** Every second: the server says whether pets are back. */
   updateTime(): void {
     if (!this.#job) return;
-    if (isOut(this.#job) && !this.#secondsLeft && !this.red.visible) YouliCtrl.gInst().CS_30609();
-    this.#showTime();
-  }
-
-  get #secondsLeft(): number {
-    if (!this.#job || !this.#row) return 0;
-    return secondsLeft(this.#job, this.#row.ylsc, ServerTime.gInst().serverTime);
+    if (isReady(this.#job) && !this.red.visible) YouliCtrl.gInst().CS_30609();
+    this.#showTime(this.#job);
   }
 
   #showReward({ reward }: TourStruct): void {
@@ -70,18 +64,16 @@ export class YouliItem extends component<typeof Youli.YouliItem>('Youli', 'Youli
   }
 
   #showState(job: TourStruct): void {
-    const isReady = isOut(job) && !this.#secondsLeft;
-    this.red.visible = isReady;
+    this.red.visible = isReady(job);
     if (job.acceptTime === Accepted.Never) this.c2.selectedPage = 'offered';
     else if (job.acceptTime === Accepted.Done) this.c2.selectedPage = 'collected';
-    else this.c2.selectedPage = isReady ? 'finished' : 'running';
+    else this.c2.selectedPage = isReady(job) ? 'finished' : 'running';
   }
 
-  #showTime(): void {
-    const text = DateUtil.formatUsedTime(this.#secondsLeft);
-    for (const label of [this.timeLb, this.leftLb]) label.text = text;
-    this.bar.max = (this.#row?.ylsc ?? 0) * MINUTE;
-    this.bar.value = this.#secondsLeft;
+  #showTime(job: TourStruct): void {
+    const left = leftOf(job);
+    for (const label of [this.timeLb, this.leftLb]) label.text = DateUtil.formatUsedTime(left);
+    this.bar.value = left;
   }
 
   #celebrate(place: number): void {

@@ -1,15 +1,14 @@
-import { ServerTime } from '@/core/time/ServerTime';
 import { Handler } from '@/core/utils/Handler';
 import { Config } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { secondsLeft, speedPrice } from './times';
+import { leftOf } from './leftOf';
+import { speedPrice } from './times';
 import type { TourStruct } from './Youli.messages';
 import { YouliCtrl } from './YouliCtrl';
 
 /** Offers to end a job at once, for as much jade as the time left is worth. */
 export function askToSpeedUp(job: TourStruct): void {
-  const left = secondsLeft(job, Config.yljc_221[job.id].ylsc, ServerTime.gInst().serverTime);
-  const [price] = speedPrice(Object.values(Config.yljs_221), left) ?? [];
+  const [price] = speedPrice(Object.values(Config.yljs_221), leftOf(job)) ?? [];
   if (!price) return;
   CommonUtils.openComAlert({
     text: `是否消耗${price[2]}仙玉加速完成任务?`,
