@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -27,8 +27,12 @@ const figure = use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 484], untoucha
 /** A beast before its sun, and the paper that tells what it brings. */
 const place = {
   bg: loader({ fill: 0, fit: 'cover' }),
-  ...middle({ stage: use('Common/Stage', { at: [150, 132] }), effComp: figure, spineComp: figure }),
-  ...foot({ panel: use('Common/Panel', { at: [8, 540], size: [704, 608] }) }),
+  ...foot({
+    stage: use('Common/Stage', { at: [150, 132] }),
+    effComp: figure,
+    spineComp: figure,
+    panel: use('Common/Panel', { at: [8, 540], size: [704, 608] }),
+  }),
 };
 
 const gift = {

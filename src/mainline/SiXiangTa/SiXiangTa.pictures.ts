@@ -46,7 +46,7 @@ export default {
     'zl_bg/sixiangta': {
       cut: [656, 208],
       parts: [
-        { drawing: sprite('places/stars'), at: [-32, -160] },
+        { drawing: sprite('places/pass-title'), at: [0, 0] },
         { drawing: { box: [260, 196], parts: partsOf('baize') }, at: [388, 8] },
       ],
     },
