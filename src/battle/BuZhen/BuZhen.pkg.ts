@@ -19,12 +19,15 @@ const edit = { show: { c1: 'edit' } } as const;
 const name = text({ ...look.onPicture, lineHeight: 44 });
 const power = text({ ...look.onPicture, fontSize: 26, lineHeight: 44 });
 const names = { rows: 'line', gap: 8, size: [240, 44] } as const;
+/** Up to eight, left of the player's figure. */
 const artefacts = {
-  rows: 'across',
+  rows: 'grid',
+  perLine: 4,
+  gap: 6,
   selection: 'none',
   opaque: false,
-  size: [368, 112],
-  scale: 0.54,
+  size: [466, 230],
+  scale: 0.4,
 } as const;
 const shadow = { size: [96, 32], hidden: true } as const;
 
@@ -56,7 +59,7 @@ const strength = {
   leftFabaoList: list<GridFabao>('Common/GridFabao', { ...artefacts, at: [104, 180] }),
   rightFabaoList: list<GridFabao>('Common/GridFabao', {
     ...artefacts,
-    at: [417, 180],
+    at: [430, 180],
     align: 'end',
     ...fight,
   }),

@@ -6,11 +6,12 @@ import type { GridFabao } from '@/ui/widgets/items/GridFabao';
 
 const name = { ...look.section, size: [170, 32] } as const;
 const power = { ...look.body, fontSize: 22, lineHeight: 32, size: [170, 32] } as const;
-/** Cells of the usual kind, half as large. */
+/** Cells of the usual kind, half as large: up to eight. */
 const artefacts = {
-  size: [350, 112],
+  size: [350, 350],
   scale: 0.54,
-  rows: 'across',
+  rows: 'grid',
+  perLine: 3,
   gap: 7,
   selection: 'none',
   opaque: false,

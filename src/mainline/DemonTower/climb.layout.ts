@@ -94,8 +94,8 @@ export const DemonTowerRole = layout({
     }),
     plate: image('plate', { fill: 0 }),
     levelLb: text({ ...look.cream, fontSize: 22, bold: true, at: [16, 4], size: [84, 34] }),
-    swords: image('tower-power', { at: [100, 10] }),
-    zhanliLb: text({ ...look.cream, fontSize: 20, bold: true, at: [126, 5], size: [84, 34] }),
+    swords: image('tower-power', { at: [104, 10] }),
+    zhanliLb: text({ ...look.cream, fontSize: 20, bold: true, at: [130, 5], size: [78, 34] }),
     replayBtn: use<UIButton>('DemonTower/ReplayBtn', { at: [208, 0] }),
   },
 });
