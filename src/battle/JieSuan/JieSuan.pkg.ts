@@ -88,6 +88,7 @@ export const OfferBanner = layout({
   children: {
     picture: loader({ at: [-60, -250], size: [720, 1560] }),
     nameLb: text({ ...look.onPicture, font: 'title', fontSize: 52, lineHeight: 64, at: [26, 14] }),
+    way: use('Common/ComBtn0', { at: [30, 112], size: [168, 72], title: '前往', untouchable: true }),
     card: image('row', { fill: 0 }),
   },
 });
