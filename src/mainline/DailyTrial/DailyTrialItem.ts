@@ -60,9 +60,9 @@ export class DailyTrialItem extends component<typeof DailyTrial.DailyTrialItem>(
 
   #updateStage({ cfg: { pass }, curLv, maxLv }: Difficulty): void {
     const { residueFreeNum = 0, residueBuyNum = 0, useBuyNum = 0 } = this.#line ?? {};
-    if (pass <= curLv) this.c1.selectedPage = 'cleared';
-    else this.c1.selectedPage = pass === curLv + 1 ? 'next' : 'locked';
     const isCleared = pass <= curLv;
+    if (isCleared) this.c1.selectedPage = 'cleared';
+    else this.c1.selectedPage = pass === curLv + 1 ? 'next' : 'locked';
     const isSuperseded = curLv >= maxLv - 1 && pass !== curLv;
     const price = isCleared && !residueFreeNum && residueBuyNum ? priceOf(useBuyNum + 1) : undefined;
     this.saoBtn.greyed = !isCleared || !residueBuyNum || isSuperseded;

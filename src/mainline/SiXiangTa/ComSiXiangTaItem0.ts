@@ -24,7 +24,6 @@ export class ComSiXiangTaItem0 extends component<typeof SiXiangTa.ComSiXiangTaIt
     this.#type = type;
     const chapter = Config.sxt_261[tower]?.chapter ?? 0;
     const reached = SiXiangTaVo.gInst().getCurrenCengshu(type);
-
     this.txt_desc.text = `通过${chapter}层(${reached}/${chapter})`;
     this.c1.selectedIndex = state;
     this.redImg.visible = state === PrizeState.Ready;
