@@ -29,7 +29,7 @@ export const LunarMasionSkillView = layout({
     leftdesLb: text({ ...effect, markup: true, at: [56, 240], ...alone([200, 240]) }),
     rightdesLb: text({ ...effect, markup: true, at: [344, 240], ...growing }),
     ...attributes(
-      { at: [56, 348], width: 528, perLine: 1, growing },
+      { at: [56, 348], width: 528, perLine: 1, growing: ['c2', 'growing'] },
       { attr1: 'life', attr2: 'attack', attr3: 'armour', attr4: 'ward' },
       { attr1_1: 'life', attr2_2: 'attack', attr3_3: 'armour', attr4_4: 'ward' },
     ),

@@ -1,5 +1,4 @@
 import { image, type Pair, type Part, text, use } from '@/layer/layout';
-import type { Place } from '@/layer/layout/layout';
 import type { UIText } from '@/layer/text/UIText';
 import { look } from '@/ui/look';
 
@@ -20,8 +19,8 @@ interface Lines {
   readonly width: number;
   /** Two by itself. */
   readonly perLine?: number;
-  /** The pages on which more is to come, if not all. */
-  readonly growing?: Pick<Place, 'show'>;
+  /** The page on which more is to come, if not all: on the others the values stand at the end of their lines. */
+  readonly growing?: readonly [controller: string, page: string];
   /** How the arrow changes with the pages around. */
   readonly arrow?: Parameters<typeof image>[1];
 }
@@ -45,24 +44,27 @@ export function attributes<const Now extends Labels, const Next extends Labels =
   const room = (width - GAP * (perLine - 1)) / perLine;
   const ahead = Object.entries(next ?? {});
   const space = perLine > 1 ? CLOSE : AHEAD;
+  const [controller = '', page = ''] = growing ?? [];
+  const coming = growing && { show: { [controller]: page } };
   const parts = Object.entries(now).flatMap(([label, attribute], index) => {
     const x = left + (index % perLine) * (room + GAP);
     const y = top + Math.floor(index / perLine) * HEIGHT;
     const later = ahead.find(([, other]) => other === attribute)?.[0];
     const end = room - (later ? space : 0);
+    const [atGain, atEnd] = [valueAt([x + end - 160, y]), valueAt([x + room - 160, y])];
     return [
       [
         `${label}Line`,
         use('Common/AttributeLine', { ...lineOf(attribute), at: [x, y], size: [room, HEIGHT] }),
       ],
-      [label, valueAt([x + end - 160, y])],
+      [label, growing ? { ...atEnd, when: { [controller]: { [page]: { at: atGain.at } } } } : atGain],
       ...(later
         ? [
             [
               `${later}Gain`,
-              image('gain', { ...arrow, ...growing, at: [x + end + 8, y + 14], size: [24, 24] }),
+              image('gain', { ...arrow, ...coming, at: [x + end + 8, y + 14], size: [24, 24] }),
             ],
-            [later, { ...valueAt([x + room - 160, y]), ...growing }],
+            [later, { ...atEnd, ...coming }],
           ]
         : []),
     ];
