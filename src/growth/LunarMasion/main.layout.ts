@@ -34,7 +34,7 @@ export const LunarMasionView = layout({
     skillItem1: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [12, 384] }),
     skillItem2: use<Skill>('LunarMasion/LunarMasionSkillItem', { at: [604, 384] }),
     bar: use<UIBar>('Common/BarCom0', { at: [176, 520], size: [368, 32] }),
-    barLb: text({ ...look.onBar, text: '星力', at: [262, 521] }),
+    barLb: text({ ...look.onBar, text: '星力', at: [192, 521] }),
     panel: use('Common/Panel', { left: 8, right: 8, top: 568, bottom: 116 }),
     list: list<Mansion>('LunarMasion/LunarMasionItem', {
       left: 40,
