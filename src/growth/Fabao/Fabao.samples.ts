@@ -24,10 +24,7 @@ function collect(): void {
         strength: 1_200 * starLevel,
         stageProcessInfo: [{ type: 3_100_140, process: 8 }],
       })),
-      fightWeapon: owned.map(([weaponId], index) => ({
-        weaponId: index < 5 ? weaponId : 0,
-        post: index + 1,
-      })),
+      fightWeapon: owned.slice(0, 5).map(([weaponId], index) => ({ weaponId, post: index + 1 })),
       weaponManualInfo: owned.slice(2).map(([weaponId, starLevel]) => ({
         weaponId,
         manualLevel: Math.max(0, starLevel - 1),

@@ -32,8 +32,11 @@ export class FabaoBattleTipsView extends component<typeof Fabao.FabaoBattleTipsV
   #draw(): void {
     const places = this.itemList.children as FabaoBattleItem[];
     drawPlaces(places);
-    // There is no room for it here; a tap says it.
-    for (const { lockLb } of places) lockLb.text = '';
+    // There is no room for what opens a place; a tap says it.
+    for (const { lockLb, lockImg, height } of places) {
+      lockLb.text = '';
+      lockImg.y = (height - lockImg.height) / 2;
+    }
     const choices = FabaoCtrl.gInst()
       .getActiveFabao()
       .sort((a, b) => b.cfg.pinzhi - a.cfg.pinzhi || b.star - a.star);

@@ -25,7 +25,10 @@ export class FabaoDetailView extends component<typeof Fabao.FabaoDetailView>('Fa
   override onConstruct(): void {
     this.leftBtn.onClick(() => this.#step(-1));
     this.rightBtn.onClick(() => this.#step(1));
-    this.skillIcon.onClick(() => ViewMgr.open(UIConstEnum.fabao_skill_detail, this.#skillOpening));
+    this.skillIcon.onClick(() => {
+      const { id, star } = this.#shown;
+      ViewMgr.open(UIConstEnum.fabao_skill_detail, { id, star });
+    });
   }
 
   open(opening: Opening): void {
@@ -56,11 +59,6 @@ export class FabaoDetailView extends component<typeof Fabao.FabaoDetailView>('Fa
 
   close(): void {
     this.spineComp.clearData();
-  }
-
-  get #skillOpening() {
-    const { id, star } = this.#shown;
-    return { id, star };
   }
 
   #step(by: 1 | -1): void {

@@ -85,10 +85,10 @@ export class FabaoItem extends component<typeof Fabao.FabaoItem>('Fabao', 'Fabao
     this.#drawStars(weaponManualInfo !== undefined, level);
   }
 
-  #drawMarks(canOpen: boolean, canRise: boolean, hasMore: boolean): void {
+  #drawMarks(canOpen: boolean, canRise: boolean, isLit: boolean): void {
     this.activeImg.visible = canOpen;
     this.upImg.visible = canRise;
-    this.redImg.visible = canOpen || canRise || hasMore;
+    this.redImg.visible = isLit;
   }
 
   #drawStars(isOpen: boolean, count: number): void {

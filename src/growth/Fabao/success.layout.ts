@@ -56,9 +56,10 @@ const gain = (x: number) =>
     markup: true,
     color: '#59ff97',
     bold: true,
-    at: [x, 780],
-    size: [224, 48],
+    at: [x, 776],
+    size: [224, 42],
     align: 'center',
+    verticalAlign: 'middle',
   });
 const plate = (x: number) => image('plate', { at: [x, 776], size: [224, 44] });
 
