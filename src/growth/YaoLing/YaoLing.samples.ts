@@ -1,6 +1,8 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Sample, Samples } from '@test/samples';
 import { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { COCOON, crystalOf, DEW, LOTUS, SAND, SPIRITS } from './spirits';
 import { storeTarget } from './targets';
@@ -14,6 +16,15 @@ const TALENTS = [
   { ctId: 510, pz: 4, attrType: 101, attrValue: 2150 },
   { ctId: 412, pz: 3, attrType: 103, attrValue: 66 },
   { ctId: 630, pz: 5, attrType: 205, attrValue: 410 },
+];
+
+const TOTALS = [
+  { attrKey: 101, attrValue: 86_400 },
+  { attrKey: 102, attrValue: 10_080 },
+  { attrKey: 103, attrValue: 5_040 },
+  { attrKey: 104, attrValue: 5_040 },
+  { attrKey: 205, attrValue: 410 },
+  { attrKey: 211, attrValue: 450 },
 ];
 
 /** Most spirits are awake, each further than the next one. */
@@ -61,7 +72,14 @@ export default {
     data: { index: 0, id: CHILI - 1 },
   },
   YaoLingResult: { prepare: raise, id: UIConstEnum.yaoLingResult, data: { id: CHILI, star: 4 } },
-  YaoLingAttrTips: { prepare: raise, id: UIConstEnum.yaoLingAttrTips, data: CHILI },
+  YaoLingAttrTips: {
+    prepare() {
+      raise();
+      OwnAnswers.gInst().give(NProtoNum.CS_23911, () => YaoLingCtrl.gInst().SC_23912({ attrList: TOTALS }));
+    },
+    id: UIConstEnum.yaoLingAttrTips,
+    data: CHILI,
+  },
   YaoLingGongMingView: { prepare: raise, id: UIConstEnum.yaoLingGongMing, data: 0 },
   'YaoLingGongMingView.talents': { prepare: raise, id: UIConstEnum.yaoLingGongMing, data: 1 },
   YaoLingGongMingAttrTips: { prepare: raise, id: UIConstEnum.yaoLingGongMingAttrTips, data: 301 },

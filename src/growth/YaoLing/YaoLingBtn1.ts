@@ -23,6 +23,6 @@ export class YaoLingBtn1 extends component<typeof YaoLing.YaoLingBtn1, UIButton>
   }
 
   setSelect(isChosen: boolean): void {
-    this.gou.visible = isChosen;
+    this.selected = isChosen;
   }
 }

@@ -7,13 +7,13 @@ import type { YaoLingGiftItem as Gift } from './YaoLingGiftItem';
 
 /** The ladder of gifts runs to the right, down, back to the left and down again. */
 export const YaoLingGiftView = layout({
-  size: [712, 844],
+  size: [720, 844],
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '妖灵礼包' }),
-    timePlate: image('plate', { at: [156, 88], size: [400, 40] }),
-    lab_time: text({ ...look.cream, markup: true, at: [156, 91], size: [400, 34], align: 'center' }),
+    baseBg: use<UILabel>('Common/DialogComp', { left: 8, right: 8, top: 0, bottom: 0, title: '妖灵礼包' }),
+    timePlate: image('plate', { at: [160, 88], size: [400, 40] }),
+    lab_time: text({ ...look.cream, markup: true, at: [160, 91], size: [400, 34], align: 'center' }),
     list: list<Gift>('YaoLing/YaoLingGiftItem', {
-      at: [16, 136],
+      at: [20, 136],
       size: [680, 672],
       rows: 'grid',
       perLine: 2,

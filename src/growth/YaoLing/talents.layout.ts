@@ -171,9 +171,10 @@ export const YaoLingBtn1 = layout({
   size: [120, 120],
   children: {
     ground,
+    ring,
     bead: loader({ at: [36, 14], size: [48, 48] }),
     title: text({ ...look.label, at: [0, 72], size: [120, 28], align: 'center' }),
-    gou: image('battle/tick', { right: -6, top: -6, size: [40, 40], hidden: true }),
+    gou: image('battle/tick', { right: -6, top: -6, size: [40, 40], show: { selected: 'yes' } }),
   },
 });
 
