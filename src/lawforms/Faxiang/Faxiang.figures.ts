@@ -57,9 +57,9 @@ provideFigures({
     'UI/241': movingPieces([['ui/rays-soft', 0, 24_000, 'O', 0.9, [0, 360], 0.8, 'repeats']]),
     /** Between the others. */
     'UI/242': movingPieces([gleam(0, 0, 3.1), gleam(18, 30, 4.3)]),
-    /** Behind the row of law forms. */
+    /** Below the row of law forms. */
     'UI/243': movingPieces([
-      ...[-300, -180, -60, 70, 190, 310].map((x, index) => gleam(x, (index % 2) * 80 - 440, 3 + index / 2)),
+      ...[-300, -180, -60, 70, 190, 310].map((x, index) => gleam(x, (index % 2) * 50 + 376, 3 + index / 2)),
     ]),
   },
 });

@@ -19,7 +19,7 @@ import { canMerge, ownedRunes } from './runes';
 
 /** In the order of attributes on the page of runes. */
 const TABS = [
-  { title: '气血', part: 2 },
+  { title: '生命', part: 2 },
   { title: '攻击', part: 1 },
   { title: '物防', part: 3 },
   { title: '法防', part: 4 },

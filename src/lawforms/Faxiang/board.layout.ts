@@ -116,12 +116,12 @@ export const ExchangeBtn = layout({
 });
 
 export const FaxiangGiftView = layout({
-  size: [672, 760],
+  size: [672, 648],
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '悟道礼包' }),
     list: list<PackRow>('Common/PackRow', {
       at: [24, 100],
-      size: [624, 624],
+      size: [624, 512],
       rows: 'down',
       gap: 10,
       padding: 6,

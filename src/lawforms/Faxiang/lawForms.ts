@@ -91,7 +91,7 @@ export const RUNES_FOR_NEXT = 3;
 /** By the slot into which they fit. */
 export const RUNES = [
   { part: 1, name: '攻击', picture: 'rune-red', attribute: 102, value: 60 },
-  { part: 2, name: '气血', picture: 'rune-violet', attribute: 101, value: 420 },
+  { part: 2, name: '生命', picture: 'rune-violet', attribute: 101, value: 420 },
   { part: 3, name: '物防', picture: 'rune-gold', attribute: 103, value: 24 },
   { part: 4, name: '法防', picture: 'rune-blue', attribute: 104, value: 24 },
 ] as const;

@@ -133,7 +133,7 @@ export const FaxiangTujianCard = layout({
     }),
     starList: stars([0, 240], 200, 32),
     readyImg: use<UILabel>('Common/Flag', {
-      at: [35, 8],
+      at: [35, 132],
       size: [130, 44],
       title: '登记',
       show: { c1: 'ready' },
