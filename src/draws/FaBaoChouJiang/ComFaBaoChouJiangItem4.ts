@@ -15,10 +15,11 @@ export class ComFaBaoChouJiangItem4 extends component<typeof FaBaoChouJiang.ComF
     this.btn_change.onClick(() => FaBaoChouJiangCtrl.gInst().CS_10351(this.#artefact));
   }
 
-  setData({ fbid, cost }: Row<'fabao_250'>, isWished: boolean): void {
+  setData({ fbid, cost, name }: Row<'fabao_250'>, isWished: boolean): void {
     this.#artefact = fbid;
     this.c1.selectedPage = isWished ? 'wished' : 'other';
     this.btn_item.setData(CommonUtils.makeItemListArr(cost)[0]);
+    this.nameLb.text = name;
     this.com_skill.setData(fbid);
   }
 }

@@ -3,6 +3,7 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { line } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { ComFaBaoChouJiangItem2 as Skill } from './ComFaBaoChouJiangItem2';
 import type { ComFaBaoChouJiangItem3 as NamedSkill } from './ComFaBaoChouJiangItem3';
@@ -71,7 +72,8 @@ export const ComFaBaoChouJiangItem4 = layout({
   children: {
     paper: image('row', { fill: 0 }),
     btn_item: use<GridCom>('Common/GridCom', { at: [20, 8] }),
-    com_skill: use<Skill>('FaBaoChouJiang/ComFaBaoChouJiangItem2', { at: [168, 12] }),
+    nameLb: text({ ...line.title, at: [152, 47], size: [140, 34] }),
+    com_skill: use<Skill>('FaBaoChouJiang/ComFaBaoChouJiangItem2', { at: [300, 12] }),
     btn_change: use<ComBtn0>('Common/ComBtn0', { ...answer, title: '选择', show: { c1: 'other' } }),
     btn_yixuanze: text({
       ...look.section,

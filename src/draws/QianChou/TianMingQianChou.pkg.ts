@@ -44,7 +44,7 @@ export const TianMingQianChouBuyTipsView = layout({
       size: [560, 72],
       align: 'center',
     }),
-    list_reward: goods([142, 216], 3, 112),
+    list_reward: goods([146, 216], 3, 112),
     btn_chongzhi: use<PayBtn>('Common/PayBtn', { centerX: 0, bottom: 64, size: [280, 116] }),
   },
 });

@@ -21,8 +21,8 @@ export const YuanShengChoujiangChangeView = layout({
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '更换心愿' }),
     ...row({ at: [32, 104], gap: 16 }, { com_hero1: wish(), com_hero2: wish(), com_hero3: wish() }),
     txt_chooseNum: text({ ...note, top: 436, size: [608, 34] }),
-    periodLb: text({ ...look.body, text: '本期剩余：', at: [32, 472], size: [308, 34], align: 'right' }),
-    txt_reminTime: text({ ...look.body, at: [340, 472] }),
+    periodLb: text({ ...look.body, text: '本期剩余：', at: [32, 472], size: [320, 34], align: 'right' }),
+    txt_reminTime: text({ ...look.body, at: [352, 472] }),
     btn_queding: use<ComBtn0>('Common/ComBtn0', { centerX: 0, top: 528, size: [240, 80], title: '确 定' }),
   },
 });
@@ -35,17 +35,11 @@ export const ComYuanShengChoujiangItem5 = layout({
   children: {
     paper: image('row', { fill: 0 }),
     com_grid: use<GridCom>('Common/GridCom', { at: [40, 20], untouchable: true }),
-    txt_name: text({
-      ...look.label,
-      at: [8, 138],
-      size: [176, 56],
-      align: 'center',
-      verticalAlign: 'middle',
-    }),
+    txt_name: text({ ...look.label, at: [8, 140], size: [176, 28], align: 'center' }),
     btn_check: use<UIButton>('Common/CheckBox', { at: [72, 252], size: [48, 56], untouchable: true }),
     img_touch: use<kongBtn>('Common/kongBtn', { at: [40, 20], size: [112, 112] }),
     btn_change: use<ComBtn1>('Common/ComBtn1', {
-      at: [36, 194],
+      at: [36, 182],
       size: [120, 56],
       title: '更换',
       show: { c1: 'own' },
