@@ -42,37 +42,21 @@ export const cardReady: readonly Line[] = [
   ['ui/glow-amber', 0, 1300, 'O', [0.86, 1.06, 1, 1.08, 1, 1.1], 0, [0, 1, 1, 1]],
 ];
 
+const twinkle = (start: number, place: string, size: number): Line => [
+  'ui/star-flash',
+  start,
+  2400,
+  place,
+  [0.2, size, 0.2, 0.2, 0.2, 0.2],
+  [0, 60],
+  [0, 1, 0, 0, 0, 0],
+  'repeats',
+];
+
 /** O middle of the card. Stars twinkle at the edges of the best ones. */
 export const bestCard: readonly Line[] = [
   ...cardGlows('amber'),
-  [
-    'ui/star-flash',
-    0,
-    2400,
-    'O-100-150',
-    [0.2, 0.7, 0.2, 0.2, 0.2, 0.2],
-    [0, 60],
-    [0, 1, 0, 0, 0, 0],
-    'repeats',
-  ],
-  [
-    'ui/star-flash',
-    900,
-    2400,
-    'O+104-60',
-    [0.2, 0.6, 0.2, 0.2, 0.2, 0.2],
-    [0, 60],
-    [0, 1, 0, 0, 0, 0],
-    'repeats',
-  ],
-  [
-    'ui/star-flash',
-    1600,
-    2400,
-    'O-96+130',
-    [0.2, 0.7, 0.2, 0.2, 0.2, 0.2],
-    [0, 60],
-    [0, 1, 0, 0, 0, 0],
-    'repeats',
-  ],
+  twinkle(0, 'O-100-150', 0.7),
+  twinkle(900, 'O+104-60', 0.6),
+  twinkle(1600, 'O-96+130', 0.7),
 ];
