@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { inParts } from '@/tables/inParts';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -39,8 +40,7 @@ export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'F
     const entries = Object.values(FabaoCtrl.gInst().fabaoInfo);
     for (const entry of entries) entry.type = kind;
     if (kind === ListKind.Artefacts) FabaoVo.gInst().sortArr(entries);
-    const pairs = entries.flatMap((_, index) => (index % 2 ? [] : [entries.slice(index, index + 2)]));
-    this.list.show(pairs, (row, pair) => row.setData(pair));
+    this.list.show(inParts(entries, 2), (row, pair) => row.setData(pair));
   }
 
   registerEvent(on: boolean): void {

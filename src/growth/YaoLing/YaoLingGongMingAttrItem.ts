@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
+import { inParts } from '@/tables/inParts';
 import type * as YaoLing from './YaoLing.pkg';
 import { spiritsOf } from './YaoLingBook';
 import { YaoLingCtrl } from './YaoLingCtrl';
@@ -17,12 +18,9 @@ export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGon
   setData({ type, star, attr }: Row<'ylxjgm_268'>): void {
     const store = YaoLingCtrl.gInst();
     const isReached = spiritsOf(type).every(({ ID }) => (store.getYaoLingData(ID)?.star ?? 0) >= star);
-    const lines = Array.from({ length: Math.ceil(attr.length / PER_LINE) }, (_, line) =>
-      attr.slice(line * PER_LINE, (line + 1) * PER_LINE),
-    );
     this.lab_title.text = `全体妖灵${star}星`;
     this.list.height = attr.length <= PER_LINE ? ONE_LINE : TWO_LINES;
     this.height = MARGINS + this.list.height;
-    this.list.show(lines, (row, line) => row.setData(line, isReached));
+    this.list.show(inParts(attr, PER_LINE), (row, line) => row.setData(line, isReached));
   }
 }

@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { inParts } from '@/tables/inParts';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { type FaxiangEntry, FormState } from './FaxiangEntry';
@@ -41,10 +42,7 @@ export class FaxiangTujianView extends component<typeof Faxiang.FaxiangTujianVie
 
 function rowsOf(quality: number, title: number): CardRow[] {
   const forms = Object.values(FaxiangCtrl.gInst().faxiangInfo ?? {}).filter(({ cfg }) => cfg.pz === quality);
-  return Array.from({ length: Math.ceil(forms.length / PER_ROW) }, (_, row) => ({
-    entries: forms.slice(row * PER_ROW, (row + 1) * PER_ROW),
-    ...(row ? {} : { title }),
-  }));
+  return inParts(forms, PER_ROW).map((entries, row) => ({ entries, ...(row ? {} : { title }) }));
 }
 
 function isMissing({ cfg, statue }: FaxiangEntry): boolean {

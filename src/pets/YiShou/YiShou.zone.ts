@@ -1,5 +1,4 @@
 import { isMadeUp } from '@zone/arenas/contestants';
-import { inParts } from '@zone/kit/inParts';
 import { gainsOf } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
@@ -11,6 +10,7 @@ import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
 import { takeAllOff } from '@/spirits/YuanShen/slots.zone';
 import type { AttributeList } from '@/tables/attributeLists';
+import { inParts } from '@/tables/inParts';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';

@@ -1,5 +1,4 @@
 import { GoodsKind, type Keeper } from '@zone/goods';
-import { inParts } from '@zone/kit/inParts';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
@@ -12,6 +11,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { AttributeList } from '@/tables/attributeLists';
+import { inParts } from '@/tables/inParts';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_359, type EquipSlotStruct, PieceChange, SC_350, SC_352, SC_358, SC_360 } from './Equip.messages';
