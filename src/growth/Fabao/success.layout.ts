@@ -2,32 +2,35 @@ import { image, layout, list, type Pair, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { AttrChangeCom as Change } from '@/ui/widgets/growth/AttrChangeCom';
 import type { GridFabao } from '@/ui/widgets/items/GridFabao';
-import { powerGain } from '@/ui/widgets/parts';
+import { closeHint, powerGain } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { superLable as TermLabel } from '@/ui/widgets/terms/superLable';
 
 const paper = image('pop', { left: 32, right: 32, top: 516, bottom: 8 });
-const comp = use<RewardComp>('Reward/RewardComp');
 const cell = (x: number) => use<GridFabao>('Common/GridFabao', { at: [x, 580] });
-const effect = use<SpineEffComp>('Common/SpineEffComp', { at: [360, 636], untouchable: true });
+const celebration = {
+  comp: use<RewardComp>('Reward/RewardComp'),
+  spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [360, 636], untouchable: true }),
+  hint: closeHint,
+};
 
 /** What a star brings, in words. */
 const bonus = (top: number) => ({
-  well: image('well', { at: [88, top], size: [544, 120] }),
-  contentLb: use<TermLabel>('Common/superLable', { at: [112, top + 14], size: [496, 92] }),
+  well: image('well', { at: [88, top], size: [544, 96] }),
+  contentLb: use<TermLabel>('Common/superLable', { at: [112, top + 14], size: [496, 68] }),
 });
 
 /** An artefact is the player's, or awakened. */
 export const FabaoSuccActiveView = layout({
-  size: [720, 940],
+  size: [720, 916],
   opaque: false,
-  children: { paper, grid: cell(304), ...powerGain(708), ...bonus(784), comp, spineComp: effect },
+  children: { paper, grid: cell(304), ...powerGain(708), ...bonus(784), ...celebration },
 });
 
 /** A new star. */
 export const FabaoSuccStarView = layout({
-  size: [720, 1152],
+  size: [720, 1128],
   opaque: false,
   children: {
     paper,
@@ -44,8 +47,8 @@ export const FabaoSuccStarView = layout({
       opaque: false,
     }),
     ...bonus(992),
-    comp,
-    spineComp: effect,
+    ...celebration,
+    hint: { ...closeHint, bottom: -48 },
   },
 });
 
@@ -77,7 +80,6 @@ export const FabaoSuccJieView = layout({
     leftAddLb: gain(84),
     plateRight: plate(412),
     RightAddLb: gain(412),
-    comp,
-    spineComp: effect,
+    ...celebration,
   },
 });

@@ -1,7 +1,7 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import { attributes, powerGain, stars } from '@/ui/widgets/parts';
+import { attributes, closeHint, powerGain, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { YaoLingAttrItem as Totals } from './YaoLingAttrItem';
@@ -31,6 +31,7 @@ export const YaoLingResult = layout({
       opaque: false,
     }),
     comp: use<RewardComp>('Reward/RewardComp'),
+    hint: closeHint,
   },
 });
 

@@ -1,13 +1,13 @@
 import { image, layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { AttrChangeCom as Change } from '@/ui/widgets/growth/AttrChangeCom';
-import { powerGain } from '@/ui/widgets/parts';
+import { closeHint, powerGain } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { FaxiangSkillItem as Skill } from './FaxiangSkillItem';
 
 /** A form is activated, has a new star, or awakens further. */
 export const FaxiangSuccView = layout({
-  size: [720, 1184],
+  size: [720, 1144],
   opaque: false,
   controllers: { c1: ['active', 'grown'] },
   children: {
@@ -32,15 +32,16 @@ export const FaxiangSuccView = layout({
       selection: 'none',
       opaque: false,
     }),
-    well: image('well', { at: [88, 1024], size: [544, 104] }),
+    well: image('well', { at: [88, 1024], size: [544, 64] }),
     contentLb: text({
       ...look.body,
       markup: true,
       at: [112, 1032],
-      size: [496, 88],
+      size: [496, 48],
       align: 'center',
       verticalAlign: 'middle',
     }),
     comp: use<RewardComp>('Reward/RewardComp'),
+    hint: { ...closeHint, bottom: -48 },
   },
 });

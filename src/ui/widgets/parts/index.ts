@@ -1,5 +1,6 @@
 export { attributes } from './attributes';
 export { bonuses } from './bonuses';
+export { closeHint } from './closeHint';
 export { dock, pictureDock } from './dock';
 export { functionDock } from './functionDock';
 export { giftsByPlace } from './giftsByPlace';
