@@ -16,7 +16,7 @@ export function drawStarPage(view: FabaoTemperView, entry: FabaoEntry): void {
   showPath(view.path, steps.map(gainOf), isHighest ? steps.length : entry.starStatue);
   drawSkills(view, entry, next, Number(steps.at(-1)?.icon) > 0);
   drawCost(view, entry);
-  view.maxStarImg.visible = isHighest;
+  view.maxStarImg.visible = view.upStarBtn.greyed = isHighest;
   view.upStarBtn.title = titleOf(entry);
   view.upStarBtn.checkNotice = canRaiseStar(entry);
   view.grayStarImg.visible = star === 0;
