@@ -15,11 +15,15 @@ export class ComFaBaoChouJiangItem2 extends component<typeof FaBaoChouJiang.ComF
   #artefact = 0;
 
   override onConstruct(): void {
-    this.onClick(() => ViewMgr.open(UIConstEnum.fabao_skill_detail, { id: this.#artefact, star: 1 }));
+    this.onClick(this.explain, this);
   }
 
   setData(artefact: number): void {
     this.#artefact = artefact;
     CommonManager.setSkillIconUrl(this.img_skill, Config.fabao_250[artefact].skill_icon);
+  }
+
+  explain(): void {
+    ViewMgr.open(UIConstEnum.fabao_skill_detail, { id: this.#artefact, star: 1 });
   }
 }

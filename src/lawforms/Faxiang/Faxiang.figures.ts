@@ -59,7 +59,10 @@ provideFigures({
     'UI/242': movingPieces([gleam(0, 0, 3.1), gleam(18, 30, 4.3)]),
     /** Below the row of law forms. */
     'UI/243': movingPieces([
-      ...[-300, -180, -60, 70, 190, 310].map((x, index) => gleam(x, (index % 2) * 50 + 376, 3 + index / 2)),
+      gleam(-310, 372, 3),
+      gleam(-150, 428, 3.7),
+      gleam(60, 384, 4.4),
+      gleam(270, 422, 5.2),
     ]),
   },
 });

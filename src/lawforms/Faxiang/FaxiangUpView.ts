@@ -15,7 +15,7 @@ import { MOST_LEVEL, MOST_STARS } from './FaxiangBook';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import type { FaxiangEntry } from './FaxiangEntry';
 import { SkillMode } from './FaxiangSkillItem';
-import { neighbourOf, shownForm } from './shownForms';
+import { drawForm, neighbourOf, shownForm } from './shownForms';
 
 const AWAKENS_FROM_STAR = 212_704;
 /** In the order of the tabs. */
@@ -82,10 +82,7 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
     const { cfg, lv } = entry;
     this.tabCtrl.selectedIndex = this.#page;
     this.levelLb.text = `Lv.${lv}`;
-    this.leftBtn.greyed = !neighbourOf(cfg.id, -1);
-    this.rightBtn.greyed = !neighbourOf(cfg.id, 1);
-    this.spineComp.setLiHui({ id: cfg.lihui });
-    this.spineEff.setEff({ id: cfg.effect });
+    drawForm(this, entry);
     this.lvBtn.checkNotice = store().checkLvRed(cfg.id);
     this.starBtn.checkNotice = store().checkStarRed(cfg.id);
     this.juexingBtn.checkNotice = store().checkJieRed(cfg.id);

@@ -10,7 +10,7 @@ import { ComSelect } from '@/ui/widgets/dialogs/ComSelect';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { placesOf } from './places';
-import { neighbourOf, shownForm } from './shownForms';
+import { drawForm, neighbourOf, shownForm } from './shownForms';
 
 const PET_STAR = 212_702;
 const THREE = 3;
@@ -51,10 +51,7 @@ export class FaxiangZhuView extends component<typeof Faxiang.FaxiangZhuView>('Fa
     const isAwake = jie >= store().getMaxJuexing(cfg.id);
     if (places.length === THREE) this.c1.selectedPage = 'three';
     else this.c1.selectedPage = isAwake ? 'allOpen' : 'seven';
-    this.leftBtn.greyed = !neighbourOf(cfg.id, -1);
-    this.rightBtn.greyed = !neighbourOf(cfg.id, 1);
-    this.spineComp.setLiHui({ id: cfg.lihui });
-    this.spineEff.setEff({ id: cfg.effect });
+    drawForm(this, entry);
     this.#roles.forEach((role, index) => {
       const place = places[index];
       role.visible = !!place;
