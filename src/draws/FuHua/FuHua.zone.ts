@@ -128,7 +128,7 @@ export function draw(type: IncubationType): number {
     return luck < 0;
   }) ?? [0];
   const pets = Object.values(table('yishou_209')).filter((pet) => pet.star === star && hatches(pet, type));
-  return pets[Math.floor(Random.gInst().next() * pets.length)]?.ID ?? 0;
+  return Random.gInst().pick(pets).ID;
 }
 
 /** Each camp has eggs of its own; nothing hatches chaos. */

@@ -1,6 +1,6 @@
 import { endOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
-import type { Goods } from '@zone/goods';
+import { times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -164,9 +164,7 @@ function payBack(player: Player, id: number): void {
   const rounds = paidRounds(player).get(id);
   if (!rounds) return;
   paidRounds(player).delete(id);
-  const eggs = table('fuhua_211')[IncubationType.Advanced].dan_daoju.map(([type, egg, each]): Goods => {
-    return [type, egg, each * PETS * rounds];
-  });
+  const eggs = times(table('fuhua_211')[IncubationType.Advanced].dan_daoju, PETS * rounds);
   sendMail(player, { title: '千抽', content: '活动已结束，未用完的重置次数已折为灵兽蛋，随信奉上。' }, eggs);
 }
 

@@ -5,7 +5,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
-import { costOfRefining, Refining } from './refining';
+import { PRICES, Refining } from './refining';
 import type { DemonSpiritStruct, DemonSpiritTypeStruct } from './YaoLing.messages';
 import { YaoLingRequests } from './YaoLingRequests';
 
@@ -150,4 +150,15 @@ function qualityOf(talentId: number): number {
 /** The last step has no price. */
 function canGrow(cost: GoodsList | undefined): boolean {
   return !!cost?.length && CommonUtils.canPay(cost);
+}
+
+/** What a refine costs while so many talents are kept; nothing in a mode that doesn't exist. */
+function costOfRefining(mode: number, kept: number): AnyItem[] {
+  const [price, surcharge] = PRICES[mode] ?? [0, 0];
+  const extra = CommonUtils.getConstItems(surcharge);
+  for (const item of extra) item.count *= kept;
+  return CommonUtils.combinItemData(
+    CommonUtils.getConstItems(price),
+    extra.filter(({ count }) => count > 0),
+  );
 }

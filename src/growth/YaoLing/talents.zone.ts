@@ -6,6 +6,7 @@ import { Random } from '@/layer/Random';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { PRICES, Refining } from './refining';
 import {
   CS_23905,
   CS_23907,
@@ -16,27 +17,23 @@ import {
 } from './YaoLing.messages';
 import { resonancesOf, spiritsOf } from './YaoLing.zone';
 
-/** The constants that say what a refine costs, and each kept talent on top, by its mode. */
-const PRICES = [[], [214_901, 214_903], [214_902, 214_904]] as const;
-const ADVANCED = 2;
 const OFFER = 214_906;
 /** Of 100 rolls so many reach each quality or a better one, by the mode. */
-const ODDS = [
-  [],
-  [
+const ODDS: Readonly<Record<number, readonly (readonly [quality: number, odds: number])[]>> = {
+  [Refining.Normal]: [
     [3, 100],
     [4, 45],
     [5, 16],
     [6, 4],
     [7, 1],
   ],
-  [
+  [Refining.Advanced]: [
     [4, 100],
     [5, 50],
     [6, 18],
     [7, 5],
   ],
-] as const;
+};
 /** The share of the highest value that a roll has at least. */
 const LEAST = 0.3;
 
@@ -73,12 +70,10 @@ function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
 }
 
 function roll(mode: number): Partial<DemonSpiritEntryStruct> {
-  const chance = () => Random.gInst().next();
-  const luck = 100 * chance();
-  const [quality] = ODDS[mode === ADVANCED ? 2 : 1].findLast(([, odds]) => luck < odds) ?? [3];
+  const luck = 100 * Random.gInst().next();
+  const [quality] = ODDS[mode].findLast(([, odds]) => luck < odds) ?? [3];
   const talents = Object.values(table('yltfct_268')).filter((row) => row.quality === quality);
-  const talent = talents[Math.floor(chance() * talents.length)];
-  if (!talent) return {};
-  const attrValue = Math.ceil(talent.sxz * (LEAST + (1 - LEAST) * chance()));
+  const talent = Random.gInst().pick(talents);
+  const attrValue = Math.ceil(talent.sxz * (LEAST + (1 - LEAST) * Random.gInst().next()));
   return { ctId: talent.id, pz: quality - 1, attrType: talent.sx, attrValue };
 }

@@ -45,8 +45,7 @@ function draw(player: Player): void {
   const cost = table('fxcj_618')[drawn.length + 1]?.consume;
   if (!selectId || !cost || !player.charge(cost)) return;
   const left = Object.values(table('fxjc_618')).filter(({ key }) => !drawn.includes(key));
-  const prize = left[Math.floor(Random.gInst().next() * left.length)];
-  if (!prize) return;
+  const prize = Random.gInst().pick(left);
   const isGrand = prize.dw === GRAND;
   const { item, sl } = table('fx_618')[selectId];
   award(player, isGrand ? [[ITEM, item, sl] as Goods] : prize.award);
