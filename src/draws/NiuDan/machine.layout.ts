@@ -48,6 +48,7 @@ export const NiuDanView = layout({
         selection: 'none',
       }),
       bar_jindu: use<UIBar>('Common/BarCom0', { at: [40, 948], size: [464, 32] }),
+      progressLb: text({ ...look.onBar, text: '累计进度', at: [56, 949] }),
       btn_lingqu: use<ComBtn1>('Common/ComBtn1', { at: [531, 932], size: [154, 64], title: '领取' }),
       redImg: image('dot', { at: [668, 924], hidden: true }),
       btn_jump: use<UIButton>('Common/CheckBox', { at: [40, 1036], title: '跳过动画' }),

@@ -58,6 +58,7 @@ export const ComYuanShengChoujiangItem1 = layout({
     img_touch: use<kongBtn>('Common/kongBtn', { at: [96, 0], size: [192, 192] }),
     txt_name: text({ ...look.title, fontSize: 38, lineHeight: 44, at: [0, 396], size: [264, 44] }),
     bar_jindu: use<UIBar>('Common/BarCom0', { at: [0, 446], size: [264, 32] }),
+    wishLb: text({ ...look.onBar, text: '心愿值', at: [16, 447] }),
     btn_change: use<ComBtn1>('Common/ComBtn1', { at: [280, 412], size: [112, 64], title: '更换' }),
   },
 });
