@@ -1,4 +1,4 @@
-import { type PictureTable, sprite } from '@art/drawings';
+import { type Drawing, type PictureTable, sprite } from '@art/drawings';
 import {
   AWAKENING_STONE,
   DRAW_ITEM,
@@ -10,10 +10,19 @@ import {
   shardOf,
 } from './lawForms';
 
-const shards = LAW_FORMS.slice(1).map(({ picture }, index) => [
-  `item/${shardOf(index + 1)}`,
-  sprite(`lawforms/${picture}-card`),
-]);
+/** The face on a card: a whole one is too small in a cell. */
+const faceOf = (picture: string): Drawing => ({
+  cut: [92, 92],
+  scale: 92 / 108,
+  parts: [
+    {
+      drawing: sprite(`lawforms/${picture}-card`),
+      at: [-46, -35],
+      within: 'M11 0H97L108 11V97L97 108H11L0 97V11Z',
+    },
+  ],
+});
+const shards = LAW_FORMS.map(({ picture }, index) => [`item/${shardOf(index)}`, faceOf(picture)]);
 const runes = RUNES.flatMap(({ part, picture }) =>
   Array.from({ length: MOST_RUNE_QUALITY }, (_, quality) => [
     `item/${runeId(part, quality + 1)}`,

@@ -18,7 +18,6 @@ const ITEMS: Readonly<Record<number, string>> = {
   1124: 'items/feather',
   1125: 'items/mooncake',
   1142: 'artefacts/lamp',
-  1143: 'lawforms/fire-card',
   1144: 'items/robe-2',
   1145: 'items/book-skill',
   1171: 'items/whetstone',
