@@ -10,6 +10,8 @@ interface Opening {
   readonly star: number;
 }
 
+const FOOT = 36;
+
 /** Lists what a mansion adds at each star. */
 @OrvaneViewReg(UIConstEnum.LunarMasion_jiacheng, LayerType.tipsLayer)
 export class LunarMasionJiaChenView extends component<typeof LunarMasion.LunarMasionJiaChenView>(
@@ -20,6 +22,7 @@ export class LunarMasionJiaChenView extends component<typeof LunarMasion.LunarMa
     const { star: most, attr } = Config.xingxiu_260[id];
     const stars = Array.from({ length: most }, (_, index) => index + 1);
     this.list.show(stars, (row, star) => row.setData(star, attr, reached));
-    this.list.scroll.toStart();
+    this.list.fit();
+    this.height = this.list.y + this.list.height + FOOT;
   }
 }

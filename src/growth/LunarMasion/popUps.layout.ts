@@ -104,7 +104,6 @@ export const LunarMasionJiaChenView = layout({
       size: [560, 556],
       rows: 'down',
       gap: 8,
-      virtual: true,
       selection: 'none',
     }),
   },
