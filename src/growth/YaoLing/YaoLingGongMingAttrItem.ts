@@ -6,9 +6,7 @@ import { spiritsOf } from './YaoLingBook';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 const PER_LINE = 2;
-const [ONE_LINE, TWO_LINES] = [32, 68];
-/** Of the row, above and below its lines. */
-const MARGINS = 68;
+const FOOT = 16;
 
 /** A star, and what it gives once a whole element has it. */
 export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGongMingAttrItem>(
@@ -19,8 +17,8 @@ export class YaoLingGongMingAttrItem extends component<typeof YaoLing.YaoLingGon
     const store = YaoLingCtrl.gInst();
     const isReached = spiritsOf(type).every(({ ID }) => (store.getYaoLingData(ID)?.star ?? 0) >= star);
     this.lab_title.text = `全体妖灵${star}星`;
-    this.list.height = attr.length <= PER_LINE ? ONE_LINE : TWO_LINES;
-    this.height = MARGINS + this.list.height;
     this.list.show(inParts(attr, PER_LINE), (row, line) => row.setData(line, isReached));
+    this.list.fit();
+    this.height = this.list.y + this.list.height + FOOT;
   }
 }

@@ -82,7 +82,6 @@ export const YaoLingGongMingAttrItem = layout({
       size: [544, 32],
       rows: 'down',
       gap: 4,
-      virtual: true,
       selection: 'none',
     }),
   },
