@@ -7,7 +7,7 @@ import type { JuBaoHaoLiRankItem as Place } from './JuBaoHaoLiRankItem';
 import type { JuBaoHaoLiRewardItem as Reward } from './JuBaoHaoLiRewardItem';
 
 const rows = {
-  at: [16, 196],
+  at: [32, 196],
   size: [656, 652],
   rows: 'down',
   gap: 4,
@@ -26,20 +26,20 @@ export const JuBaoHaoLiRankView = layout({
     rankList: list<Place>('KaiFuQingDian/JuBaoHaoLiRankItem', { ...rows, ...onRanks }),
     rewardList: list<Reward>('KaiFuQingDian/JuBaoHaoLiRewardItem', { ...rows, ...onRewards }),
     ...foot({
-      own: image('dock', { at: [32, 856], size: [656, 108] }),
-      myRankLb: text({ ...look.cream, bold: true, at: [32, 893], size: [104, 34], align: 'center' }),
-      head: use<HeadCom>('Common/HeadCom', { ...onRanks, at: [144, 868], size: [84, 84] }),
-      jinhuaImg: loader({ ...onRanks, at: [240, 890], size: [40, 40] }),
-      nameLb: text({ ...look.cream, ...onRanks, bold: true, at: [288, 893] }),
+      own: image('track', { at: [32, 856], size: [656, 108] }),
+      myRankLb: text({ ...look.cream, bold: true, at: [36, 893], size: [104, 34], align: 'center' }),
+      head: use<HeadCom>('Common/HeadCom', { ...onRanks, at: [156, 868], size: [84, 84] }),
+      jinhuaImg: loader({ ...onRanks, at: [252, 890], size: [40, 40] }),
+      nameLb: text({ ...look.cream, ...onRanks, bold: true, at: [300, 893] }),
       valueLb: text({
         ...look.cream,
         ...onRanks,
         bold: true,
-        at: [516, 893],
+        at: [512, 893],
         size: [148, 34],
         align: 'right',
       }),
-      myRewardList: { ...goods([144, 874], 5), ...onRewards },
+      myRewardList: { ...goods([156, 874], 5), ...onRewards },
     }),
   },
 });

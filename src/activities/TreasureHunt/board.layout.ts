@@ -69,7 +69,7 @@ export const TreasureHuntView = layout({
       }),
     }),
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 202 }),
-    helpBtn: use('Common/HelpBtn', { at: [16, 116] }),
+    helpBtn: use('Common/HelpBtn', { at: [16, 124] }),
     giftBtn: use<ThingBtn>('Common/ThingBtn', { at: [16, 264], title: '礼包', icon: 'items/giftbox' }),
     rankBtn: use<IconBtn1>('Common/IconBtn1', { at: [616, 264], title: '排行', icon: 'function-ranking' }),
     ...foot({

@@ -60,21 +60,21 @@ export const TreasureHuntZlItem = layout({
   },
 });
 
-const inDialog = { ...rows, at: [24, 196], size: [656, 716] } as const;
+const inDialog = { ...rows, at: [32, 196], size: [656, 716] } as const;
 
 export const TreasureHuntGiftView = layout({
-  size: [704, 1000],
+  size: [720, 1000],
   controllers: { tabCtrl: ['gifts', 'floors'] },
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '寻宝奖励' }),
+    baseBg: use<UILabel>('Common/DialogComp', { at: [8, 0], size: [704, 1000], title: '寻宝奖励' }),
     ...tabs(100, 'tabCtrl', { giftTab: '礼包', floorTab: '层数奖励' }),
     list: list<PackRow>('Common/PackRow', {
       ...inDialog,
-      at: [46, 196],
+      at: [54, 196],
       size: [612, 716],
       show: { tabCtrl: 'gifts' },
     }),
-    timeLb: text({ ...look.small, at: [152, 920], size: [400, 28], align: 'center' }),
+    timeLb: text({ ...look.small, at: [160, 920], size: [400, 28], align: 'center' }),
     list1: list<Floor>('TreasureHunt/TreasureHuntGiftItem1', { ...inDialog, show: { tabCtrl: 'floors' } }),
   },
 });
