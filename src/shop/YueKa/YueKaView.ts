@@ -14,7 +14,7 @@ import { YueKaCtrl } from './YueKaCtrl';
 const DAY = 86_400;
 const PLACES = [0, 1] as const;
 const [RABBIT, TOAD] = [404350, 601004];
-const TOAD_SCALE = 2.2;
+const TOAD_SCALE = 1.6;
 
 /** Two cards that what one pays makes active; each gives something every day of its month. */
 @registered
@@ -29,7 +29,7 @@ export class YueKaView extends component<typeof YueKa.YueKaView>('YueKa', 'YueKa
   open(): void {
     CommonManager.setBg(this.bg, 'yueka');
     this.rabbit.setData({ id: RABBIT });
-    this.toad.setModel({ id: TOAD, scaleX: -TOAD_SCALE, scaleY: TOAD_SCALE });
+    this.toad.setLiHui({ id: TOAD, scaleX: -TOAD_SCALE, scaleY: TOAD_SCALE });
     this.#draw();
   }
 
