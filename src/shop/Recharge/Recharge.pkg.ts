@@ -1,4 +1,4 @@
-import { foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
+import { foot, group, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UIText } from '@/layer/text/UIText';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import { look } from '@/ui/look';
@@ -45,9 +45,14 @@ export const RechargeItem = layout({
     paper: image('row', { fill: 0 }),
     nameLb: text({ ...look.section, left: 0, right: 0, top: 10, align: 'center' }),
     heap: loader({ centerX: 0, top: 44, size: [140, 96] }),
-    giftLb: text({ ...look.small, at: [20, 146], size: [64, 28], align: 'right' }),
-    goldIcon: loader({ at: [86, 142], size: [32, 32] }),
-    goldLb: text({ ...look.section, fontSize: 22, at: [120, 142] }),
+    gain: listOf(
+      { left: 8, right: 8, top: 142, size: [197, 32], rows: 'line', align: 'middle', gap: 4 },
+      {
+        giftLb: text({ ...look.body, fontSize: 22, text: '额外赠' }),
+        goldIcon: loader({ size: [32, 32] }),
+        goldLb: text({ ...look.section, fontSize: 22 }),
+      },
+    ),
     buyBt: use<PayBtn1>('Common/PayBtn1', {
       centerX: 0,
       bottom: 14,

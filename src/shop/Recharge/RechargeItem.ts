@@ -24,9 +24,9 @@ export class RechargeItem extends component<typeof Recharge.RechargeItem, UIButt
     this.nameLb.text = name;
     this.buyBt.setProduct(id);
     this.img_sc.visible = isFirst;
-    this.giftLb.text = isFirst ? '' : '额外赠';
-    this.goldLb.text = isFirst ? `+${gold}` : gift;
-    CommonManager.setItemIconUrl(this.goldIcon, AttrNameConst.xian_yu);
+    this.gain.giftLb.visible = !isFirst;
+    this.gain.goldLb.text = isFirst ? `+${gold}` : gift;
+    CommonManager.setItemIconUrl(this.gain.goldIcon, AttrNameConst.xian_yu);
     // Two products share a heap.
     CommonManager.setFirstChargeUrl(this.heap, `xianyu_${1 + Math.floor(index / 2)}`);
   }

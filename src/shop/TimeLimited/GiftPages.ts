@@ -66,6 +66,7 @@ export class GiftPages {
     screen.list_award.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     screen.list_page.show(this.#gifts, (mark, _, index) => mark.setData(index, this.#page));
     screen.list_page.scrollTo(this.#page);
+    screen.list_page.visible = this.#gifts.length > 1;
     screen.btn_left.visible = this.#page > 0;
     screen.btn_right.visible = this.#page < this.#gifts.length - 1;
     this.#drawOffer(gift);

@@ -42,8 +42,8 @@ const pages = (top: number) => ({
   btn_right: use<UIButton>('Common/NextBtn', { at: [600, top + 196], group: 'page' }),
   lab_time: text({ ...look.section, ...centred, top: top + 312, size: [624, 32], group: 'page' }),
   group_btn: group({ group: 'page' }),
-  loader_vip: loader({ at: [296, top + 352], size: [32, 32], group: 'group_btn' }),
-  lab_exp: text({ ...look.section, at: [334, top + 352], group: 'group_btn' }),
+  loader_vip: loader({ at: [306, top + 352], size: [32, 32], group: 'group_btn' }),
+  lab_exp: text({ ...look.section, at: [344, top + 352], group: 'group_btn' }),
   btn_buy: use<ComBtn2>('Common/ComBtn2', { at: [212, top + 392], size: [280, 80], group: 'group_btn' }),
   img_sellOut: text({
     ...look.itemName,

@@ -20,7 +20,7 @@ type Floating = UIComponent & { readonly grid: GridCom };
 const pao = (at: Pair) => use<Floating>('HunDunAct/Floating', { at, hidden: true });
 const counts = { ...look.body, top: 888 } as const;
 const draw = { size: [316, 96] } as const;
-const price = { size: [56, 56], untouchable: true } as const;
+const price = { size: [48, 48], untouchable: true } as const;
 
 /** The wish of the period stands among what else can be drawn. */
 export const HunDunZMView = layout({
@@ -48,21 +48,21 @@ export const HunDunZMView = layout({
       head1: loader({ at: [42, 874], size: [96, 96] }),
       nameLb: text({ ...look.sign, align: 'left', at: [160, 864], size: [200, 56] }),
       changeBt: use<ComBtn1>('Common/ComBtn1', { at: [156, 920], size: [128, 60], title: '更换' }),
-      beforeLb: text({ ...counts, text: '再招募', left: 376, size: [108, 34], align: 'right' }),
+      beforeLb: text({ ...counts, text: '再招募', left: 406, size: [108, 34], align: 'right' }),
       numLb: text({
         ...look.itemName,
         fontSize: 42,
         lineHeight: 48,
-        at: [484, 878],
-        size: [84, 48],
+        at: [514, 878],
+        size: [72, 48],
         align: 'center',
       }),
-      afterLb: text({ ...counts, text: '次', left: 568 }),
+      afterLb: text({ ...counts, text: '次', left: 586 }),
       sureLb: text({ ...look.body, text: '必得所选异兽', at: [368, 936], size: [316, 34], align: 'center' }),
       btn1: use<ComBtn1>('Common/ComBtn1', { ...draw, at: [36, 1012], title: '招募1次' }),
       btn10: use<ComBtn0>('Common/ComBtn0', { ...draw, at: [368, 1012], title: '招募10次' }),
-      itemIcon0: loader({ ...price, at: [60, 1030] }),
-      itemIcon1: loader({ ...price, at: [392, 1030] }),
+      itemIcon0: loader({ ...price, at: [88, 1034] }),
+      itemIcon1: loader({ ...price, at: [408, 1034] }),
     }),
   },
 });
@@ -116,8 +116,8 @@ export const HunDunActGrid = layout({
   pivot: [0.5, 0.5],
   controllers: { selected: ['no', 'yes'] },
   children: {
-    grid: use<YiShouCom>('Common/YiShouCom', { at: [0, 0], untouchable: true }),
     chosenImg: image('cell-on', { fill: -6, show: { selected: 'yes' } }),
+    grid: use<YiShouCom>('Common/YiShouCom', { at: [0, 0], untouchable: true }),
   },
 });
 
