@@ -17,9 +17,14 @@ const bubble = { hidden: true } as const;
 /** What a theme promises stands in its scene, above its seven packs. */
 export const ThemePurchaseView = layout({
   size: [704, 1080],
-  controllers: { c1: ['carousel', 'picture', 'portrait'] },
+  controllers: { c1: ['carousel', 'picture', 'portrait'], themesCtrl: ['one', 'several'] },
   children: {
-    baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '主题礼包' }),
+    baseBg: use<UILabel>('Common/DialogComp', {
+      at: [0, 0],
+      size: [704, 1080],
+      title: '主题礼包',
+      when: { themesCtrl: { one: { size: [704, 968] } } },
+    }),
     fontBg: loader({ at: [24, 92], size: [656, 440] }),
     sun: use('Common/Sun', { at: [142, 108], untouchable: true }),
     ellipse: drawing({ at: [152, 150], size: [400, 372], shape: 'ellipse', alpha: 0 }),
@@ -38,12 +43,12 @@ export const ThemePurchaseView = layout({
       size: [820, 140],
       scale: 0.8,
       rows: 'across',
-      gap: 5,
+      gap: 6,
       selection: 'none',
       opaque: false,
     }),
     well: image('well', { at: [104, 684], size: [496, 116] }),
-    list: { ...goods([146, 700], 4, 84), align: 'middle' },
+    list: { ...goods([175, 700], 4, 84), align: 'middle' },
     leftBtn: use<UIButton>('Common/PrevBtn', { at: [16, 698] }),
     rightBtn: use<UIButton>('Common/NextBtn', { at: [600, 698] }),
     buyBtn: use<ComBtn2>('Common/ComBtn2', { at: [212, 824], size: [280, 80] }),
@@ -54,6 +59,7 @@ export const ThemePurchaseView = layout({
       rows: 'across',
       gap: 24,
       align: 'middle',
+      show: { themesCtrl: 'several' },
     }),
   },
 });

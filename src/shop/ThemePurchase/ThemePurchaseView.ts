@@ -63,7 +63,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     ThemePurchaseCtrl.gInst().updateLogin(0);
     this.#periods = offeredPeriods();
     this.tabList.show(this.#periods, (tab, period) => tab.setData(period));
-    this.tabList.visible = this.#periods.length > 1;
+    this.themesCtrl.selectedPage = this.#periods.length > 1 ? 'several' : 'one';
     this.tabList.selectedIndex = this.#periods.length - 1;
     this.#packs = [];
     this.#turn();
