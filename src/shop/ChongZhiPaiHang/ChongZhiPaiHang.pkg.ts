@@ -12,7 +12,7 @@ const best = (left: number, top: number) =>
   use<Best>('ChongZhiPaiHang/ComChongZhiPaiHangItem0', { at: [left, top] });
 const own = { ...look.section, size: [190, 32] } as const;
 
-/** The three who have paid the most stand above the list. */
+/** The three who have paid the most stand above the list, on cards that rise from behind its paper. */
 export const ChongZhiPaiHangView = layout({
   size: [720, 1280],
   children: {
@@ -42,12 +42,12 @@ export const ChongZhiPaiHangView = layout({
 });
 
 export const ComChongZhiPaiHangItem0 = layout({
-  size: [216, 288],
+  size: [216, 312],
   opaque: false,
   controllers: { c1: ['first', 'second', 'third'] },
   children: {
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [108, 210], scale: 0.76, untouchable: true }),
-    card: image('row', { at: [0, 204], size: [216, 84] }),
+    card: image('row', { at: [0, 204], size: [216, 108] }),
     medal: image('ranks/1', {
       at: [-12, 172],
       size: [64, 64],
@@ -78,7 +78,6 @@ export const ComChongZhiPaiHangItem1 = layout({
       ...look.section,
       ...taken,
       fontSize: 26,
-
       at: [108, 20],
       size: [270, 34],
     }),
