@@ -1,4 +1,4 @@
-import { drawing, group, image, layout, loader, middle, text, use } from '@/layer/layout';
+import { drawing, foot, group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
@@ -28,7 +28,7 @@ export const PengLaiGeXunXianView = layout({
   size: [720, 1280],
   controllers: { c1: ['idle', 'pending', 'over'], c2: ['priced', 'free'] },
   children: {
-    ...middle({
+    ...foot({
       baseBg: loader({ at: [0, -140], size: [720, 1560], endless: true }),
       gate: use<Gate>('PengLaiGe/ImmortalGate', { at: [124, 256], untouchable: true }),
       cloud0: cloud(112, 628),
