@@ -9,6 +9,8 @@ import { QuestionSurveyCtrl } from './QuestionSurveyCtrl';
 
 const SINGLE_CHOICE = 1;
 const MARGIN = 24;
+/** How wide options are. */
+const [HALF_LINE, BESIDE_PICTURE] = [296, 352];
 
 /** A question with its options, or with room for a text. */
 export class QuestionSurveySelect extends component<typeof QuestionSurvey.QuestionSurveySelect>(
@@ -35,7 +37,10 @@ export class QuestionSurveySelect extends component<typeof QuestionSurvey.Questi
     this.titleLb.text = `${number}. ${wt}`;
     if (res) CommonManager.setWenjuan(this.resImg, res);
     const chosen = QuestionSurveyCtrl.gInst().getAnswerByKey(wj, KEY)?.choose;
-    this.list.show(isChoice ? xz : [], (row, [id, text]) => row.setData(question, id, text, id === chosen));
+    this.list.show(isChoice ? xz : [], (row, [id, text]) => {
+      row.setData(question, id, text, id === chosen);
+      row.width = res ? BESIDE_PICTURE : HALF_LINE;
+    });
     if (!this.#isTyping) this.input.text = QuestionSurveyCtrl.gInst().latestAnswers(wj).get(KEY)?.context;
     this.list.fit();
     const parts = [isChoice ? this.list : this.well, ...(res ? [this.frame] : [])];
