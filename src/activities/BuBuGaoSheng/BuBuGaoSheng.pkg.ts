@@ -8,7 +8,7 @@ import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { BuBuGaoShengItem as Step } from './BuBuGaoShengItem';
 
 export const BuBuGaoShengView = layout({
-  size: [712, 1252],
+  size: [704, 1252],
   children: {
     sun: use('Common/Sun', { at: [142, 0], untouchable: true }),
     spineComp: use<SpineCom>('Common/SpineCom', { at: [396, 376], scale: 1.08, untouchable: true }),

@@ -42,7 +42,7 @@ export const KunLunDayItem = layout({
       when: { c1: { dark: { color: look.cream.color } } },
     }),
     list: list<GridComStatue>('Common/GridComStatue', {
-      at: [32, 46],
+      at: [46, 46],
       size: [372, 112],
       scale: 64 / 112,
       rows: 'across',
