@@ -2,8 +2,8 @@ import { component } from '@/layer/layout/component';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { PrizeState } from '@/ui/widgets/items/PrizeState';
+import { showGoal } from '../container/showGoal';
 import type * as PengLaiGe from './PengLaiGe.pkg';
 
 interface Target {
@@ -22,10 +22,7 @@ export class ComPengLaiGeItem4 extends component<typeof PengLaiGe.ComPengLaiGeIt
   }
 
   setData({ ID, reward, LingquState }: Target, text: string, claim: (id: number) => void): void {
-    this.txt_desc.text = text;
-    this.c1.selectedIndex = LingquState;
-    this.btn_lingqu.checkNotice = true;
+    showGoal(this, text, LingquState, reward);
     this.btn_lingqu.onClick(() => claim(ID));
-    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
   }
 }

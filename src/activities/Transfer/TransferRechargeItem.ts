@@ -4,7 +4,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { PrizeState } from '@/ui/widgets/items/PrizeState';
+import { showGoal } from '../container/showGoal';
 import type * as Transfer from './Transfer.pkg';
 import { TransferCtrl } from './TransferCtrl';
 
@@ -20,13 +21,9 @@ export class TransferRechargeItem extends component<typeof Transfer.TransferRech
     this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.recharge));
   }
 
-  /** The page: ready, open or claimed. */
-  setData({ bh, lc, reward }: Row<'zdlc_269'>, page: number): void {
+  setData({ bh, lc, reward }: Row<'zdlc_269'>, state: PrizeState): void {
     const amount = HtmlUtil.font(TransferCtrl.gInst().rechargeyuan, ColorUtil.GREEN);
     this.#goal = bh;
-    this.txt_desc.text = `充值达${lc}元 (${amount}/${lc})`;
-    this.c1.selectedIndex = page;
-    this.btn_lingqu.checkNotice = true;
-    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
+    showGoal(this, `充值达${lc}元 (${amount}/${lc})`, state, reward);
   }
 }

@@ -38,11 +38,11 @@ export class TransferRechargeView extends component<typeof Transfer.TransferRech
 
   /** What can be claimed comes first, what is claimed last. */
   #draw(): void {
-    const placed = Object.values(Config.zdlc_269).map((goal) => ({
+    const goals = Object.values(Config.zdlc_269).map((goal) => ({
       goal,
-      place: placeOfState(TransferCtrl.gInst().rechargeState(goal)),
+      state: placeOfState(TransferCtrl.gInst().rechargeState(goal)),
     }));
-    placed.sort((a, b) => a.place - b.place);
-    this.list.show(placed, (row, { goal, place }) => row.setData(goal, place));
+    goals.sort((a, b) => a.state - b.state);
+    this.list.show(goals, (row, { goal, state }) => row.setData(goal, state));
   }
 }

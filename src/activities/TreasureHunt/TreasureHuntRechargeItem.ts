@@ -4,7 +4,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { PrizeState } from '@/ui/widgets/items/PrizeState';
+import { showGoal } from '../container/showGoal';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
@@ -20,13 +21,9 @@ export class TreasureHuntRechargeItem extends component<typeof TreasureHunt.Trea
     this.btn_weiwanchen.onClick(() => ViewMgr.open(UIConstEnum.recharge));
   }
 
-  /** The page: ready, open or claimed. */
-  setData({ key, jcz, reward }: Row<'lytblc_617'>, page: number): void {
+  setData({ key, jcz, reward }: Row<'lytblc_617'>, state: PrizeState): void {
     const amount = HtmlUtil.font(TreasureHuntCtrl.gInst().data23200?.charge ?? 0, ColorUtil.GREEN);
     this.#goal = key;
-    this.txt_desc.text = `充值达${jcz}元 (${amount}/${jcz})`;
-    this.c1.selectedIndex = page;
-    this.btn_lingqu.checkNotice = true;
-    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
+    showGoal(this, `充值达${jcz}元 (${amount}/${jcz})`, state, reward);
   }
 }

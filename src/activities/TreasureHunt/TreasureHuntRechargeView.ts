@@ -21,8 +21,8 @@ export class TreasureHuntRechargeView extends component<
   override draw(): void {
     const store = TreasureHuntCtrl.gInst();
     const goals = DBRecord.fetchKvs('lytblc_617', { qs: store.qs })
-      .map((goal) => ({ goal, page: placeOfState(store.rechargeState(goal)) }))
-      .sort((a, b) => a.page - b.page);
-    this.list.show(goals, (row, { goal, page }) => row.setData(goal, page));
+      .map((goal) => ({ goal, state: placeOfState(store.rechargeState(goal)) }))
+      .sort((a, b) => a.state - b.state);
+    this.list.show(goals, (row, { goal, state }) => row.setData(goal, state));
   }
 }

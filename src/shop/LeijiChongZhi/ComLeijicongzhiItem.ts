@@ -1,7 +1,7 @@
+import { showGoal } from '@/activities/container/showGoal';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as LeijiChongZhi from './LeijiChongZhi.pkg';
 import type { RechargeGoal } from './RechargeGoal';
 
@@ -21,9 +21,6 @@ export class ComLeijicongzhiItem extends component<typeof LeijiChongZhi.ComLeiji
   setData(goal: RechargeGoal, text: string, claim: (id: number) => void): void {
     this.#goal = goal;
     this.#claim = claim;
-    this.txt_desc.text = text;
-    this.c1.selectedIndex = goal.state;
-    this.btn_lingqu.checkNotice = true;
-    this.list_reward.show(CommonUtils.makeItemListArr(goal.reward), (cell, item) => cell.setData(item));
+    showGoal(this, text, goal.state, goal.reward);
   }
 }

@@ -1,9 +1,9 @@
+import { showGoal } from '@/activities/container/showGoal';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { SPIRIT_ACTIVITY } from './spiritActivity';
 import type * as XianDingYuanShen from './XianDingYuanShen.pkg';
@@ -26,9 +26,6 @@ export class ComXiandingYuanshenItem extends component<typeof XianDingYuanShen.C
     this.#id = id;
     const isDoneOnce = !goal && state === PrizeState.Taken;
     const progress = isDoneOnce ? 1 : XianDingYuanShenVo.gInst().getTaskById(id).progress;
-    this.c1.selectedIndex = state;
-    this.txt_desc.text = `${ms}(${HtmlUtil.font(progress, ColorUtil.GREEN)}/${goal || 1})`;
-    this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
-    this.btn_lingqu.checkNotice = true;
+    showGoal(this, `${ms}(${HtmlUtil.font(progress, ColorUtil.GREEN)}/${goal || 1})`, state, reward);
   }
 }
