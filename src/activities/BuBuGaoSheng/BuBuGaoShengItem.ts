@@ -3,6 +3,7 @@ import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { wayFrom } from '../container/wayFrom';
 import type * as BuBuGaoSheng from './BuBuGaoSheng.pkg';
 import { BuBuGaoShengCtrl } from './BuBuGaoShengCtrl';
 
@@ -14,9 +15,6 @@ export interface Step {
   readonly isDone: boolean;
   readonly isLast: boolean;
 }
-
-/** Where the way goes on from each step. */
-const WAYS = ['right', 'bottom', 'left', 'bottom'];
 
 /** A step of the ladder. */
 export class BuBuGaoShengItem extends component<typeof BuBuGaoSheng.BuBuGaoShengItem>(
@@ -37,7 +35,7 @@ export class BuBuGaoShengItem extends component<typeof BuBuGaoSheng.BuBuGaoSheng
     this.numberLb.text = step.paixu;
     this.kindCtrl.selectedPage = step.free === 1 ? 'free' : 'paid';
     this.stateCtrl.selectedPage = isDone ? 'done' : isLocked ? 'locked' : 'now';
-    this.wayCtrl.selectedPage = isLast ? 'none' : (WAYS[(step.paixu - 1) % WAYS.length] ?? 'none');
+    this.wayCtrl.selectedPage = wayFrom(step.paixu, isLast);
     this.rewardList.show(CommonUtils.makeItemListArr(step.item), (cell, item) => cell.setData(item));
     for (const button of [this.takeBtn, this.laterBtn]) button.title = price ? `${price}元` : '免费';
     this.takeBtn.checkNotice = step.free === 1;

@@ -1,11 +1,11 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
-import { isForMembers } from '@/player/Task/TaskKind';
 import { Config, type Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { goWhereAllowed } from '../container/goWhereAllowed';
 import { isStillToCome } from './dayLock';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
@@ -76,10 +76,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
 
   #go(): void {
     const { tz, rwlx } = this.#cfg;
-    if (!tz) return;
-    const isMember = Boolean(RoleCtrl.gInst().getRoleInfo()?.unionId);
-    if (isForMembers(rwlx) && !isMember) ViewMgr.gInst().showTips('未加入宗族');
-    else ViewMgr.open(tz);
+    if (tz) goWhereAllowed(rwlx, tz);
   }
 
   #buy(): void {

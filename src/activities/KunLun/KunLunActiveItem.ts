@@ -1,6 +1,6 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
-import { goWhereAllowed } from './goWhereAllowed';
+import { goWhereAllowed } from '../container/goWhereAllowed';
 import type * as KunLun from './KunLun.pkg';
 
 /** A source of points. */

@@ -5,11 +5,10 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { wayFrom } from '../container/wayFrom';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
-/** Where the way goes on from each gift. */
-const WAYS = ['right', 'bottom', 'left', 'bottom'];
 const FREE = 1;
 
 /** A gift of the ladder. */
@@ -30,7 +29,7 @@ export class KunLunDayItem extends component<typeof KunLun.KunLunDayItem>('KunLu
     this.namelb.text = gift.name;
     this.c1.selectedIndex = gift.colour;
     this.c2.selectedPage = state === ClaimState.Taken ? 'done' : 'open';
-    this.wayCtrl.selectedPage = isLast ? 'none' : (WAYS[(gift.paixu - 1) % WAYS.length] ?? 'none');
+    this.wayCtrl.selectedPage = wayFrom(gift.paixu, isLast);
     this.doBtn.title = product ? `${product.price}元` : '领 取';
     this.doBtn.checkNotice = state === ClaimState.Ready;
     this.doBtn.greyed = isLocked;

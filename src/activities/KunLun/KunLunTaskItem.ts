@@ -3,7 +3,7 @@ import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { goWhereAllowed } from './goWhereAllowed';
+import { goWhereAllowed } from '../container/goWhereAllowed';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 

@@ -3,8 +3,8 @@ import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { goWhereAllowed } from '../container/goWhereAllowed';
 import { showTask } from '../container/showTask';
-import { goWhereAllowed } from '../KunLun/goWhereAllowed';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 
 /** A task of the hunt. */

@@ -3,8 +3,8 @@ import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { goWhereAllowed } from '../../container/goWhereAllowed';
 import { showTask } from '../../container/showTask';
-import { goWhereAllowed } from '../../KunLun/goWhereAllowed';
 import type * as HunDunAct from '../HunDunAct.pkg';
 
 const { hundun_task } = UIConstEnum;

@@ -14,11 +14,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_23505, CS_23507, CS_23519, SC_23552, SC_23554, SC_23558 } from '../HunDunAct.messages';
 import { POINTS } from '../items';
 import { TERM } from '../term';
+import { Claim } from './Claim';
 
 const { hundun_task, hundun_zhanling, hundun_libao, hundun_ZhiGou } = UIConstEnum;
 const DAILY = 1;
-/** What is claimed of the pass. */
-const [ALL, FREE_TRACK] = [0, 1];
 const LAST_HOURS = 212_801;
 const PRICE_OF_POINTS = 212_802;
 const POINTS_IN_PACK = 100;
@@ -111,10 +110,10 @@ function tellPass(player: Player): void {
 
 function claimPass(player: Player, { type, id }: Of<typeof CS_23507>): void {
   const step = table('hdzl_258')[id];
-  const isFree = type === FREE_TRACK;
+  const isFree = type === Claim.Free;
   const gained = pass.claim(
     player,
-    ({ at, track }) => type === ALL || (at === step?.jf && isFree === (track === FREE)),
+    ({ at, track }) => type === Claim.All || (at === step?.jf && isFree === (track === FREE)),
   );
   if (gained.length) tellPass(player);
 }
