@@ -24,6 +24,7 @@ const SEED = 7;
 const SERVER = 'http://zone';
 const START_SECONDS = 1;
 const ENTER_SECONDS = 1;
+const GOOD_NEWS = ['ViewReward', 'VipLevelUpView', 'LevelUpView'];
 
 /** The player stands in the game: the real client against a zone of its own, in this process and on one clock. */
 export async function startGame(account?: string): Promise<Game> {
@@ -125,6 +126,11 @@ export class Game extends User {
   async open(id: number, data?: unknown): Promise<void> {
     if (!ViewMgr.open(id, data)) throw new Error(`Screen ${id} does not open`);
     await this.settle();
+  }
+
+  /** Taps away the rewards and the new levels that payments and claims have brought up. */
+  async closeRewards(): Promise<void> {
+    while (GOOD_NEWS.some((view) => this.sees(view))) await this.tapBeside();
   }
 
   #connect(): MemorySocket {
