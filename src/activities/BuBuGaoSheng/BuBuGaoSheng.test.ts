@@ -24,7 +24,7 @@ test('the ladder is climbed to its great reward, and leaves the city', async () 
     ]);
     await game.tap(`${step(index + 1)}.takeBtn`);
     await game.wait(PAYMENT_SECONDS);
-    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    await game.closeRewards();
   }
   expect(game.read('BuBuGaoShengView.bar')).toBe('136/100');
   await game.tap('BuBuGaoShengView.rewardList[0]');

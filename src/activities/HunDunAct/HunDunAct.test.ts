@@ -36,7 +36,7 @@ const store = () => HunDunActCtrl.gInst();
 /** What it has brought, and the VIP level. */
 async function seePurchase(): Promise<void> {
   await game.wait(2);
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
 }
 
 const titlesOfMails = () => [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);

@@ -23,10 +23,6 @@ const ways = () => {
   return [sevenBtn, ...others.children].filter(({ visible }) => visible).map((button) => game.read(button));
 };
 
-async function closeRewards(): Promise<void> {
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
-}
-
 test('the hub leads to whatever runs, and the second week has fewer ways', async () => {
   openEntry(kaifu_qingdian);
   await game.settle();
@@ -91,12 +87,12 @@ test('a free offer is claimed once and goes to the end', async () => {
   await game.open(xinfu_tehui);
   expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['开服贺礼（1/1）', 1]);
   await game.tap('XinFuTeHuiView.list[0].freeBtn');
-  await closeRewards();
+  await game.closeRewards();
   expect([game.read('XinFuTeHuiView.list[0].nameLb'), isLit(xinfu_tehui)]).toEqual(['启程礼包（3/3）', 0]);
   for (const left of [2, 1]) {
     await game.tap('XinFuTeHuiView.list[0].buyBtn');
     await game.wait(BEAT);
-    await closeRewards();
+    await game.closeRewards();
     expect(game.read('XinFuTeHuiView.list[0].nameLb')).toBe(`启程礼包（${left}/3）`);
   }
 });
@@ -109,7 +105,7 @@ test('a level gift waits for its level, and is gone once all players have taken 
   expect(isLit(shengji_youli)).toBe(1);
   await game.open(shengji_youli);
   await game.tap('ShengJiYouLiView.list[0].claimBtn');
-  await closeRewards();
+  await game.closeRewards();
   expect([game.read('ShengJiYouLiView.list[0].nameLb'), isLit(shengji_youli)]).toEqual([
     '角色等级达到20级（12/20）',
     0,
@@ -132,13 +128,13 @@ test('what is taken out of the bowl counts, for gifts and for a place among all'
   await game.open(jbp);
   for (const kind of [1, 2]) {
     await game.tap(`JbpView.claimBtn${kind}`);
-    await closeRewards();
+    await game.closeRewards();
   }
   expect(isLit(jubao_haoli)).toBe(1);
   await game.tapBeside();
   await game.open(jubao_haoli);
   await game.tap('JuBaoHaoLiView.list[0].claimBtn');
-  await closeRewards();
+  await game.closeRewards();
   expect([game.read('JuBaoHaoLiView.list[0].nameLb'), isLit(jubao_haoli)]).toEqual(['累计聚宝5次（2/5）', 0]);
   await game.tap('JuBaoHaoLiView.rewardBtn');
   expect(Number(game.read('JuBaoHaoLiRankView.myRankLb'))).toBeGreaterThan(50);
@@ -152,7 +148,7 @@ test('tokens are exchanged up to the limit of the period', async () => {
   await game.open(limit_exchange);
   for (let time = 0; time < 2; time++) {
     await game.tap('LimitExchangeView.list[0].exchangeBtn');
-    await closeRewards();
+    await game.closeRewards();
   }
   expect([
     game.read('LimitExchangeView.list[0].limitLb'),

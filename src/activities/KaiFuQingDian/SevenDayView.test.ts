@@ -26,10 +26,6 @@ async function turnTo(day: number): Promise<void> {
   await game.wait(BEAT);
 }
 
-async function closeRewards(): Promise<void> {
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
-}
-
 test('finished targets bring points, and these bring prizes', async () => {
   await game.open(seven_day);
   expect([game.read('SevenDayView.list[0]'), game.read('SevenDayView.timeLb')]).toEqual([
@@ -41,13 +37,13 @@ test('finished targets bring points, and these bring prizes', async () => {
   await game.settle();
   for (let target = 0; target < 4; target++) {
     await game.tap('SevenDayView.list[0].claimBtn');
-    await closeRewards();
+    await game.closeRewards();
     await game.wait(1);
   }
   expect([game.read('SevenDayView.pointsLb'), dots()]).toEqual(['40', [0, 1, 1]]);
   expect(game.read('SevenDayView.list[0]')).toContain('角色等级达到6级');
   await game.tap('SevenDayView.prizeList[0].grid');
-  await closeRewards();
+  await game.closeRewards();
   expect([KaiFuQingDianCtrl.gInst().sevenData?.rewards, dots()[1]]).toEqual([[11], 0]);
 });
 
@@ -59,7 +55,7 @@ test('gifts are free, or cost jade or money, and can be had once', async () => {
   for (let gift = 0; gift < 3; gift++) {
     await game.tap(`SevenDayView.list[${gift}].buyBtn`);
     await game.wait(PAYMENT_SECONDS);
-    await closeRewards();
+    await game.closeRewards();
   }
   expect(gifts()).toEqual(['已购买', '已购买', '已购买', '往']);
   expect(game.read('SevenDayView.list[0]')).toContain('限购（1/1）');
@@ -89,7 +85,7 @@ test('the dots follow the chosen day while the screen is open, and then all days
   await turnTo(2);
   await game.open(seven_day);
   await game.tap('SevenDayView.list[0].claimBtn');
-  await closeRewards();
+  await game.closeRewards();
   expect(dots()[0]).toBe(0);
   await game.tap('SevenDayView.baseBg.btnCloseBase');
   expect(dots()[0]).toBe(1);
@@ -98,7 +94,7 @@ test('the dots follow the chosen day while the screen is open, and then all days
 test('the second week has its own targets, and begins without points', async () => {
   await game.open(seven_day);
   await game.tap('SevenDayView.list[0].claimBtn');
-  await closeRewards();
+  await game.closeRewards();
   await turnTo(8);
   await game.open(seven_day);
   expect([game.read('SevenDayView.dayList[0]'), game.read('SevenDayView.pointsLb')]).toEqual(['第8天', '0']);

@@ -7,10 +7,10 @@ import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
-import { KunLunCtrl } from './KunLunCtrl';
+import { KunLunCtrl, Track } from './KunLunCtrl';
 import { KunLunRankView } from './KunLunRankView';
 import { KunLunZlView } from './KunLunZlView';
-import { ADVANCED, LUXURY, POINTS } from './kunlun';
+import { POINTS } from './kunlun';
 
 const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task, kunlun_rank } = UIConstEnum;
 const BOX_REWARD = 1102;
@@ -49,7 +49,7 @@ test('beyond the pass a box fills, which opens for who has bought a track and cl
   await game.tap('ViewComAlert.okBt');
   await game.wait(2);
   await game.tapBeside();
-  expect([ADVANCED, LUXURY].map((_, track) => KunLunCtrl.gInst().isUnlocked(track + 1))).toEqual([
+  expect([Track.Advanced, Track.Luxury].map((track) => KunLunCtrl.gInst().isUnlocked(track))).toEqual([
     true,
     true,
   ]);

@@ -23,7 +23,7 @@ test('what a tester has paid comes back once, as vouchers', async () => {
   expect(marks(REBATE)).toEqual([0, true]);
   buy(game.player, PRODUCT);
   await game.settle();
-  while (game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   expect(marks(REBATE)).toEqual([1, true]);
   await game.open(REBATE);
   await game.tap('ShanCeiChongzhiView.btn_lingqufanli');

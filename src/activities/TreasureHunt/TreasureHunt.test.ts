@@ -13,6 +13,8 @@ import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
 const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
+/** Second in the choice of gifts. */
+const CHOSEN = 1145;
 const DAY = 86_400;
 const BEAT = 3;
 /** Until the way to the next floor has opened. */
@@ -59,9 +61,10 @@ test('all eggs at once lead from floor to floor; beyond a floor its reward waits
   await game.tap('TreasureHuntGiftView.list1[0].selectBtn');
   await game.tap('ComSelect.list[1]');
   await game.tap('ComSelect.comfriBtn');
+  const before = getItemCount(CHOSEN);
   await game.tap('TreasureHuntGiftView.list1[0].getBtn');
   await game.tapBeside();
-  expect([store().data23200?.csRewardList, getItemCount(1145)]).toEqual([[1], expect.any(Number)]);
+  expect([store().data23200?.csRewardList, getItemCount(CHOSEN) - before]).toEqual([[1], 20]);
 });
 
 test('the last hammer of all at once breaks its egg as visibly as the others', async () => {

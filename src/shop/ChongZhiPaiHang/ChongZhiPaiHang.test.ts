@@ -27,7 +27,7 @@ test('whoever has paid learns what those pay whom he can reach', async () => {
   ]);
   for (const product of [PRODUCT_FOR_328, PRODUCT_FOR_648]) buy(game.player, product);
   await game.settle();
-  while (game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   await game.open(ChongZhiPaiHang);
   const own = ranking().getMyRankValue();
   game.get(ChongZhiPaiHangView).list_rank.scrollTo(own);
@@ -58,7 +58,7 @@ test('who hides is a stranger to others', async () => {
 
   for (let time = 0; time < 2; time++) buy(game.player, PRODUCT_FOR_648);
   await game.settle();
-  while (game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   await game.open(ChongZhiPaiHang);
   await game.tap('ChongZhiPaiHangView.com_hero0');
   expect(game.read('FloatTipsView')).toContain('此人身份神秘，无法查看');

@@ -26,7 +26,7 @@ test('today’s reward is claimed once, and once more after a payment', async ()
   await game.tapBeside();
   buy(game.player, PRODUCT);
   await game.settle();
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   const richer = jade();
   expect(dot()).toBe(1);
   for (let time = 0; time < 2; time++) {

@@ -18,14 +18,10 @@ beforeEach(async () => {
   await game.open(daily_deals);
 });
 
-async function clear(): Promise<void> {
-  while (['ViewReward', 'VipLevelUpView'].some((name) => game.sees(name))) await game.tapBeside();
-}
-
 const pay = async (button: string) => {
   await game.tap(`DailyDealsView.${button}`);
   await game.wait(PAYMENT);
-  await clear();
+  await game.closeRewards();
 };
 const buttons = () =>
   [0, 1, 2, 3].map((row) => game.read(`DailyDealsView.list[${row}]`).match(/\d+元|领 取|已领取/)?.[0]);
@@ -38,12 +34,12 @@ test('the free gift waits each day; what is bought one by one waits to be claime
   ]);
   await game.tap('DailyDealsView.list[0].buyBtn');
   expect(game.read('ViewReward')).toContain('50');
-  await clear();
+  await game.closeRewards();
   expect([buttons()[0], ReddotMgr.getValue(daily_deals)]).toEqual(['已领取', 0]);
   await pay('list[1].buyBtn');
   expect([buttons(), ReddotMgr.getValue(daily_deals)]).toEqual([['已领取', '领 取', '12元', '22元'], 1]);
   await game.tap('DailyDealsView.list[1].buyBtn');
-  await clear();
+  await game.closeRewards();
   expect(buttons()).toEqual(['已领取', '已领取', '12元', '22元']);
 
   game.zone.calendar.time += DAY;
@@ -68,7 +64,7 @@ test('the bundle brings all gifts, which are claimed with one tap', async () => 
   await pay('buyBtn');
   expect([buttons(), game.sees('DailyDealsView')]).toEqual([Array(4).fill('领 取'), true]);
   await game.tap('DailyDealsView.yijianBtn');
-  await clear();
+  await game.closeRewards();
   expect(buttons()).toEqual(Array(4).fill('已领取'));
   expect(game.read('DailyDealsView')).not.toMatch(/打包|一键领取/);
 });

@@ -21,7 +21,7 @@ test('eight days bring eight gifts, and the last one ends them', async () => {
     expect([day, dot()]).toEqual([day, 1]);
     await game.tap(`EightLoginView.item${day - 1}`);
     expect([day, dot()]).toEqual([day, 0]);
-    while (game.sees('ViewReward')) await game.tapBeside();
+    await game.closeRewards();
     if (day === 2) expect(game.read('EightLoginView')).toContain('第八天相赠');
   }
   expect([game.sees('EightLoginView'), hasIcon()]).toEqual([false, false]);

@@ -25,7 +25,7 @@ test('the first tier pays on three days, the others at once; then the offer is g
   expect(game.read('FloatTipsView')).toBe('首充6元后可领取');
   for (const product of PRODUCTS) buy(game.player, product);
   await game.wait(1);
-  while (game.sees('ViewReward')) await game.tapBeside();
+  await game.closeRewards();
   expect([isLit(), offer().rechargeIds]).toEqual([true, PRODUCTS]);
   offer().CS_21501(first_charge, 2);
   offer().CS_21501(first_charge, 1);

@@ -24,15 +24,10 @@ beforeEach(async () => {
 
 const dots = () => [fund, fund_super, fund_luxury, fund_grow].map(ReddotMgr.getValue);
 
-async function clear(): Promise<void> {
-  while (['ViewReward', 'VipLevelUpView', 'LevelUpView'].some((name) => game.sees(name)))
-    await game.tapBeside();
-}
-
 async function rise(level: number): Promise<void> {
   game.player.setLevel(level);
   await game.settle();
-  await clear();
+  await game.closeRewards();
 }
 
 test('a fund pays for each day that has come, and both together bring more', async () => {
@@ -43,14 +38,14 @@ test('a fund pays for each day that has come, and both together bring more', asy
   expect(game.read('FundBuyView')).toContain('购买超值基金');
   await game.tap('FundBuyView.buyBtn');
   await game.wait(PAYMENT);
-  await clear();
+  await game.closeRewards();
   expect([game.read('FundSuperView.buyBtn'), dots()]).toEqual(['一键领取', [1, 1, 0, 0]]);
 
   game.zone.calendar.time += 2 * DAY;
   await game.wait(PAYMENT);
   const before = jade();
   await game.tap('FundSuperView.buyBtn');
-  await clear();
+  await game.closeRewards();
   expect([jade() - before, dots()]).toEqual([680, [0, 0, 0, 0]]);
   expect(FundCtrl.gInst().FundMap.get(FundType.super)?.buyList).toEqual([101, 102, 103]);
 
@@ -58,10 +53,10 @@ test('a fund pays for each day that has come, and both together bring more', asy
   expect(game.read('FloatTipsView')).toBe('同时解锁超值基金和豪华基金可领取');
   buy(game.player, LUXURY);
   await game.settle();
-  await clear();
+  await game.closeRewards();
   await game.tap('FundSuperView.getBtn');
   expect(game.read('ViewReward')).toContain('1280');
-  await clear();
+  await game.closeRewards();
   expect([game.sees('FundSuperView'), FundCtrl.gInst().isGetActivate]).toEqual([true, true]);
 });
 
@@ -77,7 +72,7 @@ test('the city shows the funds from their first level on', async () => {
 test('what a fund has not paid by the end of its term comes by mail, and it can be bought anew', async () => {
   buy(game.player, SUPER);
   await game.settle();
-  await clear();
+  await game.closeRewards();
   FundCtrl.gInst().CS_21701(FundType.super, 101);
   game.zone.calendar.time += 29 * DAY;
   await game.wait(PAYMENT);
@@ -108,7 +103,7 @@ test('the next day of a fund comes in the morning, and lights its dot', async ()
   await game.settle();
   FundCtrl.gInst().CS_21701(FundType.super, 0);
   await game.settle();
-  await clear();
+  await game.closeRewards();
   expect(dots()[1]).toBe(0);
   game.zone.calendar.time = game.zone.calendar.beginOf(2);
   await game.wait(PAYMENT);
@@ -124,15 +119,15 @@ test('levels open free rewards, and paid ones for whoever buys their stage', asy
     1,
   ]);
   await game.tap('FundGrowView.list[0].freeGrid');
-  await clear();
+  await game.closeRewards();
   expect(FundCtrl.gInst().FundMap.get(FundType.grow)?.freeList).toEqual([101]);
   await game.wait(1);
   await game.tap('FundGrowView.buyBtn');
   await game.tap('FundBuyView.buyBtn');
   await game.wait(PAYMENT);
-  await clear();
+  await game.closeRewards();
   await game.tap('FundGrowView.buyBtn');
-  await clear();
+  await game.closeRewards();
   expect(dots()).toEqual([0, 0, 0, 0]);
 });
 
@@ -150,14 +145,14 @@ test('when all of a stage is claimed, the page goes on to the next that waits', 
   await rise(70);
   buy(game.player, FIRST_STAGE);
   await game.settle();
-  await clear();
+  await game.closeRewards();
   await game.open(fund_grow);
   expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
     '一键领取',
     '20',
   ]);
   await game.tap('FundGrowView.buyBtn');
-  await clear();
+  await game.closeRewards();
   expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
     '98元购买',
     '70',

@@ -19,7 +19,7 @@ beforeEach(async () => {
 async function pay(): Promise<void> {
   buy(game.player, PRODUCT_FOR_30);
   await game.settle();
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
 }
 
 async function beginDay(day: number): Promise<void> {

@@ -19,7 +19,7 @@ test('both privileges are bought on the page, whose dot lights until one has loo
     expect([game.read('MeiRiTeQuanView.timeLb'), ReddotMgr.getValue(meiri_tequan)]).toEqual([offered, 0]);
     await game.tap('MeiRiTeQuanView.buyBtn');
     await game.wait(PAYING_SECONDS);
-    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    await game.closeRewards();
     expect(game.read('MeiRiTeQuanView.timeLb').slice(0, 7)).toBe(held?.slice(0, 7));
     await game.tap('ActComView.baseBg.btnCloseBase');
     await game.open(meiri_tequan);
@@ -46,7 +46,7 @@ test('cards are bought with money or goods', async () => {
   ]) {
     await game.tap(`TeQuanView.list[${card}].${button}`);
     await game.wait(PAYING_SECONDS);
-    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    await game.closeRewards();
     expect(game.read(`TeQuanView.list[${card}]`)).toContain('已激活');
   }
 });

@@ -18,14 +18,10 @@ beforeEach(async () => {
   await game.open(id);
 });
 
-async function clear(): Promise<void> {
-  while (['ViewReward', 'VipLevelUpView'].some((name) => game.sees(name))) await game.tapBeside();
-}
-
 async function buyFirst(): Promise<void> {
   await game.tap(`${VIEW}.list[0].btn_weiwanchen`);
   await game.wait(PAYMENT);
-  await clear();
+  await game.closeRewards();
 }
 
 const first = () => game.read(`${VIEW}.list[0].txt_desc`);
@@ -35,7 +31,7 @@ const dots = () =>
 test('a free pack makes room for the paid ones', async () => {
   expect([first(), dots()]).toEqual(['每周福利(可购买：0/1)', [1, 1, 1]]);
   await game.tap(`${VIEW}.list[0].btn_lingqu`);
-  await clear();
+  await game.closeRewards();
   expect([first(), dots()]).toEqual(['灵草礼包(可购买：0/3)', [0, 1, 1]]);
   for (const next of ['灵草礼包(可购买：1/3)', '灵草礼包(可购买：2/3)', '寻兽礼包(可购买：0/3)']) {
     await buyFirst();
@@ -52,13 +48,13 @@ test('monthly packs stand on a tab of their own, and weeks begin anew before mon
   await game.tap(`${VIEW}.btn_meiyue`);
   expect(game.read(`${VIEW}.timeLb`)).toBe('剩余时间：20天23时');
   await game.tap(`${VIEW}.list[0].btn_lingqu`);
-  await clear();
+  await game.closeRewards();
   expect([first(), dots()]).toEqual(['月华礼包(可购买：0/3)', [1, 0, 1]]);
 
   await game.tap('ActComView.baseBg.btnCloseBase');
   await game.open(id);
   await game.tap(`${VIEW}.list[0].btn_lingqu`);
-  await clear();
+  await game.closeRewards();
   expect([first(), dots()]).toEqual(['灵草礼包(可购买：0/3)', [0, 0, 0]]);
   calendar.time += WEEK;
   await game.wait(PAYMENT);

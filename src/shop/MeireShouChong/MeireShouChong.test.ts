@@ -15,7 +15,7 @@ test('what is paid in a day brings three rewards, and a new day begins anew', as
   const pay = async (product: number) => {
     buy(game.player, product);
     await game.settle();
-    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    await game.closeRewards();
   };
   const state = () => [ReddotMgr.getValue(MeiRe_ShouChong), CustomActCtrl.gInst().hasIcon(MeiRe_ShouChong)];
   await game.open(MeiRe_ShouChong);

@@ -21,7 +21,7 @@ test('jade, the VIP bar and the mark of the first purchase change before the pla
   ] as const) {
     await game.tap('RechargeView.list[0]');
     await game.wait(PAYING_SECONDS);
-    while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+    await game.closeRewards();
     expect([jade() - before, page()]).toEqual([gained, shown]);
   }
 });

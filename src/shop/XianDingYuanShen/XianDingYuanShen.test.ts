@@ -18,10 +18,6 @@ beforeEach(async () => {
 const dot = () => ReddotMgr.getValue(`${XianDingYuanShen}_1`);
 const row = (index: number) => game.read(`XianDingYuanShenView.list[${index}].txt_desc`);
 
-async function closeRewards(): Promise<void> {
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
-}
-
 test('who draws spirits claims what that brings; a claimed task goes to the end', async () => {
   await game.open(XianDingYuanShen);
   expect([row(0), dot()]).toEqual(['元神召唤10次(0/10)', 0]);
@@ -31,12 +27,12 @@ test('who draws spirits claims what that brings; a claimed task goes to the end'
   game.player.grant([[1, DRAW_ITEM, 10]]);
   await game.settle();
   await game.tap('YuanShengChoujiangView.btn_fuhua10');
-  await closeRewards();
+  await game.closeRewards();
   expect(dot()).toBe(1);
   await game.tap('YuanShengChoujiangView.ysBt');
   await game.tap('XianDingYuanShenView.list[0].btn_lingqu');
   expect(game.read('ViewReward')).toContain('50');
-  await closeRewards();
+  await game.closeRewards();
   expect([row(0), dot()]).toEqual(['元神召唤30次(10/30)', 0]);
   game.get(XianDingYuanShenView).list.scrollTo(LAST);
   await game.settle();
@@ -47,6 +43,6 @@ test('what is done once counts to one, and lights no dot outside of the page', a
   await game.open(XianDingYuanShen);
   buy(game.player, PRODUCT);
   await game.settle();
-  await closeRewards();
+  await game.closeRewards();
   expect([row(0), dot()]).toEqual(['购得任意礼包(1/1)', 0]);
 });

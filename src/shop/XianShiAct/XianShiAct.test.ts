@@ -22,7 +22,7 @@ const row = (index: number) => game.read(`XianShiZhiGouView.list[${index}]`);
 async function buyFirst(): Promise<void> {
   await game.tap('XianShiZhiGouView.list[0].buyBt');
   await game.wait(PAYING_SECONDS);
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
 }
 
 test('a pack that is sold out goes to the end, and has no button to pay for it', async () => {

@@ -15,7 +15,7 @@ test('what is paid makes a card active, which gives something once a day for thi
   expect([game.read('YueKaView.bar0'), game.read('YueKaView.bar1'), dot()]).toEqual(['0/30', '0/98', 0]);
   buy(game.player, PRODUCT_FOR_30);
   await game.settle();
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   expect([game.read('YueKaView.daysLb0'), game.read('YueKaView.bar1'), dot()]).toEqual([
     '剩余天数：30天',
     '30/98',
@@ -28,7 +28,7 @@ test('what is paid makes a card active, which gives something once a day for thi
 
   buy(game.player, PRODUCT_FOR_30);
   await game.settle();
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
+  await game.closeRewards();
   expect([game.read('YueKaView.daysLb0'), YueKaCtrl.gInst().cardData.get(2)?.charge]).toEqual([
     '剩余天数：59天',
     60,

@@ -35,10 +35,6 @@ const reached = () => rows().map(({ c1 }) => c1.selectedIndex);
 const cells = () => game.get(ZiXuanShenXingChooseView).list_choose.children as YiShouSelectComp[];
 const offered = () => cells().map(({ vo }) => vo?.base_id);
 
-async function closeRewards(): Promise<void> {
-  while (game.sees('ViewReward') || game.sees('VipLevelUpView')) await game.tapBeside();
-}
-
 async function choose(kind: number): Promise<void> {
   await game.tap('ZiXuanShenXingView.btn_choose.btn_change');
   await game.tap(`ZiXuanShenXingChooseView.list_choose[${offered().indexOf(kind)}]`);
@@ -50,7 +46,7 @@ test('the stars of the chosen pet bring a free and a paid reward each, once', as
   await choose(KUN);
   expect([game.read('ZiXuanShenXingView.txt_lishi'), reached()]).toEqual(['历史最高：5星', [1, 0, 0]]);
   await game.tap('ZiXuanShenXingView.list[0].btn_mainfei');
-  await closeRewards();
+  await game.closeRewards();
   expect([rows()[0]?.ptctr.selectedPage, dot()]).toEqual(['taken', 0]);
 
   for (const pet of petsOf(game.player).values()) if (pet.gid === KUN) pet.star = 6;
@@ -62,7 +58,7 @@ test('the stars of the chosen pet bring a free and a paid reward each, once', as
   buy(game.player, Config.zxsx_245[102].czsp);
   await game.settle();
   expect(getItemCount(CARDS_OF_KUN)).toBe(10);
-  await closeRewards();
+  await game.closeRewards();
   expect(rows().map(({ czctr }) => czctr.selectedPage)).toEqual(['open', 'taken', 'open']);
   await expect(game.tap('ZiXuanShenXingView.list[2].btn_cz')).rejects.toThrow("can't be touched");
 
