@@ -7,7 +7,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { StarComp } from '@/ui/widgets/heads/StarComp';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { goods } from '@/ui/widgets/parts';
+import { goods, line } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
@@ -51,8 +51,6 @@ export const ActEmperorArrivalView = layout({
   },
 });
 
-const action = { right: 16, centerY: 0, size: [136, 72] } as const;
-
 export const ActEmperorArrivalItem = layout({
   size: [656, 110],
   controllers: { stateCtrl: ['running', 'done', 'claimed', 'waiting'] },
@@ -61,10 +59,10 @@ export const ActEmperorArrivalItem = layout({
     nameLb: text({ ...look.section, at: [20, 14], size: [216, 32] }),
     bar: use<UIBar>('Common/BarCom0', { at: [20, 60], size: [208, 32] }),
     rewardList: goods([244, 16], 3),
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { stateCtrl: 'running' } }),
-    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { stateCtrl: 'done' } }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { stateCtrl: 'running' } }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { stateCtrl: 'done' } }),
     claimedBtn: use<ComBtn1>('Common/ComBtn1', {
-      ...action,
+      ...line.action,
       title: '已领取',
       greyed: true,
       show: { stateCtrl: 'claimed' },

@@ -1,3 +1,4 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
@@ -17,8 +18,6 @@ export const GameClubEntry = layout({
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 96, bottom: 0, title: '游戏圈' }),
   },
 });
-
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 
 export const GameClubCircleView = layout({
   size: [720, 1280],

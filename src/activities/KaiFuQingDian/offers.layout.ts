@@ -1,3 +1,4 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
@@ -5,31 +6,23 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { goods } from '@/ui/widgets/parts';
+import { goods, line } from '@/ui/widgets/parts';
 import { eventPlace } from '../container/eventPlace.layout';
 import type { JuBaoHaoLiItem as Tier } from './JuBaoHaoLiItem';
 import type { LimitExchangeItem as Exchange } from './LimitExchangeItem';
 import type { ShengJiYouLiItem as LevelGift } from './ShengJiYouLiItem';
 import type { XinFuTeHuiItem as Offer } from './XinFuTeHuiItem';
 
-const rows = {
-  at: [32, 572],
-  size: [656, 548],
-  rows: 'down',
-  gap: 8,
-  padding: [0, 4],
-  virtual: true,
-  selection: 'none',
-} as const;
+const onPaper = { ...rows, at: [32, 572], size: [656, 548] } as const;
 
 export const XinFuTeHuiView = layout({
   size: [720, 1280],
-  children: { ...eventPlace, ...foot({ list: list<Offer>('KaiFuQingDian/XinFuTeHuiItem', rows) }) },
+  children: { ...eventPlace, ...foot({ list: list<Offer>('KaiFuQingDian/XinFuTeHuiItem', onPaper) }) },
 });
 
 export const ShengJiYouLiView = layout({
   size: [720, 1280],
-  children: { ...eventPlace, ...foot({ list: list<LevelGift>('KaiFuQingDian/ShengJiYouLiItem', rows) }) },
+  children: { ...eventPlace, ...foot({ list: list<LevelGift>('KaiFuQingDian/ShengJiYouLiItem', onPaper) }) },
 });
 
 const side = { left: 616, title: '' } as const;
@@ -45,7 +38,7 @@ export const JuBaoHaoLiView = layout({
       title: '奖励',
       icon: 'function-details',
     }),
-    ...foot({ list: list<Tier>('KaiFuQingDian/JuBaoHaoLiItem', rows) }),
+    ...foot({ list: list<Tier>('KaiFuQingDian/JuBaoHaoLiItem', onPaper) }),
   },
 });
 
@@ -67,9 +60,6 @@ export const LimitExchangeView = layout({
 });
 
 const ROW = [656, 132] as const;
-const action = { right: 16, centerY: 0, size: [144, 72] } as const;
-const over = (word: string) =>
-  text({ ...look.section, text: word, right: 16, centerY: 0, size: [144, 32], align: 'center' });
 
 const row = {
   paper: image('row', { fill: 0 }),
@@ -83,14 +73,14 @@ export const XinFuTeHuiItem = layout({
   children: {
     ...row,
     badge: use('Common/Flag', { title: '超值', left: 376, top: 10, size: [72, 34] }),
-    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '免 费', show: { c1: 'free' } }),
+    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '免 费', show: { c1: 'free' } }),
     buyBtn: use<PayBtn>('Common/PayBtn', {
-      ...action,
+      ...line.action,
       centerY: -8,
-      size: [144, 108],
+      size: [136, 108],
       show: { c1: 'paid' },
     }),
-    overLb: { ...over('已售罄'), show: { c1: 'soldOut' } },
+    overLb: text({ ...line.claimed, text: '已售罄', show: { c1: 'soldOut' } }),
   },
 });
 
@@ -107,14 +97,19 @@ export const ShengJiYouLiItem = layout({
       align: 'center',
       show: { c1: ['locked', 'ready'] },
     }),
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, centerY: 16, title: '前 往', show: { c1: 'locked' } }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', {
+      ...line.action,
+      centerY: 16,
+      title: '前 往',
+      show: { c1: 'locked' },
+    }),
     claimBtn: use<ComBtn0>('Common/ComBtn0', {
-      ...action,
+      ...line.action,
       centerY: 16,
       title: '领 取',
       show: { c1: 'ready' },
     }),
-    overLb: { ...over('已领取'), show: { c1: 'claimed' } },
+    overLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });
 
@@ -123,9 +118,9 @@ export const JuBaoHaoLiItem = layout({
   controllers: { c1: ['running', 'ready', 'claimed'] },
   children: {
     ...row,
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前 往', show: { c1: 'running' } }),
-    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { c1: 'ready' } }),
-    overLb: { ...over('已领取'), show: { c1: 'claimed' } },
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前 往', show: { c1: 'running' } }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领 取', show: { c1: 'ready' } }),
+    overLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });
 

@@ -76,7 +76,6 @@ export const SevenTab = layout({
   },
 });
 
-const action = { ...line.action, right: 16 } as const;
 const target = { typeCtrl: 'task' } as const;
 const gift = { typeCtrl: 'gift' } as const;
 
@@ -89,12 +88,15 @@ export const SevenDayItem = layout({
     bar: use<UIBar>('Common/BarCom0', { at: [20, 56], size: [204, 32], show: target }),
     limitLb: text({ ...look.body, markup: true, fontSize: 22, at: [20, 54], size: [204, 34], show: gift }),
     rewardList: goods([240, 14], 3),
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, show: { ...target, c1: 'running' } }),
-    claimBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { ...target, c1: 'done' } }),
-    buyBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...action, show: { ...gift, c1: 'running' } }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, show: { ...target, c1: 'running' } }),
+    claimBtn: use<ComBtn0>('Common/ComBtn0', {
+      ...line.action,
+      title: '领 取',
+      show: { ...target, c1: 'done' },
+    }),
+    buyBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...line.action, show: { ...gift, c1: 'running' } }),
     overLb: text({
       ...line.claimed,
-      right: 16,
       show: { c1: 'claimed' },
       when: { typeCtrl: { gift: { text: '已购买' } } },
     }),

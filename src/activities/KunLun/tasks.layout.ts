@@ -1,3 +1,4 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
@@ -11,9 +12,6 @@ import type { KunLunActiveItem as Source } from './KunLunActiveItem';
 import type { KunLunCard as Card } from './KunLunCard';
 import type { KunLunRanItem as Place } from './KunLunRanItem';
 import type { KunLunTaskItem as Task } from './KunLunTaskItem';
-
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
-const action = { ...line.action, right: 16 } as const;
 
 export const KunLunTaskView = layout({
   size: [720, 1280],
@@ -34,9 +32,9 @@ export const KunLunTaskItem = layout({
     paper: image('row', { fill: 0 }),
     titleLb: text({ ...look.section, markup: true, at: [20, 12], size: [460, 32] }),
     rewardList: goods([20, 48], 4),
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前 往', show: { c1: 'running' } }),
-    getBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领 取', show: { c1: 'done' } }),
-    overLb: text({ ...line.claimed, right: 16, show: { c1: 'claimed' } }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前 往', show: { c1: 'running' } }),
+    getBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领 取', show: { c1: 'done' } }),
+    overLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
   },
 });
 
@@ -67,7 +65,7 @@ export const KunLunActiveItem = layout({
     desLb: text({ ...look.small, at: [176, 56], when: { c1: { odd: { at: [24, 56] } } } }),
     progressLb: text({ ...look.label, at: [176, 94], when: { c1: { odd: { at: [24, 94] } } } }),
     goBtn: use<ComBtn1>('Common/ComBtn1', {
-      ...action,
+      ...line.action,
       title: '前 往',
       when: { c2: { full: { greyed: true } } },
     }),

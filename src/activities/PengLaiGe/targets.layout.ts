@@ -1,3 +1,4 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, middle, text, use } from '@/layer/layout';
 import { goalRow } from '@/shop/LeijiChongZhi/goals.layout';
 import { look } from '@/ui/look';
@@ -7,8 +8,6 @@ import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import { eventPlace } from '../container/eventPlace.layout';
 import type { ComPengLaiGeItem4 as Target } from './ComPengLaiGeItem4';
 import type { RoundReward as Round } from './RoundReward';
-
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 
 /** The beast makes room for the reward of the round. */
 export const PengLaiGeGeRenTargetView = layout({

@@ -1,3 +1,4 @@
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, group, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { goalRow } from '@/shop/LeijiChongZhi/goals.layout';
@@ -15,7 +16,6 @@ import type { TreasureHuntRechargeItem as Goal } from './TreasureHuntRechargeIte
 import type { TreasureHuntTaskItem as Task } from './TreasureHuntTaskItem';
 import type { TreasureHuntZlItem as Step } from './TreasureHuntZlItem';
 
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 const onPaper = { ...rows, at: [32, 568], size: [656, 556] } as const;
 
 export const TreasureHuntRechargeView = layout({

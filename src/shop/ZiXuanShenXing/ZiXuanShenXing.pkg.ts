@@ -8,6 +8,7 @@ import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
 import type { PayBtn } from '@/ui/widgets/buttons/PayBtn';
 import { goods } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
+import { goalRows } from '../LeijiChongZhi/goals.layout';
 import type { ComZiXuanShenXingItem0 as Choice } from './ComZiXuanShenXingItem0';
 import type { ComZiXuanShenXingItem1 as Step } from './ComZiXuanShenXingItem1';
 
@@ -31,14 +32,7 @@ export const ZiXuanShenXingView = layout({
       txt_lishi: use<UILabel>('Common/TextPlate', { at: [16, 460], size: [248, 44] }),
       txt_time: use<UILabel>('Common/TextPlate', { at: [456, 460], size: [248, 44] }),
       panel: use('Common/Panel', { at: [8, 520], size: [704, 624] }),
-      list: list<Step>('ZiXuanShenXing/ComZiXuanShenXingItem1', {
-        at: [32, 544],
-        size: [656, 576],
-        rows: 'down',
-        gap: 8,
-        virtual: true,
-        selection: 'none',
-      }),
+      list: list<Step>('ZiXuanShenXing/ComZiXuanShenXingItem1', goalRows),
     }),
   },
 });

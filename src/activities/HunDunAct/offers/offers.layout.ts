@@ -1,5 +1,6 @@
 import { eventPlace } from '@/activities/container/eventPlace.layout';
 import { stepCell, stepCells, stepGoal } from '@/activities/container/passStep.layout';
+import { rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
@@ -21,7 +22,6 @@ import { scenePaper, sceneTitle } from '../scene.layout';
 import type { HunDunTaskItem as Task } from './HunDunTaskItem';
 import type { HunYuanZlItem as Step } from './HunYuanZlItem';
 
-const rows = { rows: 'down', gap: 8, padding: [0, 4], virtual: true, selection: 'none' } as const;
 const head = (text_: string, left: number) =>
   text({ ...look.label, fontSize: 22, text: text_, at: [left, 632], size: [112, 28], align: 'center' });
 
