@@ -6,7 +6,7 @@ import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl, treasure_gift, treasure_rank } =
   UIConstEnum;
 
-function climb(next = 0): void {
+function climb(next = 0, cs = 8): void {
   const zxCfgList = [
     { key: 1, value: 11 },
     { key: 2, value: 12 },
@@ -16,7 +16,7 @@ function climb(next = 0): void {
       ...{
         qs: 1,
         actId: treasure_hunt,
-        cs: 8,
+        cs,
         next,
         posList: [2, 5, 14, 16],
         zxCfgList,
@@ -31,6 +31,7 @@ function climb(next = 0): void {
 export default {
   TreasureHuntView: { prepare: climb, id: treasure_hunt },
   'TreasureHuntView.cleared': { prepare: () => climb(1), id: treasure_hunt },
+  'TreasureHuntView.top': { prepare: () => climb(1, 30), id: treasure_hunt },
   TreasureHuntTaskView: { prepare: climb, id: treasure_task },
   TreasureHuntRechargeView: { prepare: climb, id: treasure_rechage },
   TreasureHuntZlView: { prepare: climb, id: treasure_zl },

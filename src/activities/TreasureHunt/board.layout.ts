@@ -48,13 +48,9 @@ export const TreasureHuntView = layout({
         selection: 'none',
         opaque: false,
       }),
-      manImg: text({
-        ...look.title,
-        text: '已登顶',
-        at: [200, 660],
-        size: [320, 74],
-        hidden: true,
-      }),
+      manImg: group({ hidden: true }),
+      topPlaque: image('title', { at: [210, 684], size: [300, 76], group: 'manImg' }),
+      topLb: text({ ...look.title, text: '已登顶', at: [230, 684], size: [260, 76], group: 'manImg' }),
       nextGro: group({ hidden: true }),
       enterEff: use<SpineEffComp>('Common/SpineEffComp', {
         at: [360, 700],

@@ -79,6 +79,9 @@ export const TreasureHuntGiftView = layout({
   },
 });
 
+/** Beside the rewards, which stand below the title. */
+const action = { ...line.action, centerY: 18 } as const;
+
 export const TreasureHuntGiftItem1 = layout({
   size: [656, 148],
   controllers: { c1: ['open', 'ready', 'claimed'], c2: ['empty', 'chosen'] },
@@ -93,14 +96,14 @@ export const TreasureHuntGiftItem1 = layout({
       show: { c2: 'chosen' },
     }),
     selectBtn: use<ComBtn1>('Common/ComBtn1', {
-      at: [336, 64],
+      at: [336, 62],
       size: [128, 60],
       title: '选大奖',
       show: { c1: ['open', 'ready'] },
     }),
-    getBtn: use<ComBtn0>('Common/ComBtn0', { ...line.action, title: '领取', show: { c1: 'ready' } }),
-    goBtn: use<ComBtn1>('Common/ComBtn1', { ...line.action, title: '前往', show: { c1: 'open' } }),
-    overLb: text({ ...line.claimed, show: { c1: 'claimed' } }),
+    getBtn: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'ready' } }),
+    goBtn: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'open' } }),
+    overLb: text({ ...line.claimed, centerY: 18, show: { c1: 'claimed' } }),
   },
 });
 

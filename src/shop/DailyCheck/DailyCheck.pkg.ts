@@ -48,14 +48,14 @@ export const DailyCheckGrid = layout({
   children: {
     grid: use<GridComStatue>('Common/GridComStatue', { fill: 0 }),
     img: group(),
-    plate: image('plate', { at: [-2, 72], size: [116, 40], group: 'img' }),
+    plate: image('plate', { at: [-2, 0], size: [116, 40], group: 'img' }),
     word: text({
       ...look.cream,
       fontSize: 20,
       lineHeight: 38,
       bold: true,
       text: '充值再领',
-      at: [-2, 72],
+      at: [-2, 0],
       size: [116, 40],
       align: 'center',
       group: 'img',

@@ -9,7 +9,7 @@ import { FundType } from './FundType';
 const { fund_super, fund_luxury, fund_grow, fund_Tips } = UIConstEnum;
 const THREE_DAYS = 2.5 * 86_400;
 
-function begin(): void {
+function begin(isGetActivate = false): void {
   const startTime = ServerTime.gInst().serverTime - THREE_DAYS;
   const luxury = { buyProductIdList: [23801], buyList: [201] };
   FundCtrl.gInst().SC_21700({
@@ -18,7 +18,7 @@ function begin(): void {
       FundStruct.create({ type: FundType.luxury, startTime, ...luxury }),
       FundStruct.create({ type: FundType.grow, startTime, freeList: [101, 102, 103, 104, 105, 201, 202] }),
     ],
-    isGetActivate: false,
+    isGetActivate,
   });
 }
 
@@ -30,6 +30,7 @@ const growTo = (level: number) => (): void => {
 export default {
   FundSuperView: { prepare: begin, id: fund_super },
   FundLuxuryView: { prepare: begin, id: fund_luxury },
+  'FundLuxuryView.both': { prepare: () => begin(true), id: fund_luxury },
   FundGrowView: { prepare: growTo(86), id: fund_grow },
   'FundGrowView.one': { prepare: growTo(1), id: fund_grow },
   FundBuyView: { prepare: begin, id: fund_super, taps: ['FundSuperView.buyBtn'] },

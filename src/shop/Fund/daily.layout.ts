@@ -23,7 +23,11 @@ const page = layout({
     }),
     timeLb: use<UILabel>('Common/TextPlate', { at: [504, 212], size: [184, 44] }),
     ...foot({
-      panel: use('Common/Panel', { at: [8, 532], size: [704, 612] }),
+      panel: use('Common/Panel', {
+        at: [8, 532],
+        size: [704, 612],
+        when: { bonusCtrl: { claimed: { at: [8, 648], size: [704, 496] } } },
+      }),
       bonusBack: image('track', { ...bonus, at: [32, 556], size: [656, 108] }),
       firstList: { ...goods([56, 572], 3), ...bonus },
       bonusLb: text({ ...look.sign, ...bonus, color: CREAM, text: '双享好礼', at: [320, 582] }),
@@ -37,7 +41,6 @@ const page = layout({
         gap: [8, 8],
         virtual: true,
         selection: 'none',
-        when: { bonusCtrl: { claimed: { at: [28, 600] } } },
       }),
       buyBtn: use<ComBtn2>('Common/ComBtn2', { at: [188, 1034], size: [344, 80] }),
     }),

@@ -59,7 +59,7 @@ export const HunYuanZlView = layout({
         ...look.section,
         text: '已解锁',
         at: [520, 576],
-        size: [168, 32],
+        size: [160, 32],
         align: 'right',
         show: { buyCtrl: 'bought' },
       }),
