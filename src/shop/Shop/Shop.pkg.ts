@@ -127,8 +127,7 @@ export const ShopItem = layout({
       when: { select: { sought: { title: '热卖' }, new: { title: '新品' } } },
     }),
     ysqBg: use<UILabel>('Shop/CornerMark', {
-      right: 6,
-      bottom: 8,
+      at: [12, 42],
       size: [104, 44],
       title: '已售罄',
       show: { soldCtrl: 'out' },
