@@ -103,7 +103,7 @@ export const YiShouCom = layout({
   controllers: { lvCtrl: ['plain', 'level'], foot: ['plain', 'counted'] },
   children: {
     gridBg: loader({ fill: 0 }),
-    iconImg: loader({ at: [19, 16], size: [74, 74] }),
+    iconImg: loader({ at: [13, 14], size: [86, 86] }),
     realmImg: loader({ at: [-6, -6], size: [40, 40] }),
     hxImg: image('pet-core', { at: [0, 30], size: [32, 32], hidden: true }),
     jieComp: use<StageBadge>('Common/HunDunJieComp', { at: [-2, 34] }),
