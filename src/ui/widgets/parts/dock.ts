@@ -13,6 +13,7 @@ export const dock = {
     bottom: 12,
     size: [704, 80],
     rows: 'across',
+    align: 'middle',
     opaque: false,
   }),
 };
