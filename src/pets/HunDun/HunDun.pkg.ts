@@ -3,7 +3,7 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
-import { attributes, stars } from '@/ui/widgets/parts';
+import { attributes, closeHint, stars } from '@/ui/widgets/parts';
 import type { HunDunJieComp } from '@/ui/widgets/pets/HunDunJieComp';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
@@ -19,7 +19,7 @@ const number = { ...look.section, size: [160, 52], align: 'right', verticalAlign
 /** Two pets side by side. */
 const pair = (left: number, top: number) => ({
   hero0: use<YiShouCom>('Common/YiShouCom', { at: [left + 112, top] }),
-  bond: image('function-bonds', { at: [left + 252, top + 36] }),
+  bond: image('linked-pets', { at: [left + 252, top + 36] }),
   hero1: use<YiShouCom>('Common/YiShouCom', { at: [left + 320, top] }),
 });
 
@@ -73,7 +73,7 @@ export const HunDunGrid = layout({
     maskImg: image('cell-on', { fill: -6, show: { selected: 'yes' } }),
     tick: image('check-on', { right: 2, top: 2, size: [40, 40], show: { selected: 'yes' } }),
     maskImg1: image('cell-empty', { fill: 0, alpha: 0.6 }),
-    ljImg: image('function-bonds', { centerX: 0, centerY: 0 }),
+    ljImg: image('linked-pets', { centerX: 0, centerY: 0 }),
   },
 });
 
@@ -99,7 +99,7 @@ export const HunDunJieChuView = layout({
 
 const celebration = {
   comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-  hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+  hint: closeHint,
 };
 
 export const HunDunLianJieSucc = layout({

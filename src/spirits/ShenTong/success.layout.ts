@@ -1,12 +1,13 @@
 import { image, layout, list, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { AttrChangeCom as Change } from '@/ui/widgets/growth/AttrChangeCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { ShenTongSkill as Skill } from './ShenTongSkill';
 import type { ShenTongStarItem as Thing } from './ShenTongStarItem';
 
 const paper = image('pop', { left: 32, right: 32, top: 516, bottom: 8 });
-const comp = use<RewardComp>('Reward/RewardComp');
+const celebration = { comp: use<RewardComp>('Reward/RewardComp'), hint: closeHint };
 
 /** A unit is activated, or has a new star. */
 export const ShenTongSuccStarView = layout({
@@ -23,7 +24,7 @@ export const ShenTongSuccStarView = layout({
       selection: 'none',
       opaque: false,
     }),
-    comp,
+    ...celebration,
   },
 });
 
@@ -54,6 +55,6 @@ export const ShenTongSuccSkillView = layout({
       selection: 'none',
       opaque: false,
     }),
-    comp,
+    ...celebration,
   },
 });

@@ -1,5 +1,6 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
+import { closeHint } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -21,7 +22,7 @@ export const YsActiveXianJieSucc = layout({
       selection: 'none',
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });
 

@@ -6,7 +6,7 @@ import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
 import { starList } from '@/ui/widgets/heads/starList.layout';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { attributes, price } from '@/ui/widgets/parts';
+import { attributes, closeHint, price } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
@@ -213,7 +213,7 @@ export const YiShouUpStarSucc = layout({
       show: { typeCtrl: 'levels' },
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });
 

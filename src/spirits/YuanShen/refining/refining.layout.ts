@@ -7,7 +7,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { attributes, stars } from '@/ui/widgets/parts';
+import { attributes, closeHint, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { gate, sage } from '../library/library.layout';
@@ -213,6 +213,7 @@ export const LianShenStarSucc = layout({
       opaque: false,
     }),
     comp: use<RewardComp>('Reward/RewardComp'),
+    hint: closeHint,
   },
 });
 

@@ -6,7 +6,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { stars } from '@/ui/widgets/parts';
+import { closeHint, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { YuanShenCom } from '../slots/YuanShenCom';
 import type { YuanShenStarItem as Cost } from './YuanShenStarItem';
@@ -129,5 +129,6 @@ export const YuanShenUpStarSucc = layout({
     well: image('well', { at: [88, 756], size: [544, 84] }),
     desLb: text({ ...look.body, markup: true, ...centred, at: [112, 756], size: [496, 84] }),
     comp: use<RewardComp>('Reward/RewardComp'),
+    hint: closeHint,
   },
 });

@@ -1,12 +1,12 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { GridCom } from '../items/GridCom';
+import { closeHint } from '../parts';
 import type { RewardComp } from '../rewards/RewardComp';
 import type { comLvelUpbnylBtn as NextFeature } from './comLvelUpbnylBtn';
 
 const paper = image('pop', { left: 32, right: 32, top: 524, bottom: 0 });
 const comp = use<RewardComp>('Reward/RewardComp', { at: [0, 0] });
-const hint = text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 });
 const middle = { pivot: [0.5, 0.5] } as const;
 
 /** The next feature to open, and when. */
@@ -44,7 +44,7 @@ export const LevelUpView = layout({
     btn_gnyg: use<NextFeature>('Reward/comLvelUpbnylBtn', { at: [80, 848] }),
     txt_unlock: text({ ...look.body, text: '所有功能均已开启', centerX: 0, top: 884 }),
     comp,
-    hint,
+    hint: closeHint,
   },
 });
 
@@ -59,6 +59,6 @@ export const GetTitleView = layout({
     leftAttrLb: text({ ...bonus, at: [88, 712] }),
     rightAttrLb: text({ ...bonus, at: [368, 712] }),
     comp,
-    hint,
+    hint: closeHint,
   },
 });

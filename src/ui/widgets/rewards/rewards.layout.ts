@@ -1,6 +1,6 @@
-import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { image, layout, list, loader, use } from '@/layer/layout';
 import type { UIObject } from '@/layer/tree/UIObject';
-import { look } from '@/ui/look';
+import { closeHint } from '../parts';
 import type { SpineCom } from '../spine/SpineCom';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 import type { RewardComp as RewardHeader } from './RewardComp';
@@ -57,6 +57,6 @@ export const ViewReward = layout({
       selection: 'none',
     }),
     comp: use<RewardHeader>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });
