@@ -108,13 +108,13 @@ const CHAOS = 5;
 const FIRST_CHAOS_TALENT = 50;
 
 const BONDS: readonly (readonly [name: string, text: string, ...beasts: Beast[]])[] = [
-  ['鸾凤和鸣', '攻击提高12%，气血提高8%', 'fenghuang', 'luanniao'],
+  ['鸾凤和鸣', '攻击提高12%，生命提高8%', 'fenghuang', 'luanniao'],
   ['龙争虎斗', '攻击提高15%', 'qinglong', 'baihu'],
-  ['龟蛇相守', '防御提高12%，气血提高10%', 'xuanwu', 'tengshe'],
+  ['龟蛇相守', '防御提高12%，生命提高10%', 'xuanwu', 'tengshe'],
   ['扶摇万里', '速度提高10%，暴击提高8%', 'kun', 'dapeng'],
   ['盛世祥瑞', '治疗效果提高15%', 'qilin', 'baize'],
   ['凶兽同行', '伤害提高10%，受到的伤害也提高5%', 'qiongqi', 'taotie'],
-  ['衔石填海', '气血低于一半时，每回合恢复8%的气血', 'jingwei'],
+  ['衔石填海', '生命低于一半时，每回合恢复8%的生命', 'jingwei'],
   ['青丘月下', '控制的几率提高10%', 'jiuwei'],
 ];
 

@@ -19,7 +19,7 @@ export const CREATURES = {
   fox: {
     calling: Support,
     about: '卧梦而眠，闻敌则醒',
-    deed: (percent) => `开战时全体友方恢复${percent}气血`,
+    deed: (percent) => `开战时全体友方恢复${percent}生命`,
   },
   flame: {
     calling: Attack,
@@ -44,7 +44,7 @@ export const CREATURES = {
   snake: {
     calling: Attack,
     about: '盘身为墨，一噬无声',
-    deed: (percent) => `将所造成伤害的${percent}化为气血`,
+    deed: (percent) => `将所造成伤害的${percent}化为生命`,
   },
   crane: {
     calling: Guard,
@@ -69,7 +69,7 @@ export const CREATURES = {
   cicada: {
     calling: Support,
     about: '蜕壳而生，不与死争',
-    deed: (percent) => `首次倒下时复苏，并恢复${percent}气血`,
+    deed: (percent) => `首次倒下时复苏，并恢复${percent}生命`,
   },
   tortoise: {
     calling: Guard,
