@@ -21,4 +21,4 @@ export class ShenTongRole extends component<typeof ShenTong.ShenTongRole, UIButt
 }
 
 /** Models are made for battles. */
-const SCALE = 1.8;
+const SCALE = 1.1;

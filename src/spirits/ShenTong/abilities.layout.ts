@@ -22,8 +22,10 @@ export const ShenTongView = layout({
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
     ...middle({
+      // Two holders look at each other.
       role1: use<Holder>('ShenTong/ShenTongRole', {
         at: [52, 232],
+        scale: [-1, 1],
         when: { c1: { all: { at: [210, 232] }, one: { at: [210, 232] } } },
       }),
       role2: use<Holder>('ShenTong/ShenTongRole', { at: [368, 232], show: { c1: 'two' } }),
@@ -152,8 +154,8 @@ export const ShenTongGrid = layout({
   pivot: [0.5, 0.5],
   children: {
     grid: use<YiShouCom>('Common/YiShouCom', { at: [0, 0], untouchable: true }),
-    maskImg: image('pieces/shade', { fill: 0, hidden: true }),
-    bindImg: image('function-bonds', { at: [36, 36], size: [40, 40], hidden: true }),
+    maskImg: image('cell-empty', { fill: 0, alpha: 0.6, hidden: true }),
+    bindImg: image('linked-pets', { at: [36, 36], size: [40, 40], hidden: true }),
     tickImg: image('check-on', { at: [34, 34], size: [44, 44], hidden: true }),
   },
 });
