@@ -148,9 +148,9 @@ export const YiShouSkinLockView = layout({
     attr1: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 360] }),
     attr2: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 408] }),
     attr3: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 456] }),
-    attr4: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 504] }),
-    attr5: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 552] }),
-    attr6: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 600] }),
+    attr4: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 516] }),
+    attr5: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 564] }),
+    attr6: use<BonusRow>('YiShouSkin/YiShouSkinLockItem', { at: [40, 612] }),
     grid: use<GridCom>('Common/GridCom', { centerX: 0, bottom: 180 }),
     costPlate: image('plate', { centerX: 0, bottom: 136, size: [160, 40] }),
     costLb0: text({

@@ -41,5 +41,6 @@ export class YuanShenChangeItem extends component<typeof YuanShen.YuanShenChange
     this.desLb.text = desc;
     this.selImg.visible = wornId === spirit.book_id;
     this.flagLb.visible = spirit.checkHeroEquip(pet.id);
+    this.wearBtn.visible = !this.flagLb.visible;
   }
 }

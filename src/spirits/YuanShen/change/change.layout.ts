@@ -126,6 +126,7 @@ export const YuanShenChangeItem = layout({
     desLb: text({ ...look.body, markup: true, fontSize: 22, lineHeight: 30, at: [144, 56], size: [360, 64] }),
     flagLb: text({ ...look.label, text: '已佩戴', at: [520, 88], size: [88, 28], align: 'center' }),
     selImg: image('battle/tick', { at: [540, 32], size: [48, 48] }),
+    wearBtn: use('Common/JumpBtn', { right: 16, bottom: 18, title: '佩戴', untouchable: true }),
   },
 });
 
