@@ -36,7 +36,7 @@ export default {
   YiShouUpStarSucc: {
     id: UIConstEnum.yishou_star_upsucc,
     get data() {
-      return changed(FOX, { star: 10, power: 98_765 });
+      return changed(FOX, { star: 10, power: 123_456 });
     },
   },
   YiShouUpJieView: about(YOUNG, yishou_upjie),

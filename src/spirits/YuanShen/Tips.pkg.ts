@@ -29,8 +29,8 @@ export const YuanShenTips = layout({
     btnGroup: listOf(
       {
         left: 36,
-        bottom: 40,
-        size: [640, 72],
+        bottom: 24,
+        size: [640, 88],
         rows: 'across',
         align: 'middle',
         gap: 40,

@@ -7,7 +7,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
-import { attributes, price } from '@/ui/widgets/parts';
+import { attributes, closeHint, price } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
@@ -104,7 +104,7 @@ export const ChaosLink = layout({
   size: [656, 144],
   children: {
     grid0: use<YiShouCom>('Common/YiShouCom', { at: [24, 16] }),
-    mark: image('function-bonds', { at: [152, 52] }),
+    mark: image('linked-pets', { at: [152, 52] }),
     grid1: use<YiShouCom>('Common/YiShouCom', { at: [208, 16] }),
     gridBg: group(),
     hollow: image('cell-empty', { at: [208, 16], size: [112, 112], group: 'gridBg' }),
@@ -134,7 +134,7 @@ export const YiShouUpJieView = layout({
 export const YiShouUpJieItem = growthRow;
 export const YiShouUpJieSuccItem = growthRow;
 
-const step = { ...look.itemName, at: [72, 584], size: [256, 48] } as const;
+const step = { ...look.itemName, at: [136, 584], size: [256, 48] } as const;
 
 /** A new step is reached. */
 export const YiShouUpJieSucc = layout({
@@ -143,8 +143,8 @@ export const YiShouUpJieSucc = layout({
   children: {
     paper: image('pop', { left: 32, right: 32, top: 516, bottom: 0 }),
     curLb: text({ ...step, align: 'right' }),
-    go: image('go', { at: [352, 584], size: [36, 48] }),
-    nextLb: text({ ...step, at: [412, 584] }),
+    go: image('go', { at: [416, 584], size: [36, 48] }),
+    nextLb: text({ ...step, at: [476, 584] }),
     list: list<GainRow>('YiShou/YiShouUpJieSuccItem', {
       at: [80, 656],
       size: [560, 256],
@@ -153,6 +153,6 @@ export const YiShouUpJieSucc = layout({
       selection: 'none',
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });

@@ -103,7 +103,7 @@ export const YuanShenAttrSkin = layout({
       title: '元神库',
       when: { tabCtrl: { experience: { size: [688, 600] } } },
     }),
-    ...tabs(96, 'tabCtrl', { levelTab: '等级属性', experienceTab: '经验属性' }),
+    ...tabs(96, 'tabCtrl', { levelTab: '等级属性', experienceTab: '经验属性' }, 640),
     levelLb: text({
       ...look.section,
       text: '当前等级：{level}级',

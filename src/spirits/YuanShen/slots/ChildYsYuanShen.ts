@@ -78,7 +78,7 @@ export class ChildYsYuanShen extends component<typeof YuanShen.ChildYsYuanShen>(
       cell.setData(Config.yscw_108[first + index], pet);
     });
     const worn = this.#cells.map(({ yuanshen_id }) => Config.ysjcdj_110[yuanshen_id]?.ljzl ?? 0);
-    this.powerLb.text = StringUtil.convertNumber(worn.reduce((sum, power) => sum + power, 0));
+    this.power.lb.text = StringUtil.convertNumber(worn.reduce((sum, power) => sum + power, 0));
     this.#drawButtons(pet);
     const size = { scaleX: PORTRAIT_SCALE, scaleY: PORTRAIT_SCALE };
     this.spineComp.setData({ id: pet.base_id, isSkin: true, ...size });

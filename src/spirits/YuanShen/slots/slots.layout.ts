@@ -1,8 +1,8 @@
-import { drawing, foot, image, layout, loader, middle, text, use } from '@/layer/layout';
-import { look } from '@/ui/look';
+import { drawing, foot, layout, loader, middle, use } from '@/layer/layout';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
+import { powerLine } from '@/ui/widgets/parts';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { YuanShenGrid as Slot } from './YuanShenGrid';
 import type { YuanShenSpine as Portrait } from './YuanShenSpine';
@@ -44,8 +44,7 @@ export const ChildYsYuanShen = layout({
       item5: slot(444, 972),
       item6: slot(560, 740),
       item7: slot(560, 896),
-      powerMark: image('power', { at: [276, 1024], size: [32, 32] }),
-      powerLb: text({ ...look.itemName, at: [316, 1020], size: [140, 40] }),
+      power: powerLine({ at: [260, 1024], size: [200, 30] }),
       offBt: use<ComBtn1>('Common/ComBtn1', { ...button, at: [68, 1152], title: '一键卸下' }),
       equipBt: use<ComBtn0>('Common/ComBtn0', { ...button, at: [372, 1152], title: '一键佩戴' }),
     }),
