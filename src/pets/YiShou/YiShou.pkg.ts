@@ -3,12 +3,12 @@ import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
-import { starList } from '@/ui/widgets/heads/starList.layout';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { attributes } from '@/ui/widgets/parts';
+import { attributes, stars } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { NamePlaque } from '@/ui/widgets/places/NamePlaque';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
+import { attributePair } from './attributePair.layout';
 import type { SkillTalenItem as Talent } from './SkillTalenItem';
 import type { YiShouAttrItem as Attributes } from './YiShouAttrItem';
 
@@ -20,9 +20,6 @@ export * from './stars/immortal.layout';
 export * from './stars/stars.layout';
 
 const main = { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' } as const;
-
-/** Every second row is shaded. */
-const bg = image('well', { fill: 0, alpha: 0.35 });
 
 /** All attributes of a pet. */
 export const YiShouAttrTips = layout({
@@ -39,20 +36,7 @@ export const YiShouAttrTips = layout({
   },
 });
 
-const name = { ...look.body, size: [140, 48], verticalAlign: 'middle' } as const;
-const value = { ...look.section, size: [108, 48], align: 'right', verticalAlign: 'middle' } as const;
-
-/** Two attributes side by side. */
-export const YiShouAttrItem = layout({
-  size: [560, 48],
-  children: {
-    bg,
-    typeLb0: text({ ...name, at: [16, 0] }),
-    attrLb0: text({ ...value, at: [148, 0] }),
-    typeLb1: text({ ...name, at: [304, 0] }),
-    attrLb1: text({ ...value, at: [436, 0] }),
-  },
-});
+export const YiShouAttrItem = attributePair;
 
 /** What the stars of a pet give. */
 export const SkillTalentTips = layout({
@@ -70,7 +54,10 @@ export const SkillTalentTips = layout({
 
 export const SkillTalenItem = layout({
   size: [560, 88],
-  children: { bg, desLb: text({ ...look.body, markup: true, left: 16, right: 16, top: 10 }) },
+  children: {
+    bg: image('well', { fill: 0, alpha: 0.35 }),
+    desLb: text({ ...look.body, markup: true, left: 16, right: 16, top: 10 }),
+  },
 });
 
 /** A kind of pet at its best. */
@@ -87,16 +74,7 @@ export const TuJianView = layout({
       rightBt: use<UIButton>('Common/NextBtn', { at: [620, 360] }),
     }),
     nameLb: use<NamePlaque>('Common/NamePlaque', { centerX: 0, top: 20 }),
-    starList: {
-      ...starList,
-      size: [360, 24],
-      left: 180,
-      right: 180,
-      bottom: undefined,
-      top: 136,
-      pivot: [0.5, 0.5],
-      scale: 1.8,
-    },
+    starList: stars([180, 126], 360, 43),
     btnCloseBase: use('Common/CloseBtn', { right: 8, top: 24 }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 724], size: [704, 548] }),

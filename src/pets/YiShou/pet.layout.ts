@@ -1,7 +1,7 @@
 import { foot, image, layout, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { look } from '@/ui/look';
-import { starList } from '@/ui/widgets/heads/starList.layout';
+import { stars } from '@/ui/widgets/parts';
 import type { NamePlaque } from '@/ui/widgets/places/NamePlaque';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -25,16 +25,7 @@ export const YiShouView = layout({
       rightBt: use<UIButton>('Common/NextBtn', { at: [620, 296] }),
     }),
     nameLb: use<NamePlaque>('Common/NamePlaque', { centerX: 0, top: 20 }),
-    starList: {
-      ...starList,
-      size: [360, 24],
-      left: 180,
-      right: 180,
-      bottom: undefined,
-      top: 126,
-      pivot: [0.5, 0.5],
-      scale: 1.8,
-    },
+    starList: stars([180, 116], 360, 43),
     com_heat: use<Heat>('YiShou/ChildYiShouHeat', { at: [16, 48] }),
     btnCloseBase: use('Common/CloseBtn', { right: 8, top: 24 }),
     ...foot({

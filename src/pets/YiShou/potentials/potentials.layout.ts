@@ -2,7 +2,7 @@ import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
-import { starList } from '@/ui/widgets/heads/starList.layout';
+import { stars } from '@/ui/widgets/parts';
 import type { PotentialTier as Tier } from './PotentialTier';
 import type { YsPotentialSkillItem as Potential } from './YsPotentialSkillItem';
 
@@ -31,14 +31,7 @@ export const PotentialTier = layout({
   size: [592, 132],
   children: {
     shade: image('well', { fill: 0, alpha: 0.35 }),
-    starList: {
-      ...starList,
-      left: undefined,
-      right: undefined,
-      bottom: undefined,
-      at: [10, 34],
-      scale: 1.3,
-    },
+    starList: stars([10, 34], 146, 31),
     nameLb: text({ ...look.label, at: [8, 72], size: [150, 30], align: 'center' }),
     list: list<Potential>('YiShou/YsPotentialSkillItem', {
       at: [168, 18],

@@ -4,9 +4,8 @@ import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { SkillComp } from '@/ui/widgets/heads/SkillComp';
-import { starList } from '@/ui/widgets/heads/starList.layout';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { attributes, closeHint, price } from '@/ui/widgets/parts';
+import { attributes, closeHint, price, stars } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
@@ -37,7 +36,6 @@ export const ChildYiShouStar = layout({
   },
 });
 
-const stars = { ...starList, left: undefined, right: undefined, bottom: undefined, scale: 1.3 } as const;
 const limit = { ...look.small, size: [150, 32], verticalAlign: 'middle' } as const;
 const usual = { show: { stateCtrl: ['early', 'late'] } } as const;
 
@@ -47,15 +45,13 @@ export const StarCosts = layout({
   size: [720, 520],
   children: {
     starList0: {
-      ...stars,
-      at: [40, 16],
+      ...stars([40, 16], 146, 31),
       when: { stateCtrl: { immortal: { at: [120, 16] }, over: { at: [287, 16] } } },
     },
     desLb0: text({ ...limit, at: [192, 14], ...usual }),
     go: image('go', { at: [346, 10], size: [28, 40], show: { stateCtrl: ['early', 'immortal', 'late'] } }),
     starList1: {
-      ...stars,
-      at: [384, 16],
+      ...stars([384, 16], 146, 31),
       when: { stateCtrl: { immortal: { at: [454, 16] } } },
       show: { stateCtrl: ['early', 'immortal', 'late'] },
     },

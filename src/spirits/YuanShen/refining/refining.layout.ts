@@ -1,6 +1,7 @@
 import { foot, group, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
-import { look, VEIL } from '@/ui/look';
+import { attributePair } from '@/pets/YiShou/attributePair.layout';
+import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
@@ -152,14 +153,10 @@ export const LianShenGrid = layout({
   children: {
     grid: use<GridCom>('Common/GridCom', { fill: 0, untouchable: true }),
     drawGroup: group({ show: { selected: 'yes' } }),
-    zhezhaoImg: image('cell-empty', { fill: 0, tint: VEIL, alpha: 0.55, group: 'drawGroup' }),
+    zhezhaoImg: image('cell-empty', { fill: 0, alpha: 0.6, group: 'drawGroup' }),
     gouImg: image('battle/tick', { centerX: 0, centerY: 0, group: 'drawGroup' }),
   },
 });
-
-const shade = image('well', { fill: 0, alpha: 0.35 });
-const name = { ...look.body, size: [140, 48], verticalAlign: 'middle' } as const;
-const value = { ...look.section, size: [108, 48], align: 'right', verticalAlign: 'middle' } as const;
 
 /** What refining gives by now. */
 export const LianShenAttrTips = layout({
@@ -181,16 +178,7 @@ export const LianShenAttrTips = layout({
   },
 });
 
-export const LianShenAttrItem = layout({
-  size: [560, 48],
-  children: {
-    bg: shade,
-    typeLb0: text({ ...name, at: [16, 0] }),
-    attrLb0: text({ ...value, at: [148, 0] }),
-    typeLb1: text({ ...name, at: [304, 0] }),
-    attrLb1: text({ ...value, at: [436, 0] }),
-  },
-});
+export const LianShenAttrItem = attributePair;
 
 /** A new star or stage of refining. */
 export const LianShenStarSucc = layout({
@@ -220,7 +208,7 @@ export const LianShenStarSucc = layout({
 export const LianShenAttrChangeCom = layout({
   size: [544, 44],
   children: {
-    bg: shade,
+    bg: image('well', { fill: 0, alpha: 0.35 }),
     nameLb: text({ ...look.body, at: [16, 5], size: [140, 34] }),
     leftLb: text({ ...look.section, at: [168, 6], size: [130, 32], align: 'right' }),
     arrow: image('go', { at: [322, 8], size: [20, 28] }),
