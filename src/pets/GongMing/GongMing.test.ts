@@ -21,8 +21,11 @@ test('the master rises as far as the six best pets have come, and a tap leads to
   expect(game.read('ResonanceView.txt_leveldesc')).toContain('所有异兽达到160级时激活共鸣大师8级');
   await game.tap(BUTTON);
   expect(ResonnaceVo.gInst().gmdashilevel).toBe(7);
-  await game.tap('ResonanceView.hero5');
-  expect(game.read('YiShouView.nameLb')).toBe('九尾狐');
+  await game.tap('ResonanceView.hero0');
+  expect(game.read('YiShouView.nameLb')).toBe('凤凰');
+  await game.tap('ChildYiShouLevel.upBt');
+  await game.tap('YiShouView.btnCloseBase');
+  expect(game.read('ResonanceView.hero0')).toBe('187级');
 });
 
 test('chaos pets don’t resonate, and of equals those in the formation come first', async () => {

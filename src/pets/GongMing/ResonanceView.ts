@@ -27,14 +27,12 @@ export class ResonanceView extends component<typeof GongMing.ResonanceView>('Gon
 
   open(): void {
     CommonManager.setBg(this.bg, 'gongmingmBg');
-    const pets = ResonnaceVo.gInst().resonating;
-    for (const [place, seat] of this.#seats.entries()) seat.setData(pets[place]);
-    this.txt_gongminglevel.text = pets.at(-1)?.lev ?? 0;
     this.#draw();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.gongmingdashilevel_update, this.#draw, this);
+    for (const event of [MsgType.gongmingdashilevel_update, MsgType.yishou_update])
+      GameWorld.control.register(on, event, this.#draw, this);
     ReddotMgr.registerEvent(on, UIConstEnum.gongming, this.btn_uplevel.redImg);
   }
 
@@ -43,6 +41,17 @@ export class ResonanceView extends component<typeof GongMing.ResonanceView>('Gon
   }
 
   #draw(): void {
+    this.#drawPets();
+    this.#drawMaster();
+  }
+
+  #drawPets(): void {
+    const pets = ResonnaceVo.gInst().resonating;
+    for (const [place, seat] of this.#seats.entries()) seat.setData(pets[place]);
+    this.txt_gongminglevel.text = pets.at(-1)?.lev ?? 0;
+  }
+
+  #drawMaster(): void {
     const master = ResonnaceVo.gInst();
     const level = master.gmdashilevel;
     this.txt_gongmingdashi.text = `共鸣大师: ${level}级`;
