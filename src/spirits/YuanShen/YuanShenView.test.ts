@@ -17,7 +17,7 @@ const PHOENIX = 10_001;
 const DRAGON = 10_002;
 const FIRST_BOOK = 9;
 const RECONNECTION = 10;
-const [FOX, FLAME, CROW] = SPIRITS.map(({ id }) => id);
+const [FOX, FLAME, CROW, , , SNAKE, , OWL] = SPIRITS.map(({ id }) => id);
 
 let game: Game;
 beforeEach(async () => {
@@ -60,6 +60,26 @@ test('a spirit is activated by one tap and rises when every entry of the cost is
   await game.tap('YuanShenStarSelect.okBt');
   await game.tap('YuanShenUpStar.upBt');
   expect([starOf(FLAME), CommonUtils.getItemCount(FOX)]).toEqual([FLAME + 2, copies - 1]);
+});
+
+test('a star that a resonance was waiting for counts at once', async () => {
+  const active = (osId: number) => ({ osId, activateState: 1, generalWear: [] });
+  spiritsOf(game.player)
+    .set(SNAKE, active(SNAKE + 1))
+    .set(OWL, active(OWL));
+  game.player.grant([[1, OWL, 1]]);
+  game.line?.cut();
+  await game.wait(RECONNECTION);
+  await game.open(UIConstEnum.yuanshen_gongming);
+  const group = 'YuanShenGongMing.list[2]';
+  await game.tap(`${group}.upBt`);
+  expect(game.read(group)).toContain('元神均升至1星');
+  await game.tap(`${group}.list[1]`);
+  await game.tap('YuanShenTips.btnGroup.upStarBt');
+  await game.tap('YuanShenUpStar.upBt');
+  for (const _ of ['YuanShenUpStarSucc', 'YuanShenUpStar']) await game.tapBeside();
+  await game.tap(`${group}.upBt`);
+  expect(game.read(group)).toContain('元神均升至2星');
 });
 
 test('whoever owns more copies than a list can hold chooses among some of them', async () => {

@@ -25,7 +25,8 @@ export class YuanShenGongMing extends component<typeof YuanShen.YuanShenGongMing
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yuanshen_gongming_update, this.#draw, this);
+    for (const event of [MsgType.yuanshen_update, MsgType.yuanshen_gongming_update])
+      GameWorld.control.register(on, event, this.#draw, this);
   }
 
   #turn(): void {
