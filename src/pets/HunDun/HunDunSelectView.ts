@@ -37,6 +37,7 @@ export class HunDunSelectView extends component<typeof HunDun.HunDunSelectView>(
       .getHxHero()
       .sort((a, b) => b.star - a.star || a.base_id - b.base_id);
     this.emptyTip.visible = !this.#pets.length;
+    this.shelf.visible = !this.emptyTip.visible;
     // One that has evolved meanwhile is another object.
     this.#choose(this.#pets.find(({ id }) => id === this.#chosen?.id) ?? null);
   }

@@ -31,7 +31,7 @@ const bonus = (column: number, line: number) =>
 
 export const YiShouSkinView = layout({
   size: [720, 1280],
-  controllers: { c1: ['plain', 'bonus'] },
+  controllers: { c1: ['plain', 'bonus'], buttons: ['one', 'two'] },
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
     ...middle({
@@ -73,8 +73,16 @@ export const YiShouSkinView = layout({
         padding: [10, 12],
         virtual: true,
       }),
-      starBtn: use<ComBtn1>('Common/ComBtn1', { at: [40, 1124], size: [280, 92] }),
-      statueBtn: use<MainBtn>('Common/MainBtn', { at: [344, 1124], size: [336, 92] }),
+      starBtn: use<ComBtn1>('Common/ComBtn1', {
+        at: [40, 1124],
+        size: [280, 92],
+        when: { buttons: { one: { at: [220, 1124] } } },
+      }),
+      statueBtn: use<MainBtn>('Common/MainBtn', {
+        at: [344, 1124],
+        size: [336, 92],
+        when: { buttons: { one: { at: [192, 1124] } } },
+      }),
     }),
     baseBg1: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 96, bottom: 0, title: '皮肤' }),
     topItem: use<UITopItem>('Common/UITopItem'),

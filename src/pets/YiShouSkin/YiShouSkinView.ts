@@ -128,6 +128,7 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
     const isForSale = this.skin.cost.length > 0;
     this.starBtn.visible = isForSale && (isOwned || canPay);
     this.statueBtn.visible = isOwned || !this.starBtn.visible;
+    this.buttons.selectedPage = this.starBtn.visible && this.statueBtn.visible ? 'two' : 'one';
     if (isOwned) this.starBtn.title = isFull ? '已满星' : '升 星';
     else this.starBtn.title = this.activate;
     this.starBtn.checkNotice = canRaise;

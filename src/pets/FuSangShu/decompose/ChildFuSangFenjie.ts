@@ -137,6 +137,7 @@ export class ChildFuSangFenjie extends component<typeof FuSangShu.ChildFuSangFen
   }
 
   #draw(): void {
+    this.emptyTip.visible = !this.#offer.length;
     this.list_sele.show(this.#offer, (cell, item) => {
       cell.setData(item, this.#counts.has(item) ? ClaimState.Taken : ClaimState.Idle);
       cell.grid.isShowTips = false;

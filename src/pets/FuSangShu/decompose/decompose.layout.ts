@@ -1,5 +1,6 @@
 import { foot, image, input, layout, list, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
@@ -30,6 +31,7 @@ export const ChildFuSangFenjie = layout({
         padding: [0, 10],
         selection: 'none',
       }),
+      emptyTip: use<UILabel>('Common/EmptyTip', { at: [160, 692], title: '没有可分解的物品', hidden: true }),
       btnSub: use<UIButton>('Common/MinusBtn', { at: [132, 940] }),
       well: image('well', count),
       input: input({ ...look.section, ...count, fontSize: 26, align: 'center', text: '0' }),

@@ -83,6 +83,7 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
 
   #draw(): void {
     const count = this.#chosen.length;
+    this.emptyTip.visible = !this.#pets.length;
     this.heroList.show(this.#pets, (cell, pet) => {
       cell.setData(pet);
       cell.selected = this.#chosen.includes(pet);

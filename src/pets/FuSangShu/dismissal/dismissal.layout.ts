@@ -1,5 +1,6 @@
 import { foot, group, layout, list, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import type { UILabel } from '@/layer/widgets/UILabel';
 import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -27,6 +28,7 @@ export const ChildFuSangBingJie = layout({
         padding: [0, 12],
         selection: 'none',
       }),
+      emptyTip: use<UILabel>('Common/EmptyTip', { at: [160, 692], title: '没有可兵解的异兽', hidden: true }),
       boxBt: use<UIButton>('Common/CheckBox', { at: [40, 956], title: '自动兵解' }),
       numLb: text({ ...look.section, at: [280, 962], size: [150, 44], verticalAlign: 'middle' }),
       getGroup: group(),
