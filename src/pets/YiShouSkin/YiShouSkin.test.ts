@@ -57,6 +57,10 @@ test('what the player can’t pay for is shown, but not bought', async () => {
   await game.tap('YiShouSkinLockView.upBtn');
   expect(game.sees('ItemTips')).toBe(true);
   expect(store().isActiveSkin(JADE)).toBe(false);
+  const [[, shard = 0] = []] = Config.yspf_209[JADE]?.cost ?? [];
+  game.player.grant([[1, shard, 6]]);
+  await game.settle();
+  expect(game.read('YiShouSkinLockView.costLb0')).toBe('10/10');
 });
 
 test('the skins are leafed through, from the one that is worn', async () => {

@@ -35,8 +35,9 @@ export class YiShouSkinLockView extends component<typeof YiShouSkin.YiShouSkinLo
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_skin_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.main_skin_update, this.#draw, this);
+    const { yishou_skin_update, main_skin_update, msg_bag_item_update } = MsgType;
+    for (const event of [yishou_skin_update, main_skin_update, msg_bag_item_update])
+      GameWorld.control.register(on, event, this.#draw, this);
   }
 
   /** Asks for the next star, or for the skin itself. */

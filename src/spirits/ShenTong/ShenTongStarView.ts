@@ -50,6 +50,7 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawCosts, this);
   }
 
   get #units(): readonly number[] {
@@ -81,13 +82,17 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     this.rightBtn.visible = place < this.#units.length - 1;
   }
 
-  /** The items come first, then the fragments. */
   #pick(picks: Picks): void {
     this.#picks = picks;
+    this.#drawCosts();
+  }
+
+  /** The items come first, then the fragments. */
+  #drawCosts(): void {
     const { cost1 = [], cost2 = [] } = this.#rows[this.#star] ?? {};
     this.costList.show([...cost1, ...cost2], (cell, cost) => {
       if (cost.length === 3) cell.showItem(cost[1], cost[2]);
-      else cell.showFragments(cost[0], pickedIn(picks), cost[1]);
+      else cell.showFragments(cost[0], pickedIn(this.#picks), cost[1]);
     });
   }
 

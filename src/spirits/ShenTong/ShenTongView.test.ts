@@ -52,5 +52,8 @@ test('fragments for a star are picked by hand', async () => {
   expect(game.read('ShenTongSelectItemView.countLb')).toBe('已选择:4/4');
   await game.tap('ShenTongSelectItemView.okBtn');
   await game.tap('ShenTongStarView.upBtn');
-  expect(star(INGOT)).toBe(3);
+  expect([star(INGOT), game.read('ShenTongStarView.costList[0].countLb')]).toEqual([3, '14/4']);
+  game.player.grant([[1, INGOT, 3]]);
+  await game.settle();
+  expect(game.read('ShenTongStarView.costList[0].countLb')).toBe('17/4');
 });
