@@ -20,3 +20,15 @@ export const camps = {
   channel: image('track', { at: [32, 584], size: [656, 72] }),
   campList: list<CampTab>('Common/CampTab', { at: [40, 584], size: [640, 72], rows: 'across', gap: 20 }),
 };
+
+/** Where the pets of the chosen camp stand. */
+export const belowCamps = (height: number) =>
+  ({
+    at: [40, 664],
+    size: [640, height],
+    rows: 'grid',
+    perLine: 5,
+    gap: [20, 14],
+    padding: [0, 12],
+    selection: 'none',
+  }) as const;

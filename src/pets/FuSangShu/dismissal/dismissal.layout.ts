@@ -7,7 +7,7 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { ThingBtn } from '@/ui/widgets/buttons/ThingBtn';
 import { goods } from '@/ui/widgets/parts';
-import { camps, host, scene } from '../page.layout';
+import { belowCamps, camps, host, scene } from '../page.layout';
 
 /** Pets of few stars, and what they give when they are dismissed. */
 export const ChildFuSangBingJie = layout({
@@ -18,16 +18,7 @@ export const ChildFuSangBingJie = layout({
     ...foot({
       shop_btn: use<ThingBtn>('Common/ThingBtn', { at: [616, 432], title: '兵解商店', icon: 'items/pouch' }),
       ...camps,
-      heroList: list<YiShouSelectComp>('Common/YiShouSelectComp', {
-        at: [40, 664],
-        size: [640, 264],
-        virtual: true,
-        rows: 'grid',
-        perLine: 5,
-        gap: [20, 14],
-        padding: [0, 12],
-        selection: 'none',
-      }),
+      heroList: list<YiShouSelectComp>('Common/YiShouSelectComp', { ...belowCamps(264), virtual: true }),
       emptyTip: use<UILabel>('Common/EmptyTip', { at: [160, 692], title: '没有可兵解的异兽', hidden: true }),
       boxBt: use<UIButton>('Common/CheckBox', { at: [40, 956], title: '自动兵解' }),
       numLb: text({ ...look.section, at: [280, 962], size: [150, 44], verticalAlign: 'middle' }),

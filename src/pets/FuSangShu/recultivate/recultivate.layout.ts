@@ -7,7 +7,7 @@ import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import { price } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
-import { camps, host, scene } from '../page.layout';
+import { belowCamps, camps, host, scene } from '../page.layout';
 import type { YiShouChongXiuItem as Return } from './YiShouChongXiuItem';
 
 /** Pets of many stars, of which one is to begin anew. */
@@ -19,16 +19,7 @@ export const ChildFuSangCx = layout({
     roleComp: host,
     ...foot({
       ...camps,
-      heroList: list<YiShouSelectComp>('Common/YiShouSelectComp', {
-        at: [40, 664],
-        size: [640, 376],
-        virtual: true,
-        rows: 'grid',
-        perLine: 5,
-        gap: [20, 14],
-        padding: [0, 12],
-        selection: 'none',
-      }),
+      heroList: list<YiShouSelectComp>('Common/YiShouSelectComp', { ...belowCamps(376), virtual: true }),
       emptyTip: use<UILabel>('Common/EmptyTip', { at: [160, 760], title: '没有可重修的异兽', hidden: true }),
       ...price(1048, ['priceLb'], { get_btn: '重 修' }),
     }),

@@ -3,7 +3,7 @@ import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
-import { camps, host, scene } from '../page.layout';
+import { belowCamps, camps, host, scene } from '../page.layout';
 import type { YiJianShengXIngItem as Group } from './YiJianShengXIngItem';
 
 /** The kinds that can get their fifth star here. */
@@ -14,15 +14,7 @@ export const ChildFuSangUpSatr = layout({
     spineComp: host,
     ...foot({
       ...camps,
-      heroList: list<YiShouCom>('Common/YiShouCom', {
-        at: [40, 664],
-        size: [640, 364],
-        rows: 'grid',
-        perLine: 5,
-        gap: [20, 14],
-        padding: [0, 12],
-        selection: 'none',
-      }),
+      heroList: list<YiShouCom>('Common/YiShouCom', belowCamps(364)),
       upBt: use<MainBtn>('Common/MainBtn', { at: [160, 1040], size: [400, 92], title: '一键升星' }),
     }),
   },
