@@ -118,7 +118,7 @@ test('pets of few stars are dismissed, but none that the server protects', async
   await game.tap(`${page}.bjBt`);
   expect(game.read('FloatTipsView')).toContain('已上阵、锁定或链接的异兽无法使用');
   expect(YiShouCtrl.gInst().yiShouData.size).toBe(pets);
-  await game.tap(`${page}.heroList[0]`);
+  await game.tap(`${page}.quickBt`);
   await game.tap(`${page}.bjBt`);
   const dismissed = [10_015, 10_016, 10_017, 10_020, 10_021, 10_022];
   expect([SMALL, ...dismissed].filter((id) => YiShouCtrl.gInst().getVo(id))).toEqual([SMALL]);

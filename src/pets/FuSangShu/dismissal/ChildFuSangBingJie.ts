@@ -34,7 +34,10 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
       if (vo?.pos) callHome(vo, () => this.#draw());
       else if (vo) this.#toggle(vo);
     });
-    this.quickBt.onClick(() => this.#choose(this.#pets.filter(({ pos }) => pos <= 0)));
+    // Whoever has locked a pet wants to keep it.
+    this.quickBt.onClick(() =>
+      this.#choose(this.#pets.filter(({ pos, lock_status }) => pos <= 0 && !lock_status)),
+    );
     this.bjBt.onClick(() => FuSangShuCtrl.gInst().CS_1373({ guidList: this.#chosen.map(({ id }) => id) }));
     this.boxBt.onClick(() => FuSangShuCtrl.gInst().CS_1375({ state: Number(this.boxBt.selected) }));
     this.shop_btn.onClick(() => ViewMgr.open(UIConstEnum.shop_bingjie));
