@@ -65,7 +65,7 @@ export const ShenTongStarItem2 = layout({
   size: [592, 56],
   controllers: { c1: ['odd', 'even'], c2: ['ahead', 'reached'] },
   children: {
-    bg: image('row', { fill: 0, when: { c1: { even: { sprite: 'well' } } } }),
+    bg: image('well', { fill: 0, alpha: 0.35, when: { c1: { even: { alpha: 0 } } } }),
     contentLb: text({
       ...look.body,
       fontSize: 20,
