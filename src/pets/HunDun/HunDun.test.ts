@@ -23,7 +23,7 @@ const OK = 'HunDunSelectView.okBt';
 
 test('a chaos pet is linked to a core pet and shares its growth until the link is undone', async () => {
   await show(GLUTTON);
-  await game.tap('ChaosLink.addBt');
+  await game.tap(link);
   await game.tap(OK);
   expect(game.read('FloatTipsView')).toContain('请选择链接的异兽');
   await game.tap('HunDunSelectView.list[2]');

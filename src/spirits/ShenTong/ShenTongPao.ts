@@ -23,9 +23,10 @@ export class ShenTongPao extends component<typeof ShenTong.ShenTongPao, UIButton
     this.redImg.visible = !!row && shown < rows.length - 1 && ShenTongCtrl.gInst().checkZujianRed(row);
   }
 
-  /** In the draws it is a prize, which nobody has to own. */
+  /** In the draws it is a prize, which nobody has to own, and which explains itself. */
   showPrize(unitId: number): void {
     this.setData(unitId);
+    this.grid.touchable = true;
     this.#dim(false);
     this.redImg.visible = false;
   }

@@ -57,3 +57,10 @@ test('fragments for a star are picked by hand', async () => {
   await game.settle();
   expect(game.read('ShenTongStarView.costList[0].countLb')).toBe('17/4');
 });
+
+test('what there is to draw explains itself', async () => {
+  await game.open(UIConstEnum.shenYanxi);
+  await game.tap('ShenYanxiView.gujiTab');
+  await game.tap('ShenYanxiView.pao1.grid');
+  expect(game.read('ItemTips')).toContain('乾坤袋');
+});

@@ -37,10 +37,11 @@ export class ChaosLink extends component<typeof YiShou.ChaosLink>('YiShou', 'Cha
     if (!this.#pet?.lianjieId) ViewMgr.open(UIConstEnum.hundun_select, this.#pair);
   }
 
+  /** Without a partner, one is chosen first. */
   #link(): void {
-    if (!this.grid1.vo) return;
     const { hundun_jiechu_lianjie, hundun_lianjie } = UIConstEnum;
-    ViewMgr.open(this.#pet?.lianjieId ? hundun_jiechu_lianjie : hundun_lianjie, this.#pair);
+    if (!this.grid1.vo) this.#choose();
+    else ViewMgr.open(this.#pet?.lianjieId ? hundun_jiechu_lianjie : hundun_lianjie, this.#pair);
   }
 
   get #pair() {
