@@ -5,7 +5,7 @@
 export const ARRIVAL: ReadonlySet<string> = new Set([
   // The dock and the plates of the home screens.
   ...['dock', 'home-town', 'home-trial', 'home-growth', 'home-pets', 'home-road', 'beings/lock', 'dot'],
-  ...['ring', 'disc', 'disc-plain', 'name', 'plate', 'plus', 'badge', 'grey', 'off', 'fill-health'],
+  ...['ring', 'disc', 'disc-plain', 'name', 'plate', 'plus', 'badge', 'caret', 'grey', 'off', 'fill-health'],
   ...['places/pearl', 'items/jade', 'items/ingot', 'icon/head/1', 'icon/head_frame/1', 'icon/jinhua/1'],
   // The road: who waits there, and what he leaves.
   ...['battle/hp', 'battle/hp-own', 'battle/hp-foe', 'battle/shadow', 'battle/skill', 'bubbles/plain'],
