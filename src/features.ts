@@ -19,8 +19,8 @@ const classes = import.meta.glob<object>(
     '/src/{battle,ui}/**/*.ts',
     '/src/mainline/{City,Modelwar,ZhuxianGuaji}/**/*.ts',
     '/src/player/Guide/**/*.ts',
-    // They stand beside the road.
-    '/src/{player/JinHua/JinHuaEnity,shop/FirstRecharge/FirstRechargeTips}.ts',
+    // They stand beside the road, and on icons of the city.
+    '/src/{player/JinHua/JinHuaEnity,shop/EightLogin/EightLoginFlag,shop/FirstRecharge/FirstRechargeTips}.ts',
     '!**/*.*.ts',
   ],
   { eager: true },

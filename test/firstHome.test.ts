@@ -1,6 +1,7 @@
 import '@/foundation';
 import { expect, test, vi } from 'vitest';
 import { packages } from '@/features';
+import { findClass } from '@/layer/classes';
 import { addressOf } from '@/layer/layout/address';
 import type { LayoutSpec } from '@/layer/layout/layout';
 import { UIPackages } from '@/layer/layout/UIPackages';
@@ -39,10 +40,25 @@ function classesOf(names: readonly string[]): (string | undefined)[] {
   });
 }
 
+const sources = import.meta.glob<string>(
+  ['/src/{battle,core,ui}/**/*.ts', '/src/mainline/{City,Modelwar,ZhuxianGuaji}/**/*.ts', '!**/*.test.ts'],
+  { query: '?raw', import: 'default', eager: true },
+);
+
+/** All that the first screens ask for by its name, and find. */
+function foundByName(): string[] {
+  const asked = Object.values(sources).flatMap((text) => [
+    ...text.matchAll(/\bfind(?:Class|Instance)\b[^;]*?\('(\w+)'\)/g),
+  ]);
+  return asked.map(([, name = '']) => name).filter((name) => findClass<typeof Object>(name));
+}
+
 test('nothing that stands where the player arrives waits for a later download', async () => {
   const names = shown();
   const early = classesOf(names);
+  const found = foundByName();
   await import('@/screens');
   expect(early).toEqual(classesOf(names));
   expect(early.filter((found) => !found)).toEqual([]);
+  expect(found).toEqual(foundByName());
 });

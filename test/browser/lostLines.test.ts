@@ -44,7 +44,6 @@ test('features that were lost on the way come with a fresh page', async () => {
 
 test('a screen opens as soon as its code has come, or with a fresh page when that was lost', async () => {
   const { page } = game;
-  const openBag = () => page.evaluate(() => testPage.open('BagView'));
   let bring = () => {};
   await page.route('**/code/screens-*.js', async (route) => {
     await new Promise<void>((resolve) => {
@@ -55,7 +54,7 @@ test('a screen opens as soon as its code has come, or with a fresh page when tha
   await page.reload();
   await game.started();
   await game.arrive();
-  await openBag();
+  await page.evaluate(() => testPage.open('BagView'));
   expect(await page.evaluate(() => testPage.shows('BagView'))).toBe(false);
   bring();
   expect(await read('BagView')).toContain('背包');
@@ -64,7 +63,7 @@ test('a screen opens as soon as its code has come, or with a fresh page when tha
   await loseOnce('**/code/screens-*.js');
   await game.started();
   await game.arrive();
-  await openBag();
+  await game.tap('MainLineChalView.topItem.head');
   expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
   await tapAnew('ViewMaintainServer.okBt');
 });

@@ -1,6 +1,7 @@
 import { CtrlManager } from '@/core/ctrl/CtrlManager';
 import { Pictures } from '@/layer/pictures/Pictures';
 import { BinderManager } from '@/ui/framework/binding/BinderManager';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 
 type Download = () => Promise<unknown>;
 
@@ -40,11 +41,12 @@ export function isRestToCome(): boolean {
   return downloadRest !== null;
 }
 
-/** Begins when the first home stands, or with the first screen that is asked for. */
+/** Begins when the first home stands, or with the first screen that the player asks for. */
 export async function loadRest(): Promise<void> {
   await downloadRest?.();
   downloadRest = null;
   BinderManager.bindAll();
+  ViewMgr.gInst().openAwaited();
 }
 
 /** Like all code it comes once a page, however many runs there are. What was lost is asked for again. */

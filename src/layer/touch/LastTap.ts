@@ -27,6 +27,12 @@ export class LastTap extends Singleton {
   #watched: Watched | null = null;
   #looking: Timer | null = null;
   #end: Timer | null = null;
+  #frame = -1;
+
+  /** Whether what happens now comes of a tap. */
+  get isNow(): boolean {
+    return this.#frame === Clock.gInst().frame;
+  }
 
   /** Whether a finger that comes down there means what lies there. */
   isMeant({ x, y }: PointData): boolean {
@@ -40,6 +46,7 @@ export class LastTap extends Singleton {
   watch(at: PointData, tapped: Sight): void {
     this.forget();
     const clock = Clock.gInst();
+    this.#frame = clock.frame;
     const watched = { at, tapped, sight: tapped, since: clock.now };
     this.#watched = watched;
     this.#looking = clock.every(LOOK_MS, () => this.#look(watched));

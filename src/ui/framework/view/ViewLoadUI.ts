@@ -6,17 +6,20 @@ import { UIConstEnum } from '../ids/UIConstEnum';
 import { LayerType } from './LayerType';
 import { OrvaneViewReg } from './OrvaneDecorator';
 import type { ViewFguiBase } from './ViewFguiBase';
+import { ViewMgr } from './ViewMgr';
 
 const LONGEST_SECONDS = 3;
 
-/** Shows that a screen is on its way, for a few seconds at most. */
+/** Shows that a screen is on its way: for a few seconds at most, or as long as its code takes. */
 @OrvaneViewReg(UIConstEnum.load_ui, LayerType.tipsLayer)
 export class ViewLoadUI extends component<typeof Common.ViewLoadUI>('Common', 'ViewLoadUI') {
   base?: ViewFguiBase;
   #timer: ScheduleEntry | undefined;
 
   open(): void {
-    this.#timer ??= SchedulerManager.gInst().scheduleOnce(LONGEST_SECONDS, () => this.base?.closeView());
+    this.#timer ??= SchedulerManager.gInst().schedule(() => {
+      if (!ViewMgr.gInst().isHurrying) this.base?.closeView();
+    }, LONGEST_SECONDS);
   }
 
   close(): void {

@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { provideRest } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { image, layout } from '@/layer/layout';
@@ -31,6 +32,9 @@ enum Id {
   LateTrial,
   Crowd,
   Broken,
+  Coming,
+  ComingHome,
+  ComingPopUp,
 }
 
 @OrvaneViewReg(Id.PetBag, null, 'pets')
@@ -100,6 +104,16 @@ const Crowd = layout({
 
 @OrvaneViewReg(Id.Crowd)
 class CrowdView extends component<typeof Crowd>('Sample', 'Crowd') {}
+
+class ComingView extends sampleScreen('Full') {}
+class ComingHomeView extends sampleScreen('Full') {}
+class ComingPopUpView extends sampleScreen('PopUp') {}
+
+function registerComing(): void {
+  ViewMgr.register(Id.Coming, ComingView);
+  ViewMgr.register(Id.ComingHome, ComingHomeView, null, LayerType.towerLayer);
+  ViewMgr.register(Id.ComingPopUp, ComingPopUpView, null, LayerType.tipsLayer);
+}
 
 const user = new User();
 let views: ViewMgr;
@@ -251,6 +265,25 @@ test('the loading indicator stands while a screen loads, but for three seconds a
   views.open(UIConstEnum.load_ui);
   await pass(3100);
   expect(user.sees(ViewLoadUI.name)).toBe(false);
+});
+
+test('screens open as soon as their code has come, but for those that were closed meanwhile', async () => {
+  let bring = () => {};
+  const download = vi.fn(() => new Promise<void>((resolve) => (bring = resolve)).then(registerComing));
+  provideRest(download);
+  LoginParams.gInst().isEnterGame = true;
+  for (const id of [Id.ComingHome, Id.ComingPopUp]) views.open(id);
+  views.open(Id.City);
+  views.closeTipsLayer();
+  expect(download).not.toHaveBeenCalled();
+  user.get(CityView).onClick(() => views.open(Id.Coming, 'tapped'));
+  await user.tap('CityView');
+  await pass(6000);
+  expect(user.sees(ViewLoadUI.name)).toBe(true);
+  bring();
+  await pass();
+  expect(user.sees(ViewLoadUI.name)).toBe(false);
+  expect(heard).toEqual(['CityView open', 'ComingView open tapped', 'CityView hide']);
 });
 
 test('a screen of 100 children opens within two frames of processor time', () => {

@@ -9,6 +9,7 @@ import { findInstance } from '@/layer/classes';
 import { guarded } from '@/layer/guarded';
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
+import { LastTap } from '@/layer/touch/LastTap';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
@@ -31,6 +32,15 @@ const DESTROY_CHECK_MS = 1000;
 /** Stack and veil follow a change of screens this much later. */
 const RENDER_DELAY_MS = 30;
 
+/** Says which screens are closed together. */
+type Closing = (screen: Pick<ViewVo, 'viewName' | 'home'>) => boolean;
+
+/** An opening whose code is still to come, and what was closed since: only the code tells whether it was among that. */
+interface Awaited {
+  readonly data: unknown;
+  readonly closings: Closing[];
+}
+
 /** Owns every screen: opens them by id on their layers, stacks, hides, closes and in the end destroys them. */
 export class ViewMgr extends Singleton {
   static readonly register = registerView;
@@ -40,9 +50,12 @@ export class ViewMgr extends Singleton {
   readonly battleLayer = this.layers.get(LayerType.battleLayer);
   readonly tipsLayer = this.layers.get(LayerType.tipsLayer);
 
+  /** The player waits for code. */
+  isHurrying = false;
+
   #views = new Map<string, ViewVo>();
   /** What was asked for before its code had come. */
-  #awaited = new Map<number, unknown>();
+  #awaited = new Map<number, Awaited>();
   #openings = 0;
   #stack = new ViewStack(this.tipsLayer);
   #mask = new ViewMask(this.tipsLayer);
@@ -78,22 +91,41 @@ export class ViewMgr extends Singleton {
     }
     if (!FuncOpenCtrl.gInst().isOpen(wanted, true)) return false;
     if (registration) return this.#openView(registration, data ?? registration.data);
-    void this.#openWhenThere(wanted, data);
+    this.#openWhenThere(wanted, data);
     return true;
   }
 
-  async #openWhenThere(id: number, data: unknown): Promise<void> {
-    this.#awaited.set(id, data);
+  #openWhenThere(id: number, data: unknown): void {
+    this.#awaited.set(id, { data, closings: [] });
+    // What opens by itself leaves the line to the home that the player waits for.
+    if (LastTap.gInst().isNow || !LoginParams.gInst().isEnterGame) void this.#hurry();
+  }
+
+  async #hurry(): Promise<void> {
+    this.isHurrying = true;
     this.open(UIConstEnum.load_ui);
     try {
       await loadRest();
     } catch {
       this.open(UIConstEnum.loginMaintainServer, '下载游戏资源失败，请检查网络后重试');
-      return;
     }
+    this.isHurrying = false;
+  }
+
+  /** The code of every screen has come. */
+  openAwaited(): void {
+    const awaited = [...this.#awaited];
+    if (!awaited.length) return;
+    this.#awaited.clear();
     this.close(UIConstEnum.load_ui);
-    // Any closing in the meantime has taken the opening back.
-    if (this.#awaited.delete(id)) this.open(id, data);
+    for (const [id, { data, closings }] of awaited) if (!this.#isTakenBack(id, closings)) this.open(id, data);
+  }
+
+  /** Any closing in the meantime has taken the opening back. */
+  #isTakenBack(id: number, closings: readonly Closing[]): boolean {
+    const view = findView(id);
+    const screen = view && { viewName: view.viewName, home: this.layers.get(view.layer) };
+    return screen !== undefined && closings.some((closes) => closes(screen));
   }
 
   #openView(registration: UIVo, data: unknown): boolean {
@@ -205,13 +237,11 @@ export class ViewMgr extends Singleton {
   }
 
   closeAllExceptMainView(): void {
-    this.#awaited.clear();
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
     this.#closeWhere((vo) => !lasting.includes(vo.home));
   }
 
   closeOtherView(exceptNames: readonly string[] | null = null): void {
-    this.#awaited.clear();
     this.#closeWhere((vo) => !exceptNames?.includes(vo.viewName));
   }
 
@@ -224,7 +254,8 @@ export class ViewMgr extends Singleton {
     this.#closeWhere((vo) => vo.home === layer && !kept?.includes(vo.viewName));
   }
 
-  #closeWhere(matches: (vo: ViewVo) => boolean): void {
+  #closeWhere(matches: Closing): void {
+    for (const { closings } of this.#awaited.values()) closings.push(matches);
     for (const vo of [...this.#views.values()]) if (matches(vo)) guarded(() => this.closeView(vo.viewName));
   }
 
