@@ -46,7 +46,7 @@ export async function loadRest(): Promise<void> {
   await downloadRest?.();
   downloadRest = null;
   BinderManager.bindAll();
-  ViewMgr.gInst().openAwaited();
+  ViewMgr.gInst().coming.openAll();
 }
 
 /** Like all code it comes once a page, however many runs there are. What was lost is asked for again. */

@@ -18,7 +18,7 @@ export class ViewLoadUI extends component<typeof Common.ViewLoadUI>('Common', 'V
 
   open(): void {
     this.#timer ??= SchedulerManager.gInst().schedule(() => {
-      if (!ViewMgr.gInst().isHurrying) this.base?.closeView();
+      if (!ViewMgr.gInst().coming.isHurrying) this.base?.closeView();
     }, LONGEST_SECONDS);
   }
 

@@ -1,7 +1,7 @@
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { isRestToCome, loadRest } from '@/core/start/featureDownload';
+import { isRestToCome } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -9,13 +9,13 @@ import { findInstance } from '@/layer/classes';
 import { guarded } from '@/layer/guarded';
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
-import { LastTap } from '@/layer/touch/LastTap';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { type Closing, ComingScreens } from './ComingScreens';
 import { LASTING_LAYERS, LayerType, STACKED_LAYERS } from './LayerType';
 import type { Screen } from './Screen';
 import { loadPackages, releasePackages } from './screenPackages';
@@ -32,15 +32,6 @@ const DESTROY_CHECK_MS = 1000;
 /** Stack and veil follow a change of screens this much later. */
 const RENDER_DELAY_MS = 30;
 
-/** Says which screens are closed together. */
-type Closing = (screen: Pick<ViewVo, 'viewName' | 'home'>) => boolean;
-
-/** An opening whose code is still to come, and what was closed since: only the code tells whether it was among that. */
-interface Awaited {
-  readonly data: unknown;
-  readonly closings: Closing[];
-}
-
 /** Owns every screen: opens them by id on their layers, stacks, hides, closes and in the end destroys them. */
 export class ViewMgr extends Singleton {
   static readonly register = registerView;
@@ -50,12 +41,10 @@ export class ViewMgr extends Singleton {
   readonly battleLayer = this.layers.get(LayerType.battleLayer);
   readonly tipsLayer = this.layers.get(LayerType.tipsLayer);
 
-  /** The player waits for code. */
-  isHurrying = false;
+  /** What was asked for before its code had come. */
+  readonly coming = new ComingScreens(this);
 
   #views = new Map<string, ViewVo>();
-  /** What was asked for before its code had come. */
-  #awaited = new Map<number, Awaited>();
   #openings = 0;
   #stack = new ViewStack(this.tipsLayer);
   #mask = new ViewMask(this.tipsLayer);
@@ -91,41 +80,8 @@ export class ViewMgr extends Singleton {
     }
     if (!FuncOpenCtrl.gInst().isOpen(wanted, true)) return false;
     if (registration) return this.#openView(registration, data ?? registration.data);
-    this.#openWhenThere(wanted, data);
+    this.coming.add(wanted, data);
     return true;
-  }
-
-  #openWhenThere(id: number, data: unknown): void {
-    this.#awaited.set(id, { data, closings: [] });
-    // What opens by itself leaves the line to the home that the player waits for.
-    if (LastTap.gInst().isNow || !LoginParams.gInst().isEnterGame) void this.#hurry();
-  }
-
-  async #hurry(): Promise<void> {
-    this.isHurrying = true;
-    this.open(UIConstEnum.load_ui);
-    try {
-      await loadRest();
-    } catch {
-      this.open(UIConstEnum.loginMaintainServer, '下载游戏资源失败，请检查网络后重试');
-    }
-    this.isHurrying = false;
-  }
-
-  /** The code of every screen has come. */
-  openAwaited(): void {
-    const awaited = [...this.#awaited];
-    if (!awaited.length) return;
-    this.#awaited.clear();
-    this.close(UIConstEnum.load_ui);
-    for (const [id, { data, closings }] of awaited) if (!this.#isTakenBack(id, closings)) this.open(id, data);
-  }
-
-  /** Any closing in the meantime has taken the opening back. */
-  #isTakenBack(id: number, closings: readonly Closing[]): boolean {
-    const view = findView(id);
-    const screen = view && { viewName: view.viewName, home: this.layers.get(view.layer) };
-    return screen !== undefined && closings.some((closes) => closes(screen));
   }
 
   #openView(registration: UIVo, data: unknown): boolean {
@@ -204,7 +160,7 @@ export class ViewMgr extends Singleton {
   }
 
   close(id: number): void {
-    this.#awaited.delete(id);
+    this.coming.close(id);
     const registration = findView(id);
     if (registration) this.closeView(registration.viewName);
   }
@@ -255,7 +211,7 @@ export class ViewMgr extends Singleton {
   }
 
   #closeWhere(matches: Closing): void {
-    for (const { closings } of this.#awaited.values()) closings.push(matches);
+    this.coming.closeWhere(matches);
     for (const vo of [...this.#views.values()]) if (matches(vo)) guarded(() => this.closeView(vo.viewName));
   }
 
