@@ -120,3 +120,14 @@ test('two downloads begin in a frame, and eight run at once', async () => {
   await pass(50);
   expect(ends).toHaveLength(9);
 });
+
+test('what can wait waits until the last download is over, with those that its answer asks for', async () => {
+  const heard: string[] = [];
+  const load = (name: string, done: () => void) => Downloads.gInst().add(async () => name, done);
+  load('first', () => load('second', () => heard.push('second')));
+  void Downloads.gInst()
+    .idle()
+    .then(() => heard.push('idle'));
+  await pass(100);
+  expect(heard).toEqual(['second', 'idle']);
+});

@@ -10,11 +10,17 @@ export class Downloads extends Singleton {
   /** That of this run: what arrives after its end is nobody's any more. */
   #clock = Clock.gInst();
   #waiting: (() => void)[] = [];
+  #idlers: (() => void)[] = [];
   #running = 0;
   #startedInFrame = 0;
 
   get busy(): boolean {
     return this.#running + this.#waiting.length > 0;
+  }
+
+  /** Ends when nothing is on its way. */
+  async idle(): Promise<void> {
+    while (this.busy) await new Promise<void>((end) => this.#idlers.push(end));
   }
 
   /** Downloads in its turn; the answer never comes within this call. */
@@ -25,6 +31,7 @@ export class Downloads extends Singleton {
           this.#running--;
           this.#startNext();
           done(error, value);
+          if (!this.busy) for (const end of this.#idlers.splice(0)) end();
         });
       };
       download().then(
