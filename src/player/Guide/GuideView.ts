@@ -28,7 +28,11 @@ const SECONDS_TO_POINT = 0.4;
 const SECONDS_BETWEEN_TAPS = 0.5;
 const PLAYER = '1';
 /** On the road of the main line these have nothing to lead to: the next step begins at once. */
-const TO_THE_ROAD: Readonly<Record<number, number>> = { 14001: 14_002, 18001: 18_002 };
+const TO_THE_ROAD: Readonly<Record<number, number>> = {
+  ...{ 14001: 14_002, 18001: 18_002 },
+  // Here lessons go on for who has left them: he arrives on the road.
+  ...{ 11007: 11_008, 13007: 13_008, 15008: 15_009, 16007: 16_008, 17007: 17_008, 18018: 18_019 },
+};
 
 /** One step of the tutorial: a finger, some words, and a tap anywhere that does what the finger points at. */
 @OrvaneViewReg(UIConstEnum.guide, LayerType.tipsLayer)
