@@ -86,7 +86,7 @@ async function tapAnyOf(ways: readonly string[]): Promise<void> {
 }
 
 test('a newcomer is led through his first chapter and both lessons in hatching', async () => {
-  await playUntil(19_001);
+  await playUntil(19_002);
   expect(game.player.role).toMatchObject({ guanqia: 1010, militaryRank: 2 });
   for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
   await game.wait(1);

@@ -302,9 +302,10 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
   18017: () => close(yishou_level),
   18018: () => go(yishou, MainLineChallenge),
   18019() {
-    press();
     close(guide);
+    // The next lesson is given where this leads.
     endBefore(19_001);
+    press();
     return Then.Stop;
   },
 
