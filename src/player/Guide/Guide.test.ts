@@ -200,7 +200,7 @@ test.each([0.3, 3])(
 
 test.each([
   ['in the middle of a lesson', 11_005, 11_003],
-  ['before a battle, on the road where he arrives,', 11_010, 11_008],
+  ['before a battle', 11_010, 11_008],
   ['before his first hatch', 13_003, 13_001],
   ['when all lessons have been given', 99_999, 99_999],
 ])('who left %s goes on where it makes sense', async (_, left, resumed) => {

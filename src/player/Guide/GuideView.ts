@@ -30,7 +30,7 @@ const PLAYER = '1';
 /** On the road of the main line these have nothing to lead to: the next step begins at once. */
 const TO_THE_ROAD: Readonly<Record<number, number>> = {
   ...{ 14001: 14_002, 18001: 18_002 },
-  // Here lessons go on for who has left them: he arrives on the road.
+  // With these a lesson goes on after a login, which may lead straight to the road.
   ...{ 11007: 11_008, 13007: 13_008, 15008: 15_009, 16007: 16_008, 17007: 17_008, 18018: 18_019 },
 };
 
