@@ -121,6 +121,19 @@ test.each([
   expect(ViewMgr.gInst().isShowById(screen)).toBe(true);
 });
 
+test('who rises by quick idling sees what it has brought, too', async () => {
+  tutorial().step = 24_001;
+  leadTo(game.player, 2008);
+  await game.settle();
+  tutorial().updateGuide();
+  for (await game.wait(1); !game.sees('LevelUpView'); await game.wait(1)) await goOn();
+  await goOn();
+  await game.wait(1);
+  expect([game.sees('LevelUpView'), game.sees('MainLineGuajiRewardView')]).toEqual([false, true]);
+  await goOn();
+  expect([game.sees('MainLineGuajiRewardView'), game.sees('GuideView')]).toEqual([false, false]);
+});
+
 test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
   tutorial().step = 12_001;
   tutorial().updateGuide();

@@ -28,7 +28,7 @@ type Action = () => unknown;
 
 const { guide, buzhen, main_city, yishou, yishou_level, yishou_upjie, yishou_jinhua } = UIConstEnum;
 const { MainLineChallenge, MainLineGuaji, MainLineGuajiReward, MainLineChapterReward_entry } = UIConstEnum;
-const { baichou_haoli, fuhuaBase, fuhuaCard, jinhua, jinhua_succ, reward_show } = UIConstEnum;
+const { baichou_haoli, fuhuaBase, fuhuaCard, jinhua, jinhua_succ, levelUp_show, reward_show } = UIConstEnum;
 const { Yijie, tiandibang, demon_tower, youli, youli_detail, trial, daily_trial, zongzu_join_list } =
   UIConstEnum;
 const [HEALER, HORSE, TIGER] = [402_010, 403_020, 304_060];
@@ -331,6 +331,12 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     close(MainLineGuaji);
   },
   24005() {
+    // What idling has brought lies below the new level.
+    if (views().isShowById(levelUp_show)) {
+      close(levelUp_show);
+      open(guide, 24_005);
+      return Then.Stop;
+    }
     for (const screen of [guide, reward_show, MainLineGuaji, MainLineGuajiReward]) close(screen);
     tutorial().updateGuide();
     endBefore(25_001);
