@@ -24,7 +24,7 @@ export const TrialMainView = layout({
       dailyTrialBtn: area([170, 910]),
       btn_fensheng: area([548, 930]),
       btn_xixingzhilu1: sign('西行之路', [70, 472]),
-      btn_zhuolu1: sign('逐鹿之战', [446, 502]),
+      btn_zhuolu1: sign('涿鹿之战', [446, 502]),
       zhuxianBtn1: sign('诛仙剑阵', [260, 736]),
       dailyTrialBtn1: sign('每日试炼', [70, 990]),
       btn_fensheng1: sign('垂钓诸天', [448, 992]),

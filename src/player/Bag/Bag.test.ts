@@ -5,6 +5,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { SC_350 } from '@/player/Equip/Equip.messages';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { BagGrid } from '@/ui/widgets/items/BagGrid';
@@ -73,6 +74,11 @@ test('pets are composed of their cards, one kind from its tooltip or all at once
   await game.tapBeside();
   await game.tap('BagView.hcBt');
   expect(game.read('FloatTipsView')).toContain('碎片不足，无法合成');
+});
+
+test('whatever can be composed is a pet that exists', () => {
+  const pets = Object.values(Config.hecheng_212).flatMap(({ hero }) => hero || []);
+  expect(pets.filter((id) => !Config.yishou_209[id])).toEqual([]);
 });
 
 test('every tab shows its own kinds, in the order of their ids', async () => {
