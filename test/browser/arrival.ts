@@ -14,6 +14,7 @@ export interface Line {
 /** The page's own, which the game puts there for its hosts. */
 declare const ViewMgr: typeof Views;
 
+export const PHONE = { width: 390, height: 844 };
 const BITS = 1000 / 8;
 const { login, MainLineChallenge } = UIConstEnum;
 
@@ -22,7 +23,7 @@ const { login, MainLineChallenge } = UIConstEnum;
  * has stored nothing.
  */
 export async function arrivalOn(browser: Browser, address: string, line: Line): Promise<[number, number]> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   await page.addInitScript({ path: 'zone/launch.js' });
   const tools = await context.newCDPSession(page);

@@ -1,13 +1,14 @@
 import { samples } from '../samples';
-import { arrivalOn } from './arrival';
+import { arrivalOn, PHONE } from './arrival';
 import { BrowserGame } from './BrowserGame';
 import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
 
-const STARTS = 9;
+const TIMES = 5;
 const ROUNDS = 6;
 /** Each screen once; its further pages hold nothing that it doesn't. */
 const SCREENS = Object.keys(samples).filter((name) => !name.includes('.'));
+const AT_HOME = { kilobits: 1e6, latency: 0, slowness: 1 };
 const SLOW_PHONE = { slowness: 4 };
 const LINES = [
   { name: 'slow 4G', kilobits: 1600, latency: 150, ...SLOW_PHONE, goals: [4.5, 6] },
@@ -20,28 +21,28 @@ const { browser, address } = server;
 // A second page would draw its own game meanwhile.
 await server.page.close();
 
-/** Milliseconds from the navigation to a moment that the page tells, on a browser that has stored nothing. */
-async function startOf(path: string, moment: () => number | undefined | false): Promise<number> {
-  const fresh = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-  await fresh.goto(address + path);
-  const reached = await fresh.waitForFunction(moment);
-  const time = Number(await reached.jsonValue());
-  await fresh.close();
-  return time;
+/** Seconds until a page that only starts the renderer has drawn. */
+async function bareStart(): Promise<number> {
+  const page = await browser.newPage({ viewport: PHONE });
+  await page.goto(`${address}test/browser/bare.html`);
+  const drawn = await page.waitForFunction(() => performance.getEntriesByName('drawn')[0]?.startTime);
+  const time = Number(await drawn.jsonValue());
+  await page.close();
+  return time / 1000;
 }
 
 async function startCost(): Promise<number> {
-  const ratios: number[] = [];
-  for (let count = 0; count < STARTS; count++) {
-    const bare = await startOf(
-      'test/browser/bare.html',
-      () => performance.getEntriesByName('drawn')[0]?.startTime,
-    );
-    const whole = await startOf('?test', () => globalThis.testPage?.started() && performance.now());
-    ratios.push(whole / bare);
-  }
-  return ratios.sort((a, b) => a - b)[Math.floor(STARTS / 2)] ?? 0;
+  const [login] = await arrivalOn(browser, address, AT_HOME);
+  return login / (await bareStart());
 }
+
+async function severalTimes<T>(measure: () => Promise<T>): Promise<T[]> {
+  const figures: T[] = [];
+  for (let count = 0; count < TIMES; count++) figures.push(await measure());
+  return figures;
+}
+
+const middle = (figures: number[]) => figures.sort((a, b) => a - b)[Math.floor(figures.length / 2)] ?? 0;
 
 /** What stays in memory: the last round of opening and closing every screen against the second. */
 async function memoryGrowth(): Promise<number> {
@@ -70,17 +71,14 @@ async function memoryGrowth(): Promise<number> {
   return (used.at(-1) ?? 0) / (used[1] ?? 1);
 }
 
-const start = await startCost();
+const start = middle(await severalTimes(startCost));
 const arrivals = [];
 for (const { name, goals, ...line } of LINES) {
-  const times = await arrivalOn(browser, address, line);
-  const what = ['seconds until the login can be tapped', 'and from a tap at once to the first home'];
+  const times = await severalTimes(() => arrivalOn(browser, address, line));
+  const [login, home] = [0, 1].map((index) => middle(times.map((time) => time[index] ?? 0)).toFixed(1));
   arrivals.push(
-    ...times.map((time, index) => ({
-      what: `${what[index]}, on ${name}`,
-      is: time.toFixed(1),
-      atMost: goals[index],
-    })),
+    { what: `seconds until the login can be tapped, on ${name}`, is: login, atMost: goals[0] },
+    { what: `and from a tap at once to the first home, on ${name}`, is: home, atMost: goals[1] },
   );
 }
 await server.close();
@@ -90,11 +88,11 @@ const { page } = game;
 await game.enter();
 // Newcomers arrive in front of a battle, which would count as well.
 await page.evaluate(() => testPage.closeAll());
-const figures = await page.evaluate(() => testPage.figureCost());
+const figures = middle(await severalTimes(() => page.evaluate(() => testPage.figureCost())));
 const memory = await memoryGrowth();
 console.table([
   {
-    what: 'time to the first screen, against a page that only starts the renderer',
+    what: 'time to the login, against a page that only starts the renderer',
     is: start.toFixed(2),
     atMost: 1.8,
   },
