@@ -14,6 +14,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { foeLevelAt } from './chapters';
 import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.messages';
 
 const MOST_MINUTES = 101101;
@@ -87,9 +88,8 @@ function nextStage(player: Player): Stage {
   return stages.find(({ pre }) => pre === cleared) ?? (stages.at(-1) as Stage);
 }
 
-/** Pets that gain a level with each stage keep up. */
-function foeOf({ xuhao }: Stage) {
-  return { name: madeUpName(xuhao), seed: xuhao, level: xuhao };
+function foeOf({ xuhao, chapter, type }: Stage) {
+  return { name: madeUpName(xuhao), seed: xuhao, level: foeLevelAt(chapter, type) };
 }
 
 function challenge(player: Player, { insId }: Of<typeof CS_551>): void {

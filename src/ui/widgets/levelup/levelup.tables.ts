@@ -32,11 +32,15 @@ declare module '@/tables/Tables' {
 }
 
 const LEVELS = 200;
+/** From then on victories alone no longer fill a level: it takes idling, and the last ones take weeks. */
+const EASY_LEVELS = 12;
+
+const experienceOf = (level: number) => 50 + 50 * level + 18 * Math.max(0, level - EASY_LEVELS) ** 2;
 
 export default {
   jiaose_101: Array.from({ length: LEVELS }, (_, index) => ({
     id: index + 1,
-    exp: 100 + 50 * index,
+    exp: experienceOf(index + 1),
     jl: [[4, 0, 10 + 10 * Math.floor(index / 10)] as const, [5, 0, 200 * (index + 1)] as const],
   })),
 } satisfies TableRows;
