@@ -28,9 +28,9 @@ test('every child, controller and transition that a layout names is a field of i
   const hidden = new Set<string>();
   for (const [pkg, items] of Object.entries(packages)) {
     for (const item of Object.keys(items)) {
-      const made = make(pkg, item);
-      for (const name of made ? hiddenIn(made) : []) hidden.add(name);
-      made?.dispose();
+      const made = UIPackages.gInst().create(pkg, item);
+      for (const name of hiddenIn(made)) hidden.add(name);
+      made.dispose();
     }
   }
   expect([...hidden]).toEqual([]);
@@ -38,20 +38,12 @@ test('every child, controller and transition that a layout names is a field of i
 
 test('a class that bears the name of its component is built wherever that occurs', () => {
   const written = Object.values(sources).flatMap((text) => [...text.matchAll(BEARS_ITS_NAME)]);
-  const others = written.filter(([, name = '', pkg = '']) => make(pkg, name)?.constructor.name !== name);
+  const others = written.filter(([, name = '', pkg = '']) => {
+    return UIPackages.gInst().create(pkg, name).constructor.name !== name;
+  });
   expect(others.map(([, name, pkg]) => `${pkg}/${name}`)).toEqual([]);
   expect(written.length).toBeGreaterThan(99);
 });
-
-/** Nothing for what holds components of features to come. */
-function make(pkg: string, item: string): UIComponent | null {
-  try {
-    return UIPackages.gInst().create(pkg, item);
-  } catch (error) {
-    if (/^Error: There is no component/.test(String(error))) return null;
-    throw error;
-  }
-}
 
 function hiddenIn(made: UIComponent): string[] {
   const fields = made as unknown as Record<string, unknown>;

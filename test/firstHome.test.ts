@@ -1,7 +1,7 @@
 import '@/foundation';
 import { expect, test, vi } from 'vitest';
 import { packages } from '@/features';
-import { findClass } from '@/layer/classes';
+import { registeredClasses } from '@/layer/classes';
 import { addressOf } from '@/layer/layout/address';
 import type { LayoutSpec } from '@/layer/layout/layout';
 import { UIPackages } from '@/layer/layout/UIPackages';
@@ -50,7 +50,8 @@ function foundByName(): string[] {
   const asked = Object.values(sources).flatMap((text) => [
     ...text.matchAll(/\bfind(?:Class|Instance)\b[^;]*?\('(\w+)'\)/g),
   ]);
-  return asked.map(([, name = '']) => name).filter((name) => findClass<typeof Object>(name));
+  const found = new Set([...registeredClasses()].map(({ name }) => name));
+  return asked.map(([, name = '']) => name).filter((name) => found.has(name));
 }
 
 test('nothing that stands where the player arrives waits for a later download', async () => {

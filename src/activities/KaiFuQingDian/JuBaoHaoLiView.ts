@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +13,7 @@ import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 const { jubao_haoli_rank } = UIConstEnum;
 
 /** Gifts for gathered treasures, and the way to the rank of all who gather. */
-@registered
+@panel(UIConstEnum.jubao_haoli)
 export class JuBaoHaoLiView extends component<typeof KaiFuQingDian.JuBaoHaoLiView, EventPanel>(
   'KaiFuQingDian',
   'JuBaoHaoLiView',

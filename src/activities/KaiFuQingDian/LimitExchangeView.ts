@@ -1,10 +1,11 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import { tokenOf } from './celebration';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
@@ -14,7 +15,7 @@ const SECOND_PERIOD = 2;
 const SECOND_FIGURE = 104030;
 
 /** Takes the tokens of its period for goods. */
-@registered
+@panel(UIConstEnum.limit_exchange)
 export class LimitExchangeView extends component<typeof KaiFuQingDian.LimitExchangeView, EventPanel>(
   'KaiFuQingDian',
   'LimitExchangeView',

@@ -1,15 +1,16 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import { claimedLast } from './claimedLast';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 /** Gifts for levels, while the copies for all players last. */
-@registered
+@panel(UIConstEnum.shengji_youli)
 export class ShengJiYouLiView extends component<typeof KaiFuQingDian.ShengJiYouLiView, EventPanel>(
   'KaiFuQingDian',
   'ShengJiYouLiView',

@@ -1,15 +1,16 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import { claimedLast } from './claimedLast';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 /** Offers for the first days of a server, free ones and bought ones. */
-@registered
+@panel(UIConstEnum.xinfu_tehui)
 export class XinFuTeHuiView extends component<typeof KaiFuQingDian.XinFuTeHuiView, EventPanel>(
   'KaiFuQingDian',
   'XinFuTeHuiView',

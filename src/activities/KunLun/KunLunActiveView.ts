@@ -1,16 +1,17 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { KVLongValue } from '@/protocol/structs';
 import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
 /** What brings points, and how many it has brought. */
-@registered
+@panel(UIConstEnum.kunlun_active)
 export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, EventPanel>(
   'KunLun',
   'KunLunActiveView',

@@ -1,14 +1,15 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
 /** A ladder of gifts, free ones and bought ones, to be taken one after another. */
-@registered
+@panel(UIConstEnum.kunlun_day)
 export class KunLunDayView extends component<typeof KunLun.KunLunDayView, EventPanel>(
   'KunLun',
   'KunLunDayView',

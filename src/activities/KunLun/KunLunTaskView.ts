@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
@@ -14,7 +14,7 @@ import { KunLunCtrl } from './KunLunCtrl';
 const [DAILY, CHALLENGE] = [1, 2];
 
 /** Tasks of the Kunlun event, for the day and for all of it. */
-@registered
+@panel(UIConstEnum.kunlun_task)
 export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, EventPanel>(
   'KunLun',
   'KunLunTaskView',

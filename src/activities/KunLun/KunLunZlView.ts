@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { Config } from '@/tables/Config';
@@ -26,7 +26,7 @@ const LUXURY_OPENS_BOTH = '(解锁[color=#D02C00]豪华战令[/color]将直接�
 const store = () => KunLunCtrl.gInst();
 
 /** The pass of the Kunlun event: its points bring rewards on three tracks, and beyond them a box. */
-@registered
+@panel(UIConstEnum.kunlun_zl)
 export class KunLunZlView extends component<typeof KunLun.KunLunZlView, EventPanel>(
   'KunLun',
   'KunLunZlView',

@@ -1,9 +1,10 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -19,7 +20,7 @@ const CLOSED = 0.5;
 const store = () => PengLaiGeVo.gInst();
 
 /** Petals for treasures, layer by layer. */
-@registered
+@panel(UIConstEnum.PengLaiGe_DuiHuan)
 export class PengLaiGeDuiHuanView extends component<typeof PengLaiGe.PengLaiGeDuiHuanView, EventPanel>(
   'PengLaiGe',
   'PengLaiGeDuiHuanView',

@@ -1,7 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { EventPanel } from '../container/EventPanel';
@@ -13,7 +14,7 @@ const ROUNDS = 5;
 const BUILDS_A_ROUND = 100;
 
 /** What the player's own builds bring, round by round. */
-@registered
+@panel(UIConstEnum.PengLaiGe_PersonalTarget)
 export class PengLaiGeGeRenTargetView extends component<
   typeof PengLaiGe.PengLaiGeGeRenTargetView,
   EventPanel

@@ -1,7 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { EventPanel } from '../container/EventPanel';
@@ -10,7 +11,7 @@ import { PengLaiGeCtrl } from './PengLaiGeCtrl';
 import { PengLaiGeVo } from './PengLaiGeVo';
 
 /** What the builds of everybody bring to each. */
-@registered
+@panel(UIConstEnum.PengLaiGe_ServerTarget)
 export class PengLaiGeQuanfuTargetView extends component<
   typeof PengLaiGe.PengLaiGeQuanfuTargetView,
   EventPanel

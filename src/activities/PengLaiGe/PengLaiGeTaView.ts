@@ -1,9 +1,9 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Clock } from '@/layer/time/Clock';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -29,7 +29,7 @@ const STEP = { seconds: 0.016, by: 0.5 };
 const store = () => PengLaiGeVo.gInst();
 
 /** Everybody builds one tower: its highest floors, and what it costs to go on. */
-@registered
+@panel(UIConstEnum.PengLaiGe_Ta)
 export class PengLaiGeTaView extends component<typeof PengLaiGe.PengLaiGeTaView>(
   'PengLaiGe',
   'PengLaiGeTaView',

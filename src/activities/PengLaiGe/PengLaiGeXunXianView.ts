@@ -1,10 +1,10 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -32,7 +32,7 @@ const store = () => PengLaiGeVo.gInst();
 const asker = () => PengLaiGeCtrl.gInst();
 
 /** The player seeks immortals, who have gifts and proposals. */
-@registered
+@panel(UIConstEnum.PengLaiGe_XunXian)
 export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXunXianView>(
   'PengLaiGe',
   'PengLaiGeXunXianView',

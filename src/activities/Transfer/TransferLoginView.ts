@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +13,7 @@ import { TransferCtrl } from './TransferCtrl';
 const LAST = 7;
 
 /** Rewards for seven days on which a player who has moved here comes back. */
-@registered
+@panel(UIConstEnum.transfer_login)
 export class TransferLoginView extends component<typeof Transfer.TransferLoginView>(
   'Transfer',
   'TransferLoginView',

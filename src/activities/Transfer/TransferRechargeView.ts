@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -12,7 +12,7 @@ import type * as Transfer from './Transfer.pkg';
 import { TransferCtrl } from './TransferCtrl';
 
 /** Rewards for what a player who has moved here recharges. */
-@registered
+@panel(UIConstEnum.transfer_recharge)
 export class TransferRechargeView extends component<typeof Transfer.TransferRechargeView>(
   'Transfer',
   'TransferRechargeView',

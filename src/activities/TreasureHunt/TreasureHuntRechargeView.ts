@@ -1,15 +1,16 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { placeOfState } from '@/ui/widgets/items/claimState';
 import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
 /** Rewards for what is recharged during the hunt. */
-@registered
+@panel(UIConstEnum.treasure_rechage)
 export class TreasureHuntRechargeView extends component<
   typeof TreasureHunt.TreasureHuntRechargeView,
   EventPanel

@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
@@ -15,7 +15,7 @@ import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 const { treasure_task } = UIConstEnum;
 
 /** Tasks of the day that bring hammers. */
-@registered
+@panel(UIConstEnum.treasure_task)
 export class TreasureHuntTaskView extends component<typeof TreasureHunt.TreasureHuntTaskView, EventPanel>(
   'TreasureHunt',
   'TreasureHuntTaskView',

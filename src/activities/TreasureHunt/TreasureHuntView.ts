@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
@@ -28,7 +28,7 @@ const [GIFTS, FLOORS] = [0, 1];
 const store = () => TreasureHuntCtrl.gInst();
 
 /** A board of eggs; one of them hides the way to the next floor. */
-@registered
+@panel(UIConstEnum.treasure_hunt)
 export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHuntView>(
   'TreasureHunt',
   'TreasureHuntView',

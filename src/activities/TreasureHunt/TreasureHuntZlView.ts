@@ -1,11 +1,12 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
@@ -17,7 +18,7 @@ const VIP_EXPERIENCE = 13;
 const store = () => TreasureHuntCtrl.gInst();
 
 /** The pass, which the floors fill. */
-@registered
+@panel(UIConstEnum.treasure_zl)
 export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHuntZlView, EventPanel>(
   'TreasureHunt',
   'TreasureHuntZlView',

@@ -11,7 +11,6 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Common from '@/ui/widgets/Common.pkg';
 import { ActComView } from './ActComView';
-import { PANELS } from './panels';
 
 const HALL = 990_000;
 const FAIR = 990_001;
@@ -38,7 +37,7 @@ let game: Game;
 
 beforeEach(async () => {
   game = await startGame();
-  Object.assign(PANELS, { [FAIR]: FairPanel.name, [GIFTS]: FairPanel.name });
+  for (const sysId of [FAIR, GIFTS]) ActComView.panels.set(sysId, FairPanel);
   const row = { main_icon: HALL, main_icon2: '', icon: 'vip', duli: 0 };
   Object.assign(Config.huodong_209, {
     [OLD_FAIR]: { ...row, id: OLD_FAIR, type: FAIR, name: '庙会', paixu: 3 },

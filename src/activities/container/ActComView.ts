@@ -2,7 +2,6 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { findClass } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
@@ -14,7 +13,7 @@ import { registerView } from '@/ui/framework/view/viewRegistry';
 import { fillTabs } from '@/ui/widgets/frames/showTabs';
 import type * as Common from './Common.pkg';
 import { dotOf } from './dotOf';
-import { ENTRIES, PANELS } from './panels';
+import { ENTRIES } from './entries';
 import { tabsOf } from './tabsOf';
 
 /** An entry of the city, or a system that is a tab of one. */
@@ -26,6 +25,8 @@ interface Wanted {
 
 /** What an entry of the city leads to: a tab for everything that runs there, over the panel of the chosen one. */
 export class ActComView extends component<typeof Common.ActComView>('Common', 'ActComView') {
+  /** By their systems. */
+  static readonly panels = new Map<number, ScreenClass>();
   declare base: ViewFguiBase;
   readonly _tabController = new TabController();
   #entry = 0;
@@ -137,8 +138,7 @@ function termsOf(tabs: readonly CustomActVo[]): string {
 }
 
 function panelOf(sysId: number): ScreenClass | null {
-  return findClass<ScreenClass>(PANELS[sysId] ?? '') ?? null;
+  return ActComView.panels.get(sysId) ?? null;
 }
 
-for (const id of Object.keys(PANELS).map(Number)) registerView(id, ActComView, { sysId: id });
 for (const [id, sysId] of Object.entries(ENTRIES)) registerView(Number(id), ActComView, sysId && { sysId });

@@ -8,6 +8,12 @@ import { fillTabs } from '@/ui/widgets/frames/showTabs';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { TEAM_LIMITS } from './teamLimits';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    DianFengDuiJueBuZhenView: typeof DianFengDuiJueBuZhenView;
+  }
+}
+
 /** The three teams of the duel, on the formation screen. */
 @registered
 export class DianFengDuiJueBuZhenView extends component<typeof DianFengDuiJue.DianFengDuiJueBuZhenView>(

@@ -1,3 +1,4 @@
+import type { ScreenName } from '@/ui/framework/view/Screen';
 import type { BuzhenType } from './BuzhenType';
 import type { BuzhenViewState } from './BuzhenViewState';
 
@@ -24,7 +25,7 @@ export interface BuzhenMapConfig {
   /** Only loads the formation; its screen stays closed. */
   skipArray?: boolean;
   /** The class of a page that the screen shows below the seats. */
-  multiPageName?: string;
+  multiPageName?: ScreenName;
   /** The screen that comes back when this one closes. */
   poplayer?: number;
 }

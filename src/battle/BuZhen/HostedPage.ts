@@ -1,6 +1,5 @@
 import { findClass } from '@/layer/classes';
 import { TabController } from '@/ui/framework/tabs/TabController';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
 import type { BuzhenMapConfig } from './BuzhenMapConfig';
 import type { DeployTroopsView } from './DeployTroopsView';
 
@@ -10,7 +9,7 @@ export class HostedPage extends TabController {
     const { multiPageName } = opening;
     if (!multiPageName) return;
     this.initView(host, host.viewCtrl, [{}]);
-    this.setPanelClassMap([findClass<ScreenClass>(multiPageName) ?? null]);
+    this.setPanelClassMap([findClass(multiPageName) ?? null]);
     this.tabChange = (_, tab) => {
       tab.data = opening;
       return true;

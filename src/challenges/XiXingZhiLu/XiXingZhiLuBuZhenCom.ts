@@ -13,6 +13,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { XiXingZhiLuVo } from './XiXingZhiLuVo';
 import type * as XiXingZhilu from './XiXingZhilu.pkg';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    XiXingZhiLuBuZhenCom: typeof XiXingZhiLuBuZhenCom;
+  }
+}
+
 /** What the next stage asks for, on the formation screen. */
 @registered
 export class XiXingZhiLuBuZhenCom extends component<typeof XiXingZhilu.XiXingZhiLuBuZhenCom>(

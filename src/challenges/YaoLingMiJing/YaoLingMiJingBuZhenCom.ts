@@ -6,6 +6,12 @@ import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YaoLingMiJingBuZhenCom: typeof YaoLingMiJingBuZhenCom;
+  }
+}
+
 /** Which camp the realm admits, on the formation screen. */
 @registered
 export class YaoLingMiJingBuZhenCom extends component<typeof YaoLingMiJing.YaoLingMiJingBuZhenCom>(

@@ -8,6 +8,12 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ZhuluzhizhanBuzhenComView: typeof ZhuluzhizhanBuzhenComView;
+  }
+}
+
 const { zhuoluzhizhan } = BuzhenType;
 
 /** The star conditions of a stage, on the formation screen: those that the team meets are marked. */

@@ -3,7 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
 import { platform } from '@/core/start/platformFront';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
-import { findClass } from '@/layer/classes';
+import { registeredClasses } from '@/layer/classes';
 import { GmCtrl } from './GmCtrl';
 
 /** What the client does by itself, by a command's type, or its type and index. */
@@ -48,6 +48,6 @@ function hideDebugButton(): void {
 
 /** Makes a class of the game reachable from the browser's console; what the browser itself names so stays. */
 function showClass(name: string): void {
-  const Class = findClass(name);
+  const Class = [...registeredClasses()].find((one) => one.name === name);
   if (Class && !(name in globalThis)) Object.assign(globalThis, { [name]: Class });
 }

@@ -16,6 +16,12 @@ import type * as FaBaoChouJiang from './FaBaoChouJiang.pkg';
 import { FaBaoChouJiangCtrl } from './FaBaoChouJiangCtrl';
 import { FaBaoChouJiangVo } from './FaBaoChouJiangVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FaBaoChouJiangView: typeof FaBaoChouJiangView;
+  }
+}
+
 const RULES = 3401;
 const SHOWCASE = 211_105;
 const RAYS = 229;

@@ -32,6 +32,12 @@ import { hatchPrice } from './hatchPrice';
 import { CAMPS, IncubationTableType, IncubationType } from './IncubationType';
 import { requestHatch } from './requestHatch';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FuHuaView: typeof FuHuaView;
+  }
+}
+
 const { Advanced, Friendly, Points } = IncubationType;
 const { gaojifuhua, youqingfuhua, zhenyinfuhua, fuhuaYeQian, xinfu_tehui, shop_yishou } = UIConstEnum;
 const KINDS: readonly unknown[] = [gaojifuhua, youqingfuhua, zhenyinfuhua];

@@ -1,4 +1,5 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { findClass } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -8,7 +9,7 @@ import { TabController } from '@/ui/framework/tabs/TabController';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as FuHua from './FuHua.pkg';
-import { openDraws, pageOf } from './openDraws';
+import { openDraws } from './openDraws';
 
 const { gaojifuhua, youqingfuhua, zhenyinfuhua, fuhuaYeQian } = UIConstEnum;
 /** Ways to hatch that can be opened directly. */
@@ -73,7 +74,7 @@ export class FuhuaMainView extends component<typeof FuHua.FuhuaMainView>('FuHua'
     this.#draws = openDraws();
     this.baseBg.setData(this.#draws.map(({ sysId }) => sysId));
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, 0);
-    this.pages.setPanelClassMap(this.#draws.map(({ page }) => pageOf(page)));
+    this.pages.setPanelClassMap(this.#draws.map(({ page }) => findClass(page) ?? null));
     this.pages.registerEvent(true);
   }
 

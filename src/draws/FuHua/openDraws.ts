@@ -1,12 +1,11 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findClass } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import type { ScreenClass } from '@/ui/framework/view/Screen';
+import type { ScreenName } from '@/ui/framework/view/Screen';
 
 interface Draw {
   readonly sysId: UIConstEnum;
-  readonly page: string;
+  readonly page: ScreenName;
   readonly dot: ReddotEnum;
 }
 
@@ -25,10 +24,5 @@ const DRAWS: readonly Draw[] = [
 
 /** The draws that the player can use. */
 export function openDraws(): Draw[] {
-  return DRAWS.filter(({ sysId, page }) => pageOf(page) && FuncOpenCtrl.gInst().isOpen(sysId));
-}
-
-/** Null for one that is still to come. */
-export function pageOf(name: string): ScreenClass | null {
-  return findClass<ScreenClass>(name) ?? null;
+  return DRAWS.filter(({ sysId }) => FuncOpenCtrl.gInst().isOpen(sysId));
 }

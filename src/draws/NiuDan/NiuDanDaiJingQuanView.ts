@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -11,7 +11,7 @@ import type * as NiuDan from './NiuDan.pkg';
 import { NiuDanVo } from './NiuDanVo';
 
 /** Vouchers for the capsule machine. */
-@registered
+@panel(UIConstEnum.NiuDang_DaiJingQuan)
 export class NiuDanDaiJingQuanView extends component<typeof NiuDan.NiuDanDaiJingQuanView>(
   'NiuDan',
   'NiuDanDaiJingQuanView',

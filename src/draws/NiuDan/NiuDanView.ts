@@ -1,9 +1,9 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
@@ -25,7 +25,7 @@ const FIRST_DRAW = 1001;
 const BAR_SECONDS = 0.5;
 
 /** The capsule machine: each ball says how often the price comes back. */
-@registered
+@panel(UIConstEnum.NiuDang_Main)
 export class NiuDanView extends component<typeof NiuDan.NiuDanView>('NiuDan', 'NiuDanView') {
   readonly #machine = new CapsuleMachine(this);
 

@@ -20,6 +20,12 @@ import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { YuanShengChoujiangCtrl } from './YuanShengChoujiangCtrl';
 import { YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    YuanShengChoujiangView: typeof YuanShengChoujiangView;
+  }
+}
+
 const RULES = 2301;
 const SPIRITS_RISE = 227;
 /** Among so many draws one brings a red spirit. */

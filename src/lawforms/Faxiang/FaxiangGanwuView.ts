@@ -22,6 +22,12 @@ import type { SC_10454 } from './Faxiang.messages';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    FaxiangGanwuView: typeof FaxiangGanwuView;
+  }
+}
+
 const RULES = 3702;
 const MOST_DRAWS = 15;
 const GRAND = 1;

@@ -1,9 +1,11 @@
 import type { PointData } from 'pixi.js';
-import { findInstance } from '@/layer/classes';
 import type { Skeleton } from '@/layer/skeleton/Skeleton';
 import { Clock } from '@/layer/time/Clock';
 import { NodeComponent } from '@/layer/tree/NodeComponent';
 import type { UIComponent } from '@/layer/tree/UIComponent';
+import { ModelwarDamageNumPool } from './ModelwarDamageNumPool';
+import { ModelwarImgGhostPool } from './ModelwarImgGhostPool';
+import { ModelwarMonsterPool } from './ModelwarMonsterPool';
 import { ModelwarSpineGhostPool } from './ModelwarSpineGhostPool';
 
 /** Whoever walks over the map, at his place on the layer of the ghosts. */
@@ -11,9 +13,6 @@ interface Walker extends PointData {
   readonly com_hero?: { readonly skeleton: Skeleton | null };
   getIsMoveing(): boolean;
 }
-
-/** The other pools of the map, which are emptied along with that of the ghosts. */
-const POOLS = ['ModelwarMonsterPool', 'ModelwarDamageNumPool', 'ModelwarImgGhostPool'];
 
 /** Leaves a trail of afterimages behind the hero of the wandering map. */
 export class ModelwarGhostManager extends NodeComponent {
@@ -48,8 +47,8 @@ export class ModelwarGhostManager extends NodeComponent {
   }
 
   override onDestroy(): void {
-    ModelwarSpineGhostPool.instance.clear();
-    for (const name of POOLS) findInstance<{ clear(): void }>(name)?.clear();
+    const others = [ModelwarMonsterPool, ModelwarDamageNumPool, ModelwarImgGhostPool];
+    for (const pool of [ModelwarSpineGhostPool, ...others]) pool.instance.clear();
     this.ghostLayer = null;
     this.hero = null;
     this.#spine = null;

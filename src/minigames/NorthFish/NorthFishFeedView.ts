@@ -1,10 +1,10 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
@@ -38,7 +38,7 @@ const stages = () => DBRecord.fetchKvs('bmyy_264', { qs: fishPeriod() });
 const steps = () => DBRecord.fetchKvs('bmyyjd_264', { qs: fishPeriod() });
 
 /** The player feeds the great fish, which grows stage by stage. */
-@registered
+@panel(UIConstEnum.north_fish)
 export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedView>(
   'NorthFish',
   'NorthFishFeedView',

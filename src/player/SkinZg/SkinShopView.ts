@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -9,7 +9,7 @@ import type * as SkinShop from './SkinShop.pkg';
 import { SkinZgCtrl } from './SkinZgCtrl';
 
 /** Sells skins of pets, more of them as the server grows older. */
-@registered
+@panel(UIConstEnum.skin_shop)
 export class SkinShopView extends component<typeof SkinShop.SkinShopView>('SkinShop', 'SkinShopView') {
   open(): void {
     const { bjt, lhid } = Config.h_124[UIConstEnum.skin_shop];

@@ -1,10 +1,10 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -20,7 +20,7 @@ const store = () => TaskCtrl.gInst();
 const isPassBought = (season: number) => store().buyWarOrder?.includes(season) ?? false;
 
 /** The season's rewards for daily activity: some for everybody, more for whoever buys them. */
-@registered
+@panel(UIConstEnum.task_zl)
 export class TaskZlView extends component<typeof Task.TaskZlView>('Task', 'TaskZlView') {
   static readonly uiRes = ['ZhanLing'];
 

@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
@@ -9,7 +9,7 @@ import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as TeQuan from './TeQuan.pkg';
 
 /** Sells the privilege cards. */
-@registered
+@panel(UIConstEnum.teQuan)
 export class TeQuanView extends component<typeof TeQuan.TeQuanView>('TeQuan', 'TeQuanView') {
   open(): void {
     showScenery(this, UIConstEnum.teQuan);

@@ -1,9 +1,9 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -17,7 +17,7 @@ import type * as Vip from './Vip.pkg';
 import { VipCtrl } from './VipCtrl';
 
 /** The VIP levels, what they bring and the gifts that belong to them. */
-@registered
+@panel(UIConstEnum.vip)
 export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') {
   readonly #countdown = new Countdown(
     (seconds) => {

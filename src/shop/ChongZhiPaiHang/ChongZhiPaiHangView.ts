@@ -1,3 +1,4 @@
+import { panel } from '@/activities/container/panel';
 import { GrowingRanks } from '@/arenas/Ladder/GrowingRanks';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -5,9 +6,9 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewComAlert } from '@/ui/widgets/dialogs/ViewComAlert';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as ChongZhiPaiHang from './ChongZhiPaiHang.pkg';
@@ -18,7 +19,7 @@ import type { ComChongZhiPaiHangItem1 } from './ComChongZhiPaiHangItem1';
 const RULES = 2201;
 
 /** Who has paid the most today, and what the places bring. */
-@registered
+@panel(UIConstEnum.ChongZhiPaiHang)
 export class ChongZhiPaiHangView extends component<typeof ChongZhiPaiHang.ChongZhiPaiHangView>(
   'ChongZhiPaiHang',
   'ChongZhiPaiHangView',

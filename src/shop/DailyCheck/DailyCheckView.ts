@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -11,7 +11,7 @@ import { streakProgress } from './streakProgress';
 import { WelfareCtrl } from './WelfareCtrl';
 
 /** Rewards for every day of a round, and for days in a row. */
-@registered
+@panel(UIConstEnum.daily_check)
 export class DailyCheckView extends component<typeof DailyCheck.DailyCheckView>(
   'DailyCheck',
   'DailyCheckView',

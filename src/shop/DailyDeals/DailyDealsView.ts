@@ -1,9 +1,9 @@
+import { panel } from '@/activities/container/panel';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -21,7 +21,7 @@ const ALL = 0;
 const bundle = () => Config.chongzhi_602[CommonUtils.getConstNum(BUNDLE)];
 
 /** Gifts for a day: a free one, and some to buy one by one or all together for less. */
-@registered
+@panel(UIConstEnum.daily_deals)
 export class DailyDealsView extends component<typeof DailyDeals.DailyDealsView>(
   'DailyDeals',
   'DailyDealsView',

@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
@@ -19,7 +19,7 @@ import { FundType } from './FundType';
 const { fund_grow, fund_Buy } = UIConstEnum;
 
 /** The fund of growth: rewards for levels, in stages that are bought one by one. */
-@registered
+@panel(UIConstEnum.fund_grow)
 export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'FundGrowView') {
   /** Until it has changed the stage, or the player has. */
   #isLeading = false;

@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
@@ -24,7 +24,7 @@ const SYSTEMS = {
 } as const;
 
 /** A fund that pays every day, for ten days. */
-@registered
+@panel(UIConstEnum.fund_super)
 export class FundSuperView extends component<typeof Fund.FundSuperView>('Fund', 'FundSuperView') {
   readonly #left = new Countdown((seconds) => {
     this.timeLb.visible = seconds > 0;

@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
@@ -14,7 +14,7 @@ import { JitianHaoLiVo } from './JitianHaoLiVo';
 const ROUND = 15;
 
 /** Rewards for the number of days on which the player has recharged. */
-@registered
+@panel(UIConstEnum.jitianhaoli)
 export class JitianHaoLiView extends component<typeof JitianHaoLi.JitianHaoLiView>(
   'JitianHaoLi',
   'JitianHaoLiView',

@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
@@ -13,7 +13,7 @@ import { LeijiChongZhiCtrl } from './LeijiChongZhiCtrl';
 import { LeijiChongZhiVo } from './LeijiChongZhiVo';
 
 /** Rewards for the amount that the player has recharged in all. */
-@registered
+@panel(UIConstEnum.LeiJiChongZhi)
 export class LeijiChongZhiView extends component<typeof LeijiChongZhi.LeijiChongZhiView>(
   'LeijiChongZhi',
   'LeijiChongZhiView',

@@ -1,3 +1,4 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -7,7 +8,6 @@ import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Utils } from '@/core/utils/Utils2';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
@@ -31,7 +31,7 @@ interface Offer {
 }
 
 /** Sells the daily privilege, which lasts for ever, and the supreme one for some days. */
-@registered
+@panel(UIConstEnum.meiri_tequan)
 export class MeiRiTeQuanView extends component<typeof MeiRiTeQuan.MeiRiTeQuanView>(
   'MeiRiTeQuan',
   'MeiRiTeQuanView',

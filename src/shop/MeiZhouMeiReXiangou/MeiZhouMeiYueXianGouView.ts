@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -18,7 +18,7 @@ const { MeiZhouMeiYueXianGou } = UIConstEnum;
 const PET_OF_MONTH = 404_350;
 
 /** Packs that can be had a few times a week, and others a few times a month. */
-@registered
+@panel(UIConstEnum.MeiZhouMeiYueXianGou)
 export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiangou.MeiZhouMeiYueXianGouView>(
   'MeiZhouMeiReXiangou',
   'MeiZhouMeiYueXianGouView',

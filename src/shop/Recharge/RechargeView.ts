@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { showVipProgress } from '@/player/Vip/showVipProgress';
 import { Config } from '@/tables/Config';
@@ -11,7 +11,7 @@ import type * as Recharge from './Recharge.pkg';
 import { RechargeCtrl } from './RechargeCtrl';
 
 /** Sells jade for money, and shows how near the next VIP level is. */
-@registered
+@panel(UIConstEnum.recharge)
 export class RechargeView extends component<typeof Recharge.RechargeView>('Recharge', 'RechargeView') {
   override onConstruct(): void {
     RechargeCtrl.gInst().CS_137();

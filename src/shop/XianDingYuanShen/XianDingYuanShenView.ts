@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
@@ -11,7 +11,7 @@ import type * as XianDingYuanShen from './XianDingYuanShen.pkg';
 import { XianDingYuanShenVo } from './XianDingYuanShenVo';
 
 /** Tasks for whoever draws spirits while the limited one is there. */
-@registered
+@panel(UIConstEnum.XianDingYuanShen)
 export class XianDingYuanShenView extends component<typeof XianDingYuanShen.XianDingYuanShenView>(
   'XianDingYuanShen',
   'XianDingYuanShenView',

@@ -1,15 +1,16 @@
 import { EventPanel } from '@/activities/container/EventPanel';
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type * as XianShiAct from './XianShiAct.pkg';
 import { XianShiActCtrl } from './XianShiActCtrl';
 
 /** Packs for money, each so many times until the event ends; those that are sold out stand at the end. */
-@registered
+@panel(UIConstEnum.xianshi_zhigou)
 export class XianShiZhiGouView extends component<typeof XianShiAct.XianShiZhiGouView, EventPanel>(
   'XianShiAct',
   'XianShiZhiGouView',

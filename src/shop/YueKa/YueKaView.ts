@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -17,7 +17,7 @@ const [RABBIT, TOAD] = [404350, 601004];
 const TOAD_SCALE = 1.6;
 
 /** Two cards that what one pays makes active; each gives something every day of its month. */
-@registered
+@panel(UIConstEnum.yue_ka)
 export class YueKaView extends component<typeof YueKa.YueKaView>('YueKa', 'YueKaView') {
   override onConstruct(): void {
     for (const place of PLACES) {

@@ -1,16 +1,17 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CHOSEN_STAR } from './chosenStar';
 import type * as ZiXuanShenXing from './ZiXuanShenXing.pkg';
 import { ZiXuanShenXingVo } from './ZiXuanShenXingVo';
 
 /** Rewards for the stars of a pet that the player has chosen. */
-@registered
+@panel(UIConstEnum.zixuan_shengxing)
 export class ZiXuanShenXingView extends component<typeof ZiXuanShenXing.ZiXuanShenXingView>(
   'ZiXuanShenXing',
   'ZiXuanShenXingView',

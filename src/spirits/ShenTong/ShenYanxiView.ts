@@ -20,6 +20,12 @@ import { Pool } from './ShenTong.messages';
 import type * as ShenTong from './ShenTong.pkg';
 import { MANY_DRAWS, ShenTongCtrl } from './ShenTongCtrl';
 
+declare module '@/layer/classes' {
+  interface Classes {
+    ShenYanxiView: typeof ShenYanxiView;
+  }
+}
+
 const FEATURED = 214_602;
 const PACK_OF_DRAWS = 214_603;
 const RULES = 3802;

@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TaskState } from '@/player/Task/Task.messages';
@@ -17,7 +17,7 @@ const { hundun_task } = UIConstEnum;
 const [DAILY, OF_THE_PERIOD] = [1, 2];
 
 /** Tasks that bring points for the pass, for the day and for the whole period. */
-@registered
+@panel(UIConstEnum.hundun_task)
 export class HunDunTaskView extends component<typeof HunDunAct.HunDunTaskView, EventPanel>(
   'HunDunAct',
   'HunDunTaskView',

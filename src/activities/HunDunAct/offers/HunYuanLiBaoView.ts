@@ -1,9 +1,10 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import type { Pack } from '@/tables/Pack';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showPacks } from '@/ui/widgets/packs/showPacks';
 import { EventPanel } from '../../container/EventPanel';
@@ -13,7 +14,7 @@ import { HunDunActCtrl } from '../HunDunActCtrl';
 const DAILY = 1;
 
 /** Gifts, some of them free. */
-@registered
+@panel(UIConstEnum.hundun_libao)
 export class HunYuanLiBaoView extends component<typeof HunDunAct.HunYuanLiBaoView, EventPanel>(
   'HunDunAct',
   'HunYuanLiBaoView',

@@ -1,7 +1,7 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -28,7 +28,7 @@ const store = () => HunDunActCtrl.gInst();
 const points = () => CommonUtils.getItemCount(POINTS);
 
 /** The pass, free and paid. In its last hours points are for sale. */
-@registered
+@panel(UIConstEnum.hundun_zhanling)
 export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, EventPanel>(
   'HunDunAct',
   'HunYuanZlView',

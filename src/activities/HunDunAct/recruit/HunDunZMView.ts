@@ -1,3 +1,4 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { shi_wan } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
@@ -5,7 +6,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { Config } from '@/tables/Config';
@@ -29,7 +29,7 @@ const [ONCE, TEN_TIMES] = [1, 2];
 const store = () => HunDunActCtrl.gInst();
 
 /** Recruits the period's pet: what else can be drawn floats about it. */
-@registered
+@panel(UIConstEnum.hundun_zhaohuan)
 export class HunDunZMView extends component<typeof HunDunAct.HunDunZMView>('HunDunAct', 'HunDunZMView') {
   #activity!: CustomActVo;
   #pet = 0;

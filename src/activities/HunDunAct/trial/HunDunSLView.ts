@@ -1,3 +1,4 @@
+import { panel } from '@/activities/container/panel';
 import { showMilestones } from '@/activities/container/showMilestones';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -6,7 +7,6 @@ import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config, type Row } from '@/tables/Config';
@@ -25,7 +25,7 @@ const STEPS_A_PERIOD = 100_000;
 const store = () => HunDunActCtrl.gInst();
 
 /** The trial: the period's pet outlives everybody, and the damage adds up. */
-@registered
+@panel(UIConstEnum.hundun_trial)
 export class HunDunSLView extends component<typeof HunDunAct.HunDunSLView>('HunDunAct', 'HunDunSLView') {
   #activity!: CustomActVo;
   /** How far the player's own pet helps. */

@@ -1,8 +1,8 @@
+import { panel } from '@/activities/container/panel';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -26,7 +26,7 @@ const vo = () => NorthFishVo.gInst();
 const period = () => periodOf(NorthFish_cifu);
 
 /** Each draw brings one of six rewards, and the one after them the grand reward. */
-@registered
+@panel(UIConstEnum.NorthFish_cifu)
 export class NorthFishCiFuView extends component<typeof NorthFish.NorthFishCiFuView>(
   'NorthFish',
   'NorthFishCiFuView',

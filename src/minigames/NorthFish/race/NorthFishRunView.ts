@@ -1,9 +1,9 @@
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -24,7 +24,7 @@ const RULES = 4103;
 const store = () => NorthFishCtrl.gInst();
 
 /** The player's creature races those of two others, a few times a day. */
-@registered
+@panel(UIConstEnum.north_fish_run)
 export class NorthFishRunView extends component<typeof NorthFish.NorthFishRunView>(
   'NorthFish',
   'NorthFishRunView',

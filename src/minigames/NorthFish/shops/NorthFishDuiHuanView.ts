@@ -1,6 +1,6 @@
+import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -19,7 +19,7 @@ const stage = () => vo().getduihuanInfo().stage || 1;
 const creatureAt = (layer: number) => vo().qsAndysByCfg(period(), layer);
 
 /** Takes the scales of the great fish for goods, more of them with each of its stages. */
-@registered
+@panel(UIConstEnum.NorthFish_duihuan)
 export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDuiHuanView>(
   'NorthFish',
   'NorthFishDuiHuanView',

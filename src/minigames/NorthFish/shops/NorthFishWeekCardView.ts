@@ -1,12 +1,13 @@
 import { EventPanel } from '@/activities/container/EventPanel';
+import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
@@ -28,7 +29,7 @@ const card = () => store().SC_23808Data;
 const isBought = () => (card()?.buy ?? 0) > 0;
 
 /** A card for the days of the event. */
-@registered
+@panel(UIConstEnum.north_fish_weekCard)
 export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishWeekCardView, EventPanel>(
   'NorthFish',
   'NorthFishWeekCardView',

@@ -1,3 +1,4 @@
+import { panel } from '@/activities/container/panel';
 import { showMilestones } from '@/activities/container/showMilestones';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -5,7 +6,6 @@ import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { showHead } from '@/player/Rank/showPlayer';
 import { Config } from '@/tables/Config';
@@ -28,7 +28,7 @@ const vo = () => NorthFishVo.gInst();
 const period = () => periodOf(UIConstEnum.NorthFish_shilian);
 
 /** The boss of the day, which players fight for damage. */
-@registered
+@panel(UIConstEnum.NorthFish_shilian)
 export class NorthFishChallengeView extends component<typeof NorthFish.NorthFishChallengeView>(
   'NorthFish',
   'NorthFishChallengeView',

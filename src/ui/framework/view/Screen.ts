@@ -1,3 +1,4 @@
+import type { Classes } from '@/layer/classes';
 import type { ComponentClass } from '@/layer/layout/component';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -46,3 +47,8 @@ export interface ScreenClass extends ComponentClass<Screen> {
   /** Refuses to open, after showing a tip of its own. */
   checkOpen?(data: unknown): boolean;
 }
+
+/** Screens and pages that others ask for by name. */
+export type ScreenName = {
+  [Name in keyof Classes]: Classes[Name] extends ScreenClass ? Name : never;
+}[keyof Classes];

@@ -1,4 +1,4 @@
-import { findClass, registered } from '@/layer/classes';
+import { registered } from '@/layer/classes';
 import { LayerType } from './LayerType';
 import type { ScreenClass } from './Screen';
 
@@ -16,7 +16,7 @@ const views = new Map<number, UIVo>();
 
 export function registerView(id: number, cls: ScreenClass, data?: unknown, layer?: LayerType | null): void {
   if (views.has(id)) throw new Error(`已经存在注册的界面id=${id}了，请不要重复注册`);
-  if (findClass(cls.name) !== cls) registered(cls);
+  registered(cls);
   views.set(id, { id, cls, viewName: cls.name, layer: layer || LayerType.uiLayer, data });
 }
 
