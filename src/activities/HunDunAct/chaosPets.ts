@@ -22,3 +22,5 @@ export const POOLS = [
   [hundun, youlang],
   [taotie, youlang],
 ] as const;
+
+export const PERIODS = POOLS.map((_, index) => index + 1);

@@ -1,9 +1,10 @@
-import { eachPeriod } from '@/minigames/NorthFish/eachPeriod';
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { IMMORTALS } from './immortals';
 import { CRYSTAL, PETAL, WINE } from './items';
+import { PERIODS } from './periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -78,7 +79,7 @@ export default {
   plxxsj_263: IMMORTALS.map(({ dare, drinks }, index) => ({
     ...{ id: index + 1, wb1: dare, wb2: '见好就收', type: drinks ? PAID_GAMBLE : FREE_GAMBLE },
   })),
-  plxxzl_263: eachPeriod(STEPS, (xxcs, { id: ID, qs }, step) => ({
+  plxxzl_263: eachPeriod(PERIODS, STEPS, (xxcs, { id: ID, qs }, step) => ({
     ...{ ID, qs, xxcs },
     reward: [step % 3 ? [1, CRYSTAL, 2 + step] : [1, PETAL, 10 * step]],
     reward2: [

@@ -1,9 +1,10 @@
-import { eachPeriod } from '@/minigames/NorthFish/eachPeriod';
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { CRYSTAL, PETAL, WINE } from './items';
+import { PERIODS } from './periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -139,18 +140,18 @@ const PLACES = [
 ] as const;
 
 export default {
-  plglb_263: eachPeriod(GIFTS, ([name, czlx, xgcs, price, ...reward], ids, giftId) => ({
+  plglb_263: eachPeriod(PERIODS, GIFTS, ([name, czlx, xgcs, price, ...reward], ids, giftId) => ({
     ...{ ...ids, name, czlx, xgcs, reward, giftId },
     ...(typeof price === 'number' ? { czsp: PRODUCTS + ids.id } : { cost: price }),
   })),
-  chongzhi_602: eachPeriod(GIFTS, ([name, , , price], { id }) =>
+  chongzhi_602: eachPeriod(PERIODS, GIFTS, ([name, , , price], { id }) =>
     typeof price === 'number' ? [product(PRODUCTS + id, price, name)] : [],
   ).flat(),
-  plgrmb_263: eachPeriod(TARGETS, ({ lc, qdcs, ljcs }, { id: ID, qs }) => ({
+  plgrmb_263: eachPeriod(PERIODS, TARGETS, ({ lc, qdcs, ljcs }, { id: ID, qs }) => ({
     ...{ ID, qs, lc, qdcs, ljcs },
     reward: [crystals(qdcs / 20), petals(2 * lc), jade(20 * lc + qdcs / 2)],
   })),
-  pllcdj_263: eachPeriod([1, 2, 3, 4, 5], (lc, { id, qs }) => ({
+  pllcdj_263: eachPeriod(PERIODS, [1, 2, 3, 4, 5], (lc, { id, qs }) => ({
     ...{ ID: id + FIRST_ROUND, qs, lc },
     reward: [
       [1, 1145, 2 * lc],
@@ -158,17 +159,18 @@ export default {
       [JADE, 0, 200 * lc],
     ],
   })),
-  plqfmb_263: eachPeriod(SERVER_TARGETS, (qfcs, { id: ID, qs }, place) => ({
+  plqfmb_263: eachPeriod(PERIODS, SERVER_TARGETS, (qfcs, { id: ID, qs }, place) => ({
     ...{ ID, qs, qfcs },
     reward: [crystals(2 + place), petals(5 * place), jade(30 + 10 * place)],
   })),
   plgdh_263: eachPeriod(
+    PERIODS,
     LAYERS.flatMap((offers, layer) => offers.map((offer) => ({ dhcs: layer + 1, offer }))),
     ({ dhcs, offer: [dhsx, price, ...reward] }, { id: ID, qs }) => ({
       ...{ ID, qs, dhcs, dhsx, cost: [petals(price)], reward },
     }),
   ),
-  plgph_263: eachPeriod(PLACES, ([first, last, tj, prize], ids) => ({
+  plgph_263: eachPeriod(PERIODS, PLACES, ([first, last, tj, prize], ids) => ({
     ...{ ...ids, pm: [first, last], tj },
     reward: [jade(prize), petals(prize / 30), [1, 1145, prize / 150]],
   })),

@@ -14,7 +14,9 @@ type Handlers<Messages> = {
 };
 
 /** Class decorator: puts a controller into its place in the registry. One that stays outside takes `registered`. */
-export function controller<Messages extends object>(Class: new () => CtrlBase<Messages> & Handlers<Messages>): void {
+export function controller<Messages extends object>(
+  Class: new () => CtrlBase<Messages> & Handlers<Messages>,
+): void {
   if (!CONTROLLER_ORDER.includes(Class.name)) throw new Error(`${Class.name} has no place in the registry`);
   registered(Class);
   controllers.set(Class.name, Class);

@@ -3,8 +3,8 @@ import { partsOf } from '@/ui/figures/beasts/partsOf';
 import { type Beast, kindOf } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CREATURES } from './creatures';
-import { PERIODS } from './eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
+import { PERIODS } from './periods';
 
 /** Where a beast has to stand for its face to fill a portrait. */
 const FACES: Readonly<Record<string, { readonly scale: number; readonly at: readonly [number, number] }>> = {

@@ -1,9 +1,10 @@
 import { item_type } from '@/core/enums/ComConst';
+import { eachPeriod } from '@/tables/eachPeriod';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CREATURES } from './creatures';
-import { eachPeriod } from './eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
+import { PERIODS } from './periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -81,7 +82,7 @@ export default {
     { id: 1, bg: 'kunGateBg', ...PICTURES },
     { id: 2, bg: 'kunNorthBg', ...PICTURES },
   ],
-  bmyy_264: eachPeriod(CREATURES, ({ figure, name }, ids, jd) => ({
+  bmyy_264: eachPeriod(PERIODS, CREATURES, ({ figure, name }, ids, jd) => ({
     ...{ ...ids, jd, name, bpwb: '鲲', zylx: ids.qs },
     ...{ pic: figure, spine: figure, model: figure, jddt: `rising_${figure}` },
   })),

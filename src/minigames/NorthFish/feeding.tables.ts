@@ -1,10 +1,11 @@
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { CREATURES } from './creatures';
-import { eachPeriod } from './eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from './items';
+import { PERIODS } from './periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -97,7 +98,7 @@ const PLACES = [
 ] as const;
 
 export default {
-  bmyyjd_264: eachPeriod(STEPS, ({ jd, jd2, czz }, { id: ID, qs }) => {
+  bmyyjd_264: eachPeriod(PERIODS, STEPS, ({ jd, jd2, czz }, { id: ID, qs }) => {
     const name = CREATURES[jd - 1]?.name ?? '';
     const isAnnounced = ANNOUNCED.includes(jd2);
     return {
@@ -111,21 +112,22 @@ export default {
     };
   }),
   bmtw_264: eachPeriod(
+    PERIODS,
     [
       [FEED, 10],
       [FINE_FEED, 100],
     ] as const,
     ([food, dccz], ids, type) => ({ ...ids, type, cost: [[1, food, 1]], dccz }),
   ),
-  bmyylb_264: eachPeriod(GIFTS, ([name, czlx, xgcs, price, ...reward], ids) => ({
+  bmyylb_264: eachPeriod(PERIODS, GIFTS, ([name, czlx, xgcs, price, ...reward], ids) => ({
     ...{ ...ids, name, czlx, xgcs, reward },
     ...(typeof price === 'number' ? { czsp: PRODUCTS + ids.id } : { cost: price }),
   })),
-  bmph_264: eachPeriod(PLACES, ([first, last, sbtj, jade], ids) => ({
+  bmph_264: eachPeriod(PERIODS, PLACES, ([first, last, sbtj, jade], ids) => ({
     ...{ ...ids, pm: [first, last], sbtj },
     reward: [[JADE, 0, jade], scales(jade / 20), [1, 1145, jade / 150]],
   })),
-  chongzhi_602: eachPeriod(GIFTS, ([name, , , price], { id }) =>
+  chongzhi_602: eachPeriod(PERIODS, GIFTS, ([name, , , price], { id }) =>
     typeof price === 'number' ? [product(PRODUCTS + id, price, name)] : [],
   ).flat(),
 } satisfies TableRows;

@@ -1,10 +1,10 @@
-import { eachPeriod, PERIODS } from '@/minigames/NorthFish/eachPeriod';
 import { TaskKind } from '@/player/Task/TaskKind';
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CHAOS_PETS, POOLS } from '../chaosPets';
+import { CHAOS_PETS, PERIODS, POOLS } from '../chaosPets';
 import { FLAME, POINTS } from '../items';
 
 declare module '@/tables/Tables' {
@@ -171,14 +171,14 @@ const OFFER = [
 ] as const;
 
 export default {
-  hdzlrw_258: eachPeriod(TASKS, ([xslx, mz, kind, goal, go, points, flames], { id: ID, qs }) => ({
+  hdzlrw_258: eachPeriod(PERIODS, TASKS, ([xslx, mz, kind, goal, go, points, flames], { id: ID, qs }) => ({
     ...{ ID, qs, xslx, mz, kind, rwcs: [goal], go },
     reward: [
       [POINTS, 0, points],
       [1, FLAME, flames],
     ],
   })),
-  hdzl_258: eachPeriod(STEPS, (step, { id: ID, qs }) => ({
+  hdzl_258: eachPeriod(PERIODS, STEPS, (step, { id: ID, qs }) => ({
     ...{ ID, qs, jf: 150 * step },
     reward: [step % 3 ? [JADE, 0, 30 + 10 * step] : [1, FLAME, 1]],
     reward2: [
@@ -187,10 +187,10 @@ export default {
       [JADE, 0, 60 + 20 * step],
     ],
   })),
-  hdzhlb_258: eachPeriod(GIFTS, ({ limit, price, cost = [], ...gift }, { id: ID, qs }, number) => ({
+  hdzhlb_258: eachPeriod(PERIODS, GIFTS, ({ limit, price, cost = [], ...gift }, { id: ID, qs }, number) => ({
     ...{ ID, qs, ...gift, time: limit, reduce: cost, charge: price ? productOf(qs, number) : FREE },
   })),
-  hdzg_258: eachPeriod(OFFER, ([txk, jsxs, , flames, jade], { id: ID, qs }, number) => {
+  hdzg_258: eachPeriod(PERIODS, OFFER, ([txk, jsxs, , flames, jade], { id: ID, qs }, number) => {
     const pet = POOLS[qs - 1]?.[0] ?? CHAOS_PETS[0];
     return {
       ...{ ID, qs, head: `chaos-${pet.beast}`, txk, jsxs, cz: stepProductOf(qs, number), yszs: pet.id },

@@ -1,7 +1,7 @@
-import { eachPeriod, PERIODS } from '@/minigames/NorthFish/eachPeriod';
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { CHAOS_PETS, POOLS } from '../chaosPets';
+import { CHAOS_PETS, PERIODS, POOLS } from '../chaosPets';
 import { FLAME } from '../items';
 
 declare module '@/tables/Tables' {
@@ -94,7 +94,7 @@ export default {
       return { ID: 100 * jc + place, jc, sfdj: place < pets.length ? GRAND : 0, item };
     });
   }),
-  hdzhph_258: eachPeriod(PLACES, ([first, last, sbcs, jade], { id: ID, qs }) => ({
+  hdzhph_258: eachPeriod(PERIODS, PLACES, ([first, last, sbcs, jade], { id: ID, qs }) => ({
     ...{ ID, qs, pm: [first, last], sbcs },
     reward: [
       [JADE, 0, jade],

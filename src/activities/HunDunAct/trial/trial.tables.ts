@@ -1,7 +1,7 @@
-import { eachPeriod, PERIODS } from '@/minigames/NorthFish/eachPeriod';
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { POOLS } from '../chaosPets';
+import { PERIODS, POOLS } from '../chaosPets';
 import { FLAME } from '../items';
 import { AID_A_STAGE, STAGES } from './aid';
 
@@ -60,16 +60,16 @@ const PLACES = [
 ] as const;
 
 export default {
-  hdbuff_258: PERIODS.flatMap((qs) =>
+  hdbuff_258: POOLS.flatMap(([{ name }], index) =>
     STAGES.map((hyjs) => ({
-      ...{ id: 100_000 * qs + hyjs, qs, hyjs },
-      miaoshu: `${POOLS[qs - 1]?.[0].name}${hyjs}阶：试炼凶兽防御降低${AID_A_STAGE * hyjs}%`,
+      ...{ id: 100_000 * (index + 1) + hyjs, qs: index + 1, hyjs },
+      miaoshu: `${name}${hyjs}阶：试炼凶兽防御降低${AID_A_STAGE * hyjs}%`,
     })),
   ),
-  hdslmb_258: eachPeriod(MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({
+  hdslmb_258: eachPeriod(PERIODS, MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({
     ...{ ID, qs, shz, reward, npc: qs },
   })),
-  hdslph_258: eachPeriod(PLACES, ([first, last, jade], { id: ID, qs }) => ({
+  hdslph_258: eachPeriod(PERIODS, PLACES, ([first, last, jade], { id: ID, qs }) => ({
     ...{ ID, qs, pm: [first, last] },
     reward: [
       [JADE, 0, jade],

@@ -1,7 +1,8 @@
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { eachPeriod } from '../eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from '../items';
+import { PERIODS } from '../periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -47,10 +48,10 @@ const TARGETS: readonly (readonly [amount: number, ...GoodsList])[] = [
 ];
 
 export default {
-  bmygcf_264: eachPeriod(BLESSINGS, (reward, { id: ID, qs }, place) => ({
+  bmygcf_264: eachPeriod(PERIODS, BLESSINGS, (reward, { id: ID, qs }, place) => ({
     ...{ ID, qs, dj: Number(place === BLESSINGS.length), reward: [reward] },
   })),
-  bmtg_264: eachPeriod(TARGETS, ([dj, ...reward], { id: ID, qs }) => ({ ID, qs, dj, reward })),
+  bmtg_264: eachPeriod(PERIODS, TARGETS, ([dj, ...reward], { id: ID, qs }) => ({ ID, qs, dj, reward })),
   xtcs_206: [
     // What has to be recharged for the first six blessings.
     { id: 214_802, num: 6 },

@@ -1,7 +1,8 @@
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { eachPeriod } from '../eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE } from '../items';
+import { PERIODS } from '../periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -35,7 +36,7 @@ const PLACES: readonly GoodsList[] = [
 ];
 
 export default {
-  bpkk_264: eachPeriod(PLACES, (reward, ids, pm) => ({ ...ids, pm, reward })),
+  bpkk_264: eachPeriod(PERIODS, PLACES, (reward, ids, pm) => ({ ...ids, pm, reward })),
   xtcs_206: [
     // A boost: how much faster, and for how many seconds.
     { id: 214_807, other: [[1.5, 3]] },

@@ -1,9 +1,10 @@
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { eachPeriod, PERIODS } from '../eachPeriod';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from '../items';
+import { PERIODS } from '../periods';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -135,6 +136,7 @@ const CARD = 14;
 
 export default {
   bmdh_264: eachPeriod(
+    PERIODS,
     LAYERS.flatMap((offers, index) => offers.map((offer) => ({ offer, dhcs: index + 1 }))),
     ({ offer: [price, dhsx, ...goods], dhcs }, { id: ID, qs }) => ({
       ...{ ID, qs, dhcs, dhsx, cost: [[1, SCALE, price]], reward: [goods] },
@@ -161,7 +163,7 @@ export default {
       [STONES, 0, 100_000],
     ],
   })),
-  bmykzk_264: eachPeriod(DAYS, ([free, ...reward2], { id: ID, qs }, ts) => ({
+  bmykzk_264: eachPeriod(PERIODS, DAYS, ([free, ...reward2], { id: ID, qs }, ts) => ({
     ...{ ID, qs, ts, reward1: [free], reward2 },
   })),
   zl_010: PERIODS.map((qs) => ({ id: 14_000 + qs, lx: CARD, qs, cz: WEEK_CARD + qs })),

@@ -1,7 +1,8 @@
+import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
-import { eachPeriod } from '../eachPeriod';
 import { FEED, FINE_FEED, SCALE, TOKEN } from '../items';
+import { PERIODS } from '../periods';
 import { BOSSES } from './bosses';
 
 declare module '@/tables/Tables' {
@@ -60,11 +61,16 @@ const PLACES = [
 ] as const;
 
 export default {
-  kzbuff_264: eachPeriod(BOSSES, ({ stage: ys, name: biaoti, description: miaoshu }, ids, hyjs) => ({
+  kzbuff_264: eachPeriod(PERIODS, BOSSES, ({ stage: ys, name: biaoti, description: miaoshu }, ids, hyjs) => ({
     ...{ ...ids, hyjs, ys, biaoti, miaoshu },
   })),
-  kzslmb_264: eachPeriod(MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({ ID, qs, shz, reward })),
-  kzslph_264: eachPeriod(PLACES, ([first, last, jade], { id: ID, qs }) => ({
+  kzslmb_264: eachPeriod(PERIODS, MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({
+    ID,
+    qs,
+    shz,
+    reward,
+  })),
+  kzslph_264: eachPeriod(PERIODS, PLACES, ([first, last, jade], { id: ID, qs }) => ({
     ...{ ID, qs, pm: [first, last] },
     reward: [
       [JADE, 0, jade],

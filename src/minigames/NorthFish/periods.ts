@@ -1,0 +1,1 @@
+export const PERIODS = [1, 2];
