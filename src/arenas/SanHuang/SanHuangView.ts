@@ -85,11 +85,6 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
     this.daojuGro.visible = false;
   }
 
-  /** After a battle as well, which covers the room. */
-  uiShow(): void {
-    this.#draw();
-  }
-
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.sanhuang_status_update, this.#draw, this);

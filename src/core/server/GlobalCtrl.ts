@@ -78,12 +78,16 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     this.#followDate();
   }
 
-  /** Weekdays begin at midnight, and the server doesn't tell so. A reconnection renews the screens anyway. */
+  /** In the game, with the line standing. A reconnection renews the screens by itself. */
+  get isOnline(): boolean {
+    return LoginParams.gInst().isEnterGame && !ViewMgr.gInst().isShowById(UIConstEnum.reconnect);
+  }
+
+  /** Weekdays begin at midnight, and the server doesn't tell so. */
   #followDate(): void {
     const midnight = DateUtil.getOpen0Hours();
     if (midnight === this.#midnight) return;
-    const isConnected = LoginParams.gInst().isEnterGame && !ViewMgr.gInst().isShowById(UIConstEnum.reconnect);
-    if (this.#midnight && isConnected) this.renewScreens();
+    if (this.#midnight && this.isOnline) this.renewScreens();
     this.#midnight = midnight;
   }
 

@@ -1,3 +1,5 @@
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { guarded } from '@/layer/guarded';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { Screen } from './Screen';
 import type { ViewFguiBase } from './ViewFguiBase';
@@ -51,17 +53,22 @@ export class ViewStack {
   #showPopUps(): void {
     for (const controller of this.#hiddenPopUps.splice(0)) {
       if (!controller.mgrOpenFlag || controller.view.visible) continue;
-      controller.view.visible = true;
-      controller.uiShow();
+      reappear(controller);
     }
   }
 }
 
 function show(controller: ViewFguiBase): void {
   if (controller.view.visible) return;
-  controller.view.visible = true;
   controller.layer.addChildAt(controller.view, 0);
+  reappear(controller);
+}
+
+/** Whoever comes back sees what is now. */
+function reappear(controller: ViewFguiBase): void {
+  controller.view.visible = true;
   controller.uiShow();
+  if (GlobalCtrl.gInst().isOnline) guarded(() => controller.refresh());
 }
 
 function hide(controller: ViewFguiBase): void {

@@ -1,10 +1,14 @@
+import { pass } from '@test/pass';
 import { heard, sampleScreen, startScreens } from '@test/sampleScreens';
 import { beforeEach, expect, test } from 'vitest';
+import { LoginParams } from '@/core/start/LoginParams';
 import { input, layout, list, use } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { PageController } from '@/layer/pages/PageController';
 import { UIComponent } from '@/layer/tree/UIComponent';
+import { UIConstEnum } from '../ids/UIConstEnum';
 import { TabController } from '../tabs/TabController';
+import { LayerType } from './LayerType';
 import { OrvaneViewReg } from './OrvaneDecorator';
 import type { ViewMgr } from './ViewMgr';
 
@@ -47,6 +51,7 @@ class ShopView extends sampleScreen('Full') {
   }
 }
 
+@OrvaneViewReg(UIConstEnum.reconnect, LayerType.floaterLayer)
 @OrvaneViewReg(Id.Reward)
 class RewardView extends sampleScreen('Full') {
   override onConstruct(): void {
@@ -116,4 +121,20 @@ test('of a screen with pages the shown one is refreshed', () => {
   views.close(Id.Hall);
   views.refresh();
   expect(heard).toEqual([`${GuildPage.name} open`, 'GuildPage open', `${HallView.name} close`]);
+});
+
+test('a screen that is seen again shows what is now, once the line stands', async () => {
+  LoginParams.gInst().isEnterGame = true;
+  views.open(Id.Shop);
+  const comeBack = async () => {
+    views.open(Id.Bag);
+    await pass();
+    views.close(Id.Bag);
+    await pass();
+    return heard.filter((line) => line === 'ShopView refresh').length;
+  };
+  views.open(UIConstEnum.reconnect);
+  expect(await comeBack()).toBe(0);
+  views.close(UIConstEnum.reconnect);
+  expect(await comeBack()).toBe(1);
 });
