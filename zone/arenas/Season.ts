@@ -9,13 +9,16 @@ export class Season {
   stage = 0;
   #stageBegin: number;
 
+  /** Whatever it has gone through by now was before anybody came. */
   constructor(
     private readonly zone: Zone,
     private readonly stages: readonly number[],
-    /** Runs as each stage begins. */
+    begin: number,
+    /** Runs as each later stage begins. */
     private readonly turn: () => void,
   ) {
-    this.#stageBegin = zone.time;
+    this.#stageBegin = begin;
+    while (zone.time >= this.stageEnd) this.#enterNext(this.stageEnd);
   }
 
   get stageEnd(): number {
@@ -34,6 +37,7 @@ export class Season {
   /** Ends the present stage before its time. */
   moveOn(): void {
     this.#enterNext(this.zone.time);
+    this.turn();
   }
 
   /** Catches up with the zone's clock. Of seasons that it has jumped over only the last one is played. */
@@ -44,28 +48,31 @@ export class Season {
       this.#stageBegin += missed * length;
       this.number += missed;
     }
-    while (this.zone.time >= this.stageEnd) this.#enterNext(this.stageEnd);
+    while (this.zone.time >= this.stageEnd) {
+      this.#enterNext(this.stageEnd);
+      this.turn();
+    }
   }
 
   #enterNext(time: number): void {
     this.#stageBegin = time;
     this.stage = (this.stage + 1) % this.stages.length;
     if (!this.stage) this.number++;
-    this.turn();
   }
 }
 
 const seasons = zoneState(() => new Map<number, Season>());
 
-/** Begins the first season of a mode. As every later stage begins, all players are told. */
+/** Begins the first season of a mode, now or at another time. As every later stage begins, all players are told. */
 export function keepSeasons(
   zone: Zone,
   system: number,
   stages: readonly number[],
   tell: (player: Player) => void,
   settle: (season: Season) => void = () => {},
+  begin = zone.time,
 ): void {
-  const season: Season = new Season(zone, stages, () => {
+  const season: Season = new Season(zone, stages, begin, () => {
     settle(season);
     for (const player of zone.players) tell(player);
   });

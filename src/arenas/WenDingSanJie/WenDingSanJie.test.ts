@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
+import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
 import { fightType } from '@/core/server/fightType';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -10,8 +11,10 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { standingOf } from './ladder.zone';
 import { SC_23010 } from './WenDingSanJie.messages';
+import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
 const SYSTEM = UIConstEnum.WenDingSanJie_BaoMing;
+const { Registration, Grouping, Matching, Publicity } = WenDingSanjieEventStage;
 /** Until what the way here has brought is no longer announced. */
 const QUIET = 8;
 const DUEL = 3;
@@ -27,6 +30,8 @@ let game: Game;
 beforeEach(async () => {
   game = await startGame();
   leadTo(game.player, 1010);
+  // The game starts on a Monday.
+  while (seasonOf(game.zone, SYSTEM).stage) moveSeasonOn(game.zone, SYSTEM);
   await game.wait(QUIET);
 });
 
@@ -97,6 +102,17 @@ test('a season goes from signing up to its results, whatever screen stands there
   await passStage();
   await enter();
   expect(game.read(`${SIGN_UP}.com_0`)).toBe('幽界 拥有6只2星异兽 报名');
+});
+
+test.each([
+  ['Saturday', '2026-03-07T08:00', Registration],
+  ['Sunday', '2026-03-08T20:00', Registration],
+  ['Monday', '2026-03-09T08:30', Grouping],
+  ['Wednesday', '2026-03-11T12:00', Matching],
+  ['Friday', '2026-03-13T20:00', Publicity],
+])('a zone that opens on a %s is in the stage of that day', (_, time, stage) => {
+  const zone = startZone(() => Date.parse(time));
+  expect(seasonOf(zone, SYSTEM).stage + 1).toBe(stage);
 });
 
 test('a match shows both sides for three seconds, moves the score and leads to the next one', async () => {

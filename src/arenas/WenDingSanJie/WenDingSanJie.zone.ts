@@ -1,6 +1,7 @@
-import { keepSeasons, seasonOf } from '@zone/arenas/Season';
+import { keepSeasons, type Season, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -18,7 +19,7 @@ import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 const SYSTEM = UIConstEnum.WenDingSanJie_BaoMing;
 const HOUR = 3_600;
 const DAY = 24 * HOUR;
-/** A week: signing up, forming the groups, the matches and the results. */
+/** A week from Saturday on: signing up, forming the groups, the matches and the results. */
 const STAGES = [2 * DAY, HOUR, 4 * DAY, DAY - HOUR];
 const SIGN_UP_REWARD = 211303;
 const TOO_LATE = 23_001;
@@ -27,13 +28,15 @@ const DAILY = 1;
 const { Registration, Publicity } = WenDingSanjieEventStage;
 
 export default (zone: Zone): void => {
-  keepSeasons(zone, SYSTEM, STAGES, tell, ({ stage }) => {
+  const turn = ({ stage }: Season) => {
     if (stage + 1 === Registration) {
       standings.restart(zone);
       restartTasks(zone, SYSTEM);
     }
     if (stage + 1 === Publicity) payTiers(zone);
-  });
+  };
+  const lastSaturday = zone.calendar.weekEnd - 9 * DAY;
+  keepSeasons(zone, SYSTEM, STAGES, tell, turn, lastSaturday);
   keepTasks(zone, SYSTEM, tasksOf);
   zone.on(CS_23001, signUp);
   zone.on(CS_23005, claimTask);
@@ -50,14 +53,14 @@ function tasksOf(player: Player): Task[] {
 function signUp(player: Player, { type }: Of<typeof CS_23001>): void {
   const { tjcs: [star, count] = [0, 0] } = table('wdbm_254')[type] ?? {};
   const pets = [...petsOf(player).values()].filter((pet) => pet.star >= star);
-  if (!count || pets.length < count || standingOf(player).tier) return;
-  if (seasonOf(player.zone, SYSTEM).stage + 1 !== Registration) {
-    player.refuse(TOO_LATE);
-    return;
+  if (!count || standingOf(player).tier) return;
+  if (seasonOf(player.zone, SYSTEM).stage + 1 !== Registration) player.refuse(TOO_LATE);
+  else if (pets.length < count) player.refuse(Refusal.NotEnough);
+  else {
+    standingOf(player).tier = type;
+    tellTasks(player, SYSTEM);
+    tell(player);
   }
-  standingOf(player).tier = type;
-  tellTasks(player, SYSTEM);
-  tell(player);
 }
 
 /** The tasks' own state goes first: the answer only redraws them. */
