@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { weaken } from '@test/harness/weaken';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
@@ -16,7 +17,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { beginRain, endRain } from './rain.zone';
-import { beginWar, WAR } from './season.zone';
+import { beginWar, challengesOf, WAR } from './season.zone';
 import { SC_31624, SC_31636, SC_31642 } from './XianMoZhiZhan.messages';
 import { XianMoZhiZhanHongBaoView } from './XianMoZhiZhanHongBaoView';
 import { pointsLine } from './XianMoZhiZhanJieSuanView';
@@ -195,6 +196,23 @@ test.each([
   await game.open(UIConstEnum.XianMoZhiZhan_cjzhudui);
   await game.tap(`${TEAM}.btn_tuichu`);
   expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
+});
+
+test('a captain who has spent his last challenge goes on climbing, and assists', async () => {
+  challengesOf(game.player).left = 1;
+  weaken(game.player);
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  for (const assists of [0, 1]) {
+    await game.open(UIConstEnum.XianMoZhiZhan_cjzhudui);
+    expect(vo().myMember?.state).toBe(assists);
+    await game.tap(`${TEAM}.btn_challge`);
+    await skipTo(SUMMARY);
+    await game.wait(2);
+    await game.tap(`${SUMMARY}.btn_sure`);
+    await game.settle();
+  }
+  expect(vo().XianMoZhiZhanInfo.changeCount).toBe(0);
 });
 
 test('another fight asks whether to leave the team, and then begins', async () => {

@@ -20,10 +20,10 @@ import {
   captainOf,
   ledTeam,
   type Member,
-  NO_CHALLENGES,
   NO_TEAM,
   type Team,
   teamOf,
+  tellChange,
   tellMembers,
 } from './teams.zone';
 import {
@@ -75,16 +75,13 @@ export default (zone: Zone): void => {
 function begin(player: Player): void {
   const team = ledTeam(player);
   if (!team) return;
-  const captain = team.members[0];
-  if (!isWarOn(player.zone)) player.refuse(CLOSED);
-  else if (!captain?.assists && !challengesOf(player).left) player.refuse(NO_CHALLENGES);
-  else startClimb(team);
+  if (isWarOn(player.zone)) startClimb(team);
+  else player.refuse(CLOSED);
 }
 
 /** A climb whose captain has lost his line is settled first. */
 export function startClimb(team: Team): void {
   if (team.climb) endBattle(team);
-  for (const member of team.members) member.assists ||= !challengesOf(member.player).left;
   team.climb = {
     ...{ floor: 1, beaten: 0, isPlayed: false, isOver: false },
     ...{ fallen: new Set<Member>(), wounds: new Map<Member, Wounds>() },
@@ -228,6 +225,8 @@ export function endBattle(team: Team, sync?: NProtoNum): void {
 
 function settle(team: Team, climb: Climb): void {
   for (const member of team.members) if (!member.assists) pay(member, team);
+  for (const member of team.members) member.assists ||= !challengesOf(member.player).left;
+  tellChange(team);
   if (climb.floor <= topFloor()) return;
   keepOnTop(team);
   beginRain(captainOf(team).zone);

@@ -28,6 +28,7 @@ import {
 export interface Member {
   readonly player: Player;
   seat: number;
+  /** Whoever has no challenges left does. */
   assists: boolean;
 }
 
@@ -120,7 +121,7 @@ export function tellMembers(team: Team, tell: (player: Player) => void, except?:
   for (const { player } of team.members) if (player !== except) tell(player);
 }
 
-function tellChange(team: Team, except?: Player): void {
+export function tellChange(team: Team, except?: Player): void {
   const teamMember = membersOf(team.members);
   tellMembers(team, (player) => player.send(SC_31632, { teamMember }), except);
   captainOf(team).zone.tellAll(SC_31634, { team: structOf(team) });
