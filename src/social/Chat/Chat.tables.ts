@@ -11,7 +11,7 @@ declare module '@/tables/Tables' {
 }
 
 const { zongzu_trial, hundun_trial, NorthFish_shilian } = UIConstEnum;
-const { XianMoZhiZhan_porch, xianYuan_Qiang, xianYuan_lizeng } = UIConstEnum;
+const { XianMoZhiZhan_porch, xianYuan_Qiang } = UIConstEnum;
 
 const link = (target: UIConstEnum | string, text: string) => `[url=${target}]${text}[/url]`;
 
@@ -37,7 +37,7 @@ export default {
     { id: 4010, notice2: `混沌试炼又有突破，${link(hundun_trial, '观看录像')}` },
     { id: 4011, notice2: `鲲鹏试炼又有突破，${link(NorthFish_shilian, '观看录像')}` },
     { id: 4901, notice2: `宗族试炼又有突破，${link(zongzu_trial, '观看录像')}` },
-    { id: 5201, notice2: `{0}与{1}结下仙缘，${link(xianYuan_lizeng, '送上贺礼')}` },
+    { id: 5201, notice2: `{0}与{1}结下仙缘，${link(xianYuan_Qiang, '前往仙缘墙')}` },
     { id: 5401, notice2: `愿寻一位有缘人同修，${link(xianYuan_Qiang, '前往仙缘墙')}` },
   ],
   xtcs_206: [

@@ -107,7 +107,7 @@ test('a message can be as long as the table says; what is typed beyond that is c
 test.each([
   [0, '[url=qiecuo]领奖[/url]<br/>[#2][#99]', ['[url=qiecuo]领奖[/url]<br/>', 'ui://Chat/2', '']],
   [2011, '7', ['我刚与人切磋了一场，', 'qiecuo']],
-  [5201, '云中鹤_[url=1]梅', ['云中鹤与', '[', 'url=1]梅结下仙缘，', '108730']],
+  [5201, '云中鹤_[url=1]梅', ['云中鹤与', '[', 'url=1]梅结下仙缘，', '108710']],
   [9999, '[u]', ['[u]']],
 ])('a message of the kind %i can be %s', (gid, content, pieces) => {
   const words = wordsOf(Object.assign(new ChatVo(), { gid, content })).filter(({ text }) => text);
