@@ -43,6 +43,7 @@ export class Zone {
   #services = new Map<NProtoNum, Service>();
   #pushes: { turn: Turn; push: Push }[] = [];
   #beats: Push[] = [];
+  #looks: Push[] = [];
   #days: Push[] = [];
   #counts: Count[] = [];
   #keepers = new Map<GoodsKind, Keeper>();
@@ -83,6 +84,11 @@ export class Zone {
     this.#beats.push(push);
   }
 
+  /** Runs for everybody who is present whenever something may have changed: see `keepTold`. */
+  onChange(look: Push): void {
+    this.#looks.push(look);
+  }
+
   /** Tells who enters, and everybody as soon as a new day begins at 08:00, what hangs on the day. */
   onDay(push: Push, turn = Turn.Feature): void {
     this.onEnter(push, turn);
@@ -114,6 +120,7 @@ export class Zone {
     const service = this.#services.get(id);
     if (service) service(player, body);
     else console.info(`The zone does not serve ${NProtoNum[id] ?? id}`);
+    this.#lookAround();
   }
 
   welcome(player: Player): void {
@@ -122,6 +129,12 @@ export class Zone {
 
   beat(player: Player): void {
     for (const push of this.#beats) guarded(() => push(player));
+    this.#lookAround();
+  }
+
+  #lookAround(): void {
+    for (const player of this.players)
+      if (player.connection) for (const look of this.#looks) guarded(() => look(player));
   }
 
   beginDay(player: Player): void {

@@ -104,6 +104,7 @@ export default {
     // After so many fights they can be skipped.
     { id: 200419, num: 10 },
   ],
+  ztm_007: [{ id: 20_203, wz: '对手已更换' }],
   shuoming_603: [
     {
       id: 1401,

@@ -2,6 +2,7 @@ import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claims';
 import { keepLatest } from '@zone/kit/keepLatest';
+import { keepTold } from '@zone/kit/keepTold';
 import { type Prize, payPlaces, placesOf } from '@zone/kit/ladder';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
@@ -15,13 +16,15 @@ import { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { privilegeOf } from '@/player/Vip/Vip.zone';
+import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { gainOf, ladderOf, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
+import { gainOf, ladderOf, offersTo, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
 import {
+  type ArenaEnemyStrut,
   CS_20203,
   CS_20207,
   CS_20211,
@@ -39,6 +42,8 @@ import {
 
 const SEASON = 3 * 86_400;
 const MERIT = 7;
+/** A row of the table of status texts. */
+const NOT_OFFERED = 20_203;
 const WON: readonly Goods[] = [
   [MERIT, 0, 10],
   [STONES, 0, 2_000],
@@ -61,7 +66,17 @@ export default (zone: Zone): void => {
     payForDay(player);
     tell(player);
   });
-  zone.on(NProtoNum.CS_20201, (player) => tellArena(player));
+  keepTold(
+    zone,
+    (player) => [standing(player).score, rankOf(player)],
+    (player) => tellArena(player, offersTo(player)),
+  );
+  keepTold(
+    zone,
+    () => podiumOf(zone),
+    (player, rankInfo) => player.send(SC_20216, { rankInfo }),
+  );
+  zone.on(NProtoNum.CS_20201, (player) => tellArena(player, offerTo(player)));
   zone.on(CS_20203, challenge);
   zone.on(NProtoNum.CS_20205, (player) => player.send(SC_20206, { fightInfo: offerTo(player) }));
   zone.on(CS_20207, buyTickets);
@@ -78,27 +93,27 @@ function tell(player: Player): void {
   player.send(SC_20200, { ...standing(player), ...ownTickets, seasonEndTime });
 }
 
-function tellArena(player: Player, latest?: Player): void {
+function tellArena(player: Player, fightInfo: Values<ArenaEnemyStrut>[]): void {
   const { zone } = player;
   player.send(SC_20202, {
     myScore: standing(player).score,
     myRank: rankOf(player),
     seasonEndTime: seasonEndIn(zone),
     rankInfo: podiumOf(zone),
-    fightInfo: offerTo(player, latest),
+    fightInfo,
   });
 }
 
 function challenge(player: Player, { rid }: Of<typeof CS_20203>): void {
   const rival = standing(player).offered.find(({ id }) => id === rid);
-  if (rival && tickets.payFight(player)) fight(player, rival);
+  if (!rival) player.refuse(NOT_OFFERED);
+  else if (tickets.payFight(player)) fight(player, rival);
 }
 
 /** The client hears of the new scores before it shows the battle. */
 function fight(player: Player, rival: Player): void {
   const { zone } = player;
   const own = standing(player);
-  const before = JSON.stringify(podiumOf(zone));
   own.fightTimes++;
   own.lastFightTime = zone.time;
   report(player, TaskKind.Battle);
@@ -122,10 +137,8 @@ function fight(player: Player, rival: Player): void {
   keepReport(rival, player, { ...result, result: Number(!isWon) });
   player.grant(isWon ? WON : LOST);
   player.send(SC_20204, {});
-  tellArena(player, rival);
+  tellArena(player, offerTo(player, rival));
   player.send(SC_690, battle);
-  tell(rival);
-  if (JSON.stringify(podiumOf(zone)) !== before) zone.tellAll(SC_20216, { rankInfo: podiumOf(zone) });
 }
 
 function keepReport(player: Player, { role }: Player, result: object): void {

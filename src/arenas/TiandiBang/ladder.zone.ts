@@ -83,7 +83,12 @@ export function offerTo(player: Player, latest?: Player): Values<ArenaEnemyStrut
     .filter((other) => other !== player && other !== latest)
     .sort((a, b) => distance(a) - distance(b));
   own.offered = chooseSome(matchesFor(player, nearest, NEAREST), OFFERED, ++own.turn % OFFERED);
-  return own.offered.map((other) => ({ ...structOf(other), addScore: gainOf(player, other) }));
+  return offersTo(player);
+}
+
+/** The present opponents. */
+export function offersTo(player: Player): Values<ArenaEnemyStrut>[] {
+  return standing(player).offered.map((other) => ({ ...structOf(other), addScore: gainOf(player, other) }));
 }
 
 /** More for a victory over somebody better. */

@@ -86,6 +86,20 @@ test('a layer falls cell by cell, then its guardian, and the gate leads to the n
   expect(store().ceils.some(({ opened }) => opened)).toBe(false);
 });
 
+test('whoever reaches the level of the last layer finds its gate open', async () => {
+  await change({
+    layer: 3,
+    beaten: 3,
+    cells: run().cells.map((cell) => ({ ...cell, opened: 1, used: 1, npcHp: 0 })),
+  });
+  expect(game.sees(`${BOARD}.enterBtn`)).toBe(false);
+  game.player.setLevel(40);
+  await game.wait(3);
+  await game.tap(`${BOARD}.enterBtn`);
+  await game.wait(1);
+  expect(game.read(`${BOARD}.cengLb`)).toContain('第四层');
+});
+
 test('a reset covers the open board anew, and a sword that is just pulled out belongs to the old one', async () => {
   await uncover(3);
   await change({ layer: 3, beaten: 2, wounds: new Map([[PHOENIX, 0]]) });

@@ -1,4 +1,5 @@
 import type { Wounds } from '@zone/battle/wounds';
+import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, loginState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -73,6 +74,7 @@ export const offerTo = loginState((): Offer => ({ ids: [], buffs: [] }), keepFir
 export default (zone: Zone): void => {
   zone.onDay(tell);
   pass.serve(zone, tell);
+  keepTold(zone, lastLayerFor, tell);
   zone.on(NProtoNum.CS_31011, sweep);
   zone.on(NProtoNum.CS_31029, (player) => {
     runOf(player).isNew = false;

@@ -1,4 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -79,6 +80,12 @@ export default (zone: Zone): void => {
     player.send(messages.SC_844, request);
   });
   zone.on(NProtoNum.CS_845, (player) => player.send(messages.SC_846, {}));
+  keepTold(
+    zone,
+    (player) => entriesOf(player, circle(player).requests),
+    (player, applyList) => player.send(messages.SC_836, { applyList }),
+  );
+  keepTold(zone, pointsOf, (player, pointStruct) => player.send(messages.SC_832, { pointStruct }));
   zone.onBeat(tellWhoIsHere);
   zone.onBeat((player) => {
     const asked = zone.players.filter((other) => isNeighbour(other) && circle(other).requests.has(player));

@@ -1,5 +1,6 @@
 import { isMadeUp } from '@zone/arenas/contestants';
 import { pairsOf } from '@zone/arenas/pairsOf';
+import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
@@ -40,6 +41,11 @@ const bets = playerState(() => ({ sides: new Map<number, 1 | 2>(), hasNews: fals
 export default (zone: Zone): void => {
   zone.on(CS_31657, (player, { camp }) => tellBracket(player, camp));
   zone.on(CS_31659, bet);
+  keepTold(
+    zone,
+    (player) => betsIn(zone, campOf(player)),
+    (player) => tellBracket(player, campOf(player)),
+  );
   zone.on(NProtoNum.CS_31663, (player) => {
     const state = bets(player);
     const winner = [...champions(zone)].map(([camp, { card: baseInfo }]) => ({ camp, baseInfo }));
@@ -117,9 +123,14 @@ function tierOf(player: Player): number {
   return last > 3 ? 3 : 4;
 }
 
-function structOf({ sides, result, reportId }: Match, index: number, player: Player, isOwnCamp: boolean) {
+/** All bets on the matches of a camp. */
+const betsIn = ({ players }: Zone, camp: number) =>
+  players.filter((player) => campOf(player) === camp).flatMap((player) => [...bets(player).sides]);
+
+function structOf({ sides, result, reportId }: Match, index: number, player: Player, camp: number) {
   const type = Number(Object.keys(ROUNDS).find((round) => ROUNDS[Number(round)]?.matches.includes(index)));
-  const backed = isOwnCamp ? bets(player).sides.get(index) : undefined;
+  const backed = camp === campOf(player) ? bets(player).sides.get(index) : undefined;
+  const made = betsIn(player.zone, camp);
   const stake = goodsIn(PRICE)[0]?.[2] ?? 0;
   const [oneTeam, twoTeam] = sides.map((one, side) => {
     const isBacked = backed === side + 1;
@@ -128,7 +139,9 @@ function structOf({ sides, result, reportId }: Match, index: number, player: Pla
     return {
       ...teamOf(one),
       mySupport,
-      supportNum: Math.round(one.role.totalStrendth / 900) + Number(isBacked),
+      supportNum:
+        Math.round(one.role.totalStrendth / 900) +
+        made.filter(([match, other]) => match === index && other === side + 1).length,
     };
   });
   return { type, oneTeam, twoTeam, result, reportId };
@@ -136,8 +149,7 @@ function structOf({ sides, result, reportId }: Match, index: number, player: Pla
 
 function tellBracket(player: Player, camp: number): void {
   const matches = brackets(player.zone).get(camp) ?? [];
-  const isOwn = camp === campOf(player);
-  const battleData = matches.map((match, index) => structOf(match, index, player, isOwn));
+  const battleData = matches.map((match, index) => structOf(match, index, player, camp));
   player.send(SC_31658, { camp, battleData });
 }
 
@@ -155,5 +167,5 @@ function bet(player: Player, { camp, index, num, teamId }: Of<typeof CS_31659>):
   }
   if (!player.charge(price)) return;
   sides.set(index, teamId);
-  player.send(SC_31660, { index, battleData: structOf(match, index, player, true) });
+  player.send(SC_31660, { index, battleData: structOf(match, index, player, camp) });
 }

@@ -78,19 +78,26 @@ function draw(player: Player): void {
 
 function fight(player: Player, foe: Player): void {
   const { zone } = player;
-  const record = records(player);
   const battle = recordMatch(player, foe, BuzhenType.campBattle);
-  const isWon = hasWon(battle);
-  const entrant = entrants(zone).get(player);
-  if (entrant) {
-    entrant[isWon ? 'wins' : 'losses']++;
-    entrant.points += isWon ? WIN : LOSS;
-  }
-  keepLatest(record.fought, {
-    ...{ type: EStatus.haixuan, reportId: battle.battleUid },
-    ...{ oneTeam: teamOf(player), twoTeam: teamOf(foe) },
+  Object.assign(records(player), { foe: null, time: zone.time + PAUSE });
+  count(player, hasWon(battle));
+  count(foe, !hasWon(battle));
+  keep(player, foe, hasWon(battle), battle.battleUid);
+  keep(foe, player, !hasWon(battle), battle.battleUid);
+}
+
+function count(player: Player, isWon: boolean): void {
+  const entrant = entrants(player.zone).get(player);
+  if (!entrant) return;
+  entrant[isWon ? 'wins' : 'losses']++;
+  entrant.points += isWon ? WIN : LOSS;
+}
+
+/** Each sees himself first. */
+function keep(player: Player, foe: Player, isWon: boolean, reportId?: number): void {
+  keepLatest(records(player).fought, {
+    ...{ type: EStatus.haixuan, reportId, oneTeam: teamOf(player), twoTeam: teamOf(foe) },
     result: isWon ? MatchResult.One : MatchResult.Two,
   });
-  Object.assign(record, { foe: null, time: zone.time + PAUSE });
   tellMatch(player);
 }

@@ -1,5 +1,6 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
+import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
@@ -10,7 +11,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { type Boss, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
 import * as messages from './ZongZuLieYao.messages';
@@ -44,6 +45,14 @@ export default (zone: Zone): void => {
   zone.on(messages.CS_30107, inGuild(challenge));
   zone.on(NProtoNum.CS_30109, inGuild(buy));
   zone.on(NProtoNum.CS_30111, inGuild(tellHurts));
+  keepTold(
+    zone,
+    (player) => {
+      const guild = guildOf(player);
+      return guild && hurtsIn(guild);
+    },
+    (player, hurtList) => player.send(messages.SC_30112, { hurtList }),
+  );
 };
 
 function tell(player: Player, guild: Guild): void {
@@ -85,7 +94,6 @@ function challenge(player: Player, guild: Guild, { id }: Of<typeof messages.CS_3
     const isStageOver = strike(huntOf(guild), player, boss, fightBoss(player, boss));
     tellStrike(guild, boss, isStageOver);
     player.send(messages.SC_30108, { challengeTime: challengesOf(player) });
-    tellHurts(player, guild);
     report(player, TaskKind.GuildHunt);
   }
 }

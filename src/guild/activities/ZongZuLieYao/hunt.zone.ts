@@ -10,7 +10,7 @@ import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { PREY } from './prey';
 import { BoxRewardStruct } from './ZongZuLieYao.messages';
 
@@ -26,7 +26,7 @@ interface Hunt {
   stage: number;
   /** Those of all stages so far. */
   readonly bosses: Boss[];
-  /** What each member has done to them. */
+  /** What each member has done to them, the former ones left out. */
   readonly hurts: Map<Player, number>;
 }
 
@@ -52,6 +52,7 @@ export default (zone: Zone): void => {
     const prey = PREY.find((one) => one.id === id);
     return prey && loneBeast(player, zzdtLieyao, prey.name, kindCalled(prey.beast));
   });
+  onLeave(zone, (player, guild) => hunts(zone).get(guild)?.hurts.delete(player));
 };
 
 /** Guilds that have grown have hunted, too. */

@@ -100,7 +100,11 @@ export default {
       ].join('\n'),
     },
   ],
-  ztm_007: [{ id: 21_303, wz: '领地归属已变化' }],
+  ztm_007: [
+    { id: 21_301, wz: '本赛季已结束' },
+    { id: 21_302, wz: '挑战次数不足' },
+    { id: 21_303, wz: '领地归属已变化' },
+  ],
   xtcs_206: [
     // The person who explains the rest between two seasons.
     { id: 106_501, num: 106_501 },

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
+import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { beforeEach, expect, test } from 'vitest';
@@ -8,6 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { attack } from './battles.zone';
 import { LingdiType } from './LingdiType';
 import { hold, postOf, type Territory, territories } from './territories.zone';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
@@ -85,6 +87,20 @@ test('a season ends on the open map, and who holds a territory to its end has no
   await game.settle();
   expect([season().territoryId, season().notifyType]).toEqual([0, 0]);
   expect(game.read('ZongZuLinDiMainView.rankList')).toBe('轮空 轮空 轮空 轮空');
+});
+
+test('whoever has held his territory against an attack reads of a victory', async () => {
+  const attacker = game.zone.players.find(({ role }) => !role.unionId) as Player;
+  const [territory] = territories(game.zone) as [Territory];
+  hold(game.player, territory);
+  weaken(attacker);
+  attack(attacker, territory);
+  await game.open(ZongZuLinDi_Main);
+  await game.tap('ZongZuLinDiBaseView.baseBg.tabList[0]');
+  expect([territory.holder, game.read('ZongZuLinDiRecordView.list_record[0].resultLb')]).toEqual([
+    game.player,
+    '胜',
+  ]);
 });
 
 test('attacks can be bought as long as the player can pay', async () => {

@@ -21,12 +21,12 @@ import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { LingdiType } from './LingdiType';
 import {
   areAllied,
-  CHANGED,
   FULL,
   hold,
   isSeason,
   leave,
   type Territory,
+  TerritoryRefusal,
   tellPost,
   tellTerritory,
   territoryAt,
@@ -67,13 +67,19 @@ function buyAttack(player: Player): void {
 
 function challenge(player: Player, _guild: Guild, { territoryId }: Of<typeof CS_21303>): void {
   const territory = territoryAt(player.zone, territoryId);
-  const attacks = attacksOf(player);
-  if (!territory || !isSeason(player.zone) || attacks.challengeNum <= 0) return;
-  if (territory.kind === LingdiType.zhuanshu || areAllied(territory, player)) {
-    player.refuse(CHANGED);
+  if (!territory) return;
+  const isTarget = territory.kind !== LingdiType.zhuanshu && !areAllied(territory, player);
+  if (!isSeason(player.zone)) player.refuse(TerritoryRefusal.SeasonOver);
+  else if (attacksOf(player).challengeNum <= 0) player.refuse(TerritoryRefusal.NoAttack);
+  else if (isTarget) fight(player, territory);
+  else {
+    player.refuse(TerritoryRefusal.Changed);
     tellTerritory(player.zone, territory);
-    return;
   }
+}
+
+function fight(player: Player, territory: Territory): void {
+  const attacks = attacksOf(player);
   attacks.challengeNum--;
   const battle = attack(player, territory);
   if (hasWon(battle)) player.grant(goodsIn(WON));
@@ -105,12 +111,12 @@ export function attack(player: Player, territory: Territory): Values<SC_690> {
     tellTerritory(player.zone, territory);
   }
   const entry = {
-    ...{ time: player.zone.time, reportId: battle.battleUid, isWin: isWon },
+    ...{ time: player.zone.time, reportId: battle.battleUid },
     player: { playerInfo: player.card, maxHp: FULL, curHp: isWon ? left : 0 },
     bePlayer: { playerInfo: holder?.card, type: kind, maxHp: FULL, curHp: isWon ? 0 : territory.health },
   };
-  keepLatest(reportsOf(player), entry);
-  if (holder) keepLatest(reportsOf(holder), entry);
+  keepLatest(reportsOf(player), { ...entry, isWin: isWon });
+  if (holder) keepLatest(reportsOf(holder), { ...entry, isWin: !isWon });
   return battle;
 }
 

@@ -8,7 +8,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { LingdiType } from './LingdiType';
 import { CS_21305, SC_21304, SC_21306, SC_21308 } from './ZongZuLinDi.messages';
@@ -31,8 +31,14 @@ enum Alert {
 }
 
 export const FULL = 100;
-/** A row of the table of status texts: the territory has another holder than the player sees. */
-export const CHANGED = 21_303;
+/** Rows of the table of status texts. */
+export enum TerritoryRefusal {
+  SeasonOver = 21_301,
+  NoAttack = 21_302,
+  /** The territory has another holder than the player sees. */
+  Changed = 21_303,
+}
+
 const { gaoji, zhongji, zhuanshu } = LingdiType;
 
 export const territories = zoneState(() =>
@@ -43,10 +49,8 @@ export const territories = zoneState(() =>
 
 export default (zone: Zone): void => {
   zone.on(CS_21305, inGuild(moveIn));
-  zone.on(NProtoNum.CS_21319, (player) => {
-    leave(player);
-    tellPost(player);
-  });
+  zone.on(NProtoNum.CS_21319, giveUp);
+  onLeave(zone, giveUp);
   zone.on(NProtoNum.CS_21307, (player) => {
     player.send(SC_21308, Object.assign(alertOf(player), { notifyType: Alert.None }));
   });
@@ -92,14 +96,18 @@ export function hold(player: Player, territory: Territory, health = FULL): void 
 /** Helps in a place that is free, or moves into a territory that nobody fights for. */
 function moveIn(player: Player, _guild: Guild, { territoryId, index }: Of<typeof CS_21305>): void {
   const territory = territoryAt(player.zone, territoryId);
-  if (!territory || !isSeason(player.zone)) return;
+  if (!territory) return;
+  if (!isSeason(player.zone)) {
+    player.refuse(TerritoryRefusal.SeasonOver);
+    return;
+  }
   const { kind, holder, helpers } = territory;
   const isHelp = index >= 0;
   const isFree = isHelp
     ? areAllied(territory, player) && !helpers.has(index) && index < table('zzld_217')[kind].xz
     : kind === zhuanshu && !holder;
   if (!isFree || holder === player) {
-    player.refuse(CHANGED);
+    player.refuse(TerritoryRefusal.Changed);
     tellTerritory(player.zone, territory);
     return;
   }
@@ -113,6 +121,11 @@ function moveIn(player: Player, _guild: Guild, { territoryId, index }: Of<typeof
 
 export function tellPost(player: Player): void {
   player.send(SC_21306, { territoryId: postOf(player)?.id ?? 0 });
+}
+
+function giveUp(player: Player): void {
+  leave(player);
+  tellPost(player);
 }
 
 /** With its holder a territory loses its helpers, too. */

@@ -11,7 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial } from './beast.zone';
-import { gains, placesFor, standingsOf } from './duel.zone';
+import { damageOf, gains, placesFor, standingsOf } from './duel.zone';
 import { trialAt } from './trialAt';
 import { CS_21009, SC_21002, SC_21004, SC_21006, SC_21008, SC_21010 } from './ZongZuTrial.messages';
 
@@ -52,7 +52,7 @@ function followTrials(zone: Zone): void {
 }
 
 function pay(player: Player, guild: Guild): void {
-  if (!trial.damageOf(player)) return;
+  if (!damageOf(player)) return;
   const hasWon = standingsOf(guild).some(({ sectId, win }) => sectId === guild.id && win);
   const prize = Object.values(table('zzssph_217')).find(({ sf }) => (sf === 1) === hasWon);
   const content = hasWon ? '你的宗族在试炼中胜出，特奉上奖励。' : '你的宗族在试炼中惜败，来日再战。';

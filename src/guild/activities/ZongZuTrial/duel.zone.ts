@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import type { Zone } from '@zone/Zone';
-import { type Guild, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildsOf, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial, trialState } from './beast.zone';
 import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
@@ -14,9 +14,14 @@ const UNRANKED = -1;
 export const gains = trialState(() => ({
   /** The rewards that are claimed. */
   getList: [] as number[],
+  /** The damage that counted for his former guild. */
+  elsewhere: 0,
 }));
 
 export default (zone: Zone): void => {
+  onLeave(zone, (player) => {
+    gains(player).elsewhere = trial.damageOf(player);
+  });
   zone.on(
     CS_21011,
     inGuild((player, guild) => player.send(SC_21012, placesFor(player, guild))),
@@ -34,10 +39,10 @@ function duellists(guild: Guild): Guild[] {
   return guilds.slice(first, first + 2);
 }
 
-/** Made-up members fight once, at an hour of their own. */
-function damageOf(member: Player): number {
+/** What a member has done for his guild. Made-up ones fight once, at an hour of their own. */
+export function damageOf(member: Player): number {
   const { zone, id, role } = member;
-  if (!isNeighbour(member)) return trial.damageOf(member);
+  if (!isNeighbour(member)) return trial.damageOf(member) - gains(member).elsewhere;
   const hasFought = zone.time >= latestTrial(zone).begin + ((id * 7) % 20) * HOUR;
   return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }
@@ -64,6 +69,6 @@ export function placesFor(player: Player, guild: Guild) {
       return { rank: place.rank, totalDamage: place.value, playerBase: place.player.card };
     }),
     rank: placeOf(ladder, player)?.rank ?? UNRANKED,
-    totalDamage: damageOf(player),
+    totalDamage: trial.damageOf(player),
   };
 }

@@ -1,4 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, weeklyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -37,7 +38,12 @@ const HOUR = 3600;
 
 type Push = (member: Player, guild: Guild) => void;
 
-const book = zoneState(() => ({ guilds: [] as Guild[], founded: 0, pushes: [] as Push[] }));
+const book = zoneState(() => ({
+  guilds: [] as Guild[],
+  founded: 0,
+  pushes: [] as Push[],
+  losses: [] as Push[],
+}));
 
 /** What members do for their guild, and the experience that it has of it. */
 const EXPERIENCE: Partial<Record<TaskKind, number>> = {
@@ -87,11 +93,26 @@ export default (zone: Zone): void => {
   zone.onDay((player) => {
     if (guildOf(player)) player.send(SC_30010, { personData: recordOf(player) });
   });
+  keepTold(
+    zone,
+    (player) => guildOf(player)?.union,
+    (player, union) => player.send(SC_30002, { union }),
+  );
+  keepTold(
+    zone,
+    (player) => guildOf(player)?.memberList,
+    (player, memberList) => player.send(SC_30052, { memberList }),
+  );
 };
 
 /** Tells members what they have to know of the guild, when they enter the game and when they join. */
 export function onMember(zone: Zone, push: Push): void {
   book(zone).pushes.push(push);
+}
+
+/** Takes from whoever has left a guild, or was removed, what he held as its member. */
+export function onLeave(zone: Zone, take: Push): void {
+  book(zone).losses.push(take);
 }
 
 function recordOf(player: Player): UnionPersonStruct {
@@ -180,13 +201,9 @@ export class Guild {
   }
 
   admit(player: Player): void {
-    for (const guild of guildsOf(this.zone)) guild.turnAway(player);
-    inviting(player).clear();
-    player.send(SC_30014, {});
     this.#take(player, ZongZuConst.memb);
     this.log(GuildLog.Joined, player.role.name);
     this.welcome(player);
-    this.tell(SC_30052, { memberList: this.memberList }, player);
   }
 
   turnAway(applicant: Player): void {
@@ -198,8 +215,9 @@ export class Guild {
   release(player: Player): void {
     this.members.splice(this.members.indexOf(player), 1);
     Object.assign(player.role, { unionId: 0, unionName: '' });
-    const { guilds } = book(this.zone);
+    const { guilds, losses } = book(this.zone);
     if (!this.members.length) guilds.splice(guilds.indexOf(this), 1);
+    for (const take of losses) take(player, this);
   }
 
   welcome(player: Player): void {
@@ -214,7 +232,6 @@ export class Guild {
   grow(by: number): void {
     const needed = () => table('zzlv_217')[this.level].exp || Infinity;
     for (this.exp += by; this.exp >= needed(); this.level++) this.exp -= needed();
-    this.tell(SC_30002, { union: this.union });
   }
 
   /** Tells all members who are present, but for one. */
@@ -227,7 +244,11 @@ export class Guild {
     return this.members.filter((member) => leads(personOf(member).job));
   }
 
+  /** Whoever belongs to a guild asks no other one, and is asked by none. */
   #take(player: Player, job: ZongZuConst): void {
+    for (const guild of guildsOf(this.zone)) guild.turnAway(player);
+    inviting(player).clear();
+    player.send(SC_30014, {});
     this.members.push(player);
     personOf(player).job = job;
     Object.assign(player.role, { unionId: this.id, unionName: this.name });

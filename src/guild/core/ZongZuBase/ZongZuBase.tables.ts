@@ -138,5 +138,6 @@ export default {
     { id: 30002, wz: '请先转让族长之位' },
     { id: 30003, wz: '权限不足' },
     { id: 30004, wz: '名字中有不能使用的字符' },
+    { id: 30005, wz: '宗族已解散' },
   ],
 } satisfies TableRows;

@@ -17,6 +17,7 @@ import {
   guildsOf,
   invitationsOf,
   lastSeen,
+  onLeave,
   personOf,
   setInvited,
 } from './Guilds.zone';
@@ -40,6 +41,7 @@ enum GuildRefusal {
   LeaderStays = 30002,
   NotAllowed = 30003,
   NameMark = 30004,
+  Gone = 30005,
 }
 
 /** Whom a player may invite, and when he has. */
@@ -77,6 +79,7 @@ export default (zone: Zone): void => {
   );
   zone.on(NProtoNum.CS_30055, offerRecruits);
   zone.on(messages.CS_30057, inGuild(openGates));
+  onLeave(zone, (player) => recruits(player).invitedAt.clear());
 };
 
 /** What only members may ask for. */
@@ -122,12 +125,11 @@ function found(player: Player, { name, flag }: Of<typeof messages.CS_30021>): vo
 /** Without a guild of his choice the player gets one that is open, if there is any. */
 function apply(player: Player, { id }: Of<typeof messages.CS_30027>): void {
   if (guildOf(player)) return;
-  const withRoom = guildsOf(player.zone).filter(({ hasRoom }) => hasRoom);
-  const guild = id
-    ? withRoom.find((guild) => guild.id === id)
-    : (withRoom.find(({ isOpen }) => isOpen) ?? withRoom[0]);
+  const wanted = guildsOf(player.zone).filter((guild) => !id || guild.id === id);
+  const withRoom = wanted.filter(({ hasRoom }) => hasRoom);
+  const guild = withRoom.find(({ isOpen }) => isOpen) ?? withRoom[0];
   if (!guild) {
-    player.refuse(GuildRefusal.Full);
+    player.refuse(wanted.length ? GuildRefusal.Full : GuildRefusal.Gone);
     return;
   }
   if (!guild.isOpen) guild.receive(player);
@@ -198,10 +200,10 @@ function answerInvitations(player: Player, { id: ids, type }: Of<typeof messages
   const answered = invitationsOf(player).filter(({ id }) => ids.includes(id));
   for (const guild of answered) setInvited(player, guild, false);
   player.send(messages.SC_30036, { inviteList: invitationsOf(player).map(({ union }) => union) });
-  if (!type || guildOf(player) || !answered.length) return;
+  if (!type || guildOf(player) || !ids.length) return;
   const guild = answered.find(({ hasRoom }) => hasRoom);
   if (guild) guild.admit(player);
-  else player.refuse(GuildRefusal.Full);
+  else player.refuse(answered.length ? GuildRefusal.Full : GuildRefusal.Gone);
 }
 
 /** Takes a member out, or the player himself. */
@@ -216,9 +218,7 @@ function release(player: Player, guild: Guild, { hid }: Of<typeof messages.CS_30
     else guild.log(GuildLog.Removed, leaver.role.name, player.role.name);
     guild.release(leaver);
     leaver.send(messages.SC_30038, { hid });
-    const { memberList } = guild;
-    guild.tell(messages.SC_30052, { memberList }, player);
-    if (leaver !== player) player.send(messages.SC_30038, { hid, memberList });
+    if (leaver !== player) player.send(messages.SC_30038, { hid, memberList: guild.memberList });
   }
 }
 

@@ -46,7 +46,7 @@ test('a guild that grows has more seats, and another reward for everybody', asyn
   }
   expect(ZongZuBaseCtrl.gInst().myData?.union).toMatchObject({ level: 1, allExp: 400 });
   report(game.player, TaskKind.GuildTrial);
-  await game.settle();
+  await game.wait(3);
   expect(ZongZuBaseCtrl.gInst().myData?.union).toMatchObject({ level: 2, allExp: 0 });
   expect(ReddotMgr.getValue(UIConstEnum.zongzu_level_reward)).toBe(1);
 });

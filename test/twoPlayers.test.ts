@@ -1,0 +1,146 @@
+import { type Game, startGame } from '@test/harness/Game';
+import { joinGuild } from '@test/harness/joinGuild';
+import { weaken } from '@test/harness/weaken';
+import { moveSeasonOn } from '@zone/arenas/Season';
+import type { Player } from '@zone/Player';
+import { TestClient } from '@zone/TestClient';
+import { beforeEach, expect, test } from 'vitest';
+import { standing } from '@/arenas/TiandiBang/ladder.zone';
+import { CS_20203 } from '@/arenas/TiandiBang/TiandiBang.messages';
+import { CS_30107 } from '@/guild/activities/ZongZuLieYao/ZongZuLieYao.messages';
+import { ZongzuLieYaoVo } from '@/guild/activities/ZongZuLieYao/ZongzuLieYaoVo';
+import { hold, type Territory, territories } from '@/guild/activities/ZongZuLinDi/territories.zone';
+import { SC_21306 } from '@/guild/activities/ZongZuLinDi/ZongZuLinDi.messages';
+import { damageOf } from '@/guild/activities/ZongZuTrial/duel.zone';
+import { type Guild, guildOf, guildsOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { CS_30021, CS_30027, CS_30037 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { CS_827, CS_831 } from '@/social/Friend/Friend.messages';
+import { PointDeed } from '@/social/Friend/FriendConst';
+import { FriendCtrl } from '@/social/Friend/FriendCtrl';
+import { FriendView } from '@/social/Friend/FriendView';
+import { CS_31659, SC_31662 } from '@/tournaments/CampBattle/CampBattle.messages';
+import { MatchResult } from '@/tournaments/CampBattle/CampBattleConst';
+import { CampBattleCtrl } from '@/tournaments/CampBattle/CampBattleCtrl';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+
+const screens = UIConstEnum;
+const DAY = 86_400;
+const MATCH = 30;
+/** A boss of the first cave. */
+const WOLF = 101;
+
+let game: Game;
+beforeEach(async () => {
+  game = await startGame();
+});
+
+const latestPlayer = () => game.zone.players.at(-1) as Player;
+
+test('an open screen shows what a member of the guild does', async () => {
+  const mei = await joinGuild(game, '梅');
+  await game.open(screens.zongzu_member);
+  latestPlayer().setPower(987_000_000);
+  mei.ask(NProtoNum.CS_251);
+  await game.settle();
+  expect(game.read('ZongZuMainInfo.power')).toMatch(/^9\.\d+亿$/);
+  expect(game.read('ChildZongZuMember.list[1]')).toContain('9.87亿');
+
+  await game.open(screens.zongzu_dtLieYaoRank);
+  mei.ask(CS_30107, { id: WOLF });
+  await game.settle();
+  expect(game.read('ZongZuLieYaoRankView.list_rank[0]')).toContain('梅');
+});
+
+test('a request and a gift reach the friend who looks at his list', async () => {
+  const mei = TestClient.withRole(game.zone, '梅');
+  await game.open(screens.friend);
+  await game.tap('FriendView.baseBg.tabList[1]');
+  mei.ask(CS_827, { playerId: [game.player.id] });
+  await game.settle();
+  const rows = game.get(FriendView).list.numItems;
+  expect(game.read(`FriendView.list[${rows - 1}]`)).toContain('梅');
+  await game.tap(`FriendView.list[${rows - 1}].argeeBtn`);
+  mei.ask(CS_831, { giveList: [game.player.id], type: PointDeed.Give });
+  await game.settle();
+  expect(FriendCtrl.gInst().pointStruct.collectList).toContain(latestPlayer().id);
+});
+
+test('whoever is beaten in the arena sees his new score, and the opponents that he had', async () => {
+  const mei = TestClient.withRole(game.zone, '梅');
+  weaken(game.player);
+  await game.open(screens.tiandibang);
+  const opponent = game.read('TiandiBangView.opponent0.nameLb');
+  standing(latestPlayer()).offered = [game.player];
+  mei.ask(CS_20203, { rid: game.player.id });
+  await game.settle();
+  expect(game.read('TiandiBangView.scoreLb')).toBe('我的积分：980');
+  expect(game.read('TiandiBangView.opponent0.nameLb')).toBe(opponent);
+});
+
+test('a match of the camps stands in the lists of both, and bets of all support a side', async () => {
+  const mei = TestClient.withRole(game.zone, '梅');
+  await game.open(screens.campBattle);
+  await game.tap('CampBattleSignUpView.btn_sign');
+  mei.ask(NProtoNum.CS_31651);
+  moveSeasonOn(game.zone, screens.campBattle);
+  // The last two of the camp: her first opponent is the player.
+  mei.ask(NProtoNum.CS_251);
+  await game.wait(MATCH);
+  mei.ask(NProtoNum.CS_251);
+  mei.ask(NProtoNum.CS_31661);
+  const [match] = mei.latest(SC_31662)?.battleData ?? [];
+  CampBattleCtrl.gInst().CS_31661();
+  await game.settle();
+  const mirrored = CampBattleCtrl.gInst().battleData.find(({ reportId }) => reportId === match?.reportId);
+  expect([match?.twoTeam?.baseInfo?.rid, mirrored?.oneTeam?.baseInfo?.rid]).toEqual([
+    game.player.id,
+    game.player.id,
+  ]);
+  expect(new Set([match?.result, mirrored?.result])).toEqual(new Set([MatchResult.One, MatchResult.Two]));
+
+  moveSeasonOn(game.zone, screens.campBattle);
+  await game.wait(1);
+  await game.tap('CampBattleEliminateView.btn_vote');
+  const backers = () => Number(game.read('CampBattlePickView.lab_count1').replace(/\D/g, ''));
+  const before = backers();
+  mei.ask(CS_31659, { camp: CampBattleCtrl.gInst().camp, index: 0, num: 50, teamId: 1 });
+  await game.settle();
+  expect(backers()).toBe(before + 1);
+});
+
+test('whoever leaves his guild leaves what he held for it', async () => {
+  const mei = await joinGuild(game, '梅');
+  const plum = latestPlayer();
+  const guild = guildOf(plum) as Guild;
+  const [land] = territories(game.zone) as [Territory];
+  game.zone.calendar.time += DAY;
+  mei.ask(NProtoNum.CS_251);
+  mei.ask(NProtoNum.CS_21003);
+  mei.ask(CS_30107, { id: WOLF });
+  hold(plum, land);
+  await game.settle();
+  expect([damageOf(plum) > 0, ZongzuLieYaoVo.gInst().getLieYaoData()?.hurtList]).toEqual([
+    true,
+    [{ memberId: plum.id, hurt: expect.any(Number) }],
+  ]);
+  mei.ask(CS_30037, { hid: plum.id });
+  await game.settle();
+  expect([land.holder, mei.latest(SC_21306)?.territoryId]).toEqual([null, 0]);
+  expect(ZongzuLieYaoVo.gInst().getLieYaoData()?.hurtList).toEqual([]);
+  mei.ask(CS_30027, { id: 0 });
+  const next = guildOf(plum);
+  expect([next !== guild, damageOf(plum)]).toEqual([true, 0]);
+});
+
+test('whoever founds a guild no longer asks to join another one', async () => {
+  const mei = TestClient.withRole(game.zone, '梅');
+  const closed = guildsOf(game.zone).find(({ isOpen, hasRoom }) => !isOpen && hasRoom) as Guild;
+  mei.ask(CS_30027, { id: closed.id });
+  mei.ask(CS_30021, { name: '听雪楼', flag: 12 });
+  for (let beat = 0; beat < 5; beat++) {
+    await game.wait(2);
+    mei.ask(NProtoNum.CS_251);
+  }
+  expect([guildOf(latestPlayer())?.name, closed.members.includes(latestPlayer())]).toEqual(['听雪楼', false]);
+});
