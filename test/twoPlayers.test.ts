@@ -1,20 +1,24 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { weaken } from '@test/harness/weaken';
-import { moveSeasonOn } from '@zone/arenas/Season';
+import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
+import { table } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
 import { CS_20203 } from '@/arenas/TiandiBang/TiandiBang.messages';
+import { CS_23001 } from '@/arenas/WenDingSanJie/WenDingSanJie.messages';
+import { CS_31743 } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChang.messages';
 import { CS_30107 } from '@/guild/activities/ZongZuLieYao/ZongZuLieYao.messages';
 import { ZongzuLieYaoVo } from '@/guild/activities/ZongZuLieYao/ZongzuLieYaoVo';
 import { hold, type Territory, territories } from '@/guild/activities/ZongZuLinDi/territories.zone';
-import { SC_21306 } from '@/guild/activities/ZongZuLinDi/ZongZuLinDi.messages';
+import { CS_21303, SC_21306 } from '@/guild/activities/ZongZuLinDi/ZongZuLinDi.messages';
 import { damageOf } from '@/guild/activities/ZongZuTrial/duel.zone';
 import { type Guild, guildOf, guildsOf } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { CS_30021, CS_30027, CS_30037 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { SC_250 } from '@/protocol/server.messages';
 import { CS_827, CS_831 } from '@/social/Friend/Friend.messages';
 import { PointDeed } from '@/social/Friend/FriendConst';
 import { FriendCtrl } from '@/social/Friend/FriendCtrl';
@@ -22,6 +26,7 @@ import { FriendView } from '@/social/Friend/FriendView';
 import { CS_31659, SC_31662 } from '@/tournaments/CampBattle/CampBattle.messages';
 import { MatchResult } from '@/tournaments/CampBattle/CampBattleConst';
 import { CampBattleCtrl } from '@/tournaments/CampBattle/CampBattleCtrl';
+import { CS_31107, CS_31115 } from '@/tournaments/FengShenBang/FengShenBang.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const screens = UIConstEnum;
@@ -143,4 +148,61 @@ test('whoever founds a guild no longer asks to join another one', async () => {
     mei.ask(NProtoNum.CS_251);
   }
   expect([guildOf(latestPlayer())?.name, closed.members.includes(latestPlayer())]).toEqual(['听雪楼', false]);
+});
+
+/** A guild that its only member has left again. */
+function dissolvedGuild(): number {
+  const other = TestClient.withRole(game.zone, '兰');
+  other.ask(CS_30021, { name: '听雪楼', flag: 12 });
+  const { id } = guildOf(latestPlayer()) as Guild;
+  other.ask(CS_30037, { hid: latestPlayer().id });
+  return id;
+}
+
+/** Until a stage of a mode begins. */
+function moveTo(system: number, stage: number): void {
+  while (seasonOf(game.zone, system).stage !== stage) moveSeasonOn(game.zone, system);
+}
+
+test.each<[reason: string, what: string, ask: (mei: TestClient) => void]>([
+  ['宗族已解散', 'joins a guild that is no more', (mei) => mei.ask(CS_30027, { id: dissolvedGuild() })],
+  ['该名次已易主', 'fights for a place that is taken', (mei) => mei.ask(CS_31743, { rank: 1, sweep: 0 })],
+  ['对手已更换', 'fights somebody else in the arena', (mei) => mei.ask(CS_20203, { rid: game.player.id })],
+  [
+    '报名已截止',
+    'signs up for the ladder too late',
+    (mei) => {
+      moveTo(screens.WenDingSanJie_BaoMing, 1);
+      mei.ask(CS_23001, { type: 3 });
+    },
+  ],
+  [
+    '本赛季已结束',
+    'attacks a territory after the season',
+    (mei) => {
+      mei.ask(CS_30027, { id: 0 });
+      moveTo(screens.ZongZuLinDi_Main, 1);
+      mei.ask(CS_21303, { territoryId: 1 });
+    },
+  ],
+  [
+    '封神榜已开赛，竞猜已截止',
+    'guesses the podium of a tournament that has begun',
+    (mei) => {
+      moveTo(screens.fengshenbang, 1);
+      mei.ask(CS_31107, { hid: 0, rank: 1 });
+    },
+  ],
+  [
+    '每场只能支持一方',
+    'bets on both sides of a match',
+    (mei) => {
+      moveTo(screens.fengshenbang, 3);
+      for (const guess of [1, 2]) mei.ask(CS_31115, { guess, guessPoint: 100 });
+    },
+  ],
+])('"%s" hears who %s', (reason, _, ask) => {
+  const mei = TestClient.withRole(game.zone, '梅');
+  ask(mei);
+  expect(table('ztm_007')[mei.latest(SC_250)?.code ?? 0]?.wz).toBe(reason);
 });

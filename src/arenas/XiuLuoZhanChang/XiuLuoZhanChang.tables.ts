@@ -79,6 +79,10 @@ export default {
     // The titles above the three best.
     { id: 212317, other: [[4001, 4003, 4002]] },
   ],
+  ztm_007: [
+    { id: 31_743, wz: '该名次已易主' },
+    { id: 31_744, wz: '本赛季已结算' },
+  ],
   shuoming_603: [
     {
       id: 3101,

@@ -37,6 +37,8 @@ const MOST_SWEPT = 5;
 /** Somebody attacks a player who has a place, so many seconds after the last time. */
 const PEACE = 600;
 const FIGHTS = 0;
+/** Rows of the table of status texts. */
+const [NOT_OFFERED, SEASON_OVER] = [31_743, 31_744];
 
 enum Side {
   Attack,
@@ -60,12 +62,13 @@ export default (zone: Zone): void => {
 const isRunning = ({ zone }: Player) => seasonOf(zone, SYSTEM).stage === FIGHTS;
 const teamOf = (player: Player) => ownTeam(player, BuzhenType.xiuluozhanchang);
 
-/** Who is no longer on offer has been fought already, or has got another place: the client learns who is. */
 function challenge(player: Player, { rank, sweep }: Of<typeof CS_31743>): void {
-  if (!isRunning(player)) return;
   const rival = holderOf(player.zone, rank);
-  if (!rival || !standing(player).offered.includes(rival)) tellOpponents(player);
-  else if (sweep) sweepPast(player, rival);
+  if (!isRunning(player)) player.refuse(SEASON_OVER);
+  else if (!rival || !standing(player).offered.includes(rival)) {
+    player.refuse(NOT_OFFERED);
+    tellOpponents(player);
+  } else if (sweep) sweepPast(player, rival);
   else fight(player, rival);
 }
 

@@ -13,7 +13,8 @@ import { type Match, openMatch, structOf } from './matches.zone';
 
 /** The coins of a unit, and what it wins. */
 const [UNIT, PRIZE] = [202_018, 202_019];
-const REFUSED = 31115;
+/** Rows of the table of status texts. */
+const [CLOSED, ONE_SIDE] = [31_115, 31_116];
 const FIRST_COINS = 1000;
 /** What all others have bet on a match. */
 const CROWD = 20_000;
@@ -39,10 +40,14 @@ function bet(player: Player, { guess, guessPoint: stake }: Of<typeof CS_31115>):
   const isWhole = stake > 0 && stake % numberIn(UNIT) === 0 && stake <= purse.coins;
   const isSide = guess === MatchResult.One || guess === MatchResult.Two;
   if (!match || timeOf(zone).stage !== Stage.Betting || !isWhole || !isSide) {
-    player.refuse(REFUSED);
+    player.refuse(CLOSED);
     return;
   }
   const stakes = purse.bets.get(match) ?? [0, 0];
+  if (stakes.some((one, side) => one && side !== guess - 1)) {
+    player.refuse(ONE_SIDE);
+    return;
+  }
   stakes[guess - 1] = (stakes[guess - 1] ?? 0) + stake;
   purse.bets.set(match, stakes);
   purse.coins -= stake;

@@ -12,7 +12,8 @@ import { wordsIn } from './talk.zone';
 
 const CANDIDATES = 16;
 const COINS_A_HIT = 300;
-const REFUSED = 31107;
+/** Rows of the table of status texts. */
+const [TAKEN, TOO_LATE] = [31_107, 31_108];
 
 /** By place, from 0 on. */
 const guessesOf = playerState(() => ({
@@ -35,12 +36,12 @@ function guess(player: Player, { hid, rank }: Of<typeof CS_31107>): void {
   const { now } = guessesOf(player);
   const candidate = candidatesIn(zone).find(({ id }) => id === hid);
   const isFree = candidate && PLACES[rank - 1] && !now[rank - 1] && !now.includes(candidate);
-  if (!isFree || isRunning(zone)) {
-    player.refuse(REFUSED);
-    return;
+  if (isRunning(zone)) player.refuse(TOO_LATE);
+  else if (!isFree) player.refuse(TAKEN);
+  else {
+    now[rank - 1] = candidate;
+    player.send(SC_31108, { myGuss: structsOf(now) });
   }
-  now[rank - 1] = candidate;
-  player.send(SC_31108, { myGuss: structsOf(now) });
 }
 
 /** Strong ones have many who believe in them, each for another place. */
