@@ -1,4 +1,5 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
+import type { OpenCondition } from '@/core/unlock/openConditions';
 import { COCOON, crystalOf, DEW, LOTUS, SAND, SPIRITS } from '@/growth/YaoLing/spirits';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -54,6 +55,8 @@ declare module '@/tables/Tables' {
 const { yaoLingMiJing_Main } = UIConstEnum;
 const BOX_LEVELS = [2, 4, 6, 8, 10, 13, 16, 19, 22, 25, 28, 31, 34, 37, 40];
 const STEPS = 15;
+/** The stage of the road that opens it. */
+const OPEN: readonly OpenCondition[] = [[1, 2005]];
 /** The kind of these passes, and what opens them. */
 const PASS = 21;
 const CARD_PASS = 8002;
@@ -124,7 +127,8 @@ export default {
   xitong_204: [
     {
       ...{ ID: yaoLingMiJing_Main, name: '妖灵秘境', icon: 'spirit-realm' },
-      ...{ weizhi: MAIN_TYPE.LEFTDOWN_TYPE, paixu: 20, ios: 1, open: [[1, 2005]] },
+      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 0, ios: 1 },
+      ...{ open: OPEN, xianshi: JSON.stringify(OPEN) },
     },
   ],
   shuoming_603: [

@@ -1,3 +1,4 @@
+import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -26,9 +27,14 @@ beforeEach(async () => {
 const realms = () => YaoLingMiJingVo.gInst();
 const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
 
+async function enter(): Promise<void> {
+  await game.open(UIConstEnum.main_city);
+  await game.tap(cityIcon(yaoLingMiJing_Main));
+}
+
 /** Those whom the realm admits. */
 async function seatTeam(): Promise<void> {
-  await game.open(yaoLingMiJing_Main);
+  await enter();
   await game.tap(`${VIEW}.btn_tiaozhan`);
   await game.tap('BuzhenView.btn_chalupall');
   await game.tap('BuzhenView.btn_chalsave');
@@ -41,7 +47,7 @@ async function win(): Promise<void> {
 }
 
 test('a spirit is beaten, the next one from the result, and then swept', async () => {
-  await game.open(yaoLingMiJing_Main);
+  await enter();
   expect([game.read(`${VIEW}.com_guai0`), game.sees(`${VIEW}.btn_saodang`)]).toEqual(['灯芯儿 1级', false]);
   const stamina = realms().getPower();
   await game.tap(`${VIEW}.btn_tiaozhan`);
@@ -62,7 +68,7 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 2]);
   expect(dot(ReddotEnum.yaoLingMiJing_saodang_Red)).toBe(1);
 
-  await game.open(yaoLingMiJing_Main);
+  await enter();
   await game.tap(`${VIEW}.com_guai0`);
   await game.tap(`${VIEW}.btn_saodang`);
   expect(game.sees('ViewReward')).toBe(true);
@@ -71,7 +77,7 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
 });
 
 test('without stamina a challenge offers some for jade, as long as there is any', async () => {
-  await game.open(yaoLingMiJing_Main);
+  await enter();
   YaoLingMiJingCtrl.gInst().SC_24202({ power: 0, remainBuyTimes: 10 });
   await game.tap(`${VIEW}.btn_tiaozhan`);
   expect(game.read('ShopBuyDlg')).toContain('可消耗50仙玉购买1体力,最多可购买10次');
@@ -83,7 +89,7 @@ test('without stamina a challenge offers some for jade, as long as there is any'
 });
 
 test('each day opens its realms; a closed one says when', async () => {
-  await game.open(yaoLingMiJing_Main);
+  await enter();
   expect(game.read(`${VIEW}.list_table[1]`)).toContain('周2,5,7开启');
   await game.tap(`${VIEW}.list_table[1]`);
   expect([game.read('FloatTipsView'), game.read(`${VIEW}.com_guai0`)]).toEqual(['当前未开启', '灯芯儿 1级']);

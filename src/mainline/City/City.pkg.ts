@@ -66,7 +66,7 @@ export const MainBtnView = layout({
     middleGroup: container({ at: [110, 128], size: [500, 330] }),
     leftGroup: container({ at: [10, 128], size: [100, 440] }),
     rightGroup: container({ at: [610, 128], size: [100, 440] }),
-    ...foot({ leftBottomGroup: container({ at: [100, 648], size: [100, 220] }) }),
+    ...middle({ leftBottomGroup: container({ at: [100, 616], size: [500, 250] }) }),
     bigAct: use<MainBigActIcon>('Common/MainBigActIcon', { at: [424, 84], hidden: true }),
     FirstRechargeTips: use<Bubble>('Common/FirstRechargeTips', { at: [109, 58], hidden: true }),
   },

@@ -1,11 +1,17 @@
+import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
+import { reach } from '@test/harness/reach';
+import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { overlap } from '@/lawforms/FaxiangGame/boxes';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { EightLoginCtrl } from '@/shop/EightLogin/EightLoginCtrl';
 import { SC_452, SC_456 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -19,11 +25,20 @@ import { MainActView } from './MainActView';
 
 const DAY = 86_400;
 const ROW = 110;
-/** Rows of icons at the left, in the middle, at the right and at the lower left. */
-const ROOM = [3, 2, 3, 1];
+/** Rows of icons at the left, in the middle and at the right. */
+const ROOM = [3, 2, 3];
 const DAYS_OF_EVENTS = [1, 2, 4, 8, 9, 11, 15, 22, 29, 36, 43, 50, 64];
 /** New events have begun by then. */
 const BEAT = 3;
+/** What can be seen of an icon, without the air around it. */
+const DISC = { x: 14, y: 2, width: 72, height: 84 };
+
+const boxOf = (object: UIObject, { x, y, width, height } = outlineOf(object)) => ({
+  ...object.toRoot({ x, y }),
+  width,
+  height,
+});
+const outlineOf = ({ width, height }: UIObject) => ({ x: 0, y: 0, width, height });
 
 let game: Game;
 beforeEach(async () => {
@@ -68,12 +83,39 @@ test('events come one after the other, and cover no building', async () => {
     await game.wait(BEAT);
     EightLoginCtrl.gInst().CS_10141(EightLoginCtrl.gInst().loginDays);
     await game.open(UIConstEnum.main_city);
-    const { leftGroup, middleGroup, rightGroup, leftBottomGroup } = game.get(MainActView);
-    const rows = [leftGroup, middleGroup, rightGroup, leftBottomGroup].map(rowsOf);
+    const { leftGroup, middleGroup, rightGroup } = game.get(MainActView);
+    const rows = [leftGroup, middleGroup, rightGroup].map(rowsOf);
     const isFree = rows.every((count, area) => count <= (ROOM[area] ?? 0));
     expect(isFree, `on day ${day} they stand in ${rows} rows`).toBe(true);
+    // What greets the player lies over the city.
+    while (ViewMgr.gInst().tipsLayer.children.some(({ visible }) => visible)) {
+      ViewMgr.gInst().closeTipsLayer();
+      await game.settle();
+    }
+    expect(() => reach(cityIcon(UIConstEnum.yaoLingMiJing_Main)), `on day ${day}`).not.toThrow();
   }
 });
+
+test.each([1280, 1560, 1680])(
+  'however many stand among the buildings, at a height of %i they cover no sign',
+  async (height) => {
+    UIRoot.gInst().resize(720, height);
+    leadTo(game.player, 3001);
+    beginActivities(game.zone, Infinity);
+    await game.open(UIConstEnum.main_city);
+    const city = game.get(CityMain);
+    const { leftList, rightList, demonBtn1, yijieBtn1, btn_fuhua1, fssBt1, zongzuBt1, jinHuaBtn, zzyqBt } =
+      city;
+    const signs = [demonBtn1, yijieBtn1, btn_fuhua1, fssBt1, zongzuBt1, jinHuaBtn, zzyqBt];
+    const boxes = [...signs, leftList, rightList].map((sign) => boxOf(sign));
+    const icons = city.mainAct.leftBottomGroup.children
+      .filter(({ visible }) => visible)
+      .map((icon) => boxOf(icon, DISC));
+    expect(icons.length).toBe(6);
+    for (const [index, icon] of icons.entries())
+      expect([...boxes, ...icons.slice(index + 1)].filter((other) => overlap(icon, other))).toEqual([]);
+  },
+);
 
 test.each([
   ['5:59:59', false],

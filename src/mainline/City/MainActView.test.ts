@@ -1,3 +1,4 @@
+import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -6,7 +7,6 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TianMingQianChouCtrl } from '@/draws/QianChou/TianMingQianChouCtrl';
-import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -39,8 +39,7 @@ test('what is on stands in its area, by rank, and opens its system with its acti
   expect(namesIn('leftBottomGroup')).toEqual(['寻宝']);
   expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆', '天命千抽']);
   const open = vi.spyOn(ViewMgr, 'open');
-  const icons = game.get(MainActView).leftBottomGroup.children;
-  await game.tap(icons.find((icon) => game.read(icon).startsWith('寻宝')) as UIObject);
+  await game.tap(cityIcon(treasure_main));
   expect(open).toHaveBeenCalledWith(treasure_main, { sysId: treasure_main });
 });
 

@@ -19,7 +19,7 @@ import { FineCountdown } from './FineCountdown';
 import { isGreat } from './greatEvents';
 import { unlimitedSecondsLeft } from './limitedDraws';
 import { MainActIcon } from './MainActIcon';
-import { lineOf, placeColumn, placeLines } from './placeIcons';
+import { lineOf, placeColumn, placeInTheSky, placeLines } from './placeIcons';
 
 const { kaifu_qingdian, north_fish_main, first_charge, TianMingQianChou } = UIConstEnum;
 
@@ -93,7 +93,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     layGround(this.leftBg, placeColumn(this.leftGroup));
     layGround(this.rightBg, placeColumn(this.rightGroup));
     this.#placeLines();
-    placeColumn(this.leftBottomGroup);
+    placeInTheSky(this.leftBottomGroup);
     this.#countDown();
   }
 

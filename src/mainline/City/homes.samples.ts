@@ -15,7 +15,7 @@ const prepare = (hour = 10) => {
   const tell = () => server.GC_Global_sendServerTime_252(SC_252.create({ time, gmt: server.gmt }));
   OwnAnswers.gInst().give(NProtoNum.CS_251, tell);
   tell();
-  MainLineGuajiVo.gInst().setCurGuankaId(1010);
+  MainLineGuajiVo.gInst().setCurGuankaId(2010);
   ViewMgr.open(UIConstEnum.main_bottom);
 };
 

@@ -11,6 +11,17 @@ const PER_LINE = 5;
 const BESIDE_GREAT = 3;
 /** A bubble covers so many. */
 const IN_BUBBLE = 2;
+/** The free sky among the buildings: below the great tree first, and above the summoning circle at last. */
+const IN_THE_SKY = [
+  [200, 106],
+  [300, 106],
+  [400, 106],
+  [0, 32],
+  [356, 18],
+  [100, 32],
+  [0, 142],
+  [100, 142],
+] as const;
 
 /** Gives the icons of a column their places, by rank, and tells how many there are. */
 export function placeColumn(column: UIComponent): number {
@@ -19,6 +30,12 @@ export function placeColumn(column: UIComponent): number {
     icon.y = place * PLACE.height;
   });
   return icons.length;
+}
+
+/** The same for those among the buildings. */
+export function placeInTheSky(sky: UIComponent): void {
+  const icons = seenOf(sky);
+  for (const [index, [x, y]] of IN_THE_SKY.entries()) icons[index]?.setPosition(x, y);
 }
 
 /** The same for the lines in the middle, which make room for the large icon, and for a bubble beside the left column. */

@@ -1,3 +1,4 @@
+import { cityIcon } from '@test/harness/cityIcon';
 import { openLogin } from '@test/harness/Game';
 import { hostObject } from '@test/harness/hostObject';
 import { expect, test } from 'vitest';
@@ -5,8 +6,6 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import type { MiniGameKeyboard } from '@/core/start/miniGameKeyboard';
 import { memoryHost } from '@/layer/host/memoryHost';
-import type { MainActIcon } from '@/mainline/City/MainActIcon';
-import { MainActView } from '@/mainline/City/MainActView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { MiniGameService } from '../MiniGame/MiniGameService';
@@ -41,8 +40,7 @@ test('players from the sidebar claim their reward in the city, once', async () =
   const before = RoleCtrl.gInst().getMoneyNum(XIAN_YU);
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(1);
   await game.open(UIConstEnum.main_city);
-  const entries = game.get(MainActView).leftBottomGroup.children as readonly MainActIcon[];
-  await game.tap(entries.find(({ row }) => row.ID === UIConstEnum.bytedance_cebianlan) ?? '');
+  await game.tap(cityIcon(UIConstEnum.bytedance_cebianlan));
   await game.tap('BytedanceCeBianLan.drawBt');
   expect(game.read('BytedanceCeBianLan')).toContain('已领取');
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(0);
