@@ -8,6 +8,7 @@ import { Connection } from './Connection';
 import type { GoodsKind, Keeper } from './goods';
 import { type Message, numberOf, typeOf } from './messages';
 import { Player } from './Player';
+import { lookAtWatched } from './states';
 
 /** What the client gets when it enters the game or comes back to it, in this order. */
 export enum Turn {
@@ -128,6 +129,7 @@ export class Zone {
   }
 
   beat(player: Player): void {
+    lookAtWatched(player);
     for (const push of this.#beats) guarded(() => push(player));
     this.#lookAround();
   }

@@ -1,3 +1,4 @@
+import { guarded } from '@/layer/guarded';
 import type { Player } from './Player';
 import type { Zone } from './Zone';
 
@@ -27,7 +28,18 @@ export const monthlyState = periodStates(({ zone }) => zone.calendar.month);
 /** The same, made anew for each client that has just been loaded: after a broken line it is still there. */
 export const loginState = periodStates(({ logins }) => logins);
 
-/** Makes states that begin anew at their own times. What a former one still owes can be settled. */
+/** What is looked at on every beat of a player, whether his client asks for it or not. */
+const watched = playerState(() => new Set<(player: Player) => void>());
+
+export function watch(player: Player, look: (player: Player) => void): void {
+  watched(player).add(look);
+}
+
+export function lookAtWatched(player: Player): void {
+  for (const look of watched(player)) guarded(() => look(player));
+}
+
+/** Makes states that begin anew at their own times. What a former one still owes is settled on the next beat. */
 export type StateMaker = <T extends object>(
   make: (player: Player) => T,
   settle?: (player: Player, former: T) => void,
@@ -36,8 +48,13 @@ export type StateMaker = <T extends object>(
 /** For periods of a feature's own, told apart by a number. */
 export function periodStates(periodOf: (player: Player) => number): StateMaker {
   return (make, settle) => {
-    const latest = playerState((player) => ({ period: periodOf(player), state: make(player) }));
-    return (player) => {
+    const latest = playerState((player) => {
+      if (settle) watch(player, stateNow);
+      return { period: periodOf(player), state: make(player) };
+    });
+    return stateNow;
+
+    function stateNow(player: Player): ReturnType<typeof make> {
       const known = latest(player);
       const period = periodOf(player);
       if (known.period !== period) {
@@ -46,7 +63,7 @@ export function periodStates(periodOf: (player: Player) => number): StateMaker {
         settle?.(player, former);
       }
       return known.state;
-    };
+    }
   };
 }
 

@@ -1,6 +1,6 @@
 import { type ActivityStruct, CS_6603, SC_6600, SC_6602 } from '@/protocol/activity.messages';
 import type { Player } from '../Player';
-import { periodStates, type StateMaker, zoneState } from '../states';
+import { lookAtWatched, periodStates, type StateMaker, zoneState } from '../states';
 import { rowsIn } from '../tables';
 import { Turn, type Zone } from '../Zone';
 
@@ -77,6 +77,7 @@ export function startActivity(
   const record = { cfgId, state: RUNNING, startTime, endTime: startTime + days * DAY, qs: period };
   activities(zone).set(cfgId, { record, tell });
   for (const run of beginnings(zone).get(cfgId) ?? []) run();
+  lookAtPlayers(zone);
   zone.tellAll(SC_6602, { activityList: [record] });
 }
 
@@ -109,7 +110,14 @@ function add(hooks: Hooks, cfgId: number, run: () => void): void {
 }
 
 function settle(zone: Zone, cfgId: number): void {
-  if (activities(zone).has(cfgId)) for (const run of endings(zone).get(cfgId) ?? []) run();
+  if (!activities(zone).has(cfgId)) return;
+  for (const run of endings(zone).get(cfgId) ?? []) run();
+  lookAtPlayers(zone);
+}
+
+/** Before an end for what players have reached, and after it for what is owed to them. */
+function lookAtPlayers({ players }: Zone): void {
+  for (const player of players) lookAtWatched(player);
 }
 
 export function endActivity(zone: Zone, cfgId: number): void {
@@ -117,7 +125,13 @@ export function endActivity(zone: Zone, cfgId: number): void {
   if (!ended) return;
   settle(zone, cfgId);
   activities(zone).delete(cfgId);
+  lookAtPlayers(zone);
   zone.tellAll(SC_6602, { activityList: [{ ...ended.record, state: ENDED }] });
+}
+
+/** Whether it is an activity that doesn't run now. */
+export function isAway(zone: Zone, cfgId: number): boolean {
+  return pushes(zone).has(cfgId) && !activities(zone).has(cfgId);
 }
 
 /** The period of an activity that runs; 0 for none. */

@@ -5,7 +5,7 @@ import { sell } from '../core/payments';
 import type { Player } from '../Player';
 import type { StateMaker } from '../states';
 import type { Zone } from '../Zone';
-import { mailRest } from './claims';
+import { mailRest } from './mailRest';
 
 type Offer = Pick<Row<'zl_010'>, 'id' | 'qs' | 'cz'>;
 

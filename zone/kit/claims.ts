@@ -1,15 +1,8 @@
 import { award } from '@/player/Bag/Bag.zone';
-import { sendMail } from '@/player/Email/Email.zone';
-import { isMadeUp } from '../arenas/contestants';
-import { onEnd } from '../core/activities';
-import { type Goods, gather } from '../goods';
+import type { Goods } from '../goods';
 import type { Player } from '../Player';
-import type { Zone } from '../Zone';
-
-interface Gift {
-  readonly id: number;
-  readonly reward: readonly Goods[];
-}
+import { mailRest } from './mailRest';
+import type { Gift } from './Rewards';
 
 /** Gives a reward, unless `claimed` holds its id already, and says whether it did. */
 export function claimOnce(player: Player, claimed: number[], id: number, reward: readonly Goods[]): boolean {
@@ -41,23 +34,4 @@ export function mailUnclaimed(
     name,
     dueOf(claimed, reached).flatMap(({ reward }) => reward),
   );
-}
-
-/** The same for everybody as soon as an activity ends. */
-export function mailAtEnd(
-  zone: Zone,
-  cfgId: number,
-  name: string,
-  claimedBy: (player: Player) => readonly number[],
-  reachedBy: (player: Player) => readonly Gift[],
-): void {
-  onEnd(zone, cfgId, () => {
-    for (const player of zone.players)
-      if (!isMadeUp(player)) mailUnclaimed(player, name, claimedBy(player), reachedBy(player));
-  });
-}
-
-export function mailRest(player: Player, name: string, goods: readonly Goods[]): void {
-  const content = `${name}已结束，未领取的奖励随信奉上。`;
-  if (goods.length) sendMail(player, { title: name, content }, gather(goods));
 }

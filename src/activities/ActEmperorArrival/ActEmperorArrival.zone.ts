@@ -1,9 +1,9 @@
-import { startActivity } from '@zone/core/activities';
+import { activityState, startActivity } from '@zone/core/activities';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
+import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, tellTasks } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_21901, SC_21900 } from './ActEmperorArrival.messages';
@@ -11,7 +11,17 @@ import { CS_21901, SC_21900 } from './ActEmperorArrival.messages';
 const { emperor_arrival } = UIConstEnum;
 const GREAT_REWARD = 201101;
 
-const claimed = playerState(() => new Set<number>());
+const GREAT = 0;
+
+/** For whoever has claimed all others. */
+const greatReward = new Rewards({
+  name: '帝君降临',
+  state: activityState(emperor_arrival),
+  reachedBy: (player) =>
+    claimedBy(player).length === Object.keys(table('rhjl_225')).length
+      ? [{ id: GREAT, reward: goodsIn(GREAT_REWARD) }]
+      : [],
+});
 
 export default (zone: Zone): void => {
   keepTasks(zone, emperor_arrival, () =>
@@ -22,26 +32,24 @@ export default (zone: Zone): void => {
   startActivity(zone, emperor_arrival, tell, { days: 14, from: 50 });
   zone.on(CS_21901, (player, { cfgId }) => {
     if (cfgId) claimTask(player, cfgId);
-    else claimGreatReward(player);
+    else if (greatReward.claim(player, GREAT)) tell(player);
   });
 };
 
+function claimedBy(player: Player): number[] {
+  const claimed = recordsOf(player, emperor_arrival).filter(({ state }) => state === TaskState.Claimed);
+  return claimed.map(({ id }) => id);
+}
+
 function tell(player: Player): void {
   const task = recordsOf(player, emperor_arrival);
-  player.send(SC_21900, { actId: emperor_arrival, task, reward: [...claimed(player)] });
+  const reward = [...claimedBy(player), ...greatReward.claimedOf(player)];
+  player.send(SC_21900, { actId: emperor_arrival, task, reward });
 }
 
 function claimTask(player: Player, id: number): void {
   if (!claimTasks(player, emperor_arrival, id).length) return;
-  claimed(player).add(id);
   // Else the client would bring the task back with its next progress.
   tellTasks(player, emperor_arrival);
-  tell(player);
-}
-
-function claimGreatReward(player: Player): void {
-  if (claimed(player).size !== Object.keys(table('rhjl_225')).length) return;
-  claimed(player).add(0);
-  award(player, goodsIn(GREAT_REWARD));
   tell(player);
 }

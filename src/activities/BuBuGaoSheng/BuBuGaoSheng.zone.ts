@@ -1,5 +1,5 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { mailRest } from '@zone/kit/claims';
+import { mailRest } from '@zone/kit/mailRest';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
@@ -35,8 +35,6 @@ const steps = new PackShop(
 export default (zone: Zone): void => {
   startActivity(zone, bubugaosheng, tell, { from: 15 });
   steps.serve(zone);
-  // Settles a climb that is over.
-  zone.onBeat(climb);
   zone.on(CS_31713, (player, { rewardId }) => steps.take(player, rewardId));
   zone.on(CS_31715, (player) => {
     const goods = takeGreatReward(climb(player));

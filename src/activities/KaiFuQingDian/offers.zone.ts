@@ -1,11 +1,11 @@
-import { periodOf, rowsNow } from '@zone/core/activities';
+import { activityState, periodOf, rowsNow } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { PackShop } from '@zone/kit/PackShop';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -32,7 +32,19 @@ const exchanges = new PackShop(({ zone }) => {
   });
 }, tellExchanges);
 
-const claimedLevels = playerState(() => new Set<number>());
+/** How many copies players have taken of each gift. */
+const copies = zoneState(() => new Map<number, number>());
+const levelGifts = new Rewards({
+  name: '升级有礼',
+  state: activityState(shengji_youli),
+  reachedBy({ zone, role }) {
+    const gifts = periodOf(zone, shengji_youli) ? Object.values(table('sjyl_241')) : [];
+    const isReached = ({ cjcs: [level = 0] }: Row<'sjyl_241'>) => level <= role.level;
+    return gifts
+      .filter((gift) => isReached(gift) && isLeft(zone, gift))
+      .map(({ bh: id, reward }) => ({ id, reward }));
+  },
+});
 
 export default (zone: Zone): void => {
   offers.serve(zone);
@@ -54,22 +66,21 @@ export function tellExchanges(player: Player): void {
 export function tellLevelGifts(player: Player): void {
   const gifts = Object.values(table('sjyl_241'));
   const serverCount = gifts.map((gift) => ({ id: gift.bh, count: claimsOf(player.zone, gift) }));
-  player.send(SC_22100, { levels: [...claimedLevels(player)], serverCount });
+  player.send(SC_22100, { levels: levelGifts.claimedOf(player), serverCount });
 }
 
 /** Made-up players have claimed all that they could. */
-function claimsOf({ players }: Zone, { bh, cjcs: [level = 0] }: Row<'sjyl_241'>): number {
-  return players.filter((player) =>
-    isNeighbour(player) ? player.role.level >= level : claimedLevels(player).has(bh),
-  ).length;
+function claimsOf(zone: Zone, { bh, cjcs: [level = 0] }: Row<'sjyl_241'>): number {
+  const neighbours = zone.players.filter((player) => isNeighbour(player) && player.role.level >= level);
+  return neighbours.length + (copies(zone).get(bh) ?? 0);
 }
 
+const isLeft = (zone: Zone, gift: Row<'sjyl_241'>) => claimsOf(zone, gift) < gift.rsxz;
+
 function claimLevelGift(player: Player, { level: id }: Of<typeof CS_22101>): void {
+  const { zone } = player;
   const gift = table('sjyl_241')[id];
-  const [level = 0] = gift?.cjcs ?? [];
-  const isLeft = gift && claimsOf(player.zone, gift) < gift.rsxz && periodOf(player.zone, shengji_youli);
-  if (!isLeft || player.role.level < level || claimedLevels(player).has(id)) return;
-  claimedLevels(player).add(id);
-  award(player, gift.reward);
-  for (const other of player.zone.players) tellLevelGifts(other);
+  if (!gift || !isLeft(zone, gift) || !levelGifts.claim(player, id)) return;
+  copies(zone).set(id, (copies(zone).get(id) ?? 0) + 1);
+  for (const other of zone.players) tellLevelGifts(other);
 }

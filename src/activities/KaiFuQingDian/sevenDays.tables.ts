@@ -55,6 +55,8 @@ const FIRST_PRODUCT = 24_400;
 const PRICES = [6, 12, 18, 30, 45, 68, 98];
 
 const periodOf = (day: number) => Math.ceil(day / 7);
+/** Each week counts anew. */
+const dayOfWeek = (day: number) => 1 + ((day - 1) % 7);
 const tokens = (day: number) => [1, tokenOf(periodOf(day)), 2] as const;
 
 /** Each day asks for a little more. */
@@ -84,9 +86,9 @@ function targetsOf(day: number): Target[] {
   ];
   return [
     {
-      rwmz: `累计登录${day}天`,
+      rwmz: `累计登录${dayOfWeek(day)}天`,
       rwlx: TaskKind.Login,
-      cs: [day],
+      cs: [dayOfWeek(day)],
       reward: [[JADE, 0, 50], [1, 1001, 10], tokens(day)],
     },
     {
@@ -129,9 +131,9 @@ function giftsOf(day: number): Gift[] {
     day === 1
       ? { rwmz: '首充有礼', tz: first_charge, reward: [[1, 1141, 10]] }
       : {
-          rwmz: `累计充值${day}次`,
+          rwmz: `累计充值${dayOfWeek(day)}次`,
           rwlx: TaskKind.Payment,
-          cs: [day],
+          cs: [dayOfWeek(day)],
           tz: recharge_main,
           reward: [
             [JADE, 0, 100],

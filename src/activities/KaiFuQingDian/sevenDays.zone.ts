@@ -1,12 +1,12 @@
 import { activityState, periodOf, rowsNow } from '@zone/core/activities';
-import { claimOnce } from '@zone/kit/claims';
 import { PackShop } from '@zone/kit/PackShop';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { rowsIn, table } from '@zone/tables';
+import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { SC_30200, TaskState } from '@/player/Task/Task.messages';
+import { TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
-import { claimTasks, keepTasks, report, tellTasks } from '@/player/Task/taskBook.zone';
+import { claimTasks, keepTasks, recordsOf, report, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -16,15 +16,12 @@ const { seven_day } = UIConstEnum;
 /** What a target brings besides its reward. */
 const POINTS = 10;
 
-/** Each period begins at nothing, and closes the targets of the former one. */
-const stateOf = activityState(seven_day)(
-  ({ zone }) => ({ period: periodOf(zone, seven_day), point: 0, rewards: [] as number[] }),
-  (player, { period }) => {
-    const former = rowsIn(period, table('kfqd_244')).filter(({ rwlx }) => rwlx);
-    const taskList = former.map(({ id }) => ({ id, state: TaskState.Claimed }));
-    if (former.length) player.send(SC_30200, { sysId: seven_day, taskList });
-  },
-);
+const prizes = new Rewards({
+  name: '七日目标',
+  state: activityState(seven_day),
+  reachedBy: (player) =>
+    rowsNow(player.zone, seven_day, table('kfqdmb_244')).filter(({ jf }) => jf <= pointsOf(player)),
+});
 
 const gifts = new PackShop((player) => {
   const open = rowsOf(player).filter(
@@ -45,11 +42,20 @@ export default (zone: Zone): void => {
   gifts.serve(zone);
   zone.on(CS_31521, claimTarget);
   zone.on(CS_31523, (player, { buyGift }) => gifts.take(player, buyGift));
-  zone.on(CS_31525, claimMilestone);
+  zone.on(CS_31525, (player, { id }) => {
+    if (prizes.claim(player, id)) tellTargets(player);
+  });
 };
 
 export function tellTargets(player: Player): void {
-  player.send(SC_31520, { actId: seven_day, ...stateOf(player), buyGift: gifts.takenBy(player) });
+  player.send(SC_31520, {
+    ...{ actId: seven_day, period: periodOf(player.zone, seven_day), point: pointsOf(player) },
+    ...{ rewards: prizes.claimedOf(player), buyGift: gifts.takenBy(player) },
+  });
+}
+
+function pointsOf(player: Player): number {
+  return POINTS * recordsOf(player, seven_day).filter(({ state }) => state === TaskState.Claimed).length;
 }
 
 function rowsOf({ zone }: Player): Row<'kfqd_244'>[] {
@@ -63,14 +69,6 @@ function openRow(player: Player, id: number): Row<'kfqd_244'> | undefined {
 
 function claimTarget(player: Player, { taskId }: Of<typeof CS_31521>): void {
   if (!openRow(player, taskId) || !claimTasks(player, seven_day, taskId).length) return;
-  stateOf(player).point += POINTS;
   tellTasks(player, seven_day);
   tellTargets(player);
-}
-
-function claimMilestone(player: Player, { id }: Of<typeof CS_31525>): void {
-  const state = stateOf(player);
-  const row = table('kfqdmb_244')[id];
-  const isReached = row?.qs === state.period && row.jf <= state.point;
-  if (isReached && claimOnce(player, state.rewards, id, row.reward)) tellTargets(player);
 }

@@ -1,11 +1,10 @@
 import { activityState, periodOf } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claims';
 import { entryOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31401, CS_31403, SC_31400, SC_31404 } from './KaiFuQingDian.messages';
 
@@ -13,10 +12,21 @@ const PLACES = 50;
 /** Made-up players have gathered fewer than this. */
 const MOST = 27;
 
-const gathered = activityState(UIConstEnum.jubao_haoli)(() => ({ time: 0, rewards: [] as number[] }));
+const state = activityState(UIConstEnum.jubao_haoli);
+const gathered = state(() => ({ time: 0 }));
+const tiers = new Rewards({
+  name: '聚宝好礼',
+  state,
+  reachedBy: (player) =>
+    Object.values(table('jbhl_242'))
+      .filter(({ cs: [needed = 0] }) => needed <= gathered(player).time)
+      .map(({ bh: id, reward }) => ({ id, reward })),
+});
 
 export default (zone: Zone): void => {
-  zone.on(CS_31401, claim);
+  zone.on(CS_31401, (player, { id }) => {
+    if (tiers.claim(player, id)) tellTreasures(player);
+  });
   zone.on(CS_31403, tellRank);
   payAtEnd(
     zone,
@@ -32,7 +42,7 @@ export default (zone: Zone): void => {
 };
 
 export function tellTreasures(player: Player): void {
-  player.send(SC_31400, gathered(player));
+  player.send(SC_31400, { ...gathered(player), rewards: tiers.claimedOf(player) });
 }
 
 /** The player has taken something out of the treasure bowl. */
@@ -40,13 +50,6 @@ export function countTreasure(player: Player): void {
   if (!periodOf(player.zone, UIConstEnum.jubao_haoli)) return;
   gathered(player).time++;
   tellTreasures(player);
-}
-
-function claim(player: Player, { id }: Of<typeof CS_31401>): void {
-  const tier = table('jbhl_242')[id];
-  const { time, rewards } = gathered(player);
-  const [needed = 0] = tier?.cs ?? [];
-  if (tier && time >= needed && claimOnce(player, rewards, id, tier.reward)) tellTreasures(player);
 }
 
 const countOf = (player: Player) =>

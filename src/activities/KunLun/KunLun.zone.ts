@@ -1,14 +1,13 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
-import { times } from '@zone/goods';
 import { entryOf, type Prize, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
 import { goodsIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
 import { claimTasks, keepTasks, onReport, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -24,10 +23,9 @@ const BOX = 212_201;
 const DAILY = 1;
 
 /** The points go with their period. */
-const states = activityState(kunlun_zl)(
+const state = activityState(kunlun_zl);
+const states = state(
   () => ({
-    /** Up to which points boxes are opened. */
-    boxes: 0,
     /** What each source has given. */
     given: new Map<TaskKind, number>(),
   }),
@@ -40,7 +38,7 @@ const passesFor = ({ zone }: Player) => passesIn(periodOf(zone, kunlun_zl));
 
 const pass = new Pass({
   name: '昆仑战令',
-  state: activityState(kunlun_zl),
+  state,
   pointsOf,
   offersFor: passesFor,
   stepsFor(player) {
@@ -53,6 +51,17 @@ const pass = new Pass({
   },
   // The luxury pass opens the advanced one as well.
   tracksOf: ({ id, qs, cz }) => (cz === LUXURY ? passesIn(qs).map((one) => one.id) : [id]),
+});
+
+/** For whoever has bought a track: a box for every so many points beyond the pass. */
+const boxes = new Rewards({
+  name: '昆仑宝箱',
+  state,
+  reachedBy(player) {
+    const beyond = openPasses(player).length ? pointsOf(player) - lastStepIn(player.zone) : 0;
+    const count = Math.max(0, Math.floor(beyond / table('xtcs_206')[BOX].num));
+    return Array.from({ length: count }, (_, index) => ({ id: index + 1, reward: goodsIn(BOX) }));
+  },
 });
 
 const gifts = new PackShop(({ zone }) => {
@@ -73,9 +82,11 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
+  // Settles points that are over.
+  zone.onBeat(states);
   keepTasks(zone, kunlun_task, tasksNow);
   onReport(zone, earn);
-  zone.on(CS_31721, (player, { type }) => (type === OPEN_BOX ? openBox(player) : claimPass(player)));
+  zone.on(CS_31721, (player, { type }) => (type === OPEN_BOX ? openBoxes(player) : claimPass(player)));
   zone.on(CS_31723, tellRanks);
   zone.on(CS_31725, (player, { rewardGift }) => gifts.take(player, rewardGift));
   zone.on(NProtoNum.CS_31727, (player) =>
@@ -93,13 +104,12 @@ function pointsOf(player: Player): number {
 }
 
 function tell(player: Player): void {
-  const { boxes } = states(player);
   const [advanced = 0, luxury = 0] = passesFor(player).map(({ id }) => id);
   player.send(SC_31720, {
     qs: periodOf(player.zone, kunlun_zl),
     actId: kunlun_zl,
     hasOrder: openPasses(player),
-    rewardPoint: Math.max(boxes, pass.claimedUpTo(player)),
+    rewardPoint: pass.claimedUpTo(player) + boxes.claimedOf(player).length * table('xtcs_206')[BOX].num,
     rewardPointPub: pass.claimedUpTo(player, advanced),
     rewardPointPubPub: pass.claimedUpTo(player, luxury),
     hasRewardGift: gifts.takenBy(player),
@@ -134,17 +144,13 @@ function openPasses(player: Player): number[] {
   return passesFor(player).flatMap(({ id }) => (pass.isOpen(player, id) ? id : []));
 }
 
-/** A box for every so many points beyond the pass. */
-function openBox(player: Player): void {
-  const { num } = table('xtcs_206')[BOX];
-  const state = states(player);
-  const last = rowsNow(player.zone, kunlun_zl, table('klzl_614')).at(-1)?.jf ?? 0;
-  const from = Math.max(last, state.boxes);
-  const boxes = Math.floor((pointsOf(player) - from) / num);
-  if (!openPasses(player).length || boxes < 1 || pass.claimedUpTo(player) < last) return;
-  state.boxes = from + boxes * num;
-  award(player, times(goodsIn(BOX), boxes));
-  tell(player);
+function lastStepIn(zone: Zone): number {
+  return rowsNow(zone, kunlun_zl, table('klzl_614')).at(-1)?.jf ?? 0;
+}
+
+/** The pass goes before them. */
+function openBoxes(player: Player): void {
+  if (pass.claimedUpTo(player) >= lastStepIn(player.zone) && boxes.claimAll(player)) tell(player);
 }
 
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));

@@ -1,8 +1,8 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { ITEM, times } from '@zone/goods';
-import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { entryOf, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { type Pack, PackShop } from '@zone/kit/PackShop';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -38,8 +38,14 @@ const DAILY = 1;
 /** Rows of the table of status texts. */
 const [NOT_REACHED, NONE_LEFT] = [31_859, 31_861];
 
-const personal = activityState(PengLaiGe_PersonalTarget)(() => ({ round: 1, claimed: [] as number[] }));
-const common = activityState(PengLaiGe_ServerTarget)(() => ({ claimed: [] as number[] }));
+const personalState = activityState(PengLaiGe_PersonalTarget);
+const personal = personalState(() => ({ round: 1 }));
+const ownTargets = new Rewards({ name: '个人目标', state: personalState, reachedBy: reachedAlone });
+const commonTargets = new Rewards({
+  name: '全服目标',
+  state: activityState(PengLaiGe_ServerTarget),
+  reachedBy: reachedTogether,
+});
 
 const gifts = new PackShop(
   ({ zone }) =>
@@ -66,9 +72,6 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  // The other parts end after the tower: until then their targets count.
-  mailAtEnd(zone, PengLaiGe_Ta, '个人目标', (player) => personal(player).claimed, reachedAlone);
-  mailAtEnd(zone, PengLaiGe_Ta, '全服目标', (player) => common(player).claimed, reachedTogether);
   zone.on(CS_31853, build);
   zone.on(CS_31855, (player, { giftId }) => gifts.take(player, giftId));
   zone.on(CS_31857, tellRanks);
@@ -115,8 +118,8 @@ function tellRanks(player: Player, { page }: Of<typeof CS_31857>): void {
 }
 
 function tellPersonal(player: Player): void {
-  const { round, claimed } = personal(player);
-  player.send(SC_31872, { actId: PengLaiGe_PersonalTarget, round, perRewardIds: claimed });
+  const perRewardIds = ownTargets.claimedOf(player);
+  player.send(SC_31872, { actId: PengLaiGe_PersonalTarget, ...personal(player), perRewardIds });
 }
 
 /** What the player's builds have brought him: targets, and the rewards of whole rounds. */
@@ -141,20 +144,20 @@ function claimPersonal(player: Player, { id }: Of<typeof CS_31859>): void {
   const state = personal(player);
   const rounds = roundsIn(player.zone);
   const reached = reachedAlone(player).filter(({ round }) => round === state.round);
-  const chosen = reached.filter((gift) => gift.id === id);
-  const isDone = chosen.length > 0 && rounds.some(({ ID }) => ID === id);
-  if (!claimAll(player, state.claimed, isDone ? reached : chosen)) {
+  const isDone = reached.some((gift) => gift.id === id) && rounds.some(({ ID }) => ID === id);
+  const wanted = reached.filter((gift) => isDone || gift.id === id).map((gift) => gift.id);
+  if (!ownTargets.claimAll(player, wanted)) {
     player.refuse(NOT_REACHED);
     return;
   }
-  player.send(SC_31860, { perRewardIds: state.claimed });
+  player.send(SC_31860, { perRewardIds: ownTargets.claimedOf(player) });
   if (!isDone || state.round === rounds.length) return;
   state.round++;
   tellPersonal(player);
 }
 
 function tellCommon(player: Player): void {
-  const serverRewardIds = common(player).claimed;
+  const serverRewardIds = commonTargets.claimedOf(player);
   const serverFloor = buildsIn(player.zone);
   player.send(SC_31874, { actId: PengLaiGe_ServerTarget, serverFloor, serverRewardIds });
 }
@@ -168,9 +171,8 @@ function reachedTogether({ zone }: Player) {
 }
 
 function claimCommon(player: Player, { id }: Of<typeof CS_31879>): void {
-  const { claimed } = common(player);
-  const chosen = reachedTogether(player).filter((gift) => gift.id === id);
-  if (claimAll(player, claimed, chosen)) player.send(SC_31880, { serverRewardIds: claimed });
+  if (commonTargets.claim(player, id))
+    player.send(SC_31880, { serverRewardIds: commonTargets.claimedOf(player) });
   else player.refuse(NOT_REACHED);
 }
 

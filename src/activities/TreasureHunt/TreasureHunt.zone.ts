@@ -1,12 +1,12 @@
 import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
-import { claimAll, claimOnce, mailUnclaimed } from '@zone/kit/claims';
 import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { goodsIn, rowsIn, table } from '@zone/tables';
+import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -48,20 +48,40 @@ const FINDS: readonly Goods[] = [
   [1, 1124, 1],
 ];
 
-const begin = ({ zone }: Player) => ({
-  qs: periodOf(zone, treasure_hunt),
+const state = activityState(treasure_hunt);
+const hunts = state(() => ({
   floor: 1,
   /** The egg with the way up. */
   way: Random.gInst().pick(Array.from({ length: EGGS }, (_, index) => index)),
   smashed: [] as number[],
   chosen: new Map<number, number>(),
-  floors: [] as number[],
   charge: 0,
-  goals: [] as number[],
+}));
+
+/** For the floors that are left behind. Who has chosen no grand reward gets the first one of its pool. */
+const floors = new Rewards({
+  name: '寻宝层数奖励',
+  state,
+  reachedBy(player) {
+    const { floor, chosen } = hunts(player);
+    return rowsNow(player.zone, treasure_hunt, table('lytbcsjl_617'))
+      .filter(({ cs }) => cs < floor)
+      .map(({ key: id, type, reward }) => {
+        const pool = Object.values(table('lytbzxjc_617')).filter(({ cs }) => cs === type);
+        const prize = pool.find(({ key }) => key === chosen.get(id)) ?? pool[0];
+        return { id, reward: [...reward, ...(prize?.reward ?? [])] };
+      });
+  },
 });
 
-const hunts = activityState(treasure_hunt)(begin, (player, former) => {
-  mailUnclaimed(player, '寻宝充值', former.goals, reachedIn(former));
+/** For what was paid. */
+const goals = new Rewards({
+  name: '寻宝充值',
+  state,
+  reachedBy: (player) =>
+    rowsNow(player.zone, treasure_hunt, table('lytblc_617'))
+      .filter(({ jcz }) => jcz <= hunts(player).charge)
+      .map(({ key: id, reward }) => ({ id, reward })),
 });
 
 const gifts = new PackShop(
@@ -80,7 +100,7 @@ const offersFor = ({ zone }: Player) =>
 
 const pass = new Pass({
   name: '寻宝战令',
-  state: activityState(treasure_hunt),
+  state,
   pointsOf: (player) => hunts(player).floor,
   offersFor,
   stepsFor(player) {
@@ -110,7 +130,9 @@ export default (zone: Zone): void => {
   zone.on(CS_23207, claimFloor);
   zone.on(CS_23209, tellRanks);
   zone.on(CS_23211, (player, { cfgId }) => gifts.take(player, cfgId));
-  zone.on(CS_23213, claimGoal);
+  zone.on(CS_23213, (player, { cfgId }) => {
+    if (goals.claim(player, cfgId)) tell(player);
+  });
   zone.on(CS_23215, (player) => {
     if (pass.claim(player).length) player.send(SC_23216, { token: passOf(player) });
   });
@@ -120,8 +142,6 @@ export default (zone: Zone): void => {
     hunts(player).charge += price;
     tell(player);
   });
-  // Settles a hunt that is over.
-  zone.onBeat(hunts);
   pass.serve(zone, tell);
   gifts.serve(zone);
 };
@@ -137,12 +157,16 @@ function tasksNow({ zone }: Player) {
 }
 
 function tell(player: Player): void {
-  const { floor, smashed, chosen, floors, charge, goals } = hunts(player);
+  const { floor, smashed, chosen, charge } = hunts(player);
   const asPairs = (counts: Iterable<[number, number]>) => [...counts].map(([key, value]) => ({ key, value }));
   player.send(SC_23200, {
     ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
-    ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), csRewardList: floors },
-    ...{ lbRewardList: asPairs(gifts.countsOf(player)), charge, lcRewardList: goals },
+    ...{
+      next: Number(isCleared(player)),
+      zxCfgList: asPairs(chosen),
+      csRewardList: floors.claimedOf(player),
+    },
+    ...{ lbRewardList: asPairs(gifts.countsOf(player)), charge, lcRewardList: goals.claimedOf(player) },
     token: passOf(player),
   });
 }
@@ -185,17 +209,13 @@ function goUp(player: Player): void {
 function choose(player: Player, { csCfgId, zxCfgId }: Of<typeof CS_23203>): void {
   const floor = table('lytbcsjl_617')[csCfgId];
   const prize = table('lytbzxjc_617')[zxCfgId];
-  if (!floor || prize?.cs !== floor.type || hunts(player).floors.includes(csCfgId)) return;
+  if (!floor || prize?.cs !== floor.type || floors.claimedOf(player).includes(csCfgId)) return;
   hunts(player).chosen.set(csCfgId, zxCfgId);
   tell(player);
 }
 
 function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
-  const { floor, floors, chosen } = hunts(player);
-  const row = table('lytbcsjl_617')[csCfgId];
-  const prize = table('lytbzxjc_617')[chosen.get(csCfgId) ?? 0];
-  if (!row || !prize || row.cs >= floor) return;
-  if (claimOnce(player, floors, csCfgId, [...row.reward, ...prize.reward])) tell(player);
+  if (hunts(player).chosen.has(csCfgId) && floors.claim(player, csCfgId)) tell(player);
 }
 
 function prizesIn(zone: Zone): Prize[] {
@@ -219,18 +239,6 @@ function tellRanks(player: Player): void {
     rank: placeOf(ladder, player)?.rank,
     rankList: ladder.map((place) => ({ rank: place.rank, cs: place.value, player: place.player.card })),
   });
-}
-
-function claimGoal(player: Player, { cfgId }: Of<typeof CS_23213>): void {
-  const hunt = hunts(player);
-  const chosen = reachedIn(hunt).filter(({ id }) => id === cfgId);
-  if (claimAll(player, hunt.goals, chosen)) tell(player);
-}
-
-/** The rewards for which enough was paid. */
-function reachedIn({ qs, charge }: ReturnType<typeof begin>) {
-  const reached = rowsIn(qs, table('lytblc_617')).filter(({ jcz }) => jcz <= charge);
-  return reached.map(({ key: id, reward }) => ({ id, reward }));
 }
 
 function passOf(player: Player) {

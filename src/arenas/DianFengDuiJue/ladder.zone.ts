@@ -19,20 +19,13 @@ export interface Standing {
   score: number;
   best: number;
   challenges: number;
-  /** The tiers whose reward is claimed. */
-  rewardIds: number[];
 }
 
 export default (zone: Zone): void => {
   zone.on(CS_31763, tellPage);
 };
 
-const newcomer = (): Standing => ({
-  score: FIRST_SCORE,
-  best: 0,
-  challenges: 0,
-  rewardIds: [],
-});
+const newcomer = (): Standing => ({ score: FIRST_SCORE, best: 0, challenges: 0 });
 
 /** Only those have played who are made up, without the guards: five in each tier, from the highest one on. */
 function begin(zone: Zone): Map<Player, Standing> {

@@ -54,11 +54,7 @@ const tickets = new Tickets({
   forSale: () => BOUGHT_A_DAY,
   free: () => table('xtcs_206')[FREE_A_DAY]?.num ?? 0,
 });
-export const today = dailyState(() => ({
-  count: 0,
-  /** The boxes that are claimed. */
-  dayReward: [] as number[],
-}));
+export const today = dailyState(() => ({ count: 0 }));
 const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));
 
 export default (zone: Zone): void => {

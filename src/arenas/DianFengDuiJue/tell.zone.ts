@@ -1,7 +1,8 @@
 import { seasonOf } from '@zone/arenas/Season';
 import { Pass } from '@zone/kit/Pass';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { periodStates } from '@zone/states';
+import { dailyState, periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { SC_770 } from '@/battle/BuZhen/BuZhen.messages';
@@ -12,14 +13,37 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31760 } from './DianFengDuiJue.messages';
 import { leadersOf, rankOf, standingOf } from './ladder.zone';
 import { ticketsOf, today } from './matches.zone';
+import { TIER } from './tiers';
 
 const SYSTEM = UIConstEnum.DianFengDuiJue_Main;
 const MATCHES = 0;
 const PASS = 9001;
 
+const seasonState = periodStates(({ zone }) => seasonOf(zone, SYSTEM).number);
+
+/** For the best tier of the season. */
+export const tiers = new Rewards({
+  name: '巅峰对决段位奖励',
+  state: seasonState,
+  reachedBy: (player) =>
+    Object.values(table('dfdw_257'))
+      .filter(({ ID }) => ID * TIER <= standingOf(player).best)
+      .map(({ ID: id, reward }) => ({ id, reward })),
+});
+
+/** For the matches of a day. */
+export const boxes = new Rewards({
+  name: '巅峰对决每日宝箱',
+  state: dailyState,
+  reachedBy: (player) =>
+    Object.values(table('dfmrjl_257'))
+      .filter(({ win }) => win <= today(player).count)
+      .map(({ win: id, reward }) => ({ id, reward })),
+});
+
 export const pass = new Pass({
   name: '巅峰战令',
-  state: periodStates(({ zone }) => seasonOf(zone, SYSTEM).number),
+  state: seasonState,
   pointsOf: (player) => standingOf(player).challenges,
   offersFor: () => [table('zl_010')[PASS]],
   stepsFor: () =>
@@ -44,10 +68,11 @@ function tellTeams(player: Player): void {
 
 /** Sends a player his whole state. */
 export function tell(player: Player): void {
-  const { score, best, challenges, rewardIds } = standingOf(player);
+  const { score, best, challenges } = standingOf(player);
   const season = seasonOf(player.zone, SYSTEM);
   player.send(SC_31760, {
     ...today(player),
+    dayReward: boxes.claimedOf(player),
     ...ticketsOf(player),
     score,
     historyScore: best,
@@ -55,7 +80,7 @@ export function tell(player: Player): void {
     challengeTime: challenges,
     rank: leadersOf(player.zone),
     season: { beginTime: season.begin, endTime: season.endOf(MATCHES) },
-    rewardIds,
+    rewardIds: tiers.claimedOf(player),
     topOderData: passOf(player),
   });
 }

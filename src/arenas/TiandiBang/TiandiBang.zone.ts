@@ -4,9 +4,10 @@ import { claimOnce } from '@zone/kit/claims';
 import { keepLatest } from '@zone/kit/keepLatest';
 import { keepTold } from '@zone/kit/keepTold';
 import { type Prize, payPlaces, placesOf } from '@zone/kit/ladder';
+import { Rewards } from '@zone/kit/Rewards';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
+import { dailyState, periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -59,6 +60,15 @@ const tickets = new Tickets({
   free: () => 3,
 });
 const today = dailyState(() => ({ isPaid: false }));
+/** For the tiers of the season. */
+const tiers = new Rewards({
+  name: '天地榜段位奖励',
+  state: periodStates(({ zone }) => seasonOf(zone, UIConstEnum.tiandibang).number),
+  reachedBy: (player) =>
+    Object.values(table('T_107'))
+      .filter(({ dcjf }) => Number(dcjf) <= standing(player).score)
+      .map(({ dw, reward }) => ({ id: Number(dw), reward })),
+});
 
 export default (zone: Zone): void => {
   keepSeasons(zone, UIConstEnum.tiandibang, [SEASON], tell, () => endSeason(zone));
@@ -82,7 +92,9 @@ export default (zone: Zone): void => {
   zone.on(CS_20207, buyTickets);
   zone.on(NProtoNum.CS_20209, (player) => player.send(SC_20210, { reportList: standing(player).reports }));
   zone.on(CS_20211, claimMilestone);
-  zone.on(CS_20213, claimTier);
+  zone.on(CS_20213, (player, { id }) => {
+    if (tiers.claim(player, id)) player.send(SC_20214, { id });
+  });
 };
 
 const seasonEndIn = (zone: Zone) => seasonOf(zone, UIConstEnum.tiandibang).endOf();
@@ -90,7 +102,8 @@ const seasonEndIn = (zone: Zone) => seasonOf(zone, UIConstEnum.tiandibang).endOf
 function tell(player: Player): void {
   const seasonEndTime = seasonEndIn(player.zone);
   const ownTickets = { freeTimes: tickets.freeOf(player), buyTimes: tickets.boughtBy(player) };
-  player.send(SC_20200, { ...standing(player), ...ownTickets, seasonEndTime });
+  const levelReceive = tiers.claimedOf(player);
+  player.send(SC_20200, { ...standing(player), ...ownTickets, levelReceive, seasonEndTime });
 }
 
 function tellArena(player: Player, fightInfo: Values<ArenaEnemyStrut>[]): void {
@@ -158,13 +171,6 @@ function claimMilestone(player: Player, { id }: Of<typeof CS_20211>): void {
   if (isReached && claimOnce(player, fightTimesReceive, id, row.reward)) player.send(SC_20212, { id });
 }
 
-function claimTier(player: Player, { id }: Of<typeof CS_20213>): void {
-  const row = Object.values(table('T_107')).find(({ dw }) => Number(dw) === id);
-  const { score, levelReceive } = standing(player);
-  const isReached = row && score >= Number(row.dcjf);
-  if (isReached && claimOnce(player, levelReceive, id, row.reward)) player.send(SC_20214, { id });
-}
-
 const prizesIn = (rows: Readonly<Record<string, Row<'T_104'>>>) =>
   Object.values(rows).map(({ zxpm, zgpm, reward }): Prize => ({ places: [zxpm, zgpm], reward }));
 
@@ -181,6 +187,5 @@ function endSeason(zone: Zone): void {
     title: '天地榜赛季奖励',
     ladder: '天地榜',
   });
-  for (const own of zone.players.map(standing))
-    Object.assign(own, { score: own.firstScore, levelReceive: [] });
+  for (const own of zone.players.map(standing)) own.score = own.firstScore;
 }

@@ -24,9 +24,8 @@ export const standing = playerState((player) => ({
   ...beginningOf(player),
   fightTimes: 0,
   lastFightTime: 0,
-  /** The milestones and the tiers whose rewards are taken. */
+  /** The milestones whose rewards are taken. */
   fightTimesReceive: [] as number[],
-  levelReceive: [] as number[],
   offered: [] as Player[],
   /** How often opponents have been chosen. */
   turn: 0,

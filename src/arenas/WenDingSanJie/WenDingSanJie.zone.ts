@@ -2,17 +2,16 @@ import { keepSeasons, type Season, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
-import { goodsIn, table } from '@zone/tables';
+import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { claimTasks, keepTasks, restartTasks, type Task, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { placesIn, standingOf, standings } from './ladder.zone';
-import { tell } from './tell.zone';
+import { signUpReward, tell } from './tell.zone';
 import { CS_23001, CS_23005, SC_23006, SC_23012 } from './WenDingSanJie.messages';
 import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
@@ -21,7 +20,6 @@ const HOUR = 3_600;
 const DAY = 24 * HOUR;
 /** A week from Saturday on: signing up, forming the groups, the matches and the results. */
 const STAGES = [2 * DAY, HOUR, 4 * DAY, DAY - HOUR];
-const SIGN_UP_REWARD = 211303;
 const TOO_LATE = 23_001;
 const DAILY = 1;
 
@@ -40,7 +38,9 @@ export default (zone: Zone): void => {
   keepTasks(zone, SYSTEM, tasksOf);
   zone.on(CS_23001, signUp);
   zone.on(CS_23005, claimTask);
-  zone.on(NProtoNum.CS_23011, claimReward);
+  zone.on(NProtoNum.CS_23011, (player) => {
+    if (signUpReward.claimAll(player)) player.send(SC_23012, { getReward: true });
+  });
 };
 
 function tasksOf(player: Player): Task[] {
@@ -68,14 +68,6 @@ function claimTask(player: Player, { taskId }: Of<typeof CS_23005>): void {
   if (!claimTasks(player, SYSTEM, taskId).length) return;
   tellTasks(player, SYSTEM);
   player.send(SC_23006, { getTaskRewards: [taskId] });
-}
-
-function claimReward(player: Player): void {
-  const standing = standingOf(player);
-  if (!standing.tier || standing.hasReward) return;
-  standing.hasReward = true;
-  award(player, goodsIn(SIGN_UP_REWARD));
-  player.send(SC_23012, { getReward: true });
 }
 
 function payTiers(zone: Zone): void {

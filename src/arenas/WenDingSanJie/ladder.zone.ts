@@ -19,7 +19,6 @@ interface Standing {
   score: number;
   fights: number;
   victories: number;
-  hasReward: boolean;
 }
 
 export default (zone: Zone): void => {
@@ -31,7 +30,6 @@ const newcomer = (): Standing => ({
   score: FIRST_SCORE,
   fights: 0,
   victories: 0,
-  hasReward: false,
 });
 
 /** Only those have fought who are made up, without the guards: the strongest third in the highest tier. */

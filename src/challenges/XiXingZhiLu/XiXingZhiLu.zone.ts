@@ -1,12 +1,12 @@
 import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import { isNeighbour } from '@zone/core/neighbours';
 import { claimAll } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
-import { award } from '@/player/Bag/Bag.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
@@ -22,6 +22,7 @@ type Wave = Row<'xxzlbs_216'>;
 const [NOT_CLEARED, TOO_EARLY] = [20_004, 20_012];
 const REASONS = [1, 2, 3];
 const HOUR = 3600;
+const DAILY = 1;
 const LAST_WAVE = waveAt(FIRST_STAGE + DIFFICULTIES.length * STAGES - 1, WAVES);
 
 export const progressOf = playerState(() => ({
@@ -30,7 +31,16 @@ export const progressOf = playerState(() => ({
   /** The waves whose node reward is claimed. */
   claimed: [] as number[],
 }));
-const today = dailyState(() => ({ isClaimed: false }));
+/** It grows with the stage of the last cleared wave, once the first stage is passed. */
+const daily = new Rewards({
+  name: '西行之路每日奖励',
+  state: dailyState,
+  reachedBy(player) {
+    const { waveId } = progressOf(player);
+    const stage = hasPassedStage(player) ? table('xxzl_216')[waveCalled(waveId)?.dygk ?? 0] : undefined;
+    return stage ? [{ id: DAILY, reward: stage.reward }] : [];
+  },
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -60,7 +70,7 @@ export function firstWaveOf(player: Player): Wave | undefined {
 
 function tell(player: Player): void {
   const { waveId, claimed } = progressOf(player);
-  player.send(SC_20000, { waveId, waveReceiveId: claimed, dailyReward: Number(today(player).isClaimed) });
+  player.send(SC_20000, { waveId, waveReceiveId: claimed, dailyReward: daily.claimedOf(player).length });
 }
 
 /** How far somebody made up has come; his level can outgrow the road. */
@@ -78,15 +88,11 @@ function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): vo
   else if (claimAll(player, claimed, nodes)) player.send(SC_20004, { waveReceiveId: claimed });
 }
 
-/** It grows with the stage of the last cleared wave, once the first stage is passed. */
+const hasPassedStage = (player: Player) => progressOf(player).waveId >= waveAt(FIRST_STAGE, WAVES);
+
 function claimDay(player: Player): void {
-  const { waveId } = progressOf(player);
-  if (waveId < waveAt(FIRST_STAGE, WAVES)) player.refuse(TOO_EARLY);
-  else if (!today(player).isClaimed) {
-    today(player).isClaimed = true;
-    award(player, table('xxzl_216')[waveCalled(waveId)?.dygk ?? 0]?.reward ?? []);
-    player.send(SC_20012, { dailyReward: 1 });
-  }
+  if (!hasPassedStage(player)) player.refuse(TOO_EARLY);
+  else if (daily.claimAll(player)) player.send(SC_20012, { dailyReward: 1 });
 }
 
 /** Whom it recommends is made up. */

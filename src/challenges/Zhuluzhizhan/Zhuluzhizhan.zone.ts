@@ -1,6 +1,7 @@
 import type { Wounds } from '@zone/battle/wounds';
 import { isNeighbour } from '@zone/core/neighbours';
 import { claimOnce } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -9,7 +10,6 @@ import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { isMetBy, type StarCondition } from '@/battle/BuZhen/rules/starConditions';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
@@ -35,7 +35,15 @@ const campaigns = playerState(() => ({
   boxes: [] as number[],
 }));
 /** The day's reward goes by the stars that it began with. */
-const today = dailyState((player) => ({ stars: starsOf(player), isCollected: false }));
+const today = dailyState((player) => ({ stars: starsOf(player) }));
+const daily = new Rewards({
+  name: '涿鹿之战每日奖励',
+  state: dailyState,
+  reachedBy: (player) =>
+    Object.values(table('zlmrjl_222'))
+      .filter(({ zxs }) => zxs <= today(player).stars)
+      .slice(-1),
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -49,7 +57,9 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_30301, fight);
   zone.on(CS_30303, openBox);
-  zone.on(CS_30305, claimDay);
+  zone.on(CS_30305, (player, { id }) => {
+    if (daily.claim(player, id)) player.send(SC_30306, {});
+  });
 };
 
 function starsOf(player: Player, chapter?: number): number {
@@ -67,11 +77,11 @@ const passOf = (player: Player, id: number) => ({
 
 function tell(player: Player): void {
   const { met, boxes } = campaigns(player);
-  const { stars, isCollected } = today(player);
+  const { stars } = today(player);
   player.send(SC_30300, {
     maxPass: lastPassed(player),
     passData: [...met.keys()].map((id) => passOf(player, id)),
-    ...{ rewards: boxes, dayRewarded: Number(isCollected), lastDayStar: stars },
+    ...{ rewards: boxes, dayRewarded: daily.claimedOf(player).length, lastDayStar: stars },
   });
 }
 
@@ -115,13 +125,4 @@ function openBox(player: Player, { id }: Of<typeof CS_30303>): void {
   const { boxes } = campaigns(player);
   if (!box || starsOf(player, box.zj) < box.star || !claimOnce(player, boxes, id, box.reward)) return;
   player.send(SC_30304, { rewards: [id] });
-}
-
-function claimDay(player: Player, { id }: Of<typeof CS_30305>): void {
-  const day = today(player);
-  const earned = Object.values(table('zlmrjl_222')).findLast(({ zxs }) => zxs <= day.stars);
-  if (earned?.id !== id || day.isCollected) return;
-  day.isCollected = true;
-  award(player, earned.reward);
-  player.send(SC_30306, {});
 }

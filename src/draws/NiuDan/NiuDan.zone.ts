@@ -1,8 +1,9 @@
-import { periodOf, startActivity } from '@zone/core/activities';
+import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { type Goods, ITEM } from '@zone/goods';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { dailyState, playerState, zoneState } from '@zone/states';
+import { dailyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
@@ -20,7 +21,17 @@ const CHARMS_OF_A_DAY = 3;
 const CHARMS_OF_A_STEP = 2;
 const MOST_RECORDS = 10;
 
-const machine = playerState(() => ({ lottyCount: 0, progress: 0, rewardProgress: 0, skin: 0 }));
+const state = activityState(NiuDang_Main);
+const machine = state(() => ({ lottyCount: 0, progress: 0, skin: 0 }));
+const steps = new Rewards({
+  name: '扭蛋进度奖励',
+  state,
+  reachedBy: (player) =>
+    Object.values(table('xynd_626'))
+      .filter(({ lc }) => lc && lc <= machine(player).progress)
+      .map(({ lc: id }) => ({ id, reward: [[ITEM, CHARM, CHARMS_OF_A_STEP]] })),
+});
+const progressOf = (player: Player) => Math.max(0, ...steps.claimedOf(player));
 const today = dailyState(() => ({ hasCharms: false }));
 const news = zoneState(() => ({ records: ['青鸾_3', '墨尘_1.5', '赤霄_10'] }));
 
@@ -32,7 +43,9 @@ export default (zone: Zone): void => {
     machine(player).skin = skin;
     tell(player);
   });
-  zone.on(CS_31975, claim);
+  zone.on(CS_31975, (player, { actId }) => {
+    if (steps.claimAll(player)) player.send(SC_31976, { actId, rewardProgress: progressOf(player) });
+  });
   sell(zone, {
     rowsFor: () => PACKS.map(({ price }, index) => ({ price, product: productOf(index) })),
     product: 'product',
@@ -48,7 +61,10 @@ function greet(player: Player): void {
 }
 
 function tell(player: Player): void {
-  player.send(SC_31970, { actId: NiuDang_Main, ...machine(player), ...news(player.zone) });
+  player.send(SC_31970, {
+    ...{ actId: NiuDang_Main, ...machine(player), ...news(player.zone) },
+    rewardProgress: progressOf(player),
+  });
 }
 
 /** The price in vouchers comes back, as many times as the ball says. */
@@ -77,16 +93,4 @@ function report({ zone, role }: Player, times: number): void {
   const { records } = news(zone);
   zone.tellAll(SC_31972, { record });
   news(zone).records = [...records, record].slice(-MOST_RECORDS);
-}
-
-function claim(player: Player, { actId }: Of<typeof CS_31975>): void {
-  const state = machine(player);
-  const steps = Object.values(table('xynd_626')).filter(
-    ({ lc }) => lc > state.rewardProgress && lc <= state.progress,
-  );
-  const last = steps.at(-1);
-  if (!last) return;
-  state.rewardProgress = last.lc;
-  award(player, [[ITEM, CHARM, CHARMS_OF_A_STEP * steps.length]]);
-  player.send(SC_31976, { actId, rewardProgress: last.lc });
 }

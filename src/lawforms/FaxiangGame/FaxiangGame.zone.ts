@@ -1,5 +1,5 @@
 import { sell } from '@zone/core/payments';
-import { claimAll } from '@zone/kit/claims';
+import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates, playerState } from '@zone/states';
@@ -20,7 +20,14 @@ const PASS_KIND = 11;
 const NO_SEASON = -1;
 
 const games = playerState(() => ({ best: 0, isPlaying: false }));
-const today = dailyState(() => ({ points: 0, boxes: [] as number[], isReset: false }));
+const today = dailyState(
+  () => ({ points: 0, boxes: [] as number[], isReset: false, isOver: false }),
+  (player, day) => {
+    day.isOver = true;
+    mailBoxes(player, day);
+  },
+);
+type Day = ReturnType<typeof today>;
 
 const seasonal = periodStates(({ zone }) => seasonIn(zone)?.id ?? NO_SEASON);
 const season = seasonal(() => ({ points: 0 }));
@@ -47,10 +54,10 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_10483, claimPass);
   pass.serve(zone, (player) => player.send(SC_10486, { orderBuyState: Number(hasPass(player)) }));
   sell(zone, {
-    rowsFor: () => [{ product: table('xtcs_206')[Constant.ResetProduct].num }],
+    rowsFor: (player) => [{ product: table('xtcs_206')[Constant.ResetProduct].num, day: today(player) }],
     product: 'product',
-    canBuy: (player) => !today(player).isReset,
-    give: resetBoxes,
+    canBuy: (_, { day }) => !day.isReset,
+    give: (player, { day }) => resetBoxes(player, day),
   });
   const tasks = Object.values(table('slrw_618')).map(({ key: id, tab, type: kind, cs, rewards: reward }) => {
     return { id, kind, goal: cs[0], reward, isDaily: tab === 1 };
@@ -121,20 +128,27 @@ function skip(player: Player): void {
 }
 
 function openBoxes(player: Player): void {
-  const { points, boxes } = today(player);
-  const reached = Object.values(table('sljf_618'))
-    .filter(({ fs }) => fs <= points)
-    .map(({ key: id, jl: reward }) => ({ id, reward }));
-  if (claimAll(player, boxes, reached)) player.send(SC_10482, { boxId: boxes });
+  const { boxes } = today(player);
+  if (claimAll(player, boxes, boxesOf(today(player)))) player.send(SC_10482, { boxId: boxes });
 }
 
-/** The boxes of today can be opened once more. */
-function resetBoxes(player: Player): void {
-  const day = today(player);
+/** Those that the day's points have filled. */
+function boxesOf({ points }: Day) {
+  const filled = Object.values(table('sljf_618')).filter(({ fs }) => fs <= points);
+  return filled.map(({ key: id, jl: reward }) => ({ id, reward }));
+}
+
+function mailBoxes(player: Player, day: Day): void {
+  mailUnclaimed(player, '斗法宝箱', day.boxes, boxesOf(day));
+}
+
+/** The boxes of the day on which it was ordered can be opened once more. */
+function resetBoxes(player: Player, day: Day): void {
   day.boxes = [];
   day.isReset = true;
   award(player, goodsIn(Constant.ResetGift));
-  player.send(SC_10488, { dailyBuyState: 1, dailyPoint: day.points });
+  if (day.isOver) mailBoxes(player, day);
+  else player.send(SC_10488, { dailyBuyState: 1, dailyPoint: day.points });
 }
 
 function claimPass(player: Player): void {

@@ -1,6 +1,7 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import { type Goods, structsOf } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -20,6 +21,7 @@ import { dailyTierOf } from './dailyTier';
 import { FIELD, FLOORS, keeperOf } from './floors';
 
 const PASS = 1;
+const DAILY = 1;
 const FLOORS_A_LEVEL = 2;
 
 const climb = playerState(() => ({
@@ -29,7 +31,17 @@ const climb = playerState(() => ({
   /** Levels of the pass that were claimed since they are bought. */
   claimed: [] as number[],
 }));
-const day = dailyState((player) => ({ floor: climb(player).floor, isClaimed: false }));
+/** The day's reward goes by the floor that it began with. */
+const day = dailyState((player) => ({ floor: climb(player).floor }));
+const daily = new Rewards({
+  name: '九层妖塔每日奖励',
+  state: dailyState,
+  reachedBy(player) {
+    const isAtTop = climb(player).floor === FLOORS;
+    const tier = dailyTierOf(Object.values(table('jcmeiri_213')), day(player).floor, isAtTop);
+    return tier ? [{ id: DAILY, reward: tier.award }] : [];
+  },
+});
 
 const levels = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS);
 const pass = new Pass({
@@ -53,7 +65,9 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_901, fight);
   zone.on(NProtoNum.CS_903, claimNodes);
-  zone.on(NProtoNum.CS_905, claimDay);
+  zone.on(NProtoNum.CS_905, (player) => {
+    if (daily.claimAll(player)) player.send(NProtoNum.SC_906);
+  });
   zone.on(NProtoNum.CS_907, claimPass);
   pass.serve(zone, tell);
 };
@@ -68,7 +82,7 @@ function tell(player: Player): void {
   const { floor, nodes, claimed } = climb(player);
   player.send(SC_900, {
     towerId: floor,
-    dailyReceive: Number(day(player).isClaimed),
+    dailyReceive: daily.claimedOf(player).length,
     dailyReceiveId: day(player).floor,
     nodeReceiveId: nodes,
     buyWarOrderAdv: levelsOf(player),
@@ -115,16 +129,6 @@ function claimNodes(player: Player): void {
   );
   state.nodes = last.cengshu;
   player.send(SC_904, { nodeReceiveId: state.nodes });
-}
-
-function claimDay(player: Player): void {
-  const today = day(player);
-  const isAtTop = climb(player).floor === FLOORS;
-  const tier = dailyTierOf(Object.values(table('jcmeiri_213')), today.floor, isAtTop);
-  if (!tier || today.isClaimed) return;
-  today.isClaimed = true;
-  award(player, tier.award);
-  player.send(NProtoNum.SC_906);
 }
 
 function claimPass(player: Player): void {

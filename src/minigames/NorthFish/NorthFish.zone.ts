@@ -1,9 +1,9 @@
 import { activityState, periodOf, rowsNow, startActivity, tellActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { GoodsKind, ITEM } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claims';
 import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -32,12 +32,16 @@ const RATES_WITH_CARD = [100, 100, 100, 100, 100, 110, 110, 110, 120, 150];
 /** How much made-up players' creatures have grown with each of their levels. */
 const GROWTH_A_LEVEL = 300;
 
-const creatures = activityState(north_fish)(() => ({
-  growth: 0,
-  /** The steps whose rewards are claimed. */
-  steps: [] as number[],
-  switches: { allIn1: 0, allIn2: 0 },
-}));
+const state = activityState(north_fish);
+const creatures = state(() => ({ growth: 0, switches: { allIn1: 0, allIn2: 0 } }));
+const steps = new Rewards({
+  name: '成长奖励',
+  state,
+  reachedBy: (player) =>
+    rowsNow(player.zone, north_fish, table('bmyyjd_264'))
+      .filter(({ czz }) => czz <= growthOf(player))
+      .map(({ ID: id, reward }) => ({ id, reward })),
+});
 const gifts = new PackShop(
   (player) => packsOf(player, rowsNow(player.zone, north_fish, table('bmyylb_264'))),
   tell,
@@ -48,7 +52,9 @@ export default (zone: Zone): void => {
   zone.on(CS_23867, feed);
   zone.on(CS_23869, (player, { id }) => gifts.take(player, id));
   zone.on(CS_23871, tellRanks);
-  zone.on(CS_23879, claimStep);
+  zone.on(CS_23879, (player, { id }) => {
+    if (steps.claim(player, id)) tell(player);
+  });
   zone.on(CS_23881, (player, { allIn1, allIn2 }) => {
     creatures(player).switches = { allIn1, allIn2 };
     tell(player);
@@ -75,10 +81,10 @@ export function stageAt(zone: Zone, growth: number): number {
 function tell(player: Player): void {
   const { zone } = player;
   if (!periodOf(zone, north_fish)) return;
-  const { growth, steps, switches } = creatures(player);
+  const { growth, switches } = creatures(player);
   const [first] = ranksIn(zone);
   player.send(SC_23810, {
-    ...{ qs: periodOf(zone, north_fish), growth, stageGetList: steps, ...switches },
+    ...{ qs: periodOf(zone, north_fish), growth, stageGetList: steps.claimedOf(player), ...switches },
     stage: stageAt(zone, growth),
     giftList: gifts.countsOf(player).map(([key, value]) => ({ key, value })),
     growthRank: first && entryOf(first),
@@ -101,13 +107,6 @@ function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
   tell(player);
   // A new stage opens a layer of the exchange.
   if (stageAt(player.zone, growthOf(player)) > stage) tellActivity(player, NorthFish_duihuan);
-}
-
-function claimStep(player: Player, { id }: Of<typeof CS_23879>): void {
-  const { growth, steps } = creatures(player);
-  const step = rowsNow(player.zone, north_fish, table('bmyyjd_264')).find(({ ID }) => ID === id);
-  const isReached = step && step.czz <= growth;
-  if (isReached && claimOnce(player, steps, id, step.reward)) tell(player);
 }
 
 function prizesIn(zone: Zone): Prize[] {

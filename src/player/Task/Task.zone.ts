@@ -1,18 +1,16 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { award } from '../Bag/Bag.zone';
-import { passOf, tellActivity, today } from './activity.zone';
+import { passOf, takeChest, tellActivity, today } from './activity.zone';
 import { CS_20303, CS_20403, SC_20304, SC_20306, SC_20400, SC_20404, SC_20406 } from './Task.messages';
 import { claimTasks, keepTasks, tellTasks } from './taskBook.zone';
 
 const { task: DAILY, task_cj: ACHIEVEMENTS } = UIConstEnum;
-const CHEST_PRICE = 200501;
-const CHEST = 200502;
 /** The points of an achievement. */
 const HONOUR = 10;
 
@@ -56,12 +54,10 @@ function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
 }
 
 function openDailyChest(player: Player): void {
-  const state = today(player);
-  const price = table('xtcs_206')[CHEST_PRICE].num;
-  if (state.active < price) return;
-  state.active -= price;
-  award(player, goodsIn(CHEST));
-  player.send(SC_20306, state);
+  const chest = takeChest(today(player));
+  if (!chest.length) return;
+  award(player, chest);
+  player.send(SC_20306, today(player));
 }
 
 function claimAchievement(player: Player, { achiId }: Of<typeof CS_20403>): void {

@@ -1,17 +1,32 @@
+import type { Goods } from '@zone/goods';
+import { mailRest } from '@zone/kit/mailRest';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { rowsIn, table } from '@zone/tables';
+import { goodsIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_20300, SC_20308 } from './Task.messages';
 
 const DAILY_PASS = 2;
+const CHEST_PRICE = 200501;
+const CHEST = 200502;
 /** A row of the table of status texts. */
 const NOTHING_READY = 20307;
 
 /** The points that today's chests take. */
-export const today = dailyState(() => ({ active: 0 }));
+export const today = dailyState(
+  () => ({ active: 0 }),
+  (player, day) => mailRest(player, '每日活跃宝箱', takeChest(day)),
+);
+
+/** The chest that the day's points open. */
+export function takeChest(day: { active: number }): readonly Goods[] {
+  const price = table('xtcs_206')[CHEST_PRICE].num;
+  if (day.active < price) return [];
+  day.active -= price;
+  return goodsIn(CHEST);
+}
 
 /** Each season begins at nothing. */
 const seasonal = periodStates(({ zone }) => seasonOf(zone)?.qs ?? 0);

@@ -1,5 +1,6 @@
-import { onBegin } from '@zone/core/activities';
+import { isAway, onBegin, onEnd } from '@zone/core/activities';
 import type { Goods } from '@zone/goods';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -20,13 +21,23 @@ export interface Task {
 
 type Hear = (player: Player, kind: TaskKind, times: number) => void;
 
-interface Keeping {
-  tasksOf(player: Player): readonly Task[];
-  /** Its tasks begin anew every day. */
-  readonly isDaily: boolean;
+/** What the mail calls those of systems without a name. */
+const DAILY_TASKS = '日常任务';
+
+type TasksOf = (player: Player) => readonly Task[];
+
+/** A player's tasks in one system. */
+interface Page {
+  /** As they were the last time. */
+  tasks: readonly Task[];
+  readonly claimed: Set<number>;
+  /** Of those that begin anew every day. */
+  readonly claimedToday: Set<number>;
+  /** What the player's client knows of them. */
+  readonly told: Map<number, TaskStruct>;
 }
 
-const keepings = zoneState(() => new Map<number, Keeping>());
+const keepings = zoneState(() => new Map<number, TasksOf>());
 const listeners = zoneState(() => [] as Hear[]);
 
 const books = playerState(({ zone }) => ({
@@ -37,10 +48,7 @@ const books = playerState(({ zone }) => ({
   day: zone.calendar.openDays - 1,
   /** The same when the present season of a system began. */
   beforeSeason: new Map<number, ReadonlyMap<TaskKind, number>>(),
-  /** Claimed tasks by system. */
-  claimed: new Map<number, Set<number>>(),
-  /** What the player's client knows of each system's tasks. */
-  told: new Map<number, Map<number, TaskStruct>>(),
+  pages: new Map<number, Page>(),
 }));
 
 /** What is not counted, but as high as the player has come. */
@@ -53,7 +61,7 @@ const REACHED: Partial<Record<TaskKind, (player: Player) => number>> = {
 
 export default (zone: Zone): void => {
   zone.onEnter((player) => {
-    books(player).told.clear();
+    for (const { told } of books(player).pages.values()) told.clear();
     turnDay(player);
     // Achievements that come later than all other tasks would be announced as news.
     tellTasks(player, UIConstEnum.task_cj);
@@ -64,7 +72,7 @@ export default (zone: Zone): void => {
     tellAll(player);
   });
   zone.on(CS_30201, (player, { sysId }) => {
-    books(player).told.delete(sysId);
+    pageOf(player, sysId).told.clear();
     tellTasks(player, sysId);
   });
   zone.on(CS_30203, (player, { sysId, taskId }) => {
@@ -74,24 +82,33 @@ export default (zone: Zone): void => {
 
 /**
  * From now on the book counts and pays a system's tasks. They may be others for each player, and change.
- * Those of an event begin with each of its periods.
+ * Those of an event begin with each of its periods. What is done and not claimed comes by mail as soon as
+ * its task is gone or begins anew.
  */
-export function keepTasks(
-  zone: Zone,
-  sysId: number,
-  tasksOf: (player: Player) => readonly Task[],
-  { isDaily = false } = {},
-): void {
-  keepings(zone).set(sysId, { tasksOf, isDaily });
-  onBegin(zone, sysId, () => restartTasks(zone, sysId));
+export function keepTasks(zone: Zone, sysId: number, tasksOf: TasksOf, { isDaily = false } = {}): void {
+  keepings(zone).set(sysId, (player) => tasksOf(player).map((task) => ({ isDaily, ...task })));
+  onEnd(zone, sysId, () => endTasks(zone, sysId));
+  onBegin(zone, sysId, () => beginTasks(zone, sysId));
 }
 
-/** A season begins: its tasks count anew from this morning on, and can be claimed again. */
+/** A season follows another: its tasks count anew from this morning on, and can be claimed again. */
 export function restartTasks(zone: Zone, sysId: number): void {
+  endTasks(zone, sysId);
+  beginTasks(zone, sysId);
+}
+
+function endTasks(zone: Zone, sysId: number): void {
+  for (const player of zone.players) mailDone(player, sysId, tasksOf(player, sysId));
+}
+
+function beginTasks(zone: Zone, sysId: number): void {
   for (const player of zone.players) {
-    const { happened, before, day, beforeSeason, claimed } = books(player);
+    const { happened, before, day, beforeSeason } = books(player);
     beforeSeason.set(sysId, new Map(day === zone.calendar.openDays ? before : happened));
-    claimed.delete(sysId);
+    const page = pageOf(player, sysId);
+    page.tasks = [];
+    page.claimed.clear();
+    page.claimedToday.clear();
   }
 }
 
@@ -114,21 +131,31 @@ function count(player: Player, kind: TaskKind, times: number): void {
 
 /** Pays what is done of a system's tasks, or one of them, and gives what it has paid: each task once. */
 export function claimTasks(player: Player, sysId: number, id?: number): Task[] {
-  const ready = tasksOf(player, sysId).filter(
-    (task) => (id === undefined || task.id === id) && recordOf(player, sysId, task).state === TaskState.Done,
-  );
-  for (const task of ready) claimedOf(player, sysId).add(task.id);
-  if (ready.length)
-    award(
-      player,
-      ready.flatMap(({ reward }) => reward),
-    );
-  return ready;
+  const wanted = tasksOf(player, sysId).filter((task) => id === undefined || task.id === id);
+  const done = takeDone(player, sysId, wanted);
+  award(player, rewardsOf(done));
+  return done;
 }
+
+/** What is over and was not claimed. */
+function mailDone(player: Player, sysId: number, over: readonly Task[]): void {
+  const name = table('xitong_204')[sysId]?.name ?? DAILY_TASKS;
+  mailRest(player, name, rewardsOf(takeDone(player, sysId, over)));
+}
+
+function takeDone(player: Player, sysId: number, tasks: readonly Task[]): Task[] {
+  const done = tasks.filter((task) => recordOf(player, sysId, task).state === TaskState.Done);
+  const { claimed, claimedToday } = pageOf(player, sysId);
+  for (const { id, isDaily } of done) (isDaily ? claimedToday : claimed).add(id);
+  return done;
+}
+
+const rewardsOf = (tasks: readonly Task[]) => tasks.flatMap(({ reward }) => reward);
 
 /** Whether the player has claimed all of these tasks. */
 export function areClaimed(player: Player, sysId: number, ids: readonly number[]): boolean {
-  return ids.every((id) => claimedOf(player, sysId).has(id));
+  const { claimed } = pageOf(player, sysId);
+  return ids.every((id) => claimed.has(id));
 }
 
 /** All tasks of a system, as the client keeps them. */
@@ -138,13 +165,13 @@ export function recordsOf(player: Player, sysId: number): TaskStruct[] {
 
 /** Tells what has changed since the last time. */
 export function tellTasks(player: Player, sysId: number): void {
-  const known = books(player).told.get(sysId) ?? new Map<number, TaskStruct>();
-  books(player).told.set(sysId, known);
-  const taskList = recordsOf(player, sysId).filter(({ id, state, progress }) => {
-    const before = known.get(id);
+  const records = recordsOf(player, sysId);
+  const { told } = pageOf(player, sysId);
+  const taskList = records.filter(({ id, state, progress }) => {
+    const before = told.get(id);
     return before?.state !== state || before.progress !== progress;
   });
-  for (const record of taskList) known.set(record.id, record);
+  for (const record of taskList) told.set(record.id, record);
   if (taskList.length) player.send(SC_30200, { sysId, taskList });
 }
 
@@ -157,38 +184,63 @@ function turnDay(player: Player): void {
   const today = player.zone.calendar.openDays;
   if (book.day === today) return;
   book.day = today;
-  book.before = new Map(book.happened);
-  for (const [sysId, keeping] of keepings(player.zone)) {
-    const over = tasksOf(player, sysId).filter(({ isDaily = keeping.isDaily }) => isDaily);
-    for (const { id } of over) claimedOf(player, sysId).delete(id);
+  for (const [sysId, { tasks, claimedToday }] of book.pages) {
+    mailDone(
+      player,
+      sysId,
+      tasks.filter(({ isDaily }) => isDaily),
+    );
+    claimedToday.clear();
   }
+  book.before = new Map(book.happened);
   count(player, TaskKind.Login, 1);
 }
 
 function tasksOf(player: Player, sysId: number): readonly Task[] {
-  return keepings(player.zone).get(sysId)?.tasksOf(player) ?? [];
+  const { zone } = player;
+  const tasks = isAway(zone, sysId) ? [] : (keepings(zone).get(sysId)?.(player) ?? []);
+  const page = pageOf(player, sysId);
+  const gone = page.tasks.filter(({ id }) => !tasks.some((task) => task.id === id));
+  page.tasks = tasks;
+  if (gone.length) close(player, sysId, gone);
+  return tasks;
 }
 
-function claimedOf(player: Player, sysId: number): Set<number> {
-  const { claimed } = books(player);
-  const ids = claimed.get(sysId) ?? new Set();
-  claimed.set(sysId, ids);
-  return ids;
+/** The client keeps tasks that are gone: none of them may look as if it could be claimed. */
+function close(player: Player, sysId: number, gone: readonly Task[]): void {
+  mailDone(player, sysId, gone);
+  const { told } = pageOf(player, sysId);
+  const taskList = gone.filter(({ id }) => told.get(id)?.state === TaskState.Done);
+  if (taskList.length)
+    player.send(SC_30200, { sysId, taskList: taskList.map((task) => recordOf(player, sysId, task)) });
+  for (const { id } of gone) told.delete(id);
+}
+
+function pageOf(player: Player, sysId: number): Page {
+  const { pages } = books(player);
+  const page = pages.get(sysId) ?? {
+    tasks: [],
+    claimed: new Set(),
+    claimedToday: new Set(),
+    told: new Map(),
+  };
+  pages.set(sysId, page);
+  return page;
 }
 
 function recordOf(player: Player, sysId: number, task: Task): TaskStruct {
-  const { id, goal } = task;
+  const { id, goal, isDaily } = task;
+  const { claimed, claimedToday } = pageOf(player, sysId);
   const progress = Math.min(goal, countOf(player, sysId, task));
   const done = progress < goal ? TaskState.Running : TaskState.Done;
-  const state = claimedOf(player, sysId).has(id) ? TaskState.Claimed : done;
+  const state = (isDaily ? claimedToday : claimed).has(id) ? TaskState.Claimed : done;
   return TaskStruct.create({ id, state, progress });
 }
 
-function countOf(player: Player, sysId: number, { kind, isDaily: isOwnDay }: Task): number {
+function countOf(player: Player, sysId: number, { kind, isDaily }: Task): number {
   const { happened, before, beforeSeason } = books(player);
   const reached = REACHED[kind];
   if (reached) return reached(player);
-  const isDaily = isOwnDay ?? keepings(player.zone).get(sysId)?.isDaily;
   const since = isDaily ? before : beforeSeason.get(sysId);
   return (happened.get(kind) ?? 0) - (since?.get(kind) ?? 0);
 }

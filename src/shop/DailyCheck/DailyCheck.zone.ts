@@ -1,10 +1,9 @@
 import { loginDays } from '@zone/core/loginDays';
-import { claimOnce } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { CS_21401, CS_21403, SC_21400 } from './DailyCheck.messages';
 import { SECOND_REWARD, SecondReward } from './SecondReward';
 
@@ -12,24 +11,51 @@ import { SECOND_REWARD, SecondReward } from './SecondReward';
 const roundLength = () => Math.max(...Object.values(table('mrqd_114')).map(({ ts }) => ts));
 const lapOf = (player: Player) => Math.floor((loginDays(player).days - 1) / roundLength());
 
-const claims = periodStates(lapOf)(() => ({ days: [] as number[], streaks: [] as number[] }));
-const today = dailyState(() => ({ second: SecondReward.NeedsPayment }));
+const lap = periodStates(lapOf);
+
+const days = new Rewards({
+  name: '每日签到',
+  state: lap,
+  reachedBy(player) {
+    const { round, day } = progress(player);
+    return Object.values(table('mrqd_114')).filter(({ gk, ts }) => gk === round && ts <= day);
+  },
+});
+const streaks = new Rewards({
+  name: '连续签到',
+  state: lap,
+  reachedBy(player) {
+    const { round, streak } = progress(player);
+    return Object.values(table('mrqdjl_114')).filter(({ lc, ljts }) => lc === round && ljts <= streak);
+  },
+});
+
+const today = dailyState(() => ({ isPaid: false }));
+/** With a payment the day brings its reward once more. */
+const second = new Rewards({
+  name: '每日签到',
+  state: dailyState,
+  reachedBy(player) {
+    const { round, day } = progress(player);
+    const row = Object.values(table('mrqd_114')).find(({ gk, ts }) => gk === round && ts === day);
+    return row && today(player).isPaid ? [row] : [];
+  },
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.onPayment((player) => {
-    const state = today(player);
-    if (state.second === SecondReward.NeedsPayment) state.second = SecondReward.Ready;
+    today(player).isPaid = true;
     tell(player);
   });
   // What is refused is told too: the client's cells claim only once.
   zone.on(CS_21401, (player, { cfgId }) => {
-    if (cfgId === SECOND_REWARD) claimSecond(player);
-    else claimDay(player, cfgId);
+    if (cfgId !== SECOND_REWARD) days.claim(player, cfgId);
+    else if (hasToday(player)) second.claimAll(player);
     tell(player);
   });
   zone.on(CS_21403, (player, { cfgId }) => {
-    claimStreak(player, cfgId);
+    streaks.claim(player, cfgId);
     tell(player);
   });
 };
@@ -40,38 +66,32 @@ function progress(player: Player) {
   const lap = lapOf(player);
   const day = days - lap * roundLength();
   const round = (lap % Math.max(...Object.values(table('mrqd_114')).map(({ gk }) => gk))) + 1;
-  return { round, day, streak: Math.min(inARow, day), claimed: claims(player) };
+  return { round, day, streak: Math.min(inARow, day) };
 }
 
-function claimDay(player: Player, id: number): void {
-  const { round, day, claimed } = progress(player);
-  const row = table('mrqd_114')[id];
-  if (row?.gk === round && row.ts <= day) claimOnce(player, claimed.days, id, row.reward);
+/** Today's own reward goes before the second one. */
+function hasToday(player: Player): boolean {
+  const { round, day } = progress(player);
+  return days.claimedOf(player).some((id) => {
+    const { gk, ts } = table('mrqd_114')[id];
+    return gk === round && ts === day;
+  });
 }
 
-function claimSecond(player: Player): void {
-  const { round, day, claimed } = progress(player);
-  const row = Object.values(table('mrqd_114')).find(({ gk, ts }) => gk === round && ts === day);
-  if (!row || !claimed.days.includes(row.id) || today(player).second !== SecondReward.Ready) return;
-  today(player).second = SecondReward.Taken;
-  award(player, row.reward);
-}
-
-function claimStreak(player: Player, id: number): void {
-  const { round, streak, claimed } = progress(player);
-  const row = table('mrqdjl_114')[id];
-  if (row?.lc === round && row.ljts <= streak) claimOnce(player, claimed.streaks, id, row.reward);
+function secondOf(player: Player): SecondReward {
+  if (second.claimedOf(player).length) return SecondReward.Taken;
+  return today(player).isPaid ? SecondReward.Ready : SecondReward.NeedsPayment;
 }
 
 function tell(player: Player): void {
-  const { round, day, streak, claimed } = progress(player);
+  const { round, day, streak } = progress(player);
   player.send(SC_21400, {
     round,
     day,
-    rewardList: claimed.days,
-    doubleReward: today(player).second,
+    rewardList: days.claimedOf(player),
+    doubleReward: secondOf(player),
     continuousRound: round,
     continuousDay: streak,
-    continuousList: claimed.streaks,
+    continuousList: streaks.claimedOf(player),
   });
 }

@@ -1,29 +1,32 @@
 import { loginDays } from '@zone/core/loginDays';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { CS_10141, SC_10140, SC_10142 } from './EightLogin.messages';
 
-const LAST_DAY = 8;
+const DAYS = [1, 2, 3, 4, 5, 6, 7, 8];
 
-const claimed = playerState(() => new Set<number>());
+const isOver = (player: Player) => loginDays(player).days > DAYS.length;
+
+const gifts = new Rewards({
+  name: '八日登录',
+  state: periodStates((player) => Number(isOver(player))),
+  reachedBy(player) {
+    const { days } = loginDays(player);
+    return isOver(player) ? [] : DAYS.slice(0, days).map(giftOf);
+  },
+});
 
 export default (zone: Zone): void => {
   zone.onDay((player) => {
-    player.send(SC_10140, { loginDays: loginDays(player).days, dayList: [...claimed(player)] });
+    const dayList = isOver(player) ? DAYS : gifts.claimedOf(player);
+    player.send(SC_10140, { loginDays: loginDays(player).days, dayList });
   });
   zone.on(CS_10141, (player, { day }) => {
-    player.send(SC_10142, { result: claim(player, day), rewardDay: day });
+    player.send(SC_10142, { result: gifts.claim(player, day), rewardDay: day });
   });
 };
 
-function claim(player: Player, day: number): boolean {
-  const { days } = loginDays(player);
-  const gift = table('B_115')[day];
-  if (!gift || day > days || days > LAST_DAY || claimed(player).has(day)) return false;
-  claimed(player).add(day);
-  award(player, gift.gk);
-  return true;
-}
+const giftOf = (day: number) => ({ id: day, reward: table('B_115')[day].gk });

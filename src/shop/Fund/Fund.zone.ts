@@ -1,5 +1,5 @@
 import { sell } from '@zone/core/payments';
-import { mailRest } from '@zone/kit/claims';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';

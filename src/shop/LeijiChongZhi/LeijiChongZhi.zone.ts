@@ -1,15 +1,21 @@
-import { claimAll, mailUnclaimed } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import type { Of } from '@/protocol/message';
 import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
 
 const DAYS = 30;
 
-const recharged = periodStates(({ zone }) => Number(endOf(zone) > 0))(begin, (player, former) => {
-  mailUnclaimed(player, '累计充值', former.getList, reachedIn(former));
+const state = periodStates(({ zone }) => Number(endOf(zone) > 0));
+const recharged = state(() => ({ totalRecharge: 0 }));
+const goals = new Rewards({
+  name: '累计充值',
+  state,
+  reachedBy: (player) =>
+    Object.values(table('L_118'))
+      .filter(({ price }) => price <= recharged(player).totalRecharge)
+      .map(({ ID: id, jlnr: reward }) => ({ id, reward })),
 });
 
 export default (zone: Zone): void => {
@@ -18,12 +24,10 @@ export default (zone: Zone): void => {
     if (endOf(zone)) recharged(player).totalRecharge += price;
     tell(player);
   });
-  zone.on(CS_21601, claim);
+  zone.on(CS_21601, (player, { id }) => {
+    if (goals.claim(player, id)) tell(player);
+  });
 };
-
-function begin() {
-  return { totalRecharge: 0, getList: [] as number[] };
-}
 
 /** 0 once the server's first month is over. */
 function endOf({ calendar, time }: Zone): number {
@@ -32,16 +36,9 @@ function endOf({ calendar, time }: Zone): number {
 }
 
 function tell(player: Player): void {
-  player.send(SC_21600, { ...recharged(player), endTime: endOf(player.zone) });
-}
-
-function claim(player: Player, { id }: Of<typeof CS_21601>): void {
-  const state = recharged(player);
-  const chosen = reachedIn(state).filter((row) => row.id === id);
-  if (claimAll(player, state.getList, chosen)) tell(player);
-}
-
-function reachedIn({ totalRecharge }: ReturnType<typeof begin>) {
-  const rows = Object.values(table('L_118')).filter(({ price }) => price <= totalRecharge);
-  return rows.map(({ ID: id, jlnr: reward }) => ({ id, reward }));
+  player.send(SC_21600, {
+    ...recharged(player),
+    getList: goals.claimedOf(player),
+    endTime: endOf(player.zone),
+  });
 }

@@ -1,3 +1,4 @@
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -10,7 +11,11 @@ const TERM = 30 * 86_400;
 
 /** By card: when it ends, and what has been paid towards the next term. */
 const cards = playerState(() => new Map<number, { endTime: number; charge: number }>());
-const claimed = dailyState(() => new Set<number>());
+const daily = new Rewards({
+  name: '月卡',
+  state: dailyState,
+  reachedBy: (player) => rows().filter(({ id }) => isActive(player, id)),
+});
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -19,11 +24,7 @@ export default (zone: Zone): void => {
     tell(player);
   });
   zone.on(CS_31201, (player, { id }) => {
-    const row = table('yueka_233')[id];
-    if (row && isActive(player, id) && !claimed(player).has(id)) {
-      claimed(player).add(id);
-      award(player, row.reward);
-    }
+    daily.claim(player, id);
     tell(player);
   });
 };
@@ -51,9 +52,10 @@ function count(player: Player, { id, lcje, ljkl }: Row<'yueka_233'>, price: numb
 }
 
 function tell(player: Player): void {
+  const claimed = daily.claimedOf(player);
   player.send(SC_31200, {
     cards: rows().map(({ id }) => {
-      return { id, ...cardOf(player, id), reward: Number(claimed(player).has(id)) };
+      return { id, ...cardOf(player, id), reward: Number(claimed.includes(id)) };
     }),
   });
 }

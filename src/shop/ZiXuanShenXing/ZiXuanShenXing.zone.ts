@@ -1,6 +1,6 @@
 import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
-import { claimOnce } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -12,9 +12,18 @@ import { CHOSEN_STAR, isCandidate, paidReward } from './chosenStar';
 import { CS_22301, CS_22303, SC_22300 } from './ZiXuanShenXing.messages';
 
 /** Every period begins without a pet. */
-const choices = activityState(CHOSEN_STAR)(({ zone }) =>
-  SC_22300.create({ qs: periodOf(zone, CHOSEN_STAR) }),
-);
+const state = activityState(CHOSEN_STAR);
+const choices = state(({ zone }) => SC_22300.create({ qs: periodOf(zone, CHOSEN_STAR) }));
+const gifts = new Rewards({
+  name: '自选升星',
+  state,
+  reachedBy(player) {
+    const { qs } = choices(player);
+    const stars = starsOf(player);
+    const reached = Object.values(table('zxsx_245')).filter((row) => row.qs === qs && row.star <= stars);
+    return reached.map(({ id, reward1: reward }) => ({ id, reward }));
+  },
+});
 
 export default (zone: Zone): void => {
   startActivity(zone, CHOSEN_STAR, tell, { from: 15 });
@@ -22,7 +31,9 @@ export default (zone: Zone): void => {
     const { maxStar } = choices(player);
     if (choiceOf(player).maxStar !== maxStar) tell(player);
   });
-  zone.on(CS_22301, claim);
+  zone.on(CS_22301, (player, { cfgId }) => {
+    if (gifts.claim(player, cfgId)) tell(player);
+  });
   zone.on(CS_22303, choose);
   sell(zone, {
     rowsFor(player) {
@@ -38,15 +49,21 @@ export default (zone: Zone): void => {
   });
 };
 
+/** The most that a pet of the chosen kind has had. */
+function starsOf(player: Player): number {
+  const { gid, maxStar } = choices(player);
+  const own = [...petsOf(player).values()].filter((pet) => pet.gid === gid);
+  return Math.max(maxStar, ...own.map(({ star }) => star));
+}
+
 function choiceOf(player: Player): SC_22300 {
   const choice = choices(player);
-  const stars = [...petsOf(player).values()].filter(({ gid }) => gid === choice.gid).map(({ star }) => star);
-  choice.maxStar = Math.max(choice.maxStar, ...stars);
+  choice.maxStar = starsOf(player);
   return choice;
 }
 
 function tell(player: Player): void {
-  player.send(SC_22300, choiceOf(player));
+  player.send(SC_22300, { ...choiceOf(player), freeList: gifts.claimedOf(player) });
 }
 
 function choose(player: Player, { qs, gid }: Of<typeof CS_22303>): void {
@@ -57,13 +74,6 @@ function choose(player: Player, { qs, gid }: Of<typeof CS_22303>): void {
   if (!choice.qs || choice.qs !== qs || !isOffered) return;
   if (choice.gid !== gid) Object.assign(choice, { gid, maxStar: 0 });
   tell(player);
-}
-
-function claim(player: Player, { cfgId }: Of<typeof CS_22301>): void {
-  const { qs, maxStar, freeList } = choiceOf(player);
-  const row = table('zxsx_245')[cfgId];
-  const isReached = row?.qs === qs && maxStar >= row.star;
-  if (isReached && claimOnce(player, freeList, cfgId, row.reward1)) tell(player);
 }
 
 /** For the pet that was chosen when it was ordered. */

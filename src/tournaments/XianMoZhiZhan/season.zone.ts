@@ -1,11 +1,11 @@
 import { contestantsOf, crossCard } from '@zone/arenas/contestants';
 import { activityState, dayOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, zoneState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { award } from '@/player/Bag/Bag.zone';
 import { restartTasks } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -25,7 +25,14 @@ const LADDER = '仙魔之战排行';
 const [BEST, STEP] = [620, 30];
 
 /** What a player has in the season; the points for support are among the others. */
-export const seasonOf = activityState(WAR)(() => ({ points: 0, support: 0, hasGift: false }));
+const state = activityState(WAR);
+export const seasonOf = state(() => ({ points: 0, support: 0 }));
+/** For whoever comes before the war begins. */
+const gift = new Rewards({
+  name: '仙魔之战预热奖励',
+  state,
+  reachedBy: ({ zone }) => (periodOf(zone, WAR) && isWarmUp(zone) ? [{ id: 1, reward: goodsIn(GIFT) }] : []),
+});
 export const challengesOf = dailyState(() => ({ left: CHALLENGES_A_DAY }));
 const opening = zoneState(() => ({ isEarly: false }));
 
@@ -52,11 +59,11 @@ const isWarmUp = (zone: Zone) => !opening(zone).isEarly && dayOf(zone, WAR) === 
 export const isWarOn = (zone: Zone): boolean => periodOf(zone, WAR) > 0 && !isWarmUp(zone);
 
 export function tellWar(player: Player): void {
-  const { points, hasGift } = seasonOf(player);
+  const { points } = seasonOf(player);
   player.send(SC_31600, {
     actId: WAR,
     state: isWarmUp(player.zone) ? WARM_UP : RUNNING,
-    hasReward: Number(hasGift),
+    hasReward: gift.claimedOf(player).length,
     changeCount: challengesOf(player).left,
     point: points,
     myTeam: ownStruct(player),
@@ -64,14 +71,8 @@ export function tellWar(player: Player): void {
 }
 
 function claimGift(player: Player): void {
-  const season = seasonOf(player);
-  if (!isWarmUp(player.zone) || season.hasGift) {
-    player.refuse(CLOSED);
-    return;
-  }
-  season.hasGift = true;
-  award(player, goodsIn(GIFT));
-  player.send(SC_31602, { hasReward: 1 });
+  if (isWarmUp(player.zone) && gift.claimAll(player)) player.send(SC_31602, { hasReward: 1 });
+  else player.refuse(CLOSED);
 }
 
 const prizesIn = (zone: Zone) =>

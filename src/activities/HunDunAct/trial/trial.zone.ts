@@ -1,8 +1,8 @@
 import type { Team } from '@zone/battle/Team';
 import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { payAtEnd, placeOf } from '@zone/kit/ladder';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -33,7 +33,8 @@ const { hunduan_shilian } = BuzhenType;
 const SHARED_TRIAL = 4010;
 
 const trialState = activityState(hundun_trial);
-const milestones = trialState(() => ({ claimed: [] as number[] }));
+/** For the damage that a player has done. */
+const milestones = new Rewards({ name: '混沌试炼', state: trialState, reachedBy });
 
 const trial = new DamageTrial({
   system: hundun_trial,
@@ -57,7 +58,6 @@ export default (zone: Zone): void => {
     player.send(SC_23518, { qs, reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23521, (player, { reportId, type }) => trial.share(player, reportId, type));
-  mailAtEnd(zone, hundun_trial, '混沌试炼', (player) => milestones(player).claimed, reachedBy);
   payAtEnd(
     zone,
     hundun_trial,
@@ -74,7 +74,7 @@ function tell(player: Player): void {
   const [first] = trial.ranksIn(player.zone);
   player.send(SC_23556, {
     ...{ qs: periodNow(player.zone), totalHurt: trial.damageOf(player) },
-    rewardList: milestones(player).claimed,
+    rewardList: milestones.claimedOf(player),
     hurtRank: first && entryOf(first),
   });
 }
@@ -95,7 +95,6 @@ function fight(player: Player): void {
   tell(player);
 }
 
-/** The milestones of the player's damage. */
 function reachedBy(player: Player) {
   return rowsNow(player.zone, hundun_trial, table('hdslmb_258'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
@@ -103,8 +102,7 @@ function reachedBy(player: Player) {
 }
 
 function claim(player: Player): void {
-  const { claimed } = milestones(player);
-  if (claimAll(player, claimed, reachedBy(player))) player.send(SC_23514, { rewardList: claimed });
+  if (milestones.claimAll(player)) player.send(SC_23514, { rewardList: milestones.claimedOf(player) });
 }
 
 function prizesIn(zone: Zone) {

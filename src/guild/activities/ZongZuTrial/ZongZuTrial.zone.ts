@@ -1,5 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimAll } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
@@ -10,14 +10,26 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
-import { latestTrial, trial } from './beast.zone';
-import { damageOf, gains, placesFor, standingsOf } from './duel.zone';
+import { latestTrial, trial, trialState } from './beast.zone';
+import { damageOf, placesFor, standingsOf } from './duel.zone';
 import { trialAt } from './trialAt';
 import { CS_21009, SC_21002, SC_21004, SC_21006, SC_21008, SC_21010 } from './ZongZuTrial.messages';
 
 /** A row of the table of status texts. */
 const CLOSED = 21_003;
 const DAY = 86_400;
+
+/** For the damage that a member has done. */
+const milestones = new Rewards({
+  name: '宗族试炼',
+  state: trialState,
+  reachedBy(player) {
+    const { type } = trialAt(latestTrial(player.zone).begin);
+    return Object.values(table('zzssjl_217')).filter(
+      ({ lx, shz }) => lx === type && shz <= trial.damageOf(player),
+    );
+  },
+});
 
 export default (zone: Zone): void => {
   onMember(zone, tell);
@@ -32,7 +44,7 @@ export default (zone: Zone): void => {
 
 function tell(player: Player, guild: Guild): void {
   const { type, begin, end } = trialAt(player.zone.time);
-  const { getList } = gains(player);
+  const getList = milestones.claimedOf(player);
   player.send(SC_21002, { type, ...placesFor(player, guild), getList, openTime: begin, endTime: end });
 }
 
@@ -75,12 +87,7 @@ function fight(player: Player, guild: Guild): void {
 }
 
 function claim(player: Player): void {
-  const { getList } = gains(player);
-  const { type } = trialAt(player.zone.time);
-  const reached = Object.values(table('zzssjl_217')).filter(
-    ({ lx, shz }) => lx === type && shz <= trial.damageOf(player),
-  );
-  if (claimAll(player, getList, reached)) player.send(SC_21006, { getList });
+  if (milestones.claimAll(player)) player.send(SC_21006, { getList: milestones.claimedOf(player) });
 }
 
 /** The type is the channel. */

@@ -10,17 +10,12 @@ import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 const HOUR = 3600;
 const UNRANKED = -1;
 
-/** What the latest trial has brought a member. */
-export const gains = trialState(() => ({
-  /** The rewards that are claimed. */
-  getList: [] as number[],
-  /** The damage that counted for his former guild. */
-  elsewhere: 0,
-}));
+/** The damage of the latest trial that counted for a member's former guild. */
+const elsewhere = trialState(() => ({ damage: 0 }));
 
 export default (zone: Zone): void => {
   onLeave(zone, (player) => {
-    gains(player).elsewhere = trial.damageOf(player);
+    elsewhere(player).damage = trial.damageOf(player);
   });
   zone.on(
     CS_21011,
@@ -42,7 +37,7 @@ function duellists(guild: Guild): Guild[] {
 /** What a member has done for his guild. Made-up ones fight once, at an hour of their own. */
 export function damageOf(member: Player): number {
   const { zone, id, role } = member;
-  if (!isNeighbour(member)) return trial.damageOf(member) - gains(member).elsewhere;
+  if (!isNeighbour(member)) return trial.damageOf(member) - elsewhere(member).damage;
   const hasFought = zone.time >= latestTrial(zone).begin + ((id * 7) % 20) * HOUR;
   return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
 }

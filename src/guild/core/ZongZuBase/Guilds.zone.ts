@@ -7,6 +7,8 @@ import type { Zone } from '@zone/Zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { onReport } from '@/player/Task/taskBook.zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
+import { activityTiers } from '../ZongZuHuoYue/ZongZuHuoYue.zone';
+import { worshipBoxes } from '../ZongZuJs/ZongZuJs.zone';
 import {
   type BroadCastStruct,
   type MemberStruct,
@@ -59,18 +61,17 @@ const FIRST_PACKETS = [1001, 1002, 1003];
 /** What the guild keeps of each player. What he has claimed counts in his next guild too. */
 export const personOf = playerState(() => UnionPersonStruct.create({ packetIds: FIRST_PACKETS }));
 
-/** The packets that he has grabbed today, how often he has helped and worshipped, and what that has brought. */
+/** The packets that he has grabbed today, and how often he has helped and worshipped. */
 export const todayOf = dailyState(() => ({
   rodNum: 0,
   helpCount: 0,
   assistTime: 0,
   freeGodTime: 0,
   godTime: 0,
-  rewards: [] as number[],
 }));
 
-/** The week's activity, and the totals of the guild whose reward he has. */
-export const weekOf = weeklyState(() => ({ active: 0, activeReward: [] as number[] }));
+/** The week's activity. */
+export const weekOf = weeklyState(() => ({ active: 0 }));
 
 /** 0 for the made-up players who seem to be there. */
 const presence = playerState(({ id, zone }) => ({ seenAt: id % 3 ? zone.time - ((id * 7) % 40) * HOUR : 0 }));
@@ -116,7 +117,11 @@ export function onLeave(zone: Zone, take: Push): void {
 }
 
 function recordOf(player: Player): UnionPersonStruct {
-  return { ...personOf(player), ...todayOf(player), ...weekOf(player) };
+  return {
+    ...{ ...personOf(player), ...todayOf(player), ...weekOf(player) },
+    rewards: worshipBoxes.claimedOf(player),
+    activeReward: activityTiers.claimedOf(player),
+  };
 }
 
 export function guildsOf(zone: Zone): readonly Guild[] {

@@ -1,6 +1,7 @@
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
+import { weeklyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
@@ -23,6 +24,19 @@ const POINTS_OF_TASK = 10;
 /** For the guild. */
 const EXPERIENCE_OF_TASK = 50;
 
+/** For what the guild has done together in a week. */
+export const activityTiers = new Rewards({
+  name: '宗族活跃奖励',
+  state: weeklyState,
+  reachedBy(player) {
+    const guild = guildOf(player);
+    const tiers = guild ? Object.values(table('zzhyjl_217')) : [];
+    return tiers
+      .filter(({ zhyz }) => guild && zhyz <= activityOf(guild))
+      .map(({ zhyz: id, reward }) => ({ id, reward }));
+  },
+});
+
 export default (zone: Zone): void => {
   const tasks = Object.values(table('zzhy_217')).map(({ id, type: kind, cs, reward }) => {
     return { id, kind, goal: cs.at(-1) ?? 0, reward };
@@ -30,7 +44,12 @@ export default (zone: Zone): void => {
   keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });
   onMember(zone, (player, guild) => player.send(SC_30150, { active: activityOf(guild) }));
   zone.on(CS_30151, inGuild(claimTask));
-  zone.on(CS_30153, inGuild(claimTier));
+  zone.on(
+    CS_30153,
+    inGuild((player, _, { activeRewardId }) => {
+      if (activityTiers.claim(player, activeRewardId)) player.send(SC_30154, { activeRewardId });
+    }),
+  );
   zone.on(NProtoNum.CS_30155, inGuild(tellRanks));
 };
 
@@ -49,13 +68,6 @@ function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>
   guild.tell(SC_30150, { active: activityOf(guild) });
   guild.grow(EXPERIENCE_OF_TASK);
   tellTasks(player, ACTIVITY);
-}
-
-function claimTier(player: Player, guild: Guild, { activeRewardId }: Of<typeof CS_30153>): void {
-  const tier = Object.values(table('zzhyjl_217')).find(({ zhyz }) => zhyz === activeRewardId);
-  const { activeReward } = weekOf(player);
-  if (!tier || activityOf(guild) < activeRewardId) return;
-  if (claimOnce(player, activeReward, activeRewardId, tier.reward)) player.send(SC_30154, { activeRewardId });
 }
 
 function tellRanks(player: Player, { members }: Guild): void {

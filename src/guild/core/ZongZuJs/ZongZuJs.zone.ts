@@ -1,23 +1,39 @@
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claims';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
+import { dailyState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
-import { type Guild, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
 import { CS_30043, CS_30045, SC_30004, SC_30044, SC_30046 } from '../ZongZuBase/ZongZuBase.messages';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 
 const FREE = 1;
 
+/** For what the guild's members have worshipped together in a day. */
+export const worshipBoxes = new Rewards({
+  name: '宗族祭拜宝箱',
+  state: dailyState,
+  reachedBy(player) {
+    const guild = guildOf(player);
+    return Object.values(table('zzljjs_217')).filter(({ cs }) => guild && cs <= worshipsOf(guild));
+  },
+});
+
 export default (zone: Zone): void => {
   onMember(zone, tellWorships);
   zone.onDay(inGuild(tellWorships));
   zone.on(CS_30043, inGuild(worship));
-  zone.on(CS_30045, inGuild(openBox));
+  zone.on(
+    CS_30045,
+    inGuild((player, _, { id }) => {
+      if (worshipBoxes.claim(player, id)) player.send(SC_30046, { id });
+    }),
+  );
 };
 
 function tellWorships(player: Player, guild: Guild): void {
@@ -42,11 +58,4 @@ function worship(player: Player, guild: Guild, { type }: Of<typeof CS_30043>): v
   player.send(SC_30044, today);
   guild.tell(SC_30004, { godTime: worshipsOf(guild) });
   report(player, TaskKind.GuildWorship);
-}
-
-function openBox(player: Player, guild: Guild, { id }: Of<typeof CS_30045>): void {
-  const box = table('zzljjs_217')[id];
-  const { rewards } = todayOf(player);
-  const isReached = box && worshipsOf(guild) >= box.cs;
-  if (isReached && claimOnce(player, rewards, id, box.reward)) player.send(SC_30046, { id });
 }

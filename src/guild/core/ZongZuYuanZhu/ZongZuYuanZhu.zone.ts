@@ -1,3 +1,4 @@
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
@@ -8,6 +9,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import { ChatGid } from '@/social/Chat/ChatConst';
+import type { GoodsList } from '@/tables/GoodsList';
 import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 import {
@@ -33,7 +35,10 @@ const HAS_ENOUGH = 30082;
 const ASKS_NO_MORE = 30083;
 
 /** What each player asks for today. */
-const requests = dailyState(() => ({ current: null as AssistData | null }));
+const requests = dailyState(
+  () => ({ current: null as AssistData | null }),
+  (player, { current }) => mailRest(player, '宗族援助', takeAid(current)),
+);
 
 export default (zone: Zone): void => {
   onMember(zone, tellRequests);
@@ -93,11 +98,15 @@ function payHelp(player: Player): boolean {
 
 function takeResources(player: Player): void {
   const assistData = requestOf(player);
-  if (!assistData || assistData.count < needed() || assistData.isReward) return;
-  assistData.isReward = 1;
+  const goods = takeAid(assistData);
+  if (!assistData || !goods.length) return;
   player.send(SC_30088, { assistData });
-  award(
-    player,
-    assistData.ids.flatMap((id) => table('zzyz_217')[id].reward),
-  );
+  award(player, goods);
+}
+
+/** What a request brings, once, when enough have helped. */
+function takeAid(request: AssistData | null): GoodsList {
+  if (!request || request.count < needed() || request.isReward) return [];
+  request.isReward = 1;
+  return request.ids.flatMap((id) => table('zzyz_217')[id].reward);
 }

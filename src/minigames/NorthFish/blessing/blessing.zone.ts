@@ -1,6 +1,7 @@
 import { activityState, endOf, periodOf, startActivity } from '@zone/core/activities';
 import { ITEM } from '@zone/goods';
-import { claimAll, mailRest, mailUnclaimed } from '@zone/kit/claims';
+import { claimAll, mailUnclaimed } from '@zone/kit/claims';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';

@@ -1,8 +1,8 @@
 import type { Team } from '@zone/battle/Team';
 import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
-import { claimAll, mailAtEnd } from '@zone/kit/claims';
 import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { type Prize, payAtEnd, placeOf } from '@zone/kit/ladder';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -33,7 +33,8 @@ const { yangkunChallge } = BuzhenType;
 const SHARED_TRIAL = 4011;
 
 const trialState = activityState(NorthFish_shilian);
-const milestones = trialState(() => ({ claimed: [] as number[] }));
+/** For the damage that a player has done. */
+const milestones = new Rewards({ name: '试炼', state: trialState, reachedBy });
 
 const trial = new DamageTrial({
   system: NorthFish_shilian,
@@ -54,7 +55,6 @@ export default (zone: Zone): void => {
     player.send(SC_23860, { qs, reportList: trial.reportsOf(player) });
   });
   zone.on(CS_23883, share);
-  mailAtEnd(zone, NorthFish_shilian, '试炼', (player) => milestones(player).claimed, reachedBy);
   payAtEnd(
     zone,
     NorthFish_shilian,
@@ -69,7 +69,7 @@ const dayNow = ({ zone }: Player) => Math.min(TERM.days, dayOf(zone, NorthFish_s
 const bossOf = (player: Player) => BOSSES[dayNow(player) - 1] ?? BOSSES[0];
 
 function tell(player: Player): void {
-  const [qs, rewardList] = [periodNow(player), milestones(player).claimed];
+  const [qs, rewardList] = [periodNow(player), milestones.claimedOf(player)];
   player.send(SC_23802, { qs, totalHurt: trial.damageOf(player), rewardList, actDay: dayNow(player) });
 }
 
@@ -93,7 +93,6 @@ function fight(player: Player): void {
   tell(player);
 }
 
-/** The milestones of the player's damage. */
 function reachedBy(player: Player) {
   return rowsNow(player.zone, NorthFish_shilian, table('kzslmb_264'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
@@ -101,7 +100,7 @@ function reachedBy(player: Player) {
 }
 
 function claim(player: Player): void {
-  if (claimAll(player, milestones(player).claimed, reachedBy(player))) tell(player);
+  if (milestones.claimAll(player)) tell(player);
 }
 
 function prizesIn(zone: Zone): Prize[] {
