@@ -47,6 +47,11 @@ export class Requests extends Singleton {
     return Clock.gInst().now - since < LONGEST_WAIT_MS;
   }
 
+  /** The same however long ago it went out: nothing but an answer or the end of the line tells what became of it. */
+  isUnanswered(id: number): boolean {
+    return this.#waiting.has(id);
+  }
+
   /** A message of the server may end a wait. */
   receive(message: number): void {
     for (const id of this.#waiting.keys()) if (isAnswer(message, id)) this.#waiting.delete(id);

@@ -13,7 +13,6 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FiveQianChouVo } from '../QianChou/FiveQianChouVo';
 import type { comfuhuaCard } from './comfuhuaCard';
-import { isDrawLesson } from './drawLesson';
 import { drawnCards, offerExchange } from './drawnCards';
 import type { RewardStruct } from './FuHua.messages';
 import type * as FuHua from './FuHua.pkg';
@@ -45,7 +44,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   /** The best pets, until their portraits have been shown. */
   #portraits: RewardStruct[] = [];
 
-  /** Over a battle it could not be left in the tutorial, and would hide the result. */
+  /** Over a battle it would hide the result. */
   static checkOpen(type: IncubationType): boolean {
     if (!fightType()) return true;
     GameWorld.control.once(MsgType.leave_battle, () => ViewMgr.open(UIConstEnum.fuhuaCard, type));
@@ -56,9 +55,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
     CommonManager.setBg(this.bg, 'fuhuaBg0');
     this.BlackBg.onClick(this.#hurry, this);
     this.btn_sure.onClick(leave);
-    this.btn_zhao10.onClick(() => {
-      if (!isDrawLesson()) requestHatch(this.#type, this.#count);
-    });
+    this.btn_zhao10.onClick(() => requestHatch(this.#type, this.#count));
   }
 
   open(type: IncubationType): void {
@@ -181,9 +178,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   }
 }
 
-function leave(): void {
-  if (!isDrawLesson()) ViewMgr.close(UIConstEnum.fuhuaCard);
-}
+const leave = () => ViewMgr.close(UIConstEnum.fuhuaCard);
 
 function kindOf(pet: RewardStruct | undefined): number | undefined {
   return pet?.item?.configId;

@@ -12,6 +12,7 @@ import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -23,7 +24,6 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { hasRoomForPets } from '@/ui/widgets/tooltips/hasRoomForPets';
 import { canHatchMany } from './canHatchMany';
-import { isDrawLesson, isGuided } from './drawLesson';
 import { HatchPayment } from './FuHua.messages';
 import type * as FuHua from './FuHua.pkg';
 import { fuhuaCtrl } from './fuhuaCtrl';
@@ -82,8 +82,6 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     const kind = KINDS.indexOf(data);
     this.c1.selectedIndex = Math.max(IncubationTableType.Advanced, kind);
     this.campList.selectedIndex = 0;
-    for (const button of [...this.#kinds, this.btn_fuhua1, this.btn_fuhua10, this.btn_jifen])
-      button.touchable = !isDrawLesson();
     this.jifenGro.visible = this.exchangeGro.visible = !CommonUtils.isIosHide();
     this.txt_qudaoyq.visible = fuhuaVo.gInst().isQudao();
     this.refresh();
@@ -117,8 +115,9 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     ReddotMgr.registerEvent(on, ReddotEnum.fuhua_zhenyingduihuan, this.btn_shop.redImg);
   }
 
-  /** A press of the tutorial. */
+  /** A press of the tutorial, which gives eggs of the first kind. */
   touchFuhuaBtnGuide(count: number): void {
+    this.#choose(IncubationTableType.Advanced);
     this.#hatch(count === 1 ? 1 : this.#row.lianchou);
   }
 
@@ -216,7 +215,7 @@ function reveal(type: IncubationType): void {
 
 function unlessGuided(open: () => void): () => void {
   return () => {
-    if (!isGuided()) open();
+    if (!GuideCtrl.gInst().isQiangzhi) open();
   };
 }
 

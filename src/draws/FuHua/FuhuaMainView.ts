@@ -1,7 +1,6 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findClass } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
-import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
@@ -14,8 +13,6 @@ import { openDraws } from './openDraws';
 const { gaojifuhua, youqingfuhua, zhenyinfuhua, fuhuaYeQian } = UIConstEnum;
 /** Ways to hatch that can be opened directly. */
 const KINDS: readonly unknown[] = [gaojifuhua, youqingfuhua, zhenyinfuhua];
-/** Steps of the tutorial that end when the hall closes, with those that follow. */
-const NEXT_STEPS: Readonly<Record<number, number>> = { 13004: 13007, 18008: 18011 };
 
 /** The summon hall: every draw of the game is a page of it. */
 @OrvaneViewReg(UIConstEnum.fuhuaBase)
@@ -57,10 +54,6 @@ export class FuhuaMainView extends component<typeof FuHua.FuhuaMainView>('FuHua'
   close(): void {
     this.pages.onHide();
     ViewMgr.gInst().setTouchBg(true);
-    const tutorial = GuideCtrl.gInst();
-    tutorial.isQiangzhi = false;
-    const next = NEXT_STEPS[tutorial.step];
-    if (next) ViewMgr.open(UIConstEnum.guide, next);
   }
 
   registerEvent(on: boolean): void {

@@ -51,7 +51,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     this.pages.initView(this, this.tabCtrl, [spiritTab, starTab, levelTab]);
     this.pages.setPanelClassMap([this.#spirits, ChildYiShouStar, ChildYiShouLevel]);
     this.pages.tabChange = (_, tab) => {
-      tab.data = this.#pet;
+      tab.data = this.pet;
       return true;
     };
     this.pages.registerEvent(true);
@@ -66,7 +66,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
 
   refresh(): void {
     const pets = YiShouCtrl.gInst();
-    if (!this.#pet || !pets.getVo(this.#pet.id)) {
+    if (!this.pet || !pets.getVo(this.pet.id)) {
       ViewMgr.close(UIConstEnum.yishou_level);
       return;
     }
@@ -89,7 +89,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     GameWorld.control.register(on, MsgType.yishoujinhua_update, this.#showEvolved, this);
   }
 
-  get #pet(): YiShouVo | undefined {
+  get pet(): YiShouVo | undefined {
     return this.#pets[this.#page];
   }
 
@@ -117,15 +117,15 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
 
   /** Pets that were given for the shown one are gone. */
   #draw(): void {
-    const shown = this.#pet;
+    const shown = this.pet;
     this.#pets = this.#pets.filter((pet) => pet === shown || YiShouCtrl.gInst().getVo(pet.id));
     this.#page = shown ? this.#pets.indexOf(shown) : 0;
     this.#drawPet();
-    this.pages.curPanel?.open?.(this.#pet);
+    this.pages.curPanel?.open?.(this.pet);
   }
 
   #drawPet(): void {
-    const pet = this.#pet;
+    const pet = this.pet;
     if (!pet?.cfg) return;
     const { name, zhenying, qiangdu } = pet.cfg;
     this.leftBt.enabled = this.#page > 0;
@@ -155,7 +155,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   }
 
   #drawFigure(): void {
-    const pet = this.#pet;
+    const pet = this.pet;
     if (!pet?.cfg) return;
     this.roleSpine.setData({ id: pet.base_id, isSkin: true });
     const skin = YiShouSkinCtrl.gInst().getWearSkinId(pet.base_id);

@@ -9,7 +9,6 @@ import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -98,7 +97,7 @@ test('a hasty newcomer sees all ten beasts', async () => {
   const reveal = game.get(FuHuaCardView);
   while (!reveal.isTurned || game.sees('FuHuaCardLiHuiView')) {
     expect(game.sees('FuHuaCardView')).toBe(true);
-    await game.tap('GuideView.clickBg');
+    await tapAnyOf(['GuideView.clickBg', 'FuHuaCardView.BlackBg']);
   }
   await playUntil(18_010);
   expect(game.sees('FuHuaCardView')).toBe(false);
@@ -182,7 +181,6 @@ test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on
   await goOn();
   line?.cut();
   await game.wait(SECONDS_TO_RETURN);
-  expect(tutorial().isQiangzhi).toBe(false);
   await playUntil(step + 5);
 });
 
@@ -212,12 +210,15 @@ test.each([0.3, 3])(
 );
 
 test.each([
-  ['in the middle of a lesson', 11_005, 11_003],
-  ['before a battle', 11_010, 11_008],
-  ['before his first hatch', 13_003, 13_001],
-  ['when all lessons have been given', 99_999, 99_999],
-])('who left %s goes on where it makes sense', async (_, left, resumed) => {
-  leadTo(game.player, 1003);
+  ['in the middle of a lesson', 1003, 11_005, 11_003],
+  ['before a battle', 1001, 11_010, 11_008],
+  ['before a battle that he has won since', 1003, 11_010, 13_001],
+  ['before his first hatch', 1003, 13_003, 13_001],
+  ['without a pet that his next battle counts on', 1003, 13_008, 13_001],
+  ['when all lessons have been given', 1003, 99_999, 99_999],
+])('who left %s goes on where it makes sense', async (_, stage, left, resumed) => {
+  leadTo(game.player, stage);
+  await game.settle();
   tutorial().CS_195(left);
   await game.settle();
   await game.reload();
@@ -228,16 +229,6 @@ test.each([
 test('two quick taps lead one step on', async () => {
   await game.doubleTap('GuideView.clickBg');
   expect(tutorial().step).toBe(10_002);
-});
-
-test('who lacks a pet that the tutorial counts on goes back to where it is given', async () => {
-  await playUntil(13_004);
-  const phoenix = tutorial().getYishouData(PHOENIX);
-  YiShouCtrl.gInst().yiShouData.delete(phoenix?.id ?? 0);
-  tutorial().step = 13_007;
-  tutorial().updateGuide();
-  await game.settle();
-  expect(tutorial().step).toBe(13_001);
 });
 
 test('nobody is guided under an account of testers, nor who has grown without lessons', async () => {

@@ -18,7 +18,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './Guide.messages';
-import { FINISHED, GuideType, LAST_STEP, SIDE_STEPS } from './GuideConst';
+import { FINISHED, GuideType, INSISTING_STEPS, LAST_STEP, SIDE_STEPS } from './GuideConst';
+import { isOpen } from './openScreen';
+import { isNeedless, isOver, isPossible, isUnderWay } from './stepFacts';
 
 declare module '@/layer/classes' {
   interface Classes {
@@ -36,8 +38,6 @@ const PETS_BEFORE: Readonly<Record<number, readonly [index: number, goBackTo: nu
   12001: [1, 11_007],
   13007: [2, 13_001],
 };
-/** Leads to a guild. */
-const JOINING = 25_001;
 /** In these the player evolves. */
 const EVOLVING = [17_003, 17_004];
 const REPORTED = 19_001;
@@ -61,10 +61,10 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   loginL = false;
   /** The account has no tutorial. */
   isSkip = false;
-  /** The tutorial acts by itself: screens ignore their own buttons until the summon hall is left. */
-  isQiangzhi = false;
   /** The watched screen that has opened last. */
   curUids = 0;
+  /** As the present step began. */
+  levelsBefore = 0;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -73,6 +73,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.role_level_update, this.updateGuide);
     this.onGlobal(MsgType.mainlineGuajia_kuaisuguajiViewReward, this.updateGuide);
     this.onGlobal(MsgType.open_view_fixed, this.open_view_fixed);
+    this.onGlobal(MsgType.close_view_fixed, this.#hearClosing);
     this.onGlobal(MsgType.config_load_complete, this.initConfig);
   }
 
@@ -85,6 +86,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   }
 
   set step(id: number) {
+    if (id !== this.step) this.levelsBefore = levelsOfPets();
     this.guilds = [String(id)];
   }
 
@@ -93,26 +95,18 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_195, { guilds: [String(step)] });
   }
 
+  /** Only a login tells where the player stands: after a reconnection he is where he was. */
   SC_196({ guilds }: Of<typeof messages.SC_196>): void {
     console.log('SC_196', guilds);
-    this.guilds = guilds;
-    if (this.loginL) {
-      if (this.#isStranded()) ViewMgr.close(UIConstEnum.fuhuaBase);
-      else return;
-    }
+    if (this.loginL) return;
     this.loginL = true;
+    this.guilds = guilds;
     if (this.isFinish()) return;
-    const resumed = Config.xszy_231[this.step]?.dxfh;
-    if (resumed) {
-      this.CS_195(resumed);
-      this.step = resumed;
+    if (Config.xszy_231[this.step]?.dxfh) {
+      this.goBack();
+      this.CS_195(this.step);
     }
     this.updateGuide();
-  }
-
-  /** The egg was lost with the line, and the hall lets nobody out: the lesson goes on as after a login. */
-  #isStranded(): boolean {
-    return this.isFuHuaGuide() && !isOpen(UIConstEnum.guide) && !isOpen(UIConstEnum.fuhuaCard);
   }
 
   open_view_fixed(name: string): void {
@@ -122,6 +116,18 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     if (name === 'JinHuaView' && this.guilds.length) {
       SchedulerManager.gInst().scheduleOnce(SECONDS_TO_OPEN, () => this.updateGuide());
     }
+  }
+
+  /** A battle, or a way elsewhere, has closed the guide with all pop-ups: it comes back as soon as it can. */
+  #hearClosing(screen: number): void {
+    if (screen !== UIConstEnum.guide) return;
+    if (fightType()) this.leadOn();
+    SchedulerManager.gInst().scheduleNextFrame(() => this.updateGuide());
+  }
+
+  /** Whether it insists on a step: as long as it is seen, screens ignore their own buttons. */
+  get isQiangzhi(): boolean {
+    return INSISTING_STEPS.includes(this.step) && ViewMgr.gInst().isShowById(UIConstEnum.guide, true);
   }
 
   isFinish(): boolean {
@@ -143,34 +149,63 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     return [...YiShouCtrl.gInst().yiShouData.values()].find(({ base_id }) => base_id === kind);
   }
 
-  /** Shows the first step from the present one on whose time has come. Battles and new levels are over first. */
-  updateGuide(): void {
-    if (this.isSkip || this.isFinish()) return;
-    if (fightType() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
-    for (const row of Object.values(Config.xszy_231)) {
-      if (row.id < this.step || !row.hzzy || SIDE_STEPS.includes(row.id)) continue;
-      if (!this.#isDue(row)) continue;
-      // A lesson ends before the next one begins.
-      if (row.id !== this.step && isOpen(UIConstEnum.guide)) return;
-      if (this.#goesBack(row.id)) return;
-      if (!EVOLVING.includes(row.id) || isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.guide, row.id);
-      else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.jinhua);
-      return;
-    }
+  /** One of the three pets that the first lessons give. */
+  firstPet(index: number): YiShouVo | undefined {
+    return this.getYishouData(CommonUtils.getConstCfg(FIRST_PETS)?.other[0]?.[index] ?? 0);
   }
 
-  #goesBack(step: number): boolean {
-    const [index, goBackTo] = PETS_BEFORE[step] ?? [];
-    if (index === undefined || !goBackTo) return false;
-    const kind = CommonUtils.getConstCfg(FIRST_PETS)?.other[0]?.[index] ?? 0;
-    if (this.getYishouData(kind)) return false;
-    this.step = goBackTo;
-    ViewMgr.open(UIConstEnum.guide, goBackTo);
+  /** Gives the present lesson, or the first one after it whose time has come. Battles and new levels are over first. */
+  updateGuide(): void {
+    if (this.isSkip || isOpen(UIConstEnum.guide) || this.isFinish()) return;
+    if (fightType() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
+    const row = lessonsFrom(this.step).find((lesson) => this.#isDue(lesson));
+    if (!row || this.goesBack(row.id)) return;
+    if (!EVOLVING.includes(row.id) || isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.guide, row.id);
+    else if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.jinhua)) ViewMgr.open(UIConstEnum.jinhua);
+  }
+
+  /** The present step, past all that are over; nothing when the lesson is over, or can't be gone on with. */
+  leadOn(): Step | undefined {
+    let row: Step | undefined = Config.xszy_231[this.step];
+    while (row && !isUnderWay(row) && isOver(row)) row = Config.xszy_231[row.hzzy];
+    if (row && (isUnderWay(row) || isPossible(row))) {
+      this.step = row.id;
+      return row;
+    }
+    this.#endLesson();
+    return undefined;
+  }
+
+  /** What the tap alone ends is over. */
+  passStep(): void {
+    const { hzzy } = Config.xszy_231[this.step];
+    if (hzzy) this.step = hzzy;
+    else this.#endLesson();
+  }
+
+  #endLesson(): void {
+    this.step = lessonsFrom(this.step).find(({ id }) => id > this.step)?.id ?? FINISHED;
+    this.CS_195(this.step);
+  }
+
+  /** To where a player goes on who has left the game, or the screens of a lesson. */
+  goBack(): void {
+    this.step = Config.xszy_231[this.step]?.dxfh || this.step;
+  }
+
+  /** Whether a first pet is missing before a step, and is given once more. */
+  goesBack(step: number): boolean {
+    const [index, giving] = PETS_BEFORE[step] ?? [];
+    const row = Config.xszy_231[giving ?? 0];
+    if (index === undefined || this.firstPet(index) || !row || isNeedless(row) || !isPossible(row))
+      return false;
+    ViewMgr.open(UIConstEnum.guide, row.id);
     return true;
   }
 
-  #isDue({ id, cftj, cflx, no_cf }: Step): boolean {
-    if (id === JOINING && RoleCtrl.gInst().getRoleInfo()?.unionId) return false;
+  #isDue(row: Step): boolean {
+    const { cftj, cflx, no_cf } = row;
+    if (!isPossible(row) && !isNeedless(row)) return false;
     if (no_cf.some((condition) => this.#holds(condition))) return false;
     const held = cftj.filter((condition) => this.#holds(condition));
     // A lesson that begins with a new level begins on the home screens.
@@ -186,4 +221,14 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   }
 }
 
-const isOpen = (screen: number) => ViewMgr.gInst().getViewById(screen)?.mgrOpenFlag ?? false;
+/** Of all pets together. */
+export function levelsOfPets(): number {
+  return [...YiShouCtrl.gInst().yiShouData.values()].reduce((sum, { lev }) => sum + lev, 0);
+}
+
+/** A step, and the first ones of all later lessons. */
+function lessonsFrom(step: number): Step[] {
+  const rows = Object.values(Config.xszy_231).filter(({ id }) => !SIDE_STEPS.includes(id));
+  const following = new Set(rows.map(({ hzzy }) => hzzy));
+  return rows.filter(({ id }) => id === step || (id > step && !following.has(id)));
+}

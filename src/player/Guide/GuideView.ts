@@ -1,8 +1,8 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { Utils } from '@/core/utils/Utils2';
+import type { Pair } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIGroup } from '@/layer/tree/UIGroup';
@@ -15,31 +15,33 @@ import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { fingerPlace, isTargetCovered } from './fingerTargets';
 import type * as Guide from './Guide.pkg';
-import { SIDE_STEPS } from './GuideConst';
+import { HOLDING_STEPS, SIDE_STEPS } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
-import { STEP_ACTIONS, Then } from './stepActions';
+import { isOpen } from './openScreen';
+import { GO_ON, STEP_ACTIONS } from './stepActions';
+import { endsWithTap, isUnderWay } from './stepFacts';
 
 type Step = Row<'xszy_231'>;
 
 const QUESTIONS = [UIConstEnum.com_alert, UIConstEnum.loginMaintainServer, UIConstEnum.login_loading];
+const PAUSES = [UIConstEnum.load_ui, UIConstEnum.reconnect];
 const TAP_HERE = 131;
-const SECONDS_TO_LOOK_AGAIN = 0.05;
 const SECONDS_TO_POINT = 0.4;
 const SECONDS_BETWEEN_TAPS = 0.5;
+/** Whoever has left what a step is about is led there again after so many frames. */
+const FRAMES_AWAY = 60;
 const PLAYER = '1';
-/** On the road of the main line these have nothing to lead to: the next step begins at once. */
-const TO_THE_ROAD: Readonly<Record<number, number>> = {
-  ...{ 14001: 14_002, 18001: 18_002 },
-  // With these a lesson goes on after a login, which may lead straight to the road.
-  ...{ 11007: 11_008, 13007: 13_008, 15008: 15_009, 16007: 16_008, 17007: 17_008, 18018: 18_019 },
-};
 
 /** One step of the tutorial: a finger, some words, and a tap anywhere that does what the finger points at. */
 @OrvaneViewReg(UIConstEnum.guide, LayerType.tipsLayer)
 export class GuideView extends component<typeof Guide.GuideView>('Guide', 'GuideView') {
   declare base: ViewFguiBase;
-  #step!: Step;
-  #waiting: ScheduleEntry | undefined;
+  /** What is seen, or was seen last. */
+  #step: Step | undefined;
+  /** Instead of the present step of a lesson. */
+  #sideStep: Step | undefined;
+  #framesAway = 0;
+  #pointing: ScheduleEntry | undefined;
   #quick: ScheduleEntry | undefined;
 
   open(id: number): void {
@@ -49,54 +51,57 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     this.base.order = Infinity;
     this.#rest();
     const row = Config.xszy_231[id];
-    const next = TO_THE_ROAD[id];
-    if (!row) ViewMgr.close(UIConstEnum.guide);
-    else if (next && GlobalCtrl.gInst().sysId === UIConstEnum.MainLineChallenge) {
-      GuideCtrl.gInst().step = next;
-      GuideCtrl.gInst().updateGuide();
-    } else this.updateView(row);
+    this.#sideStep = SIDE_STEPS.includes(id) ? row : undefined;
+    if (row && !this.#sideStep) GuideCtrl.gInst().step = id;
+    if (row) this.refresh();
+    else ViewMgr.close(UIConstEnum.guide);
   }
 
   close(): void {
     this.#rest();
+    ViewMgr.gInst().setTouchBg(true);
   }
 
   registerEvent(on: boolean): void {
     EventUtil.register(on, this.clickBg, EventUtil.TOUCH, this.clickNextFunc, this);
   }
 
-  /** It steps aside for what the player has to answer or to leave first. */
   override onUpdate(): void {
-    this.touchable = false;
-    this.visible = !isInterrupted(this.#step);
-    this.touchable = true;
+    this.refresh();
   }
 
-  /** Shows a step as soon as what it is about is there. */
-  updateView(row: Step): void {
-    this.#step = row;
-    this.#cancelWaiting();
-    const isLesson = !SIDE_STEPS.includes(row.id);
-    if (isLesson) GuideCtrl.gInst().step = row.id;
-    this.spineComp.clearSpineEff();
-    if (row.finger && !fingerPlace(row.id)) {
-      this.#waiting = after(SECONDS_TO_LOOK_AGAIN, () => this.updateView(row));
+  /** Shows the present step as long as it can be done. Unseen, the guide leaves the player alone. */
+  refresh(): void {
+    if (PAUSES.some(isOpen)) return;
+    const step = this.#sideStep ?? GuideCtrl.gInst().leadOn();
+    if (!step) {
+      ViewMgr.close(UIConstEnum.guide);
       return;
     }
-    if (row.finger) after(SECONDS_TO_POINT, () => this.#point(row));
-    if (isLesson) GuideCtrl.gInst().CS_195(row.id);
+    const place = fingerPlace(step.id);
+    const isAway = step.finger > 0 && !place && !isUnderWay(step);
+    this.touchable = false;
+    this.visible = !isAway && !isUnderWay(step) && !isInterrupted(step);
+    this.touchable = true;
+    ViewMgr.gInst().setTouchBg(!this.visible || !HOLDING_STEPS.includes(step.id));
+    if (this.visible && step !== this.#step) this.updateView(step);
+    if (place) this.#pointAt(step, place);
+    this.#framesAway = isAway ? this.#framesAway + 1 : 0;
+    if (this.#framesAway === FRAMES_AWAY) GuideCtrl.gInst().goBack();
+  }
+
+  updateView(row: Step): void {
+    this.#rest();
+    this.#step = row;
+    if (row.finger) this.#pointing = after(SECONDS_TO_POINT, () => this.spineComp.setUIEff(TAP_HERE));
+    if (!this.#sideStep) GuideCtrl.gInst().CS_195(row.id);
     this.#speak(row);
     if (row.voice) Utils.getManager().soundManager.playEffect(`xinshou/${row.voice}`);
   }
 
-  /** The screen has settled by now, or has left. */
-  #point(row: Step): void {
-    const place = fingerPlace(row.id);
-    if (this.#step !== row || !place) return;
-    const [byX = 0, byY = 0] = row.deviation;
-    const { x, y } = this.fromRoot({ x: place[0], y: place[1] });
-    this.spineComp.setPosition(x + byX, y - byY);
-    this.spineComp.setUIEff(TAP_HERE);
+  #pointAt({ deviation: [byX = 0, byY = 0] }: Step, [x, y]: Pair): void {
+    const place = this.fromRoot({ x, y });
+    this.spineComp.setPosition(place.x + byX, place.y - byY);
   }
 
   #speak({ text_type, describe, name, pic, head, text_dev }: Step): void {
@@ -114,41 +119,36 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
       console.log('点击嘿嘿');
       return;
     }
-    console.log('点击', this.#step.id);
-    if (this.#quick) return;
+    console.log('点击', this.#step?.id);
+    if (this.#quick || !this.#step) return;
     this.#quick = after(SECONDS_BETWEEN_TAPS, () => {
       this.#quick = undefined;
     });
-    this.#goOn();
-  }
-
-  #goOn(): void {
-    const { id, hzzy } = this.#step;
-    const next = Config.xszy_231[hzzy];
-    if (next) this.updateView(next);
-    const then = STEP_ACTIONS[id]?.();
-    if (then === Then.Stop) return;
-    if (then === Then.GoOn) this.#goOn();
-    else if (!next) ViewMgr.close(UIConstEnum.guide);
+    this.#perform(this.#step);
     ViewMgr.close(UIConstEnum.itemTips);
   }
 
-  #cancelWaiting(): void {
-    SchedulerManager.gInst().unschedule(this.#waiting);
-    this.#waiting = undefined;
+  #perform(step: Step): void {
+    const next = Config.xszy_231[step.hzzy];
+    const isOver = this.#sideStep !== undefined || endsWithTap(step);
+    if (this.#sideStep) this.#sideStep = next;
+    else if (isOver) GuideCtrl.gInst().passStep();
+    // What the last tap leads to may begin another lesson.
+    if (isOver && !next) ViewMgr.close(UIConstEnum.guide);
+    if (STEP_ACTIONS[step.id]?.() === GO_ON && next) this.#perform(next);
   }
 
   #rest(): void {
-    this.#cancelWaiting();
-    SchedulerManager.gInst().unschedule(this.#quick);
-    this.#quick = undefined;
+    this.#step = undefined;
+    this.#framesAway = 0;
+    this.spineComp.clearSpineEff();
+    SchedulerManager.gInst().unschedule(this.#pointing);
   }
 }
 
-/** Where taps beside a pop-up don't close it, only the lesson leads out of it. */
+/** The player has something to answer or to leave first. */
 function isInterrupted({ id }: Step): boolean {
-  const views = ViewMgr.gInst();
-  return QUESTIONS.some((screen) => views.isShowById(screen)) || (views.closesBeside && isTargetCovered(id));
+  return QUESTIONS.some((screen) => ViewMgr.gInst().isShowById(screen)) || isTargetCovered(id);
 }
 
 const after = (seconds: number, then: () => void) => SchedulerManager.gInst().scheduleOnce(seconds, then);

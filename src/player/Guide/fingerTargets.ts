@@ -22,10 +22,11 @@ import type { YiShouBagView } from '@/pets/YiShouBag/YiShouBagView';
 import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
 import type { TabController } from '@/ui/framework/tabs/TabController';
 import { isCovered } from '@/ui/framework/view/isCovered';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import type { JinHuaTaskItem } from '../JinHua/JinHuaTaskItem';
 import type { JinHuaView } from '../JinHua/JinHuaView';
+import { HEALER, HORSE, TIGER } from './GuideConst';
+import { openScreen } from './openScreen';
 
 const ALL_CAMPS = 0;
 
@@ -33,17 +34,18 @@ type Found = UIObject | null | undefined | false;
 /** A point, from the left and from the foot of the screen, or something that stands on a screen. */
 type Target = Pair | (() => Found);
 
-const isOpen = (name: string) => ViewMgr.gInst().getViewByViewName(name)?.mgrOpenFlag ?? false;
-
 /** Found once its screen is open. */
 function on<S>(name: string, find: (screen: S) => Found): () => Found {
-  return () => (isOpen(name) ? find(ViewMgr.gInst().getViewByViewName(name)?.view as unknown as S) : null);
+  return () => {
+    const screen = openScreen<S>(name);
+    return screen && find(screen);
+  };
 }
 
-/** Found on the page that a screen with tabs shows. */
-function onPage<P>(screen: string, find: (page: P) => Found): () => Found {
-  return on(screen, ({ pages }: { readonly pages: TabController }) =>
-    pages.curPanel ? find(pages.curPanel as unknown as P) : null,
+/** Found while a screen with tabs shows this page. */
+function onPage<P>(screen: string, page: string, find: (page: P) => Found): () => Found {
+  return on(screen, ({ pages: { curPanel } }: { readonly pages: TabController }) =>
+    curPanel?.constructor.name === page ? find(curPanel as unknown as P) : null,
   );
 }
 
@@ -71,7 +73,7 @@ const [city, trials, pets, road] = [
   inDock(({ battleBt }) => battleBt),
 ];
 const idleFigure = onRoad(({ btn_rongrenguaji }) => btn_rongrenguaji);
-const feedPet = onPage('YiShouView', ({ upBt }: ChildYiShouLevel) => upBt);
+const feedPet = onPage('YiShouView', 'ChildYiShouLevel', ({ upBt }: ChildYiShouLevel) => upBt);
 const evolution = inCity(({ jinHuaBtn }) => jinHuaBtn);
 const reward = on('ViewReward', ({ hint }: ViewReward) => hint);
 const evolutionTask = on(
@@ -82,8 +84,6 @@ const leaveEvolution = on('JinHuaView', ({ baseBg }: JinHuaView) => baseBg.btnCl
 const leaveRewards = on('BaiChouEntry', ({ baseBg }: BaiChouEntry) => baseBg.btnCloseBase);
 const greeting = on('FuHuaCardLiHuiView', ({ hint }: FuHuaCardLiHuiView) => hint);
 const leaveReveal = on('FuHuaCardView', ({ btn_sure, isTurned }: FuHuaCardView) => isTurned && btn_sure);
-/** A battle may have closed what was drawn. */
-const leaveDrawn = () => (isOpen('FuHuaCardView') ? leaveReveal() : leaveHall());
 const [portal, tower, guild] = [
   inCity(({ yijieBtn }) => yijieBtn),
   inCity(({ demonBtn }) => demonBtn),
@@ -94,6 +94,13 @@ const anywhere: Target = [360, 150];
 
 /** What can be seen already needs no way there. */
 const unlessSeen = (goal: () => Found, way: () => Found) => () => goal() || way();
+
+/** An egg that is opening at the moment. */
+export const hatchingEgg = onPage(
+  'FuhuaMainView',
+  'FuHuaView',
+  ({ nest }: FuHuaView) => nest.isHatching && nest,
+);
 
 /** What each step is about. */
 const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
@@ -110,15 +117,15 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [unlessSeen(tower, city), 21_001],
   [unlessSeen(guild, city), 25_001],
   [trials, 23_001],
-  [pet(402_010), 11_004],
-  [pet(403_020), 15_002],
-  [pet(304_060), 18_012],
+  [pet(HEALER), 11_004],
+  [pet(HORSE), 15_002],
+  [pet(TIGER), 18_012],
   [feedPet, 11_005, 15_003, 15_004, 15_005, 18_013, 18_014, 18_015],
   [leavePet, 11_006, 15_007, 18_017],
   [inCity(({ btn_fuhua }) => btn_fuhua), 13_002, 18_006],
-  [onPage('FuhuaMainView', ({ btn_fuhua1 }: FuHuaView) => btn_fuhua1), 13_003],
-  [onPage('FuhuaMainView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
-  [unlessSeen(greeting, leaveDrawn), 13_005, 18_009],
+  [onPage('FuhuaMainView', 'FuHuaView', ({ btn_fuhua1 }: FuHuaView) => btn_fuhua1), 13_003],
+  [onPage('FuhuaMainView', 'FuHuaView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
+  [unlessSeen(greeting, leaveReveal), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
   [anywhere, 13_004, 17_005, 18_004, 18_008, 24_005],
   [leaveEvolution, 17_006],
@@ -130,9 +137,16 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [evolutionTask, 16_003, 16_004, 16_005, 16_006, 17_003],
   [on('JinHuaView', ({ upBtn }: JinHuaView) => reward() || upBtn), 17_004],
   [onRoad(({ btn_zhangjiereward }) => btn_zhangjiereward), 18_002],
-  [onPage('BaiChouEntry', ({ btn_lingqu }: MainLineChapterRewardView) => btn_lingqu), 18_003],
+  [
+    onPage(
+      'BaiChouEntry',
+      'MainLineChapterRewardView',
+      ({ btn_lingqu }: MainLineChapterRewardView) => btn_lingqu,
+    ),
+    18_003,
+  ],
   [portal, 20_002],
-  [onPage('YiJieEntry', ({ list }: YIJieMainView) => list.rowAt(0)), 20_003],
+  [onPage('YiJieEntry', 'YIJieMainView', ({ list }: YIJieMainView) => list.rowAt(0)), 20_003],
   [tower, 21_002],
   [expeditions, 22_002],
   [on('YouliView', ({ item0 }: YouliView) => item0), 22_003],

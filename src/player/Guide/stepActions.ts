@@ -2,7 +2,6 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
 import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
 import { YouliCtrl } from '@/mainline/Youli/YouliCtrl';
@@ -11,18 +10,12 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { JinHuaCtrl } from '../JinHua/JinHuaCtrl';
-import { TaskState } from '../Task/Task.messages';
-import { TaskCtrl } from '../Task/TaskCtrl';
-import { FINISHED } from './GuideConst';
+import { HEALER, HORSE, TIGER } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
+import { isOpen } from './openScreen';
 
-/** What follows an action that doesn't end as usual. */
-export enum Then {
-  /** The overlay is left as the action has left it. */
-  Stop,
-  /** There was nothing to do: the tap counts for the next step as well. */
-  GoOn,
-}
+/** There was nothing to do: the tap counts for the next step as well. */
+export const GO_ON = Symbol('go on');
 
 type Action = () => unknown;
 
@@ -31,116 +24,72 @@ const { MainLineChallenge, MainLineGuaji, MainLineGuajiReward, MainLineChapterRe
 const { baichou_haoli, fuhuaBase, fuhuaCard, jinhua, jinhua_succ, levelUp_show, reward_show } = UIConstEnum;
 const { Yijie, tiandibang, demon_tower, youli, youli_detail, trial, daily_trial, zongzu_join_list } =
   UIConstEnum;
-const [HEALER, HORSE, TIGER] = [402_010, 403_020, 304_060];
 const FIRST_PET = 1;
-const SOON = 0.1;
-const SECONDS_TO_EVOLVE = 0.4;
 
-const views = () => ViewMgr.gInst();
-const tutorial = () => GuideCtrl.gInst();
 const { open, close } = ViewMgr;
+const opens = (screen: number) => () => open(screen);
+const closes = (screen: number) => () => close(screen);
 
-const press = (count?: number) => GameWorld.control.notify(MsgType.guide, count);
+const press = () => GameWorld.control.notify(MsgType.guide);
+const hatch = (count: number) => () => GameWorld.control.notify(MsgType.guide, count);
 const fillTeam = () => GameWorld.control.notify(MsgType.guide_allup);
-const closePopUps = (...kept: number[]) => views().closeViewsByLayer(views().tipsLayer, kept);
 
-/** The lesson is over: the next one begins when its time comes. */
-function endBefore(step: number): void {
-  tutorial().step = step;
-  tutorial().CS_195(step);
+function closePopUps(...kept: number[]): void {
+  ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, [guide, ...kept]);
 }
 
 function thrice(action: () => void): void {
   for (let time = 0; time < 3; time++) action();
 }
 
-/** Leaves what has been drawn when all of it has been seen; until then the step stays. A battle may have closed it. */
-function leaveReveal(step: number): Then | undefined {
-  const reveal = views().getViewById(fuhuaCard);
-  if (!reveal?.mgrOpenFlag) return Then.GoOn;
-  if ((reveal.view as FuHuaCardView).seeMore()) {
-    open(guide, step);
-    return Then.Stop;
-  }
-  closePopUps(guide);
-  return undefined;
-}
-
-/** Shows a step once what has just been asked for stands. */
-function showLater(step: number, seconds = SOON): void {
-  SchedulerManager.gInst().scheduleOnce(seconds, () => open(guide, step));
-}
-
-function go(from: number, to: number): void {
+const go = (from: number, to: number) => () => {
   close(from);
   open(to);
-}
+};
 
 /** Who is there already gets on with the same tap. */
-const goTo = (screen: number) => (): Then | undefined => {
-  if (views().isShowById(screen)) return Then.GoOn;
-  open(screen);
-  return undefined;
-};
+const goTo = (screen: number) => () => (ViewMgr.gInst().isShowById(screen) ? GO_ON : open(screen));
 
-function openPet(kind: number): boolean {
-  const vo = tutorial().getYishouData(kind);
+/** Leaves what has been drawn when all of it has been seen. */
+function leaveReveal(): void {
+  const reveal = ViewMgr.gInst().getViewById(fuhuaCard)?.view as FuHuaCardView | undefined;
+  if (!reveal?.seeMore()) closePopUps();
+}
+
+const openPet = (kind: number) => () => {
+  const vo = GuideCtrl.gInst().getYishouData(kind);
   if (vo) open(yishou_level, { vo, camp: 0 });
-  else console.warn('未找到该兽,直接关闭新手引导');
-  return vo !== undefined;
-}
-
-function raise(kind: number): void {
-  const pet = tutorial().getYishouData(kind);
-  if (pet) YiShouCtrl.gInst().CG509(pet.id);
-  closePopUps(guide);
-}
-
-const claimTask = (task: number) => (): Then | undefined => {
-  if (TaskCtrl.gInst().getTaskData(jinhua, task)?.state === TaskState.Claimed) return Then.GoOn;
-  JinHuaCtrl.gInst().CS_185(task);
-  return undefined;
 };
 
-/** A step that lies on a screen of its own, which opens below it. */
-function showOn(screen: number, step: number): void {
-  close(guide);
-  open(screen);
-  open(guide, step);
-}
+const openStepUp = (kind: number) => () => {
+  closePopUps();
+  open(yishou_upjie, GuideCtrl.gInst().getYishouData(kind));
+};
 
-/** Ends a lesson on another screen. */
-function endOn(screen: number, next: number, data?: unknown): Then {
-  close(guide);
-  open(screen, data);
-  endBefore(next);
-  return Then.Stop;
-}
+const stepUp = (kind: number) => () => {
+  const pet = GuideCtrl.gInst().getYishouData(kind);
+  if (pet) YiShouCtrl.gInst().CG509(pet.id);
+  closePopUps();
+};
 
-/** What a tap does at each step, besides leading to the next one. */
+const claimTask = (task: number) => () => JinHuaCtrl.gInst().CS_185(task);
+
+/** What a tap does at each step. */
 export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
   10002: press,
-  10003() {
-    press();
-    endBefore(11_001);
-  },
+  10003: press,
 
   11003() {
     open(yishou);
     GlobalCtrl.gInst().sysId = 0;
   },
-  11004() {
-    if (!openPet(HEALER)) tutorial().step = 10_001;
-  },
+  11004: openPet(HEALER),
   11005: press,
-  11006: () => close(yishou_level),
-  11007: () => go(yishou, MainLineChallenge),
+  11006: closes(yishou_level),
+  11007: go(yishou, MainLineChallenge),
   11008: press,
   11009: fillTeam,
-  11010() {
-    press();
-    endBefore(12_001);
-  },
+  11010: press,
 
   12002: press,
   12003: fillTeam,
@@ -150,23 +99,13 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     close(buzhen);
   },
 
-  13001() {
-    close(MainLineChallenge);
-    views().setTouchBg(false);
-    open(main_city);
-  },
-  13002: () => open(fuhuaBase),
-  13003() {
-    press(1);
-    close(guide);
-  },
-  13004: () => closePopUps(fuhuaCard, guide),
-  13005: () => leaveReveal(13_005),
-  13006() {
-    close(fuhuaBase);
-    views().setTouchBg(true);
-  },
-  13007: () => go(main_city, MainLineChallenge),
+  13001: go(MainLineChallenge, main_city),
+  13002: opens(fuhuaBase),
+  13003: hatch(1),
+  13004: () => closePopUps(fuhuaCard),
+  13005: leaveReveal,
+  13006: closes(fuhuaBase),
+  13007: go(main_city, MainLineChallenge),
   13008: press,
   13009: press,
   13010: fillTeam,
@@ -176,40 +115,29 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
     GlobalCtrl.gInst().sysId = 0;
     open(MainLineChallenge);
   },
-  14002: () => showOn(MainLineGuaji, 14_003),
+  14002: opens(MainLineGuaji),
   14003() {
-    close(guide);
     MainLineGuajiCtrl.gInst().CG555();
     close(MainLineGuaji);
   },
 
   15001() {
-    closePopUps(guide);
+    closePopUps();
     open(yishou);
   },
-  15002() {
-    if (openPet(HORSE)) return;
-    tutorial().step = 15_001;
-    close(guide);
-  },
+  15002: openPet(HORSE),
   15003: press,
   15004: () => thrice(press),
-  15005() {
-    closePopUps();
-    open(yishou_upjie, tutorial().getYishouData(HORSE));
-    open(guide, 15_006);
-  },
-  15006: () => raise(HORSE),
-  15007: () => close(yishou_level),
-  15008: () => go(yishou, MainLineChallenge),
+  15005: openStepUp(HORSE),
+  15006: stepUp(HORSE),
+  15007: closes(yishou_level),
+  15008: go(yishou, MainLineChallenge),
   15009: press,
   15010: press,
 
-  16001: () => go(MainLineChallenge, main_city),
+  16001: go(MainLineChallenge, main_city),
   16002() {
-    closePopUps(guide);
-    tutorial().CS_195(16_002);
-    views().setTouchBg(false);
+    closePopUps();
     open(jinhua);
   },
   16003: claimTask(201),
@@ -217,138 +145,77 @@ export const STEP_ACTIONS: Readonly<Record<number, Action>> = {
   16005: claimTask(203),
   16006() {
     closePopUps();
-    views().setTouchBg(true);
     open(MainLineChallenge);
-    tutorial().step = 16_008;
-    tutorial().updateGuide();
   },
-  16007: () => go(main_city, MainLineChallenge),
+  16007: go(main_city, MainLineChallenge),
   16008: press,
   16009: press,
 
-  17001: () => go(MainLineChallenge, main_city),
+  17001: go(MainLineChallenge, main_city),
   17002() {
     closePopUps();
-    showOn(jinhua, 17_003);
+    open(jinhua);
   },
   17003: claimTask(204),
   17004() {
     // The last reward is put away before the great moment.
-    if (views().isShowById(reward_show)) {
-      close(reward_show);
-      open(guide, 17_004);
-      return Then.Stop;
-    }
-    close(guide);
-    press();
-    showLater(17_005);
-    return undefined;
+    if (isOpen(reward_show)) close(reward_show);
+    else press();
   },
-  17005: () => close(jinhua_succ),
-  17006: () => close(jinhua),
-  17007: () => go(main_city, MainLineChallenge),
+  17005: closes(jinhua_succ),
+  17006: closes(jinhua),
+  17007: go(main_city, MainLineChallenge),
   17008: press,
 
-  18001: () => go(main_city, MainLineChallenge),
-  18002: () => open(MainLineChapterReward_entry),
-  18003() {
-    BaiChouCtrl.gInst().CS21201(0);
-    closePopUps();
-    showLater(18_004);
-  },
-  18004: () => closePopUps(guide),
+  18001: go(main_city, MainLineChallenge),
+  18002: opens(MainLineChapterReward_entry),
+  18003: () => BaiChouCtrl.gInst().CS21201(0),
+  18004: () => closePopUps(),
   18005() {
-    close(MainLineChapterReward_entry);
-    if (views().isShowById(baichou_haoli)) close(baichou_haoli);
-    go(MainLineChallenge, main_city);
+    for (const screen of [MainLineChapterReward_entry, baichou_haoli, MainLineChallenge]) close(screen);
+    open(main_city);
   },
-  18006: () => open(fuhuaBase),
-  18007() {
-    tutorial().isQiangzhi = true;
-    views().setTouchBg(false);
-    press(10);
-    close(guide);
-  },
-  18008: () => closePopUps(fuhuaCard, guide),
-  18009() {
-    views().setTouchBg(true);
-    return leaveReveal(18_009);
-  },
-  18010() {
-    views().setTouchBg(true);
-    close(fuhuaBase);
-  },
-  18011() {
-    if (tutorial().getYishouData(TIGER)) {
-      go(MainLineChallenge, yishou);
-      return undefined;
-    }
-    tutorial().step = 18_005;
-    close(guide);
-    showLater(18_005);
-    return Then.Stop;
-  },
-  18012() {
-    openPet(TIGER);
-  },
+  18006: opens(fuhuaBase),
+  18007: hatch(10),
+  18008: () => closePopUps(fuhuaCard),
+  18009: leaveReveal,
+  18010: closes(fuhuaBase),
+  18011: go(MainLineChallenge, yishou),
+  18012: openPet(TIGER),
   18013: press,
   18014: () => thrice(press),
-  18015() {
-    close(guide);
-    open(yishou_upjie, tutorial().getYishouData(TIGER));
-    showLater(18_016);
-  },
-  18016: () => raise(TIGER),
-  18017: () => close(yishou_level),
-  18018: () => go(yishou, MainLineChallenge),
-  18019() {
-    close(guide);
-    // The next lesson is given where this leads.
-    endBefore(19_001);
-    press();
-    return Then.Stop;
-  },
+  18015: openStepUp(TIGER),
+  18016: stepUp(TIGER),
+  18017: closes(yishou_level),
+  18018: go(yishou, MainLineChallenge),
+  18019: press,
 
-  19001() {
-    fillTeam();
-    close(guide);
-  },
+  19001: fillTeam,
   20001: goTo(main_city),
-  20002: () => open(Yijie),
-  20003: () => endOn(tiandibang, 21_001),
+  20002: opens(Yijie),
+  20003: opens(tiandibang),
   21001: goTo(main_city),
-  21002: () => endOn(demon_tower, 22_001),
+  21002: opens(demon_tower),
   22001: goTo(MainLineChallenge),
-  22002: () => open(youli),
-  22003: () => endOn(youli_detail, 23_001, YouliCtrl.gInst().infoList[0]),
-  23001: () => open(trial),
-  23002: () => endOn(daily_trial, 24_001),
+  22002: opens(youli),
+  22003: () => open(youli_detail, YouliCtrl.gInst().infoList[0]),
+  23001: opens(trial),
+  23002: opens(daily_trial),
   24001: goTo(MainLineChallenge),
   24002: press,
-  24003: () => showOn(MainLineGuaji, 24_004),
+  24003: opens(MainLineGuaji),
   24004() {
     MainLineGuajiCtrl.gInst().CG557();
     close(MainLineGuaji);
   },
   24005() {
     // What idling has brought lies below the new level.
-    if (views().isShowById(levelUp_show)) {
-      close(levelUp_show);
-      open(guide, 24_005);
-      return Then.Stop;
-    }
-    for (const screen of [guide, reward_show, MainLineGuaji, MainLineGuajiReward]) close(screen);
-    tutorial().updateGuide();
-    endBefore(25_001);
-    return Then.Stop;
+    if (isOpen(levelUp_show)) close(levelUp_show);
+    else for (const screen of [reward_show, MainLineGuaji, MainLineGuajiReward]) close(screen);
   },
   25001: goTo(main_city),
-  25002: () => endOn(zongzu_join_list, FINISHED),
+  25002: opens(zongzu_join_list),
 
-  90001() {
-    close(guide);
-    open(yishou_jinhua, YiShouCtrl.gInst().yiShouData.get(FIRST_PET));
-    showLater(90_002, SECONDS_TO_EVOLVE);
-  },
+  90001: () => open(yishou_jinhua, YiShouCtrl.gInst().yiShouData.get(FIRST_PET)),
   90002: () => GameWorld.control.notify(MsgType.guide_jinhua),
 };

@@ -265,12 +265,9 @@ export class ViewMgr extends Singleton {
     if (this.open(id, data) && findView(id)?.layer !== LayerType.tipsLayer) this.closeTipsLayer();
   }
 
-  get closesBeside(): boolean {
-    return this.#mask.isTouchBg;
-  }
-
-  /** Whether a tap beside a pop-up closes it, from the next pop-up on. */
+  /** Whether a tap beside a pop-up closes it: it is forbidden from the next pop-up on, and allowed at once. */
   setTouchBg(closes: boolean): void {
+    if (closes && !this.#mask.isTouchBg) this.#renderSoon();
     this.#mask.isTouchBg = closes;
   }
 
