@@ -1,5 +1,6 @@
 import { ALL_TABLES } from '@/tables/allTables';
 import { decodeTable } from '@/tables/decodeTable';
+import { rowIn } from '@/tables/rowIn';
 import type { Table } from '@/tables/Tables';
 import type { TableName } from '@/tables/tableNames';
 import type { Goods } from './goods';
@@ -11,6 +12,11 @@ export function table<Name extends TableName>(name: Name): Table<Name> {
   const known = decoded.get(name) ?? decodeTable(ALL_TABLES[name] ?? { key: [], data: [] });
   decoded.set(name, known);
   return known as Table<Name>;
+}
+
+/** What a constant of the game sets. */
+export function numberIn(constant: number): number {
+  return rowIn(table('xtcs_206'), constant).num;
 }
 
 /** What a constant of the game lists. */

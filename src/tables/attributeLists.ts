@@ -1,5 +1,5 @@
-/** Pairs of an attribute's id and its value. */
-export type AttributeList = readonly (readonly [id: number, value: number])[];
+export type Attribute = readonly [id: number, value: number];
+export type AttributeList = readonly Attribute[];
 
 type Pair = [id: number, value: number];
 

@@ -18,8 +18,10 @@ export function mergeRows(givers: readonly TableRows[]): RawTables {
 function toColumns(name: string, given: readonly GivenRow[]): RawTable {
   const rows = joinRows(name, given);
   const key = [...new Set(rows.flatMap((row) => Object.keys(row)))];
-  const empty = key.map((column) => emptyLike(rows.find((row) => column in row)?.[column]));
-  return { key, data: rows.map((row) => key.map((column, index) => row[column] ?? empty[index])) };
+  const columns = key.map((column): [string, Cell] => {
+    return [column, emptyLike(rows.find((row) => column in row)?.[column])];
+  });
+  return { key, data: rows.map((row) => columns.map(([column, empty]) => row[column] ?? empty)) };
 }
 
 /** The tabs of an entry come from many features. */

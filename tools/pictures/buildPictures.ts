@@ -23,9 +23,8 @@ export async function buildPictures(folder: string, extent: Extent): Promise<voi
   await mkdir(folder, { recursive: true });
   if (extent !== 'indexes') await planMissing(sheets, folder);
   if (extent === 'all') await drawMissing(sheets, folder);
-  const [first, more] = [true, false].map((wanted) => {
-    return [...sheets].filter(([, { group }]) => isFirst(group) === wanted);
-  });
+  const first = [...sheets].filter(([, { group }]) => isFirst(group));
+  const more = [...sheets].filter(([, { group }]) => !isFirst(group));
   await writeWhole(`${folder}/index.json`, JSON.stringify(indexOf(first)));
   await writeWhole(`${folder}/more.json`, JSON.stringify(indexOf(more)));
   if (extent !== 'indexes') await removeOthers(sheets, folder);

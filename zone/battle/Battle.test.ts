@@ -28,7 +28,7 @@ test.each(Object.keys(SPECIALS) as (keyof typeof SPECIALS)[])(
   'whoever has more %s does better, unless the others are proof against it',
   (special) => {
     const [attribute, against] = SPECIALS[special];
-    const [gifted, proof] = [attribute, against].map((id) => team(new Map([[id, 4000]])));
+    const [gifted, proof] = [team(new Map([[attribute, 4000]])), team(new Map([[against, 4000]]))];
     const usual = balanceOf(team(), team());
     expect(balanceOf(gifted, team())).toBeGreaterThan(usual);
     expect(balanceOf(gifted, proof)).toBe(usual);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_135, SC_136, SC_138 } from '@/protocol/role.messages';
 import { SC_250 } from '@/protocol/server.messages';
+import { rowIn } from '@/tables/rowIn';
 import { Refusal } from '../Refusal';
 import { startZone } from '../startZone';
 import { TestClient } from '../TestClient';
@@ -48,7 +49,7 @@ test('a voucher that covers the price is spent instead of money', () => {
 test('what is owned is refused before it costs anything, but whatever was ordered in time is given', () => {
   const { client, player, paid } = start();
   const chargeId = PRIVILEGE();
-  const { price } = table('chongzhi_602')[chargeId];
+  const { price } = rowIn(table('chongzhi_602'), chargeId);
   for (let time = 0; time < 2; time++) client.ask(CS_135, { chargeId });
   client.ask(NProtoNum.CS_251);
   expect([paid(), player.role.totalRecharge]).toEqual([2 * price, 2 * price]);

@@ -2,6 +2,7 @@ import { voucherKinds } from '@/core/role/voucherKinds';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_135, SC_136, SC_138 } from '@/protocol/role.messages';
+import { rowIn } from '@/tables/rowIn';
 import { type Goods, ITEM } from '../goods';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
@@ -84,7 +85,7 @@ function order(player: Player, { chargeId }: Of<typeof CS_135>): void {
     player.send(SC_136, { rtn: Answer.Refused, chargeId });
     return;
   }
-  const { price } = table('chongzhi_602')[chargeId];
+  const { price } = rowIn(table('chongzhi_602'), chargeId);
   const vouchers = voucherKinds(chargeId).map((kind): Goods => [ITEM, kind, price]);
   const voucher = vouchers.find((cost) => player.canPay([cost]));
   if (voucher) {
@@ -114,7 +115,7 @@ export function buy(player: Player, chargeId: number): void {
 function deliver(player: Player, { chargeId, offer }: Order): void {
   const { zone, role } = player;
   const { bought } = payments(player);
-  const product = table('chongzhi_602')[chargeId];
+  const product = rowIn(table('chongzhi_602'), chargeId);
   const isFirst = !bought.has(chargeId);
   role.totalRecharge += product.price;
   zone.countPayment(player, product);

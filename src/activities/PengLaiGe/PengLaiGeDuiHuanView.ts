@@ -4,6 +4,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -49,22 +50,20 @@ export class PengLaiGeDuiHuanView extends component<typeof PengLaiGe.PengLaiGeDu
 
   override draw(): void {
     const open = store().getDuihuanCengshu();
-    fillTabs({ tabList: this.list_table }, store().quotas.length, (index, tab) => {
+    fillTabs({ tabList: this.list_table }, store().quotas, (tab, _, index) => {
       tab.title = `第${index + 1}层`;
       tab.alpha = index < open ? 1 : CLOSED;
     });
     this.list_table.selectedIndex = this.#layer;
     this.#drawQuota();
     const offers = store().getDuihuanItemArr()[this.#layer] ?? [];
-    [this.com_item0, this.com_item1, this.com_item2, this.com_item3].forEach((slot, index) => {
-      const offer = offers[index];
-      slot.visible = offer !== undefined;
-      if (offer) slot.setData(offer, store().getBuyCount(offer.ID));
-    });
+    fillParts([this.com_item0, this.com_item1, this.com_item2, this.com_item3], offers, (slot, offer) =>
+      slot.setData(offer, store().getBuyCount(offer.ID)),
+    );
   }
 
   #drawQuota(): void {
-    const quota = store().quotas[this.#layer];
+    const quota = store().quotas[this.#layer] ?? 0;
     const taken = store().buyCountMap.get(this.#layer + 1) ?? 0;
     this.txt_desc1.visible = this.txt_desc2.visible = quota > 0;
     this.txt_desc1.text = `本层兑换${quota}个物品解锁下一层`;

@@ -51,7 +51,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     this._tabController.leavesFirst = true;
     this._tabController.tabChange = (index, tab) => this.#mayShow(index, tab);
     this._tabController.afterChange = (index) => {
-      this.baseBg.title = this.#tabs[index].config?.name ?? '';
+      this.baseBg.title = this.#tabs[index]?.config?.name ?? '';
     };
     this.tabList.selection.follow(this.tabCtrl);
   }
@@ -96,17 +96,15 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     }
     this._tabController.onHide();
     this.#showTabs();
-    const index = this.#tabs.indexOf(shown);
-    this.#select(index < 0 ? this.#find({ sysId: shown.sysId, qs: shown.qishu }) : index);
+    const index = shown ? this.#tabs.indexOf(shown) : 0;
+    this.#select(shown && index < 0 ? this.#find({ sysId: shown.sysId, qs: shown.qishu }) : index);
   }
 
   #showTabs(): void {
     ReddotMgr.registerRows(false, this.#tabs.map(dotOf), this.tabList);
     this.#tabs = tabsOf(this.#entry);
     this.#terms = termsOf(this.#tabs);
-    fillTabs(this, this.#tabs.length, (index, button) =>
-      button.setData(this.#tabs[index].config?.icon ?? ''),
-    );
+    fillTabs(this, this.#tabs, (button, { config }) => button.setData(config?.icon ?? ''));
     ReddotMgr.registerRows(true, this.#tabs.map(dotOf), this.tabList);
     this._tabController.initView(this, this.tabCtrl, this.tabList.children, 0);
     this._tabController.setPanelClassMap(this.#tabs.map(({ sysId }) => panelOf(sysId)));

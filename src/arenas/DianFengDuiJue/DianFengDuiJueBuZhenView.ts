@@ -21,7 +21,7 @@ export class DianFengDuiJueBuZhenView extends component<typeof DianFengDuiJue.Di
   'DianFengDuiJueBuZhenView',
 ) {
   override onConstruct(): void {
-    fillTabs(this, TEAM_LIMITS.length, (team, tab) => {
+    fillTabs(this, TEAM_LIMITS, (tab, _, team) => {
       tab.title = `${StringUtil.arabicToChineseNumber(team + 1)}队`;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, () => this.#choose(this.tabList.selectedIndex));

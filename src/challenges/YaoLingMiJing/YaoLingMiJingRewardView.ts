@@ -22,8 +22,8 @@ export class YaoLingMiJingRewardView extends component<typeof YaoLingMiJing.YaoL
 
   override onConstruct(): void {
     const realms = Object.values(Config.ylmjlx_271);
-    fillTabs(this, realms.length, (index, tab) => {
-      tab.title = realms[index]?.name ?? '';
+    fillTabs(this, realms, (tab, { name }) => {
+      tab.title = name;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
   }

@@ -50,7 +50,7 @@ describe.each(['Asia/Shanghai', 'America/New_York'])('in %s', (zone) => {
   });
 
   test('a date without its hours is midnight', () => {
-    const [evening, midnight] = ['2024-07-03 20:00', '2024-07-03 00:00'].map((text) => seconds(text) * 1000);
+    const [evening, midnight] = [seconds('2024-07-03 20:00') * 1000, seconds('2024-07-03 00:00') * 1000];
     expect(DateUtil.clearHourse(new Date(evening + 7)).getTime()).toBe(midnight + 7);
   });
 

@@ -9,10 +9,10 @@ beforeEach(() => {
 });
 
 test('draws by weight, never what weighs nothing', () => {
-  const counts = [0, 0, 0];
-  for (let draw = 0; draw < 3000; draw++) counts[MathUtils.randomByWeight([1, 0, 2])]++;
-  expect(counts[1]).toBe(0);
-  expect((counts[2] as number) / (counts[0] as number)).toBeCloseTo(2, 0);
+  const draws = Array.from({ length: 3000 }, () => MathUtils.randomByWeight([1, 0, 2]));
+  const countOf = (place: number) => draws.filter((drawn) => drawn === place).length;
+  expect(countOf(1)).toBe(0);
+  expect(countOf(2) / countOf(0)).toBeCloseTo(2, 0);
   expect(MathUtils.randomByWeight([])).toBe(0);
 });
 

@@ -22,8 +22,8 @@ const SHARE = 211004;
 /** All artefacts of the game, to be raised, or as pages of the pictorial. */
 export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'FabaoTuView') {
   override onConstruct(): void {
-    fillTabs({ tabList: this.tab }, TABS.length, (index, tab) => {
-      tab.title = TABS[index] ?? '';
+    fillTabs({ tabList: this.tab }, TABS, (tab, title) => {
+      tab.title = title;
     });
     this.tab.on(UIEvent.CLICK_ITEM, this.#turn, this);
     this.exchangeBtn.onClick(() => ViewMgr.open(UIConstEnum.shop_fabao));

@@ -35,8 +35,8 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   #chosen = 0;
 
   override onConstruct(): void {
-    fillTabs({ tabList: this.tabList }, TABS.length, (index, tab) => {
-      tab.title = TABS[index]?.title ?? '';
+    fillTabs({ tabList: this.tabList }, TABS, (tab, { title }) => {
+      tab.title = title;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
     this.confirmBtn.onClick(this.#make, this);

@@ -27,8 +27,8 @@ export class FaxiangView extends component<typeof Faxiang.FaxiangView>('Faxiang'
 
   override onConstruct(): void {
     this.effComp.setUIEff(LIGHTS);
-    fillTabs({ tabList: this.tabList }, TABS.length, (index, tab) => {
-      tab.title = TABS[index]?.title ?? '';
+    fillTabs({ tabList: this.tabList }, TABS, (tab, { title }) => {
+      tab.title = title;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
     this.fenjieBtn.onClick(() => {

@@ -22,8 +22,8 @@ export class FaxiangGameTaskView extends component<typeof Faxiang.FaxiangGameTas
   'FaxiangGameTaskView',
 ) {
   override onConstruct(): void {
-    fillTabs(this, TABS.length, (index, tab) => {
-      tab.title = TABS[index] ?? '';
+    fillTabs(this, TABS, (tab, title) => {
+      tab.title = title;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, this.refresh, this);
   }

@@ -3,6 +3,7 @@ import { platform } from '@/core/start/platformFront';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -41,11 +42,7 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
 
   open(): void {
     this.#appearances = DBRecord.fetchAll('chuangjue_229');
-    for (const [index, head] of this.#heads.entries()) {
-      const appearance = this.#appearances[index];
-      head.visible = appearance !== undefined;
-      if (appearance) head.setIcon(appearance.tx);
-    }
+    fillParts(this.#heads, this.#appearances, (head, { tx }) => head.setIcon(tx));
     this.#choose(0);
     this.#secondsLeft = SECONDS;
     this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);

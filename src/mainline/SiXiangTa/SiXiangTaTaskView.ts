@@ -23,8 +23,8 @@ export class SiXiangTaTaskView extends component<typeof SiXiangTa.SiXiangTaTaskV
   taType = 1;
 
   override onConstruct(): void {
-    fillTabs(this, towers().length, (index, tab) => {
-      tab.title = towers()[index]?.name ?? '';
+    fillTabs(this, towers(), (tab, { name }) => {
+      tab.title = name;
     });
     this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
   }

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, JADE, type Price, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { GOODS } from './goods';
@@ -27,7 +27,7 @@ declare module '@/tables/Tables' {
     readonly shop: number;
     readonly item: number;
     readonly num: number;
-    readonly cost: GoodsList;
+    readonly cost: Price;
     /** A `Limit` and how often; empty for as often as one likes. */
     readonly limit: readonly (readonly [kind: number, count: number])[];
     /** A corner mark: 2 what is sought after, 3 what is new. */

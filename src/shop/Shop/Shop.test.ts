@@ -5,6 +5,7 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ShopCtrl } from './ShopCtrl';
@@ -97,14 +98,16 @@ test('two goods that are ticked quickly are both kept, and bought as soon as the
   await game.tap('ShopMain.autoBt');
   ViewMgr.open(shop_auto_buy, Config.fslx_214[shop_honghuang]);
   await game.settle();
-  const [first, second] = ShopCtrl.gInst().getitemData(shop_honghuang);
-  for (const { id } of [first, second]) ShopCtrl.gInst().send1187(shop_honghuang, id, true);
+  const [first = 0, second = 0] = ShopCtrl.gInst()
+    .getitemData(shop_honghuang)
+    .map(({ id }) => id);
+  for (const id of [first, second]) ShopCtrl.gInst().send1187(shop_honghuang, id, true);
   await game.settle();
-  const data = () => ShopCtrl.gInst().shopData[shop_honghuang];
-  expect([data().auto, data().goodIds]).toEqual([1, [first.id, second.id]]);
-  ShopCtrl.gInst().send1187(shop_honghuang, first.id, false);
+  const data = () => rowIn(ShopCtrl.gInst().shopData, shop_honghuang);
+  expect([data().auto, data().goodIds]).toEqual([1, [first, second]]);
+  ShopCtrl.gInst().send1187(shop_honghuang, first, false);
   await game.settle();
-  expect(data().goodIds).toEqual([second.id]);
+  expect(data().goodIds).toEqual([second]);
 
   // The shop shows eight of its goods, others each day. The player can pay for all of them.
   game.player.grant([

@@ -1,7 +1,7 @@
 import { type Goods, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -170,5 +170,5 @@ function periodOf({ zone: { calendar } }: Player, { limit: [[kind] = [0, 0]] }: 
 
 function limitsOf(shopId: number) {
   const { free, paid } = refreshLimits(shopId);
-  return { free: table('xtcs_206')[free].num, paid: table('xtcs_206')[paid].num };
+  return { free: numberIn(free), paid: numberIn(paid) };
 }

@@ -24,7 +24,7 @@ export class ShopBuyTipsItem extends component<typeof Shop.ShopBuyTipsItem>('Sho
     const [price] = CommonUtils.makeItemListArr(good.cost);
     this.grid.setData(vo);
     this.nameLb.text = vo.cfg?.name;
-    this.nameLb.color = ColorUtil.color1[vo.quality];
+    this.nameLb.color = ColorUtil.ofQuality(vo.quality);
     this.costLb.setData(price, AMOUNT_ALONE);
     this.checkBt.selected = ShopCtrl.gInst().isChosen(good);
   }

@@ -5,9 +5,13 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
+import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type * as messages from './Shop.messages';
+
+type Shop = Row<'fslx_214'>;
+export type ShopKind = readonly [Shop, ...Shop[]];
 
 /** Keeps what the server last said of each shop, and buys there. */
 @controller
@@ -17,7 +21,7 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
   shopId = 0;
   /** Such lists that the server has not answered yet. */
   #asked: { readonly shopId: number; readonly goodIds: readonly number[] }[] = [];
-  #tabList: Row<'fslx_214'>[][] | undefined;
+  #tabList: readonly ShopKind[] | undefined;
 
   /** Lists that were lost with a connection will never be answered. Open shops ask again. */
   override reqDataBeforeEnter(): void {
@@ -26,14 +30,8 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
   }
 
   /** The shops by kind, the highest kind first, each kind in its order. */
-  getTabList(): readonly (readonly Row<'fslx_214'>[])[] {
-    if (this.#tabList) return this.#tabList;
-    const kinds: Row<'fslx_214'>[][] = [];
-    for (const shop of Object.values(Config.fslx_214)) {
-      kinds[shop.type - 1] ??= [];
-      kinds[shop.type - 1][shop.fenye - 1] = shop;
-    }
-    this.#tabList = kinds.reverse();
+  getTabList(): readonly ShopKind[] {
+    this.#tabList ??= shopKinds();
     return this.#tabList;
   }
 
@@ -127,4 +125,9 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
     this.checkRed();
     this.notifyGlobal(MsgType.shop_update);
   }
+}
+
+function shopKinds(): ShopKind[] {
+  const shops = Object.values(Config.fslx_214).sort((a, b) => b.type - a.type || a.fenye - b.fenye);
+  return [...grouped(shops, ({ type }) => type).values()];
 }

@@ -4,7 +4,7 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -39,10 +39,10 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
     this.onClick(this.#buy, this);
   }
 
-  setData(slot: ShopItemStruct): void {
+  setData(slot: ShopItemStruct, good: Row<'fssp_214'>): void {
     this.#slot = slot;
-    this.#good = Config.fssp_214[slot.goodId];
-    [this.#price] = CommonUtils.makeItemListArr(this.#good.cost);
+    this.#good = good;
+    [this.#price] = CommonUtils.makeItemListArr(good.cost);
     this.#showGood();
     this.#showPrice();
     const period = this.#period;
@@ -71,7 +71,7 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
     const vo = ItemVo.create(item, num);
     this.grid.setData(vo);
     this.nameLb.text = vo.cfg?.name;
-    this.nameLb.color = ColorUtil.color1[vo.quality];
+    this.nameLb.color = ColorUtil.ofQuality(vo.quality);
     this.select.selectedIndex = discount > 0 ? 1 : mark;
     if (discount > 0) this.mark.title = `${Math.floor(discount / 10)}折`;
   }
@@ -95,7 +95,7 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
       text: period && `${period}最大可购买${count}次`,
       moneyId: Number(this.#price.id),
       labelCount: this.#price.count,
-      onOK: Handler.create(this, this.#order, [this.#slot]),
+      onOK: Handler.create(this, this.#order, [this.#slot, this.#good.shop]),
     });
   }
 
@@ -104,7 +104,7 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
     return Math.min(MOST, Math.max(1, Math.floor(held / this.#price.count)));
   }
 
-  #order({ position, goodId }: ShopItemStruct, count: number): void {
-    ShopCtrl.gInst().send1185(Config.fssp_214[goodId].shop, position, goodId, count);
+  #order({ position, goodId }: ShopItemStruct, shop: number, count: number): void {
+    ShopCtrl.gInst().send1185(shop, position, goodId, count);
   }
 }

@@ -6,6 +6,7 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -19,7 +20,7 @@ import { mayBuyAutomatically } from './mayBuyAutomatically';
 import { refreshesOf } from './refreshesOf';
 import type { ShopData } from './Shop.messages';
 import type * as Shop from './Shop.pkg';
-import { ShopCtrl } from './ShopCtrl';
+import { ShopCtrl, type ShopKind } from './ShopCtrl';
 
 type ShopRow = Row<'fslx_214'>;
 
@@ -46,7 +47,7 @@ const RESETS: Readonly<Record<number, () => number>> = {
 @OrvaneViewReg(UIConstEnum.shop_meiri, null, UIConstEnum.shop_meiri)
 @OrvaneViewReg(UIConstEnum.shop)
 export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain') {
-  #kinds: readonly (readonly ShopRow[])[] = [];
+  #kinds: readonly ShopKind[] = [];
   /** Those of the chosen kind. */
   #shops: readonly ShopRow[] = [];
   #shop!: ShopRow;
@@ -72,7 +73,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
 
   /** On a shop, by its id. */
   open(shopId?: number): void {
-    const isAsked = (kind: readonly ShopRow[]) => kind.some(({ id }) => id === shopId);
+    const isAsked = (kind: ShopKind) => kind.some(({ id }) => id === shopId);
     this.#kinds = ShopCtrl.gInst()
       .getTabList()
       .filter((kind) => isOpen(kind[0]) || isAsked(kind));
@@ -106,13 +107,15 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
 
   #showKind(kind: number, shopId?: number): void {
     this.tabList.selectedIndex = kind;
-    this.#shops = this.#kinds[kind].filter(isOpen);
+    this.#shops = this.#kinds[kind]?.filter(isOpen) ?? [];
     const asked = this.#shops.findIndex(({ id }) => id === shopId);
     this.#showShop(Math.max(0, asked));
   }
 
   #showShop(index: number): void {
-    this.#shop = this.#shops[index];
+    const shop = this.#shops[index];
+    if (!shop) return;
+    this.#shop = shop;
     this.smallTabList.selectedIndex = index;
     this.kindCtrl.selectedPage = this.#shops.length > 1 ? 'many' : 'one';
     this.c1.selectedPage = this.#shop.shuaxin.length ? 'refreshing' : 'plain';
@@ -136,25 +139,24 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
   }
 
   #drawTabs(): void {
-    fillTabs(this, this.#kinds.length, (index, tab) => {
-      const [{ id }] = this.#kinds[index];
+    fillTabs(this, this.#kinds, (tab, [{ id }]) => {
       tab.setData(id);
       // The first daily shop can't be refreshed; its neighbour can.
       const dot = id === UIConstEnum.shop_meiri ? UIConstEnum.shop_honghuang : id;
       tab.checkNotice = ReddotMgr.getValue(dot) > 0;
     });
-    fillTabs({ tabList: this.smallTabList }, this.#shops.length, (index, tab) => {
-      tab.setData(this.#shops[index]);
-      tab.checkNotice = ReddotMgr.getValue(this.#shops[index].id) > 0;
+    fillTabs({ tabList: this.smallTabList }, this.#shops, (tab, shop) => {
+      tab.setData(shop);
+      tab.checkNotice = ReddotMgr.getValue(shop.id) > 0;
     });
   }
 
   #drawGoods(slots: ShopData['shopItems']): void {
-    const place = ({ goodId }: (typeof slots)[number]) => Config.fssp_214[goodId].sort;
-    const sorted = [...slots].sort((a, b) => place(a) - place(b));
+    const goods = withRows(slots, Config.fssp_214, ({ goodId }) => goodId);
+    goods.sort(([, a], [, b]) => a.sort - b.sort);
     const list = this.c1.selectedPage === 'refreshing' ? this.list1 : this.list;
-    list.show(sorted, (row, slot, index) => {
-      row.setData(slot);
+    list.show(goods, (row, [slot, good], index) => {
+      row.setData(slot, good);
       if (this.#isEntering) row.popIn(index);
     });
     if (slots.length) this.#isEntering = false;

@@ -90,9 +90,9 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   /** With the system of a channel, whose history isn't asked for until a tab is tapped. */
   open(sysId?: number): void {
     CommonManager.setBg(this.baseBg.bg, 'chatBg');
-    fillTabs(this, ChatChannelTab.length, (index, tab) => {
+    fillTabs(this, ChatChannelTab, (tab, channel, index) => {
       tab.state.selectedIndex = index;
-      tab.visible = FuncOpenCtrl.gInst().isOpen(ChatChannelTab[index]?.sysId ?? 0);
+      tab.visible = FuncOpenCtrl.gInst().isOpen(channel.sysId);
     });
     this.tabList.selectedIndex = Math.max(
       0,

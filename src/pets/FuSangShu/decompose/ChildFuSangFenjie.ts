@@ -42,8 +42,8 @@ export class ChildFuSangFenjie extends component<typeof FuSangShu.ChildFuSangFen
   #current: ItemVo | null = null;
 
   override onConstruct(): void {
-    fillTabs({ tabList: this.tab }, KINDS.length, (index, tab) => {
-      tab.title = KINDS[index]?.title ?? '';
+    fillTabs({ tabList: this.tab }, KINDS, (tab, { title }) => {
+      tab.title = title;
     });
     this.tab.on(UIEvent.CLICK_ITEM, this.#begin, this);
     this.list_sele.on(UIEvent.CLICK_ITEM, ({ vo }: GridComStatue) => {

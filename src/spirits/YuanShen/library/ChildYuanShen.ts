@@ -49,12 +49,11 @@ export class ChildYuanShen extends component<typeof YuanShen.ChildYuanShen>('Yua
 
   refresh(): void {
     const byQuality = [...YuanShenCtrl.gInst().getBaseColorData()].sort(([a], [b]) => a - b);
-    fillTabs(this, byQuality.length, (index, tab) => {
-      const [quality] = byQuality[index];
+    fillTabs(this, byQuality, (tab, [quality], index) => {
       tab.title = TAB_NAMES[index] ?? `${ColorUtil.getColorName(quality)}元神`;
       tab.checkNotice = YuanShenCtrl.gInst().checkNoticeByColor(quality);
     });
-    const [, spirits] = byQuality[this.tabList.selectedIndex];
+    const [, spirits = []] = byQuality[this.tabList.selectedIndex] ?? [];
     this.list.show(
       spirits.toSorted((a, b) => a - b),
       (cell, key) => cell.setData(key),
@@ -82,7 +81,7 @@ export class ChildYuanShen extends component<typeof YuanShen.ChildYuanShen>('Yua
       label.text = gains[index] && AttrNameConst.getValByType(...gains[index]);
     });
     const { level, exp, canRaiseLibrary } = YuanShenCtrl.gInst();
-    const needed = Config.ysdj_109[level].jyz;
+    const needed = Config.ysdj_109[level]?.jyz;
     this.levelLb.text = `${level}级`;
     this.expBar.max = needed || exp;
     this.expBar.value = exp;
@@ -93,7 +92,7 @@ export class ChildYuanShen extends component<typeof YuanShen.ChildYuanShen>('Yua
   #rise(): void {
     const { level, canRaiseLibrary } = YuanShenCtrl.gInst();
     if (canRaiseLibrary) YuanShenCtrl.gInst().CS_10117();
-    else if (!Config.ysdj_109[level].jyz) ViewMgr.gInst().showTips('已满级');
+    else if (!Config.ysdj_109[level]?.jyz) ViewMgr.gInst().showTips('已满级');
     else ViewMgr.gInst().showTips('升级经验不足，请激活或升星元神');
   }
 

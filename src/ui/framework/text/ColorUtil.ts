@@ -53,6 +53,10 @@ export class ColorUtil {
   ];
   static readonly colorNameArr = ['白色', '蓝色', '紫色', '橙色', '红色', '白金', '绿色', '彩色'];
 
+  static ofQuality(quality = 0): string {
+    return ColorUtil.color1[quality] ?? ColorUtil.TEXT;
+  }
+
   static getColorName(quality: number): string {
     return ColorUtil.colorNameArr[quality] ?? '';
   }

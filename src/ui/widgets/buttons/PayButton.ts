@@ -1,6 +1,6 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { UIText } from '@/layer/text/UIText';
-import { Config } from '@/tables/Config';
+import { getPrice, getVipExp } from '../common/products';
 import { NoticeButton } from './NoticeButton';
 
 /** Buys something for money. */
@@ -16,8 +16,7 @@ export class PayButton extends NoticeButton {
   /** A product by its row in `chongzhi_602`, and what stands behind its price. */
   setProduct(chargeId: number, ending = '元'): void {
     this.#chargeId = chargeId;
-    const { price, vip } = Config.chongzhi_602[chargeId];
-    this.title = `${price}${ending}`;
-    if (this.vipLb) this.vipLb.text = `+${vip[0]?.[2] ?? 0}`;
+    this.title = `${getPrice(chargeId)}${ending}`;
+    if (this.vipLb) this.vipLb.text = `+${getVipExp(chargeId)}`;
   }
 }

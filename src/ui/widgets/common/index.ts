@@ -4,6 +4,7 @@ export * from './dialogs';
 export * from './hostText';
 export * from './itemLists';
 export * from './logging';
+export * from './products';
 export * from './rewardAni';
 export * from './screenPlaces';
 export * from './settings';

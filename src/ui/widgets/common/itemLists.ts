@@ -8,8 +8,10 @@ export type AnyItem = ItemVo | EquipVo;
 /** Type, id and count: type 1 is an item, 2 a piece of equipment, any other the currency itself. */
 export type Triple = readonly [type: number | string, id: number, count: number | string];
 
+type Entry = Triple | readonly number[] | ItemStruct;
+
 /** What rewards and costs are written as in tables and messages. The constants have plain lists of numbers. */
-export type ItemList = string | readonly (Triple | readonly number[] | ItemStruct)[];
+export type ItemList = string | readonly Entry[];
 
 export function makeItemVo(type: number | string, id: number, count: number | string): AnyItem {
   const kind = Number(type);
@@ -22,6 +24,10 @@ export function makeItemVo(type: number | string, id: number, count: number | st
 }
 
 /** One object an entry, in the order given. */
+export function makeItemListArr<List extends readonly Entry[]>(
+  list: List,
+): { -readonly [K in keyof List]: AnyItem };
+export function makeItemListArr(list: ItemList): AnyItem[];
 export function makeItemListArr(list: ItemList): AnyItem[] {
   const entries = typeof list === 'string' ? (JSON.parse(list || '[]') as readonly Triple[]) : list;
   return entries.map((entry) =>

@@ -1,5 +1,6 @@
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type { SpineCom } from '../spine/SpineCom';
 
@@ -11,7 +12,7 @@ interface Scenery {
 
 /** The background and the portrait that adorn the screen of a system. */
 export function showScenery({ bg, spineComp }: Scenery, sysId: number): void {
-  const { bjt, lhid } = Config.h_124[sysId];
+  const { bjt, lhid } = rowIn(Config.h_124, sysId);
   CommonManager.setBg(bg, bjt);
   spineComp.setData({ id: lhid });
 }

@@ -13,27 +13,26 @@ interface TabStrip<Tab extends UIObject> {
 const NARROWEST = 88;
 
 /** Fills a strip, whose width the tabs share; pictures keep their shape. */
-export function fillTabs<Tab extends UIObject>(
+export function fillTabs<Tab extends UIObject, Entry>(
   { channel, tabList }: TabStrip<Tab>,
-  count: number,
-  draw: (index: number, tab: Tab) => void,
+  entries: readonly Entry[],
+  draw: (tab: Tab, entry: Entry, index: number) => void,
 ): void {
   const row = tabList.rowSize;
   const isPicture = row.width === row.height;
   const widest = isPicture ? row.width : tabList.width / 2;
-  const share = Math.floor(tabList.width / count);
+  const share = Math.floor(tabList.width / entries.length);
   const width = Math.min(widest, Math.max(NARROWEST, row.height, share));
-  if (channel) channel.visible = count > 0;
-  tabList.renderer = (index, tab) => {
+  if (channel) channel.visible = entries.length > 0;
+  tabList.show(entries, (tab, entry, index) => {
     tab.width = width;
-    draw(index, tab);
-  };
-  tabList.numItems = count;
+    draw(tab, entry, index);
+  });
 }
 
 /** A tab for each system. */
 export function showTabs(frame: TabStrip<SysTab>, systems: readonly (number | string)[]): void {
-  fillTabs(frame, systems.length, (index, tab) => tab.setData(systems[index] ?? 0));
+  fillTabs(frame, systems, (tab, system) => tab.setData(system));
 }
 
 /** Leaves some of the tabs out; the others share the room. */

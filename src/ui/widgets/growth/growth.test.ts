@@ -130,7 +130,7 @@ test('a law form has a second tab for its awakening', async () => {
 test('levels still to come lose their colours', async () => {
   await explain({ type: SkillOwner.Skin, id: 7 });
   const [row] = user.get(FabaoSkillDetailView).list.children as FabaoSkillDetailItem[];
-  expect(row.superLable.title).toBe('[color=#677976]更快[/color]');
+  expect(row?.superLable.title).toBe('[color=#677976]更快[/color]');
 });
 
 test('the stars of a law form add up, and say what each of them gives', async () => {

@@ -37,10 +37,10 @@ export function awakeningsOf(id: number) {
 }
 
 export function artefactSkill({ id, star = 0 }: SkillOpening): SkillDetails {
-  const { fbid, fb_skill: rows, skill_icon } = Config.fabao_250[id];
-  const [[skill]] = rows;
-  const [name] = Config.skill_001[skill].name.split('.');
-  const level = findInstance('FabaoCtrl')?.getSkillLv(fbid, star) ?? 0;
+  const { fb_skill: rows = [], skill_icon = '' } = Config.fabao_250[id] ?? {};
+  const [[skill = 0] = []] = rows;
+  const [name = ''] = Config.skill_001[skill]?.name.split('.') ?? [];
+  const level = findInstance('FabaoCtrl')?.getSkillLv(id, star) ?? 0;
   return {
     name: `${name}.${level}`,
     note: '法宝技能伤害与己方战力最高的6个异兽的平均属性相关',
@@ -73,7 +73,7 @@ export function lawFormTalents({ id }: SkillOpening): SkillDetails {
     note: '法相助战后，可为异兽提供天赋效果',
     level: ctrl?.getSkillLv(id, ctrl.faxiangInfo?.[id]?.star ?? 0) ?? 0,
     kind: SkillRowKind.Talent,
-    rows: Config.fx_618[id].tianfu,
+    rows: Config.fx_618[id]?.tianfu ?? [],
   };
 }
 
@@ -90,7 +90,7 @@ export function lawFormAwakening({ id }: SkillOpening): SkillDetails {
 }
 
 function lawForm(id: number): Pick<SkillDetails, 'name' | 'showIcon'> {
-  const { name, tb } = Config.fx_618[id];
+  const { name = '', tb = '' } = Config.fx_618[id] ?? {};
   return { name, showIcon: (loader) => CommonManager.setSkillIconUrl(loader, tb) };
 }
 
@@ -98,11 +98,11 @@ export function skinSkill({ id }: SkillOpening): SkillDetails {
   const rows = DBRecord.fetchKvs('zjpfjn_267', { pf: id });
   const owned = findInstance('MainSkinCtrl')?.hasModels?.find(({ skinId }) => skinId === id);
   return {
-    name: rows[0].name,
+    name: rows[0]?.name ?? '',
     note: '主角皮肤技能对全体上阵异兽生效',
     level: owned?.star ?? 0,
     kind: SkillRowKind.Skin,
     rows,
-    showIcon: (loader) => CommonManager.setSkillIconUrl(loader, Config.zjpf_267[id].icon),
+    showIcon: (loader) => CommonManager.setSkillIconUrl(loader, Config.zjpf_267[id]?.icon ?? ''),
   };
 }

@@ -4,7 +4,7 @@ import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIObject } from '@/layer/tree/UIObject';
 
 const TICK = 0.02;
-const DEGREES_A_TICK = 1.2;
+const RADIANS_A_TICK = (1.2 * Math.PI) / 180;
 /** Half the length and half the height of the way, and how it leans. */
 const [LENGTH, HEIGHT] = [80, 25];
 const LEAN = (-20 * Math.PI) / 180;
@@ -17,8 +17,8 @@ interface Orbit {
 
 /** Things that circle in pairs on leaning ways, larger in front than behind. */
 export class Orbits {
-  /** All pairs share the two angles, so each one is a tick ahead of the one before. */
-  readonly #angles: [number, number] = [0, 180];
+  /** All pairs share it, so each one is a tick ahead of the one before. */
+  #angle = 0;
   #turning: ScheduleEntry | undefined;
 
   constructor(private readonly orbits: readonly Orbit[]) {}
@@ -40,11 +40,10 @@ export class Orbits {
 
   #turn(): void {
     for (const { centre, things } of this.orbits) {
-      things.forEach((thing, place) => {
-        this.#angles[place] = (this.#angles[place] + DEGREES_A_TICK) % 360;
-        put(thing, centre, (this.#angles[place] * Math.PI) / 180);
-      });
       const [first, second] = things;
+      this.#angle = (this.#angle + RADIANS_A_TICK) % (2 * Math.PI);
+      put(first, centre, this.#angle);
+      put(second, centre, this.#angle + Math.PI);
       if (first.scaleX < second.scaleX) layOver(first, second);
       else layOver(second, first);
     }

@@ -3,7 +3,7 @@ import type { ClaimState } from '../items/GridComStatue';
 
 /** What a feature tells of one step of its pass. */
 export interface PassTier {
-  readonly free: AnyItem;
+  readonly free: AnyItem | undefined;
   readonly st_Free: ClaimState;
   /** The threshold, or a picture's path when `isShowImg` is set. */
   readonly num: string;

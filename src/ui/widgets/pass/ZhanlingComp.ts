@@ -8,6 +8,7 @@ import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from '../common/itemLists';
+import { getPrice } from '../common/products';
 import { ClaimState } from '../items/GridComStatue';
 import type * as ZhanLing from '../ZhanLing.pkg';
 import type { PassTier } from './PassTier';
@@ -61,14 +62,14 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
   }
 
   #showPass(cfgId: number): void {
-    const { name, cz, mf, tj, jj, bjt } = Config.zl_010[cfgId];
+    const { name, cz = 0, mf, tj, jj, bjt = '' } = Config.zl_010[cfgId] ?? {};
     this.#chargeId = cz;
     this.nameLb.text = name;
     this.lb0.text = mf;
     this.lb1.text = tj;
     this.lb2.text = jj;
     CommonManager.setZLBg(this.titleIcon, bjt);
-    this.getBtn.title = this.#isBought ? '一键领取' : `${Config.chongzhi_602[cz].price}元`;
+    this.getBtn.title = this.#isBought ? '一键领取' : `${getPrice(cz)}元`;
     if (this.#isBought) this.getBtn.clearEff();
     else this.getBtn.playEff();
   }

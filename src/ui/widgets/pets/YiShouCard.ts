@@ -21,7 +21,7 @@ export class YiShouCard extends component<typeof Common.YiShouCard>('Common', 'Y
     if (!cfg) return;
     const quality = vo.starCfg?.color ?? 0;
     CommonManager.setHeroCardUrl(this.cardBg, quality);
-    this.names.nameLb.color = quality ? ColorUtil.color1[quality] : ColorUtil.TEXT;
+    this.names.nameLb.color = quality ? ColorUtil.ofQuality(quality) : ColorUtil.TEXT;
     this.viewImg.url = pictureAt(`view${cfg.zhenying}`);
     this.groundImg.url = pictureAt(`ground${cfg.zhenying}`);
     CommonManager.setHeroCardUrl(this.cardImg, cfg.card);

@@ -68,7 +68,7 @@ export class TableComponent extends UIComponent {
     for (const { sysId } of this.dataList) tabCtrl.addPage(`ctr_${sysId}`);
     this.tabList.selection.follow(tabCtrl);
     const strip = { channel: this.baseBg?.channel, tabList: this.tabList };
-    fillTabs(strip, this.dataList.length, (index, button) => this.tabRender(index, button));
+    fillTabs(strip, this.dataList, (button, _, index) => this.tabRender(index, button));
   }
 
   #setUpPages(tabCtrl: PageController): void {
@@ -97,7 +97,7 @@ export class TableComponent extends UIComponent {
   }
 
   tabRender(index: number, button: NoticeButton): void {
-    const { sysId } = this.dataList[index];
+    const { sysId = 0 } = this.dataList[index] ?? {};
     if (button instanceof SysTab || button instanceof RechargeBtn) button.setData(sysId);
     button.visible = FuncOpenCtrl.gInst().isOpen(sysId);
   }
@@ -106,7 +106,7 @@ export class TableComponent extends UIComponent {
   onTabChange(index: number, tab: TabBtnVo): boolean {
     const entry = this.dataList[index];
     tab.data = entry;
-    if (!FuncOpenCtrl.gInst().isOpen(entry.sysId, true)) return false;
+    if (!entry || !FuncOpenCtrl.gInst().isOpen(entry.sysId, true)) return false;
     this.initBg(index);
     return true;
   }

@@ -12,7 +12,7 @@ export class GiftTipsItem extends component<typeof Tips.GiftTipsItem>('Tips', 'G
   setData(option: AnyItem, source: EItemSource | undefined): void {
     this.grid.setData(option);
     this.labName.text = option.cfg?.name;
-    this.labName.color = ColorUtil.color1[option.quality ?? 0] ?? ColorUtil.TEXT;
+    this.labName.color = ColorUtil.ofQuality(option.quality);
     this.labNum.text = `已拥有:${StringUtil.convertNumber(getItemCount(Number(option.id)), 0)}`;
     this.boxGroup.visible = source === EItemSource.bag;
   }

@@ -14,7 +14,7 @@ export class TipsComp extends component<typeof Tips.TipsComp>('Tips', 'TipsComp'
     this.grid.setData(vo);
     this.grid.isShowTips = false;
     this.labTitle.text = vo.cfg?.name;
-    this.labTitle.color = ColorUtil.color1[quality] ?? ColorUtil.TEXT;
+    this.labTitle.color = ColorUtil.ofQuality(quality);
     const isEquip = vo instanceof EquipVo;
     this.labLevel.text = `使用等级：${isEquip ? 1 : (vo.cfg?.level ?? 0)}`;
     this.labNum.text = `拥有数量：${isEquip ? 1 : getItemCount(Number(vo.id))}`;

@@ -5,6 +5,7 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findClass, findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getSkinIdByItemId } from '../common/itemLists';
@@ -53,7 +54,7 @@ function openSkin(itemId: number): void {
     console.log('找不到皮肤配置：', itemId);
     return;
   }
-  const pet = makePet(Config.yspf_209[skin].dyys);
+  const pet = makePet(rowIn(Config.yspf_209, skin).dyys);
   if (pet) pet.skin_jump = skin;
   ViewMgr.close(UIConstEnum.itemTips);
   ViewMgr.open(UIConstEnum.yishou_skin, pet);

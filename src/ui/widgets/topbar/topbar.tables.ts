@@ -11,7 +11,7 @@ declare module '@/tables/Tables' {
   interface fslx_214 {
     readonly id: number;
     /** What is paid with there. */
-    readonly hb: readonly (readonly [number, number])[];
+    readonly hb: readonly [readonly [number, number]];
   }
 
   /** Kinds of summons. */
