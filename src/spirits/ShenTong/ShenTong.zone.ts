@@ -6,6 +6,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SCROLL } from './abilities';
@@ -44,7 +45,7 @@ function abilityOf(player: Player, id: number): Ability {
 /** The skill is as good as the weakest unit. */
 function told(player: Player, id: number): TheurgyStruct {
   const { units, pets } = abilityOf(player, id);
-  const stars = table('st_265')[id].group.map((unit) => units.get(unit) ?? 0);
+  const stars = rowIn(table('st_265'), id).group.map((unit) => units.get(unit) ?? 0);
   const tUnits = [...units].map(([unitId, star]) => ({ unitId, star }));
   return { id, star: Math.min(...stars), tUnits, generalIds: pets };
 }

@@ -21,7 +21,7 @@ export class ShenTongCard extends component<typeof ShenTong.ShenTongCard, UIButt
     this.showPrize(cfg);
     this.cardImg.color = ShenTongCtrl.gInst().isActive(cfg.ID) ? 'white' : DIMMED;
     this.nameLb.text = cfg.name;
-    this.nameLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(cfg.colour);
     drawStars(this.starList, star);
     this.redImg.visible = isRed;
   }

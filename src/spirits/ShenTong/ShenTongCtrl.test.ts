@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -34,11 +35,11 @@ async function raise(ability: number, unit: number): Promise<void> {
 }
 
 async function activate(ability: number): Promise<void> {
-  for (const unit of Config.st_265[ability].group) await raise(ability, unit);
+  for (const unit of rowIn(Config.st_265, ability).group) await raise(ability, unit);
 }
 
 test('a unit rises from its activation to its last star; the skill follows the weakest one', async () => {
-  const [ingot = 0, cinnabar = 0] = Config.st_265[GOLD].group;
+  const [ingot = 0, cinnabar = 0] = rowIn(Config.st_265, GOLD).group;
   await raise(GOLD, ingot);
   expect([store().isActive(GOLD), entry(GOLD)?.star]).toEqual([false, 0]);
   await raise(GOLD, cinnabar);
@@ -51,7 +52,7 @@ test('a unit rises from its activation to its last star; the skill follows the w
 });
 
 test('an older answer that comes back overwrites nothing', async () => {
-  const [ingot = 0] = Config.st_265[GOLD].group;
+  const [ingot = 0] = rowIn(Config.st_265, GOLD).group;
   const answer = (star: number) =>
     SC_31902.create({ theurgy: { id: GOLD, star, tUnits: [{ unitId: ingot, star }], generalIds: [] } });
   const [older, newer] = [answer(1), answer(2)];

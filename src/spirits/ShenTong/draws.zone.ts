@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import {
   CS_31907,
   CS_31911,
@@ -60,7 +61,7 @@ function prizeOf(player: Player, pool: Pool): readonly Goods[] {
   const state = draws(player);
   if (pool === Pool.Tianshu && --state.baoDiNum === 0) {
     state.baoDiNum = SURE;
-    return table('styxjc_266')[state.wishId].reward;
+    return rowIn(table('styxjc_266'), state.wishId).reward;
   }
   return Random.gInst().pick(Object.values(table('styxjc_266'))).reward;
 }

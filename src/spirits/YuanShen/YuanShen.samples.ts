@@ -1,12 +1,12 @@
 import type { Samples } from '@test/samples';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SPIRITS } from './spirits';
 import { SC_10100, SC_10510 } from './YuanShen.messages';
 import { YuanShenCtrl } from './YuanShenCtrl';
-import { YuanShenVo } from './YuanShenVo';
 
-const [FOX, , CROW] = SPIRITS.map(({ id }) => id);
+const [, FLAME = 0, CROW = 0] = SPIRITS.map(({ id }) => id);
 const STARS = [5, 3, 2, 0, 4, 1, 0, 5, 3, 0, 2, 1, 0, 5, 0, 1, 2, 0, 0, 1];
 
 const firstPet = () => [...YiShouCtrl.gInst().yiShouData.values()][0];
@@ -14,9 +14,9 @@ const firstPet = () => [...YiShouCtrl.gInst().yiShouData.values()][0];
 /** Most spirits are activated, and some are worn; refining has begun. */
 function collect(): void {
   const store = YuanShenCtrl.gInst();
-  const { id: guid } = firstPet();
+  const { id: guid = 0 } = firstPet() ?? {};
   const originalSpiritInfo = STARS.map((star, index) => ({
-    osId: SPIRITS[index].id + star,
+    osId: rowIn(SPIRITS, index).id + star,
     activateState: index % 9 === 3 ? 0 : 1,
     generalWear: [1, 2, 4, 5, 9, 10].flatMap((post, place) => (index === 2 * place ? { guid, post } : [])),
   }));
@@ -31,7 +31,9 @@ export default {
   YuanShenTips: {
     prepare: collect,
     id: UIConstEnum.yuanshen_tips,
-    data: { vo: Object.assign(YuanShenVo.create(FOX + 3), { activateState: 1 }) },
+    get data() {
+      return { vo: YuanShenCtrl.gInst().getVoById(FLAME) };
+    },
   },
   YuanShenView: { prepare: collect, id: UIConstEnum.yuanshen },
   'YuanShenView.refining': { prepare: collect, id: UIConstEnum.lianshen_fanxu },

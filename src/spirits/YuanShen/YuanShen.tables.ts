@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import type { AttributeList } from '@/tables/attributeLists';
+import type { Attribute, AttributeList } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -41,7 +41,7 @@ declare module '@/tables/Tables' {
     readonly ysdj: number;
     /** The experience that the next level needs in all; 0 for the last one. */
     readonly jyz: number;
-    readonly attr: AttributeList;
+    readonly attr: readonly [Attribute, Attribute];
   }
 
   /** Levels of resonances. Those of one group have consecutive ids. */
@@ -52,7 +52,7 @@ declare module '@/tables/Tables' {
     readonly xj: number;
     /** First the stars that its spirits need. */
     readonly gmz: readonly (readonly number[])[];
-    readonly sx: AttributeList;
+    readonly sx: readonly [Attribute];
   }
 
   /** The way of refining, by 1000 + 100 × stage + star. */
@@ -73,7 +73,8 @@ declare module '@/tables/Tables' {
   interface lspzsx_259 {
     readonly id: number;
     readonly item: number;
-    readonly sx: AttributeList;
+    /** Life, attack and defence first. */
+    readonly sx: readonly [Attribute, Attribute, Attribute, ...Attribute[]];
   }
 }
 

@@ -10,6 +10,7 @@ import { onGain } from '@/player/Bag/Bag.zone';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import type { Of } from '@/protocol/message';
 import type { OriginalSpiritInfo } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { gainExperience, libraryGains, tellLibrary } from './library.zone';
@@ -46,7 +47,7 @@ function newSpirit(osId: number): OriginalSpiritInfo {
 
 /** The activated spirit that a star belongs to. */
 export function activeSpirit(player: Player, osId: number): OriginalSpiritInfo | undefined {
-  const spirit = spiritsOf(player).get(table('ysjcdj_110')[osId]?.ystb);
+  const spirit = spiritsOf(player).get(table('ysjcdj_110')[osId]?.ystb ?? 0);
   return spirit?.activateState ? spirit : undefined;
 }
 
@@ -71,7 +72,7 @@ function raise(player: Player, { osId, itemStruct }: Of<typeof CS_10105>): void 
   const spirit = activeSpirit(player, osId);
   const next = table('ysjcdj_110')[osId + 1];
   if (spirit?.osId !== osId || !next) return;
-  const row = table('ysjcdj_110')[osId];
+  const row = rowIn(table('ysjcdj_110'), osId);
   const copies = row.sxsl
     .filter(([kind]) => kind === OWN_COPIES)
     .map(([, count]): Goods => [ITEM, row.ystb, count]);
@@ -83,7 +84,7 @@ function raise(player: Player, { osId, itemStruct }: Of<typeof CS_10105>): void 
 }
 
 function experienceOf(osId: number): number {
-  const { yspz, ysxj } = table('ysjcdj_110')[osId];
+  const { yspz, ysxj } = rowIn(table('ysjcdj_110'), osId);
   return EXPERIENCE * (yspz - 2) * (ysxj + 1);
 }
 
@@ -93,11 +94,11 @@ function pays(given: readonly ItemStruct[], { sxsl }: Row<'ysjcdj_110'>): boolea
   const add = (quality: number, count: number) => missing.set(quality, (missing.get(quality) ?? 0) + count);
   for (const [kind, count] of sxsl) if (kind !== OWN_COPIES) add(kind % 10, count);
   for (const { configId, num } of given)
-    add(isSpirit(configId) ? table('daoju_201')[configId].quality : 0, -num);
+    add(isSpirit(configId) ? rowIn(table('daoju_201'), configId).quality : 0, -num);
   return given.every(({ num }) => num > 0) && [...missing.values()].every((count) => count === 0);
 }
 
 function isSpirit(item: number): boolean {
   const row = table('daoju_201')[item];
-  return [item_type.yuanshen, item_type.wn_yuanshen].includes(row?.leixing) && row.leixing2 === 1;
+  return row?.leixing2 === 1 && [item_type.yuanshen, item_type.wn_yuanshen].includes(row.leixing);
 }

@@ -6,6 +6,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import type { GeneralWear } from '@/protocol/structs';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -14,8 +15,8 @@ import { BREAKTHROUGH, SPIRITS } from './spirits';
 import { spiritsOf } from './YuanShen.zone';
 import { YuanShenCtrl } from './YuanShenCtrl';
 
-const [PHOENIX, DRAGON, , , , OX, FOX_PET] = Array.from({ length: 7 }, (_, index) => 10_001 + index);
-const [FOX, FLAME, , , HARE] = SPIRITS.map(({ id }) => id);
+const [PHOENIX, DRAGON, OX, FOX_PET] = [10_001, 10_002, 10_006, 10_007];
+const [FOX = 0, FLAME = 0, , , HARE = 0] = SPIRITS.map(({ id }) => id);
 const SLOTS = Array.from({ length: 16 }, (_, index) => index + 1);
 const FIRST_BOOK = 9;
 const RECONNECTION = 10;
@@ -43,7 +44,7 @@ async function perfect(spirit: number): Promise<void> {
   await activate(spirit);
   game.player.grant([[1, spirit, 99]]);
   for (let star = spirit; Config.ysjcdj_110[star + 1]; star++) {
-    const others = Config.ysjcdj_110[star].sxsl.filter(([kind]) => kind !== 1);
+    const others = rowIn(Config.ysjcdj_110, star).sxsl.filter(([kind]) => kind !== 1);
     store().CS_10105(
       star,
       others.map(([, count]) => item(spirit, count)),
@@ -65,7 +66,7 @@ test('a new spirit goes from the bag to a pet, whose power shows it', async () =
   store().CS_10107(DRAGON, HARE, 1);
   await game.settle();
   expect(store().getYuanShenByIdAndPos(DRAGON, 1)).toBe(HARE);
-  expect(powerOf(DRAGON) - before).toBe(Config.ysjcdj_110[HARE].ljzl);
+  expect(powerOf(DRAGON) - before).toBe(rowIn(Config.ysjcdj_110, HARE).ljzl);
 });
 
 /** Who wears what, and where, by spirit. */
@@ -88,7 +89,7 @@ test('whatever pets put on, take off and take over, every slot is that of the zo
   await activate(...SPIRITS.map(({ id }) => id));
   Object.assign(refining(game.player), { stage: 4, star: 1 });
   const pets = [PHOENIX, DRAGON, OX, FOX_PET];
-  const pick = <T>(choices: readonly T[]) => choices[Math.floor(Random.gInst().next() * choices.length)];
+  const pick = <T>(choices: readonly T[]) => Random.gInst().pick(choices);
   const act = () => {
     const spirits = store();
     const [pet, other, { id }] = [pick(pets), pick(pets), pick(SPIRITS)];
@@ -141,7 +142,7 @@ test('copies that pay for two entries of a cost have to be there twice', async (
   await game.settle();
   const star = HARE + 1;
   expect([store().getVoById(HARE)?.book_id, CommonUtils.getItemCount(HARE)]).toEqual([star, 1]);
-  expect(Config.ysjcdj_110[star].sxsl).toEqual([
+  expect(rowIn(Config.ysjcdj_110, star).sxsl).toEqual([
     [1, 1],
     [13, 1],
   ]);
@@ -156,12 +157,12 @@ test('copies that pay for two entries of a cost have to be there twice', async (
 
 test('the library rises with its experience, and a resonance with the stars of its spirits', async () => {
   const dot = () => ReddotMgr.getValue(UIConstEnum.yuanshen_gongming);
-  const [, , SNAKE_AND_OWL] = store().getGmCfgData(1);
-  const spirits = store().getGmCfgArrByGroupId(SNAKE_AND_OWL)[0].gmz[0];
-  await perfect(spirits[0]);
+  const [, , SNAKE_AND_OWL = 0] = store().getGmCfgData(1);
+  const [snake = 0, owl = 0] = store().getGmCfgArrByGroupId(SNAKE_AND_OWL)[0]?.gmz[0] ?? [];
+  await perfect(snake);
   expect([store().canRaiseLibrary, dot()]).toEqual([true, 0]);
   store().CS_10117();
-  await activate(spirits[1]);
+  await activate(owl);
   expect([store().level, dot()]).toEqual([1, 1]);
   for (const _ of [1, 2]) store().CS_10119(SNAKE_AND_OWL);
   await game.settle();
@@ -169,7 +170,7 @@ test('the library rises with its experience, and a resonance with the stars of i
 });
 
 test('offerings refine the spirits up to the first breakthrough, which opens a book slot', async () => {
-  const material = Config.lspzsx_259[3].item;
+  const material = rowIn(Config.lspzsx_259, 3).item;
   game.player.grant([[1, material, 30]]);
   game.player.charge([[1, BREAKTHROUGH.id, CommonUtils.getItemCount(BREAKTHROUGH.id)]]);
   const offer = () => {

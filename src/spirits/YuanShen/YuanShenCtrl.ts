@@ -67,10 +67,10 @@ export class YuanShenCtrl extends YuanShenGroups {
     this.ysMap = new Map();
     this.costData = [];
     for (const { osId, activateState, generalWear } of originalSpiritInfo) {
-      const key = keyOf(osId);
-      const spirit = known.get(key) ?? new YuanShenVo();
+      const spirit = known.get(keyOf(osId)) ?? YuanShenVo.create(osId);
+      if (!spirit) continue;
       Object.assign(spirit, { book_id: osId, activateState, generalWear: [...generalWear] });
-      this.yuanshenData.set(key, spirit);
+      this.yuanshenData.set(spirit.cfg.ystb, spirit);
       for (const { guid, post } of generalWear) this.addYiShouMap(guid, post, spirit);
     }
     this.gmData = new Map(resonanceInfo.map(({ groupId, resonanceId }) => [groupId, resonanceId]));
@@ -78,13 +78,17 @@ export class YuanShenCtrl extends YuanShenGroups {
   }
 
   SC_10102({ osId }: Of<typeof messages.SC_10102>): void {
-    Object.assign(this.#recordOf(osId), { activateState: Activation.Obtained, generalWear: [] });
+    const spirit = this.#recordOf(osId);
+    if (!spirit) return;
+    Object.assign(spirit, { activateState: Activation.Obtained, generalWear: [] });
     this.notifyGlobal(MsgType.yuanshen_update);
   }
 
   SC_10104({ exp, osId }: Of<typeof messages.SC_10104>): void {
+    const spirit = this.#recordOf(osId);
     this.exp = exp;
-    this.#recordOf(osId).activateState = Activation.Activated;
+    if (!spirit) return;
+    spirit.activateState = Activation.Activated;
     ViewMgr.open(UIConstEnum.yuanshen_star_succ, { book_id: keyOf(osId) });
     this.notifyGlobal(MsgType.yuanshen_update);
   }
@@ -93,6 +97,7 @@ export class YuanShenCtrl extends YuanShenGroups {
     const spirit = this.#recordOf(osId);
     this.costData = [];
     this.exp = exp;
+    if (!spirit) return;
     ViewMgr.open(UIConstEnum.yuanshen_star_succ, { book_id: osId, lastId: spirit.book_id });
     spirit.book_id = osId;
     this.notifyGlobal(MsgType.yuanshen_update);
@@ -219,7 +224,7 @@ export class YuanShenCtrl extends YuanShenGroups {
 
   get canRaiseLibrary(): boolean {
     const needed = Config.ysdj_109[this.level]?.jyz;
-    return needed > 0 && this.exp >= needed;
+    return !!needed && this.exp >= needed;
   }
 
   checkGongMing(): void {
@@ -233,7 +238,7 @@ export class YuanShenCtrl extends YuanShenGroups {
   checkLianShen(): void {
     const { reduce = [], reduce2 = [] } = this.refiningStep ?? {};
     const isFull =
-      reduce2[0]?.[1] > 0 &&
+      reduce2.some(([, count]) => count > 0) &&
       reduce2.every(([quality, count]) => (this.qualityCostMap.get(quality) ?? 0) >= count);
     const canPay = isFull && CommonUtils.canPay(reduce);
     ReddotMgr.setValue(lianshen_fanxu, canPay);
@@ -243,15 +248,17 @@ export class YuanShenCtrl extends YuanShenGroups {
     return [...this.yuanshenData.values()];
   }
 
-  #recordOf(osId: number): YuanShenVo {
+  /** Undefined for a spirit that the tables lack. */
+  #recordOf(osId: number): YuanShenVo | undefined {
     const key = keyOf(osId);
     const spirit = this.yuanshenData.get(key) ?? YuanShenVo.create(key);
-    this.yuanshenData.set(key, spirit);
+    if (spirit) this.yuanshenData.set(key, spirit);
     return spirit;
   }
 
   #putOn({ osId, post, guid }: Worn): void {
     const spirit = this.#recordOf(osId);
+    if (!spirit) return;
     spirit.book_id = osId;
     spirit.generalWear.push({ guid, post });
     this.addYiShouMap(guid, post, spirit);
@@ -268,6 +275,7 @@ export class YuanShenCtrl extends YuanShenGroups {
 
   #takeOver({ robGuid, osId, post, beRobGuid }: Taken): void {
     const spirit = this.#recordOf(osId);
+    if (!spirit) return;
     const wear = spirit.generalWear.find(({ guid }) => guid === beRobGuid);
     if (wear) {
       this.addYiShouMap(beRobGuid, wear.post);
@@ -288,7 +296,7 @@ export class YuanShenCtrl extends YuanShenGroups {
 
 /** The key of the spirit that a star belongs to. */
 function keyOf(star: number): number {
-  return Config.ysjcdj_110[star].ystb;
+  return Config.ysjcdj_110[star]?.ystb ?? 0;
 }
 
 function stepKey(stage: number, star: number): number {

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -17,7 +18,7 @@ const PHOENIX = 10_001;
 const DRAGON = 10_002;
 const FIRST_BOOK = 9;
 const RECONNECTION = 10;
-const [FOX, FLAME, CROW, , , SNAKE, , OWL] = SPIRITS.map(({ id }) => id);
+const [FOX = 0, FLAME = 0, CROW = 0, , , SNAKE = 0, , OWL = 0] = SPIRITS.map(({ id }) => id);
 
 let game: Game;
 beforeEach(async () => {
@@ -157,11 +158,11 @@ test('slots of other players tell what is worn, or what opens them', async () =>
   await game.open(UIConstEnum.yuanshen);
   const cell = YuanShenGrid.createInstance();
   const told = [1, 3, 4, FIRST_BOOK].map((slot) => {
-    cell.setData2(Config.yscw_108[slot], pet, slot === 1 ? spirit : undefined);
+    cell.setData2(rowIn(Config.yscw_108, slot), pet, slot === 1 ? spirit : undefined);
     return cell.nameLb.text;
   });
   expect(told).toEqual(['眠狐', '可添加', '8星解锁', '炼神1重解锁']);
   const other = YuanShenGrid2.createInstance();
-  other.setData(Config.yscw_108[3], pet);
+  other.setData(rowIn(Config.yscw_108, 3), pet);
   expect(other.nameLb.text).toBe('7星解锁');
 });

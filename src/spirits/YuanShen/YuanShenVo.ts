@@ -27,17 +27,20 @@ export class YuanShenVo {
   activateState: Activation | undefined;
   /** Who wears it, and in which slot. */
   generalWear: GeneralWear[] = [];
-  /** The row of its star. */
-  book_id = 0;
 
-  static create(bookId: number): YuanShenVo {
-    const spirit = new YuanShenVo();
-    spirit.book_id = bookId;
-    return spirit;
+  constructor(public cfg: Row<'ysjcdj_110'>) {}
+
+  /** By the row of its star; undefined for one that the tables lack. */
+  static create(bookId: number): YuanShenVo | undefined {
+    const row = Config.ysjcdj_110[bookId];
+    return row && new YuanShenVo(row);
   }
 
-  get cfg(): Row<'ysjcdj_110'> {
-    return Config.ysjcdj_110[this.book_id];
+  get book_id(): number {
+    return this.cfg.id;
+  }
+  set book_id(id: number) {
+    this.cfg = Config.ysjcdj_110[id] ?? this.cfg;
   }
 
   /** It can be activated or get its next star. */

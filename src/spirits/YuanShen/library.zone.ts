@@ -7,6 +7,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { OriginalSpiritInfo } from '@/protocol/structs';
 import type { AttributeList } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { CS_10119, SC_10100, SC_10118, SC_10120 } from './YuanShen.messages';
 import { activeSpirit } from './YuanShen.zone';
 
@@ -40,18 +41,18 @@ export function gainExperience(player: Player, amount: number): number {
 /** What the library and the resonance give to every pet. */
 export function libraryGains(player: Player): AttributeList {
   const { exp, level, resonances } = library(player);
-  const { num, other } = table('xtcs_206')[GAIN_BY_EXPERIENCE];
+  const { num, other } = rowIn(table('xtcs_206'), GAIN_BY_EXPERIENCE);
   const steps = Math.floor(exp / num);
   return [
-    ...other.map(([id, value]) => [id, value * steps] as const),
-    ...table('ysdj_109')[level].attr,
-    ...[...resonances.values()].flatMap((row) => table('ysgm_111')[row].sx),
+    ...other.map(([id = 0, value = 0]) => [id, value * steps] as const),
+    ...rowIn(table('ysdj_109'), level).attr,
+    ...[...resonances.values()].flatMap((row) => rowIn(table('ysgm_111'), row).sx),
   ];
 }
 
 function rise(player: Player): void {
   const own = library(player);
-  const needed = table('ysdj_109')[own.level].jyz;
+  const needed = rowIn(table('ysdj_109'), own.level).jyz;
   if (!needed || own.exp < needed) return;
   player.send(SC_10118, { level: ++own.level });
   tellStrength(player);

@@ -7,6 +7,7 @@ import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { AttributeList } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { CS_10511, SC_10510, SC_10512, SC_10514, SC_10516 } from './YuanShen.messages';
 import { spiritsOf } from './YuanShen.zone';
@@ -36,7 +37,7 @@ export function refiningGains(player: Player): AttributeList {
 
 function stepOf(player: Player): Row<'lxfx_259'> {
   const { stage, star } = refining(player);
-  return table('lxfx_259')[1000 + 100 * stage + star];
+  return rowIn(table('lxfx_259'), 1000 + 100 * stage + star);
 }
 
 function isComplete(player: Player): boolean {
@@ -65,7 +66,7 @@ function offer(player: Player, { itemStruct }: Of<typeof CS_10511>): void {
 /** Only who has a perfect spirit of a quality can refine it: with copies of perfect ones, or with its material. */
 function qualityOf(player: Player, item: number): number | undefined {
   const perfect = [...spiritsOf(player).values()]
-    .map(({ osId }) => table('ysjcdj_110')[osId])
+    .map(({ osId }) => rowIn(table('ysjcdj_110'), osId))
     .filter(({ sxsl }) => !sxsl.length);
   const material = Object.values(table('lspzsx_259')).find((row) => row.item === item);
   return perfect.find(({ ystb, yspz }) => ystb === item || yspz === material?.id)?.yspz;

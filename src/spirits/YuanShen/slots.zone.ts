@@ -7,6 +7,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut, OriginalSpiritInfo } from '@/protocol/structs';
 import type { AttributeList } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { refining } from './refining.zone';
 import {
   CS_10107,
@@ -65,7 +66,7 @@ export function takeAllOff(player: Player, guid: number): void {
 }
 
 function powerOf({ osId }: OriginalSpiritInfo): number {
-  return table('ysjcdj_110')[osId].ljzl;
+  return rowIn(table('ysjcdj_110'), osId).ljzl;
 }
 
 function isWornBy({ generalWear }: OriginalSpiritInfo, pet: number): boolean {
@@ -73,7 +74,7 @@ function isWornBy({ generalWear }: OriginalSpiritInfo, pet: number): boolean {
 }
 
 function hasRoom({ osId, generalWear }: OriginalSpiritInfo): boolean {
-  return generalWear.length < table('ysjcdj_110')[osId].cdrs;
+  return generalWear.length < rowIn(table('ysjcdj_110'), osId).cdrs;
 }
 
 function isOpen(player: Player, { star }: GeneralStrut, post: number): boolean {
@@ -134,7 +135,7 @@ function takeOff(player: Player, guid: number, post: number): void {
 }
 
 function isBook(post: number): boolean {
-  return table('yscw_108')[post].cwlx === Slots.Books;
+  return rowIn(table('yscw_108'), post).cwlx === Slots.Books;
 }
 
 function takeOver(player: Player, { robGuid, osId, post, beRobGuid }: Of<typeof CS_10115>): void {
@@ -159,7 +160,7 @@ function fill(kind: Slots, reply: NProtoNum) {
       .sort((a, b) => powerOf(b) - powerOf(a))
       .slice(0, slots.length);
     if (!free.length) player.refuse(NONE_FREE);
-    for (const [place, spirit] of free.entries()) putOn(player, pet.guid, spirit, slots[place]);
+    for (const [place, spirit] of free.entries()) putOn(player, pet.guid, spirit, rowIn(slots, place));
     tellStrength(player, [pet]);
     player.send(reply);
   };

@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -51,9 +52,9 @@ export class YuanShenChange extends component<typeof YuanShen.YuanShenChange>('Y
 
   refresh(): void {
     const { item0, item1, item2, item3, item4, item5, item6, item7 } = this;
-    [item0, item1, item2, item3, item4, item5, item6, item7].forEach((tab, index) => {
-      tab.setData(Config.yscw_108[this.#offset + index + 1], this.#pet);
-    });
+    const tabs = [item0, item1, item2, item3, item4, item5, item6, item7];
+    const slots = Object.values(Config.yscw_108).slice(this.#offset);
+    fillParts(tabs, slots, (tab, slot) => tab.setData(slot, this.#pet));
     this.#list();
   }
 

@@ -36,7 +36,7 @@ export class YuanShenChangeItem extends component<typeof YuanShen.YuanShenChange
     this.isClick = false;
     this.comp.setData(spirit.book_id);
     this.nameLb.text = ysmc;
-    this.nameLb.color = ColorUtil.color1[yspz];
+    this.nameLb.color = ColorUtil.ofQuality(yspz);
     this.numLb.setVar('arg', wearersOf(spirit));
     this.desLb.text = desc;
     this.selImg.visible = wornId === spirit.book_id;

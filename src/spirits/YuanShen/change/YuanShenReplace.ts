@@ -31,7 +31,7 @@ export class YuanShenReplace extends component<typeof YuanShen.YuanShenReplace>(
     const { ysmc, yspz, desc } = vo.cfg;
     this.yscomp.setData(vo.book_id);
     this.nameLb.text = ysmc;
-    this.nameLb.color = ColorUtil.color1[yspz];
+    this.nameLb.color = ColorUtil.ofQuality(yspz);
     this.numLb.setVar('arg', wearersOf(vo));
     this.desLb.text = desc;
     this.list.show(vo.generalWear, (row, { guid }) => row.setData(guid, taking));

@@ -1,8 +1,9 @@
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
+import { Config } from '@/tables/Config';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
-import { Activation, YuanShenVo } from '../YuanShenVo';
+import { Activation, type YuanShenVo } from '../YuanShenVo';
 
 export enum Improvement {
   None,
@@ -24,14 +25,13 @@ export class YuanShenGrid1 extends component<typeof YuanShen.YuanShenGrid1, UIBu
 
   setData(key: number): void {
     this.vo = YuanShenCtrl.gInst().getVoById(key);
-    const shown = this.vo ?? YuanShenVo.create(key);
-    const isActive = shown.activateState === Activation.Activated;
-    this.book_id = shown.book_id;
+    const isActive = this.vo?.activateState === Activation.Activated;
+    this.book_id = this.vo?.book_id ?? key;
     if (!this.vo?.checkNot()) this.st = Improvement.None;
     else this.st = isActive ? Improvement.Star : Improvement.Activation;
     this.comp.setData(this.book_id);
     this.comp.iconImg.greyed = this.maskImg.visible = !isActive;
-    this.nameLb.text = shown.cfg.ysmc;
+    this.nameLb.text = Config.ysjcdj_110[this.book_id]?.ysmc;
     this.redImg.visible = this.st !== Improvement.None;
     this.starImg.visible = this.st === Improvement.Star;
     this.activeImg.visible = this.st === Improvement.Activation;

@@ -28,13 +28,14 @@ export class YuanShenView extends component<typeof YuanShen.YuanShenView>('YuanS
     this.pages.initView(this, this.tabCtrl, this.baseBg.tabList.children, BELOW_FRAME);
     this.pages.setPanelClassMap([LianShenView, ChildYuanShen]);
     this.pages.afterChange = (page) => {
-      this.baseBg.title = TITLES[page];
+      this.baseBg.title = TITLES[page] ?? '';
     };
     this.pages.registerEvent(true);
   }
 
   open(system: number = yuanshen_main): void {
-    this.baseBg.tabList.children[0].visible = FuncOpenCtrl.gInst().isOpen(lianshen_fanxu);
+    const [refining] = this.baseBg.tabList.children;
+    if (refining) refining.visible = FuncOpenCtrl.gInst().isOpen(lianshen_fanxu);
     this.pages.forceUpdate(SYSTEMS.indexOf(system));
   }
 

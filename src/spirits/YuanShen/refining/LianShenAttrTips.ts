@@ -1,6 +1,6 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
-import type { AttributeList } from '@/tables/attributeLists';
+import { type AttributeList, scaled } from '@/tables/attributeLists';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -38,6 +38,6 @@ export class LianShenAttrTips extends component<typeof YuanShen.LianShenAttrTips
 
 function gainsOfOfferings(): AttributeList {
   return [...YuanShenCtrl.gInst().qualityCostMap].flatMap(([quality, count]) =>
-    Config.lspzsx_259[quality].sx.map(([id, value]) => [id, value * count] as const),
+    scaled(Config.lspzsx_259[quality]?.sx ?? [], count),
   );
 }

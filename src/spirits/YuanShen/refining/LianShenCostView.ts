@@ -5,6 +5,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -69,11 +70,11 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
   }
 
   #drawQuality(quality: number): void {
-    const { item, sx } = Config.lspzsx_259[quality];
-    CommonManager.setItemIconUrl(this.iconImg, Config.daoju_201[item].icon);
+    const { item, sx } = rowIn(Config.lspzsx_259, quality);
+    CommonManager.setItemIconUrl(this.iconImg, rowIn(Config.daoju_201, item).icon);
     this.tipLb.setVar('name', ColorUtil.getColorName(quality));
     [this.attr0, this.attr1, this.attr2].forEach((label, index) => {
-      label.text = `${GAINS[index]}+${AttrNameConst.getValByType(...sx[index])}`;
+      label.text = sx[index] && `${GAINS[index]}+${AttrNameConst.getValByType(...sx[index])}`;
     });
   }
 
@@ -95,7 +96,7 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
   }
 
   #offer(): void {
-    const chosen = this.list.selection.indexes.map((index) => this.#units[index]);
+    const chosen = this.#units.filter((_, index) => this.list.selection.has(index));
     YuanShenCtrl.gInst().CS_10511(stacked(chosen).map(asRecord));
     ViewMgr.close(UIConstEnum.lianshen_fanxu_selectCost);
   }
@@ -108,6 +109,6 @@ function offerableOf(quality: number): ItemVo[] {
   const copies = BagCtrl.gInst()
     .findGoodsTypeAndColor(item_type.yuanshen, 0, quality)
     .filter(({ id = 0 }) => spirits.getVoById(id)?.isMax());
-  const material = BagCtrl.gInst().itemData[Config.lspzsx_259[quality].item];
+  const material = BagCtrl.gInst().itemData[rowIn(Config.lspzsx_259, quality).item];
   return material ? [...copies, material] : copies;
 }

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as YuanShen from '../YuanShen.pkg';
 
@@ -12,7 +13,7 @@ export class LianShenPaoItem extends component<typeof YuanShen.LianShenPaoItem>(
   'LianShenPaoItem',
 ) {
   setData(item: number): void {
-    CommonManager.setItemIconUrl(this.itemIcon, Config.daoju_201[item].icon);
+    CommonManager.setItemIconUrl(this.itemIcon, rowIn(Config.daoju_201, item).icon);
     this.effComp.setUIEff(GLEAM);
     this.effComp.setAniScale(GLEAM_SCALE, GLEAM_SCALE);
   }

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -27,8 +28,12 @@ export class LianShenStarSucc extends component<typeof YuanShen.LianShenStarSucc
 ) {
   static readonly uiRes = ['Reward'];
 
+  static checkOpen({ lastId }: Opening): boolean {
+    return lastId in Config.lxfx_259;
+  }
+
   open({ type, lastId }: Opening): void {
-    const before = Config.lxfx_259[lastId];
+    const before = rowIn(Config.lxfx_259, lastId);
     const after = YuanShenCtrl.gInst().refiningStep ?? before;
     this.typeCtrl.selectedIndex = type;
     this.comp.setData(type === RefiningSuccess.Stage ? NEW_STAGE : NEW_STAR);

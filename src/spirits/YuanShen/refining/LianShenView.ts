@@ -1,7 +1,9 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -45,11 +47,12 @@ export class LianShenView extends component<typeof YuanShen.LianShenView>('YuanS
     }
     const { reduce, reduce2 } = refiningStep;
     if (reduce.length) this.stCtrl.selectedPage = 'stage';
-    else this.stCtrl.selectedPage = reduce2[0][1] > 0 ? 'star' : 'complete';
+    else this.stCtrl.selectedPage = reduce2.some(([, count]) => count > 0) ? 'star' : 'complete';
     this.numImg.title = stageName(stageLevel);
     drawStarsSoFar(this.starList0, starLevel);
     drawStars(this.starList1, starLevel + 1);
-    if (reduce.length) this.costLb.setData(CommonUtils.makeItemListArr(reduce)[0]);
+    const [cost] = CommonUtils.makeItemListArr(reduce);
+    if (cost) this.costLb.setData(cost);
     this.upBt.checkNotice = ReddotMgr.getValue(UIConstEnum.lianshen_fanxu) > 0;
     this.#drawOfferings(reduce2);
   }
@@ -61,11 +64,9 @@ export class LianShenView extends component<typeof YuanShen.LianShenView>('YuanS
       const [quality] = offering;
       row.setData(offering, materialOf(quality), qualityCostMap.get(quality) ?? 0);
     });
-    const { item0, item1, item2, item3 } = this;
-    [item0, item1, item2, item3].forEach((bubble, place) => {
-      bubble.visible = place < offerings.length;
-      if (bubble.visible) bubble.setData(materialOf(offerings[place][0]));
-    });
+    fillParts([this.item0, this.item1, this.item2, this.item3], offerings, (bubble, [quality]) =>
+      bubble.setData(materialOf(quality)),
+    );
   }
 
   #rise(): void {
@@ -79,5 +80,5 @@ export class LianShenView extends component<typeof YuanShen.LianShenView>('YuanS
 }
 
 function materialOf(quality: number): number {
-  return Config.lspzsx_259[quality].item;
+  return rowIn(Config.lspzsx_259, quality).item;
 }

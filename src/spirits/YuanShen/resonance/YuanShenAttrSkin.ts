@@ -1,6 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -29,8 +30,10 @@ export class YuanShenAttrSkin extends component<typeof YuanShen.YuanShenAttrSkin
     [lb0, lb1, lb2, lb3, lb4, lb5].forEach((label, index) => {
       label.text = gains[index] && AttrNameConst.getValByType(...gains[index]);
     });
-    const { num, other } = Config.xtcs_206[GAIN_BY_EXPERIENCE];
+    const { num, other } = rowIn(Config.xtcs_206, GAIN_BY_EXPERIENCE);
     this.desLb1.text = `元神库每获得${num}点经验可获得：`;
-    this.desLb.text = other.map(([id, value]) => `全体${AttrNameConst.getAttrName(id)}+${value}`).join('，');
+    this.desLb.text = other
+      .map(([id = 0, value]) => `全体${AttrNameConst.getAttrName(id)}+${value}`)
+      .join('，');
   }
 }

@@ -2,6 +2,7 @@ import { describeGain } from '@/core/enums/attributes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -22,7 +23,7 @@ export class YuanShenGongMingItem extends component<typeof YuanShen.YuanShenGong
     this.upBt.onClick(this.#rise, this);
     this.attrBt.onClick(() => ViewMgr.open(UIConstEnum.yuanshen_gongming_attr, this.#group));
     this.list.on(UIEvent.CLICK_ITEM, ({ yuanshen_id }: YuanShenCom) => {
-      const own = YuanShenCtrl.gInst().getVoById(Config.ysjcdj_110[yuanshen_id].ystb);
+      const own = YuanShenCtrl.gInst().getVoById(rowIn(Config.ysjcdj_110, yuanshen_id).ystb);
       ViewMgr.open(UIConstEnum.yuanshen_tips, { vo: own ?? YuanShenVo.create(yuanshen_id) });
     });
   }
@@ -32,9 +33,9 @@ export class YuanShenGongMingItem extends component<typeof YuanShen.YuanShenGong
     this.#group = group;
     const levels = YuanShenCtrl.gInst().getGmCfgArrByGroupId(group);
     const next = current ? levels.find(({ ysgm }) => ysgm === current.ysgm + 1) : levels[0];
-    this.attrLb0.text = `共鸣属性：${gainOf(current ?? levels[0])}`;
+    this.attrLb0.text = `共鸣属性：${gainOf(current ?? next)}`;
     this.attrLb1.visible = current !== undefined && next !== undefined;
-    this.attrLb1.text = next && `下一级：${gainOf(next)}`;
+    this.attrLb1.text = `下一级：${gainOf(next)}`;
     this.maxImg.visible = !next;
     this.upBt.visible = this.needLb.visible = next !== undefined;
     this.upBt.title = current ? '升 级' : '激 活';
@@ -56,6 +57,6 @@ export class YuanShenGongMingItem extends component<typeof YuanShen.YuanShenGong
   }
 }
 
-function gainOf({ sx: [first] }: Row<'ysgm_111'>): string {
-  return HtmlUtil.font(describeGain(first), ColorUtil.GREEN);
+function gainOf(level: Row<'ysgm_111'> | undefined): string {
+  return level ? HtmlUtil.font(describeGain(level.sx[0]), ColorUtil.GREEN) : '';
 }

@@ -5,6 +5,7 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -73,10 +74,8 @@ export class ChildYsYuanShen extends component<typeof YuanShen.ChildYsYuanShen>(
   #draw(): void {
     const pet = this.#pet;
     if (!pet) return;
-    const first = this.#isOnBooks ? SLOTS_A_PAGE + 1 : 1;
-    this.#cells.forEach((cell, index) => {
-      cell.setData(Config.yscw_108[first + index], pet);
-    });
+    const slots = Object.values(Config.yscw_108).slice(this.#isOnBooks ? SLOTS_A_PAGE : 0);
+    fillParts(this.#cells, slots, (cell, slot) => cell.setData(slot, pet));
     const worn = this.#cells.map(({ yuanshen_id }) => Config.ysjcdj_110[yuanshen_id]?.ljzl ?? 0);
     this.power.lb.text = StringUtil.convertNumber(worn.reduce((sum, power) => sum + power, 0));
     this.#drawButtons(pet);

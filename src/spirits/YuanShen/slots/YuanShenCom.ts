@@ -16,7 +16,7 @@ export class YuanShenCom extends component<typeof Common.YuanShenCom, UIButton>(
   yuanshen_id = 0;
 
   setData(bookId: number): void {
-    const { ystb, yspz, ysxj } = Config.ysjcdj_110[bookId];
+    const { ystb = 0, yspz = 1, ysxj = 0 } = Config.ysjcdj_110[bookId] ?? {};
     this.yuanshen_id = bookId;
     this.gridBg.url = pictureAt(`grid${yspz}`);
     showSpiritItem(this, ystb);

@@ -82,7 +82,7 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   }
 
   #confirm(): void {
-    const chosen = this.list.selection.indexes.map((index) => this.#units[index]);
+    const chosen = this.#units.filter((_, index) => this.list.selection.has(index));
     YuanShenCtrl.gInst().costData[this.#opening.index] = stacked(chosen);
     GameWorld.control.notify(MsgType.yuanshen_upstar_select_update);
     ViewMgr.close(UIConstEnum.yuanshen_cost_select);

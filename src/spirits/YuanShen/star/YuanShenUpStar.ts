@@ -2,7 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
+import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -53,17 +53,17 @@ export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('Y
     const { ysmc, yspz, mjms, desc } = spirit.cfg;
     this.grid.setData(spirit.book_id);
     this.nameLb.text = ysmc;
-    this.nameLb.color = ColorUtil.color1[yspz];
+    this.nameLb.color = ColorUtil.ofQuality(yspz);
     this.desLb.text = mjms;
     this.maxDesLb.text = desc;
-    this.stateCtrl.selectedPage = spirit.isMax() ? 'top' : 'next';
-    if (!spirit.isMax()) this.#drawNext();
+    const next = Config.ysjcdj_110[spirit.book_id + 1];
+    this.stateCtrl.selectedPage = next ? 'next' : 'top';
+    if (next) this.#drawNext(next);
   }
 
-  #drawNext(): void {
+  #drawNext(next: Row<'ysjcdj_110'>): void {
     const spirit = this.#spirit;
     const { desc, ysxj, sxsl } = spirit.cfg;
-    const next = Config.ysjcdj_110[spirit.book_id + 1];
     drawStarsSoFar(this.starList0, ysxj);
     drawStars(this.starList1, next.ysxj);
     this.curLb.text = desc;
@@ -79,7 +79,7 @@ export class YuanShenUpStar extends component<typeof YuanShen.YuanShenUpStar>('Y
       ViewMgr.gInst().showTips('请放入正确的升星元神');
       return;
     }
-    const others = sxsl.flatMap(([kind], place) => (kind === OWN_COPIES ? [] : costData[place]));
+    const others = sxsl.flatMap(([kind], place) => (kind === OWN_COPIES ? [] : (costData[place] ?? [])));
     YuanShenCtrl.gInst().CS_10105(this.#spirit.book_id, others.map(asRecord));
   }
 }

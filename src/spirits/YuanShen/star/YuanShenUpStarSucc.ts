@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -23,6 +24,10 @@ export class YuanShenUpStarSucc extends component<typeof YuanShen.YuanShenUpStar
 ) {
   static readonly uiRes = ['Reward'];
 
+  static checkOpen({ book_id }: Opening): boolean {
+    return book_id in Config.ysjcdj_110;
+  }
+
   override onConstruct(): void {
     explainTerms(this.desLb);
   }
@@ -33,7 +38,8 @@ export class YuanShenUpStarSucc extends component<typeof YuanShen.YuanShenUpStar
     this.grid.setData(book_id);
     this.curGrid.setData(lastId || book_id);
     this.nextGrid.setData(book_id);
-    this.tipLb.text = Config.ysjcdj_110[book_id].mjms;
-    this.desLb.text = Config.ysjcdj_110[book_id].desc;
+    const { mjms, desc } = rowIn(Config.ysjcdj_110, book_id);
+    this.tipLb.text = mjms;
+    this.desLb.text = desc;
   }
 }

@@ -50,7 +50,7 @@ export class YuanShenTips extends component<typeof Tips.YuanShenTips>('Tips', 'Y
     this.comp.setData(vo.book_id);
     this.typeImg.url = pictureAt(`pos${yslx}`);
     this.nameLb.text = ysmc;
-    this.nameLb.color = ColorUtil.color1[yspz];
+    this.nameLb.color = ColorUtil.ofQuality(yspz);
     this.desLb.text = mjms;
   }
 
