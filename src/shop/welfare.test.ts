@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -48,13 +49,13 @@ test('on ten days in a row everything that is lit can be claimed, once', async (
 
 /** All but the bowl's stones and the cards, of which pets are made at once. On the first day there was a payment. */
 function rewardsOf(day: number): GoodsList {
-  const { reward } = Config.mrqd_114[ROUND + day];
+  const { reward } = rowIn(Config.mrqd_114, ROUND + day);
   const streak = Object.values(Config.mrqdjl_114).find(({ ljts }) => ljts === day);
   const others = [
     day === 1 && reward,
     streak?.reward,
     Config.B_115[day]?.gk,
-    Config.yueka_233[MONTHLY].reward,
+    rowIn(Config.yueka_233, MONTHLY).reward,
   ];
   return [reward, ...others]
     .flatMap((goods) => goods || [])

@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { rowIn } from '@/tables/rowIn';
 import { CS_21401, CS_21403, SC_21400 } from './DailyCheck.messages';
 import { SECOND_REWARD, SecondReward } from './SecondReward';
 
@@ -73,7 +74,7 @@ function progress(player: Player) {
 function hasToday(player: Player): boolean {
   const { round, day } = progress(player);
   return days.claimedOf(player).some((id) => {
-    const { gk, ts } = table('mrqd_114')[id];
+    const { gk, ts } = rowIn(table('mrqd_114'), id);
     return gk === round && ts === day;
   });
 }

@@ -3,6 +3,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
@@ -39,10 +40,9 @@ export class DailyCheckView extends component<typeof DailyCheck.DailyCheckView>(
   }
 
   #drawStreaks(round: number, days: number): void {
-    const rewards = WelfareCtrl.gInst().getLxRewward(round).slice(0, 3);
+    const rewards = WelfareCtrl.gInst().getLxRewward(round);
     this.bar.value = streakProgress(rewards, days);
-    [this.streak0, this.streak1, this.streak2].forEach(({ grid, lb }, index) => {
-      const row = rewards[index];
+    fillParts([this.streak0, this.streak1, this.streak2], rewards, ({ grid, lb }, row) => {
       const claim = Handler.create(null, () => WelfareCtrl.gInst().CS_21403(row.id));
       const [item] = CommonUtils.makeItemListArr(row.reward);
       grid.setData(item, WelfareCtrl.gInst().streakState(row), false, claim);

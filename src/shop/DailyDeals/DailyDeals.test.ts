@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { DailyDealsCtrl } from './DailyDealsCtrl';
@@ -55,7 +56,7 @@ test('what was paid and not claimed before the day ended comes by mail, once', a
   }
   const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '每日特惠');
   expect(letters.map(({ data }) => data.attack.map(({ configId, num }) => [configId, num]))).toEqual([
-    Config.M_117[2].gmnr.map(([, id, count]) => [id, count]),
+    rowIn(Config.M_117, 2).gmnr.map(([, id, count]) => [id, count]),
   ]);
 });
 

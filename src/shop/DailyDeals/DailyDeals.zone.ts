@@ -3,11 +3,12 @@ import { sell } from '@zone/core/payments';
 import { claimAll } from '@zone/kit/claims';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_21801, SC_21800 } from './DailyDeals.messages';
@@ -22,7 +23,9 @@ const DAYS = 36_500;
 const deals = dailyState(
   () => ({ getList: [] as number[], buyList: [] as number[] }),
   (player, { getList, buyList }) => {
-    const forgotten = buyList.filter((id) => !getList.includes(id)).flatMap((id) => table('M_117')[id].gmnr);
+    const forgotten = buyList
+      .filter((id) => !getList.includes(id))
+      .flatMap((id) => rowIn(table('M_117'), id).gmnr);
     const letter = { title: '每日特惠', content: '昨日购得的礼包尚未领取，随信奉上。' };
     if (forgotten.length) sendMail(player, letter, forgotten);
   },
@@ -52,7 +55,7 @@ function dealsFor(player: Player) {
   const gifts = offeredTo(player).filter(({ spid }) => spid);
   return [
     ...gifts.map((gift) => ({ product: gift.spid, gifts: [gift] })),
-    { product: table('xtcs_206')[BUNDLE].num, gifts },
+    { product: numberIn(BUNDLE), gifts },
   ];
 }
 

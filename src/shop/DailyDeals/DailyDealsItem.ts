@@ -1,6 +1,6 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as DailyDeals from './DailyDeals.pkg';
@@ -24,7 +24,7 @@ export class DailyDealsItem extends component<typeof DailyDeals.DailyDealsItem>(
     this.c1.selectedIndex = index;
     this.statueCtrl.selectedPage = state === ClaimState.Taken ? 'claimed' : 'open';
     this.buyBtn.checkNotice = state === ClaimState.Ready;
-    this.buyBtn.title = spid && state === ClaimState.Idle ? `${Config.chongzhi_602[spid].price}元` : '领 取';
+    this.buyBtn.title = spid && state === ClaimState.Idle ? `${CommonUtils.getPrice(spid)}元` : '领 取';
     this.list.show(CommonUtils.makeItemListArr(gmnr), (cell, item) => cell.setData(item));
   }
 

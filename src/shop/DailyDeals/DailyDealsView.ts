@@ -18,7 +18,7 @@ const [BUNDLE, DISCOUNT] = [203_001, 203_002];
 const GIFTS_A_DAY = 4;
 const ALL = 0;
 
-const bundle = () => Config.chongzhi_602[CommonUtils.getConstNum(BUNDLE)];
+const bundle = () => CommonUtils.getConstNum(BUNDLE);
 
 /** Gifts for a day: a free one, and some to buy one by one or all together for less. */
 @panel(UIConstEnum.daily_deals)
@@ -27,7 +27,7 @@ export class DailyDealsView extends component<typeof DailyDeals.DailyDealsView>(
   'DailyDealsView',
 ) {
   override onConstruct(): void {
-    this.buyBtn.onClick(() => RoleCtrl.gInst().CS_135(bundle().id));
+    this.buyBtn.onClick(() => RoleCtrl.gInst().CS_135(bundle()));
     this.yijianBtn.onClick(() => {
       const deals = DailyDealsCtrl.gInst();
       deals.CS_21801(deals.actVo?.actId ?? 0, ALL);
@@ -35,12 +35,11 @@ export class DailyDealsView extends component<typeof DailyDeals.DailyDealsView>(
   }
 
   open(): void {
-    const { price, vip } = bundle();
     showScenery(this, UIConstEnum.daily_deals);
     CommonManager.setItemIconUrl(this.costIcon, AttrNameConst.vip_exp);
     this.discountLb.text = `${CommonUtils.getConstNum(DISCOUNT)}折`;
-    this.getLb.text = `+${vip[0]?.[2] ?? 0}`;
-    this.buyBtn.title = `${price}元打包`;
+    this.getLb.text = `+${CommonUtils.getVipExp(bundle())}`;
+    this.buyBtn.title = `${CommonUtils.getPrice(bundle())}元打包`;
     this.#draw();
   }
 

@@ -1,6 +1,6 @@
 import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
-import type { GoodsList } from '@/tables/GoodsList';
+import type { Price } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -12,7 +12,7 @@ declare module '@/tables/Tables' {
   /** The gifts of a newcomer's first days, by the day. */
   interface B_115 {
     readonly id: number;
-    readonly gk: GoodsList;
+    readonly gk: Price;
     /** How the day is shown; 0 for plainly. */
     readonly reward: number;
     /** The pet that the screen shows for it; 0 for none. */

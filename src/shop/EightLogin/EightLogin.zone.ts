@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { rowIn } from '@/tables/rowIn';
 import { CS_10141, SC_10140, SC_10142 } from './EightLogin.messages';
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -29,4 +30,4 @@ export default (zone: Zone): void => {
   });
 };
 
-const giftOf = (day: number) => ({ id: day, reward: table('B_115')[day].gk });
+const giftOf = (day: number) => ({ id: day, reward: rowIn(table('B_115'), day).gk });

@@ -4,6 +4,7 @@ import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -60,6 +61,6 @@ export class EightLoginView extends component<typeof EightLogin.EightLoginView>(
     if (!id) return;
     this.spineLh.setData({ id });
     this.spineComp.setData({ id });
-    this.labPos.title = Config.yishou_209[id].dingwei;
+    this.labPos.title = rowIn(Config.yishou_209, id).dingwei;
   }
 }

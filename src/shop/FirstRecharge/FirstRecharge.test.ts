@@ -9,7 +9,8 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { FirstRechargeCtrl } from './FirstRechargeCtrl';
 
 const { first_charge } = UIConstEnum;
-const PRODUCTS = [111, 112, 113, 114, 115];
+const FIRST = 111;
+const PRODUCTS = [FIRST, 112, 113, 114, 115];
 
 let game: Game;
 beforeEach(async () => {
@@ -43,7 +44,7 @@ test('the first tier pays on three days, the others at once; then the offer is g
 });
 
 test('each morning lights the dot for the day that has come', async () => {
-  buy(game.player, PRODUCTS[0]);
+  buy(game.player, FIRST);
   const lit = [];
   for (const row of [1, 2, 3]) {
     offer().CS_21501(first_charge, row);

@@ -140,9 +140,9 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
   }
 
   #drawPrice(): void {
-    const { price, vip } = Config.chongzhi_602[this.#row.cz];
-    this.buyBtn.title = `${price}元购买`;
-    this.vipLb.text = `+${vip[0]?.[2] ?? 0}`;
+    const { cz } = this.#row;
+    this.buyBtn.title = `${CommonUtils.getPrice(cz)}元购买`;
+    this.vipLb.text = `+${CommonUtils.getVipExp(cz)}`;
     if (this.buyCtrl.selectedPage === 'buy') this.buyBtn.playEff();
     else this.buyBtn.clearEff();
   }

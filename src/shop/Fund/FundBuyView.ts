@@ -1,10 +1,10 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as Fund from './Fund.pkg';
 import type { FundOffer } from './FundOffer';
 
@@ -26,6 +26,6 @@ export class FundBuyView extends component<typeof Fund.FundBuyView>('Fund', 'Fun
     this.list1.show(reward1, (cell, item) => cell.setData(item));
     this.list2.show(reward2, (cell, item) => cell.setData(item));
     this.laterLb.visible = !reward1.length;
-    this.buyBtn.title = `${Config.chongzhi_602[chargeId].price}元购买`;
+    this.buyBtn.title = `${CommonUtils.getPrice(chargeId)}元购买`;
   }
 }

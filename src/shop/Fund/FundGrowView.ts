@@ -84,7 +84,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
 
   #drawButton(): void {
     const isBought = FundCtrl.gInst().checkIsBuy(FundType.grow, this.#stage);
-    const { price } = Config.chongzhi_602[FundCtrl.gInst().getChargeId(FundType.grow, this.#stage)];
+    const price = CommonUtils.getPrice(FundCtrl.gInst().getChargeId(FundType.grow, this.#stage));
     this.lockImg.visible = !isBought;
     this.buyBtn.title = isBought ? '一键领取' : `${price}元购买`;
   }

@@ -58,7 +58,7 @@ export class FundSuperView extends component<typeof Fund.FundSuperView>('Fund', 
   #draw(): void {
     const funds = FundCtrl.gInst();
     const isBought = funds.checkIsBuy(this.kind);
-    const { price } = Config.chongzhi_602[funds.getChargeId(this.kind)];
+    const price = CommonUtils.getPrice(funds.getChargeId(this.kind));
     this.#left.startUntil((funds.FundMap.get(this.kind)?.startTime ?? 0) + TERM);
     this.list.show(ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx: this.kind }), (card, day) =>
       card.setData(day),

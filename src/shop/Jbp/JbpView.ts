@@ -8,6 +8,7 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { component } from '@/layer/layout/component';
 import { VipCtrl } from '@/player/Vip/VipCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -75,13 +76,13 @@ export class JbpView extends component<typeof Jbp.JbpView>('Jbp', 'JbpView') {
     this[`amountLb${claim}` as const].text = `x${amount}`;
     this[`usesLb${claim}` as const].text = `剩余:${left}`;
     button.greyed = left === 0;
-    if ('setCost' in button) button.setCost(Config.yqlx_220[claim].cost);
+    if ('setCost' in button) button.setCost(rowIn(Config.yqlx_220, claim).cost);
     else button.title = left ? '领取' : '已领取';
   }
 
   /** What the player can't pay is told before that nothing is left. */
   #claim(claim: Claim): void {
-    const cost = CommonUtils.makeItemListArr(Config.yqlx_220[claim].cost);
+    const cost = CommonUtils.makeItemListArr(rowIn(Config.yqlx_220, claim).cost);
     if (cost.length && !CommonUtils.checkCost(cost, true)) return;
     if (JbpCtrl.gInst().infoMap.get(claim)) JbpCtrl.gInst().CS_30251(claim);
     else ViewMgr.gInst().showTips('无剩余次数');

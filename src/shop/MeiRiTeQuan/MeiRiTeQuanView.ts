@@ -14,6 +14,7 @@ import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -70,16 +71,16 @@ export class MeiRiTeQuanView extends component<typeof MeiRiTeQuan.MeiRiTeQuanVie
   }
 
   #daily(): Offer {
-    const { reward, ms, czsp } = Config.mrtq_616[DAILY];
+    const { reward, ms, czsp } = rowIn(Config.mrtq_616, DAILY);
     this.list.show(ms.split('@'), (line, text) => line.setData(text));
     return { isHeld: RoleCtrl.gInst().isBuy !== 0, rewards: reward, product: czsp, term: '永久' };
   }
 
   #supreme(): Offer {
-    const [card] = ConfigHelp.fetchKvs(Config.zstq_231, SUPREME);
-    const isHeld = TeQuanCtrl.gInst().getTqIsEffect(card.id);
-    this.descLb.text = card.ms;
-    return { isHeld, rewards: card.jlzs, product: card.czsp, term: isHeld ? timeLeft() : `${card.czts}天` };
+    const [{ id = 0, ms, jlzs = [], czsp = 0, czts } = {}] = ConfigHelp.fetchKvs(Config.zstq_231, SUPREME);
+    const isHeld = TeQuanCtrl.gInst().getTqIsEffect(id);
+    this.descLb.text = ms;
+    return { isHeld, rewards: jlzs, product: czsp, term: isHeld ? timeLeft() : `${czts}天` };
   }
 }
 

@@ -1,6 +1,5 @@
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as MeiZhouMeiReXiangou from './MeiZhouMeiReXiangou.pkg';
@@ -18,9 +17,8 @@ export class CommeizhoumeiyueItem extends component<typeof MeiZhouMeiReXiangou.C
     this.btn_lingqu.onClick(() => MeiZhouMeiReXiangouCtrl.gInst().CG10171(this.#id));
   }
 
-  setData({ giftId, buyNum, LingquState }: ShownGift): void {
+  setData({ giftId, buyNum, LingquState, row: { name, xgcs, czsp, reward } }: ShownGift): void {
     this.#id = giftId;
-    const { name, xgcs, czsp, reward } = Config.xglb_232[giftId];
     const taken = StringUtil.formatColorString(String(buyNum), ColorUtil.GREEN);
     this.txt_desc.text = StringUtil.format1('%s(可购买：%s/%s)', name, taken, xgcs);
     this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));

@@ -5,6 +5,7 @@ import { findInstance, registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -18,6 +19,7 @@ declare module '@/layer/classes' {
 }
 
 type Gift = Of<typeof GiftInfo>;
+type Pack = Row<'xglb_232'>;
 
 export enum PackState {
   Free,
@@ -26,6 +28,7 @@ export enum PackState {
 }
 
 export interface ShownGift extends Gift {
+  readonly row: Pack;
   readonly LingquState: PackState;
 }
 
@@ -63,36 +66,41 @@ export class MeiZhouMeiReXiangouVo extends Singleton {
 
   upRed(): void {
     if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.MeiZhouMeiYueXianGou)) return;
-    const isFree = (gift: Gift) => stateOf(gift) === PackState.Free;
-    ReddotMgr.setValue(ReddotEnum.MeiZhouMeiYueXG_Zhou, this.getZhouGiftArr().some(isFree));
-    ReddotMgr.setValue(ReddotEnum.MeiZhouMeiYueXG_Yue, this.getMeiyueGiftArr().some(isFree));
+    ReddotMgr.setValue(ReddotEnum.MeiZhouMeiYueXG_Zhou, hasPack(this.getZhouGiftArr(), PackState.Free));
+    ReddotMgr.setValue(ReddotEnum.MeiZhouMeiYueXG_Yue, hasPack(this.getMeiyueGiftArr(), PackState.Free));
   }
 
   /** Whether nothing is left that costs money. */
   checkAllBuy(): boolean {
-    const gifts = [...this.getZhouGiftArr(), ...this.getMeiyueGiftArr()];
-    return !gifts.some((gift) => stateOf(gift) === PackState.Paid);
+    return !hasPack([...this.getZhouGiftArr(), ...this.getMeiyueGiftArr()], PackState.Paid);
   }
 }
 
-function stateOf({ giftId, buyNum }: Gift): PackState {
-  const { xgcs, czsp } = Config.xglb_232[giftId];
+function packsOf(gifts: readonly Gift[]) {
+  return withRows(gifts, Config.xglb_232, ({ giftId }) => giftId);
+}
+
+function hasPack(gifts: readonly Gift[], state: PackState): boolean {
+  return packsOf(gifts).some(([gift, row]) => stateOf(gift, row) === state);
+}
+
+function stateOf({ buyNum }: Gift, { xgcs, czsp }: Pack): PackState {
   if (buyNum >= xgcs) return PackState.SoldOut;
   return czsp ? PackState.Paid : PackState.Free;
 }
 
 /** What is free comes first, what is sold out last. */
 function shown(gifts: readonly Gift[]): ShownGift[] {
-  const rows = gifts
-    .filter(({ giftId }) => isWanted(Config.xglb_232[giftId]))
-    .map((gift) => ({ ...gift, LingquState: stateOf(gift) }));
+  const rows = packsOf(gifts)
+    .filter(([, row]) => isWanted(row))
+    .map(([gift, row]) => ({ ...gift, row, LingquState: stateOf(gift, row) }));
   return TableUtil.sortByMap(rows, [
     { key: 'LingquState', asc: false },
     { key: 'giftId', asc: false },
   ]);
 }
 
-function isWanted({ item }: Row<'xglb_232'>): boolean {
+function isWanted({ item }: Pack): boolean {
   const bonds = findInstance('XianYuanVo');
   return bonds?.getIsShowGift(item) ?? true;
 }

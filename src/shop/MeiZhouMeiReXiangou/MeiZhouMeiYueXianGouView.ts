@@ -6,6 +6,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -24,7 +25,7 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
   'MeiZhouMeiYueXianGouView',
 ) {
   override onConstruct(): void {
-    CommonManager.setBg(this.bg, Config.h_124[MeiZhouMeiYueXianGou].bjt);
+    CommonManager.setBg(this.bg, rowIn(Config.h_124, MeiZhouMeiYueXianGou).bjt);
     this.c1.on(UIEvent.STATE_CHANGED, this.#draw, this);
   }
 
@@ -49,7 +50,7 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
     const isMonthly = this.c1.selectedPage === 'monthly';
     const left = (isMonthly ? monthEndTime : weekEndTime) - ServerTime.gInst().serverTime;
     this.timeLb.title = `剩余时间：${DateUtil.formatRemainingTime(left)}`;
-    this.spineComp.setData({ id: isMonthly ? PET_OF_MONTH : Config.h_124[MeiZhouMeiYueXianGou].lhid });
+    this.spineComp.setData({ id: isMonthly ? PET_OF_MONTH : rowIn(Config.h_124, MeiZhouMeiYueXianGou).lhid });
     const gifts = isMonthly ? packs.getMeiyueGiftSortArr() : packs.getZhouGiftSortArr();
     this.list.show(gifts, (row, gift) => row.setData(gift));
   }

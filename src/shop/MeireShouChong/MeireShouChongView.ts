@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
@@ -43,10 +44,7 @@ export class MeireShouChongView extends component<typeof MeireShouChong.MeireSho
   #draw(): void {
     const offer = MeireShouChongVo.gInst();
     const rows = offer.getcfgRawardArr();
-    [this.btn_touch0, this.btn_touch1, this.btn_touch2].forEach((tab, index) => {
-      const row = rows[index];
-      tab.visible = row !== undefined;
-      if (!row) return;
+    fillParts([this.btn_touch0, this.btn_touch1, this.btn_touch2], rows, (tab, row) => {
       tab.title = `${row.lced}元`;
       tab.redImg.visible = offer.getLingquState(row.id) === ClaimState.Ready;
     });

@@ -4,6 +4,7 @@ import type { UIDrawing } from '@/layer/pictures/UIDrawing';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 
 interface Parts {
@@ -79,9 +80,9 @@ function draw(
   [posX, posY]: readonly [number, number],
 ): void {
   const options = { scaleX: spine_scale / 100, scaleY: spine_scale / 100, posX, posY };
-  if (type === Shown.Artefact) portrait.setLiHui({ ...options, id: Config.fabao_250[id].fbzy });
+  if (type === Shown.Artefact) portrait.setLiHui({ ...options, id: rowIn(Config.fabao_250, id).fbzy });
   else if (type === Shown.LawForm) {
-    const { lihui, effect } = Config.fx_618[id];
+    const { lihui, effect } = rowIn(Config.fx_618, id);
     portrait.setLiHui({ ...options, id: lihui }, effect);
   } else portrait.setData({ ...options, id });
 }

@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
@@ -50,7 +51,7 @@ test('the icon goes while nothing is for sale, and comes back with the next them
 
 test('a law form that is on show moves with its aura', async () => {
   const [form] = Object.values(Config.fx_618);
-  Object.assign(Config.ztzg_246[1], { type: 4, show_spine: [[form?.id]] });
+  Object.assign(rowIn(Config.ztzg_246, 1), { type: 4, show_spine: [[form?.id]] });
   await goTo(FIRST_DAY);
   await game.open(theme_purchase);
   expect(game.sees('ThemePurchaseView.spineComp1.effComp')).toBe(true);
@@ -58,7 +59,7 @@ test('a law form that is on show moves with its aura', async () => {
 
 test('who has paid twice for a pack gets it twice', async () => {
   await goTo(FIRST_DAY);
-  const { cz, reward } = Config.ztzg_246[1];
+  const { cz, reward } = rowIn(Config.ztzg_246, 1);
   const [, item = 0, count = 0] = reward[0] ?? [];
   const before = CommonUtils.getItemCount(item);
   buy(game.player, cz);

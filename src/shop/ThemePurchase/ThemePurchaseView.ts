@@ -9,7 +9,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -162,7 +162,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     const isClaimed = rewards.includes(pack.ID);
     const isForSale = !isBought && pack.kqts <= GlobalCtrl.gInst().open08Days;
     this.buyBtn.visible = !isClaimed && (isBought || isForSale);
-    this.buyBtn.title = isBought ? '领 取' : `${Config.chongzhi_602[pack.cz].price}元购买`;
+    this.buyBtn.title = isBought ? '领 取' : `${CommonUtils.getPrice(pack.cz)}元购买`;
     this.openTimeLb.visible = !this.buyBtn.visible;
     this.openTimeLb.text = isClaimed ? '已购买' : `开服${pack.kqts}天开启`;
     if (isForSale && !isClaimed) this.buyBtn.playEff();

@@ -1,8 +1,10 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -60,7 +62,7 @@ export class GiftPages {
     const { screen } = this;
     screen.page.visible = gift !== undefined;
     if (!gift) return;
-    const { percent, text, reward } = Config.B_116[gift.giftId];
+    const { percent, text, reward } = rowIn(Config.B_116, gift.giftId);
     screen.lab_rebate.text = `${percent}%`;
     screen.lab_desc.text = text;
     screen.list_award.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
@@ -81,15 +83,13 @@ export class GiftPages {
 
   /** A pack that is gone keeps its page, without a button. */
   #drawOffer({ giftId }: LtGiftInfo): void {
-    const { recharge_id, limit } = Config.B_116[giftId];
-    const { price, vip } = Config.chongzhi_602[recharge_id];
-    const [gain] = CommonUtils.makeItemListArr(vip);
+    const { recharge_id, limit } = rowIn(Config.B_116, giftId);
     const offered = TimeLimitedCtrl.gInst().giftData.get(giftId);
     const isSoldOut = offered !== undefined && offered.buyNum >= limit;
     const { screen } = this;
-    screen.btn_buy.title = `${price}元`;
-    CommonManager.setItemIconUrl(screen.loader_vip, gain?.cfg?.icon ?? '');
-    screen.lab_exp.text = `+${gain?.count ?? 0}`;
+    screen.btn_buy.title = `${CommonUtils.getPrice(recharge_id)}元`;
+    CommonManager.setItemIconUrl(screen.loader_vip, AttrNameConst.vip_exp);
+    screen.lab_exp.text = `+${CommonUtils.getVipExp(recharge_id)}`;
     screen.img_sellOut.visible = isSoldOut;
     screen.group_btn.visible = offered !== undefined && !isSoldOut;
   }
@@ -103,6 +103,6 @@ export class GiftPages {
     const gift = this.#gift;
     if (!gift) return;
     if (gift.endTime <= ServerTime.gInst().serverTime) ViewMgr.gInst().showTips('礼包已过期');
-    else RoleCtrl.gInst().CS_135(Config.B_116[gift.giftId].recharge_id);
+    else RoleCtrl.gInst().CS_135(rowIn(Config.B_116, gift.giftId).recharge_id);
   }
 }

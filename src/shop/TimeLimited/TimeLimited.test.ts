@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_10184 } from './TimeLimited.messages';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
@@ -59,7 +60,7 @@ test('a pack that the server takes back keeps its page, without a button', async
 });
 
 test('a price without pages has an empty one, not that of the tab before', async () => {
-  Object.assign(Config.chongzhi_602[Config.B_116[10_005].recharge_id], { price: 30 });
+  Object.assign(rowIn(Config.chongzhi_602, rowIn(Config.B_116, 10_005).recharge_id), { price: 30 });
   game.zone.calendar.openDays = 5;
   await game.wait(3);
   await game.open(wakeUpLimited);

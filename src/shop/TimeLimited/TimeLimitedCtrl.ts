@@ -7,6 +7,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Of } from '@/protocol/message';
 import { Config } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type * as messages from './TimeLimited.messages';
 
@@ -38,7 +39,8 @@ export class TimeLimitedCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10180({ giftInfo }: Of<typeof messages.SC_10180>): void {
-    for (const gift of giftInfo) this.giftData.set(gift.giftId, gift);
+    for (const [gift] of withRows(giftInfo, Config.B_116, ({ giftId }) => giftId))
+      this.giftData.set(gift.giftId, gift);
     SchedulerManager.gInst().unschedule(this.tickTimer);
     this.checkTimer();
     this.tickTimer = SchedulerManager.gInst().schedule(() => this.checkTimer(), 1);
@@ -58,6 +60,7 @@ export class TimeLimitedCtrl extends CtrlBase<typeof messages> {
   SC_10186(gift: Gift): void {
     const { giftId, buyNum, endTime } = gift;
     const known = this.giftData.get(giftId);
+    if (!Config.B_116[giftId]) return;
     if (known) Object.assign(known, { buyNum, endTime });
     else {
       this.giftData.set(giftId, gift);

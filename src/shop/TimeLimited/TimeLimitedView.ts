@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -23,7 +24,7 @@ export class TimeLimitedView extends component<typeof TimeLimited.TimeLimitedVie
 
   open(): void {
     const store = TimeLimitedCtrl.gInst();
-    this.spineComp.setData({ id: Config.h_124[UIConstEnum.timeLimited].lhid });
+    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.timeLimited).lhid });
     this.btn_buy.playEff();
     this.#pages.show(store.aliveGifts(false), store.newGift);
   }

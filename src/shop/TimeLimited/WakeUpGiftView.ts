@@ -3,9 +3,11 @@ import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { GiftPages } from './GiftPages';
 import type { LtGiftInfo } from './TimeLimited.messages';
 import type * as TimeLimited from './TimeLimited.pkg';
@@ -30,7 +32,7 @@ export class WakeUpGiftView extends component<typeof TimeLimited.WakeUpGiftView>
   }
 
   open(): void {
-    this.spineComp.setData({ id: Config.h_124[UIConstEnum.wakeUpLimited].lhid });
+    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.wakeUpLimited).lhid });
     this.#gifts = TimeLimitedCtrl.gInst().aliveGifts(true);
     this.tabList.show(this.#prices, (tab, _, index) => {
       tab.title = TITLES[index] ?? '';
@@ -61,5 +63,5 @@ export class WakeUpGiftView extends component<typeof TimeLimited.WakeUpGiftView>
 }
 
 function priceOf({ giftId }: LtGiftInfo): number {
-  return Config.chongzhi_602[Config.B_116[giftId].recharge_id].price;
+  return CommonUtils.getPrice(rowIn(Config.B_116, giftId).recharge_id);
 }

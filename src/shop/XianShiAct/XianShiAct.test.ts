@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, beginNextPeriod } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { XianShiActCtrl } from './XianShiActCtrl';
@@ -26,7 +27,7 @@ async function buyFirst(): Promise<void> {
 }
 
 test('a pack that is sold out goes to the end, and has no button to pay for it', async () => {
-  const [, [, id = 0, count = 0] = []] = Config.xszg_236[1].reward;
+  const [, [, id = 0, count = 0] = []] = rowIn(Config.xszg_236, 1).reward;
   const before = CommonUtils.getItemCount(id);
   expect(row(0)).toContain('惜时礼(1/1)');
   await buyFirst();

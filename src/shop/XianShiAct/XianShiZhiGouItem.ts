@@ -1,5 +1,5 @@
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -18,6 +18,6 @@ export class XianShiZhiGouItem extends component<typeof XianShiAct.XianShiZhiGou
     this.freeBt.checkNotice = true;
     if (!czsp) return;
     this.buyBt.setProduct(czsp);
-    this.costLb.text = `+${Config.chongzhi_602[czsp].vip[0]?.[2] ?? 0}`;
+    this.costLb.text = `+${CommonUtils.getVipExp(czsp)}`;
   }
 }

@@ -4,6 +4,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -47,7 +48,7 @@ export class YueKaView extends component<typeof YueKa.YueKaView>('YueKa', 'YueKa
   }
 
   #drawCard(place: (typeof PLACES)[number]): void {
-    const { reward, ljkl, lcje } = Config.yueka_233[place + 1];
+    const { reward, ljkl, lcje } = rowIn(Config.yueka_233, place + 1);
     const card = YueKaCtrl.gInst().cardData.get(place + 1);
     const secondsLeft = (card?.endTime ?? 0) - ServerTime.gInst().serverTime;
     const bar = this[`bar${place}` as const];

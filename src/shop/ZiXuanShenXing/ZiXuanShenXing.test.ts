@@ -7,6 +7,7 @@ import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -55,7 +56,7 @@ test('the stars of the chosen pet bring a free and a paid reward each, once', as
   await game.tap('ZiXuanShenXingView.list[1].btn_cz');
   await game.wait(BEAT);
   expect(getItemCount(CARDS_OF_KUN)).toBe(5);
-  buy(game.player, Config.zxsx_245[102].czsp);
+  buy(game.player, rowIn(Config.zxsx_245, 102).czsp);
   await game.settle();
   expect(getItemCount(CARDS_OF_KUN)).toBe(10);
   await game.closeRewards();
@@ -98,7 +99,7 @@ test('the best pets of the highest grade are offered, one a kind, the chosen one
 });
 
 test('a paid reward has fragments of the chosen kind, if there are any', () => {
-  const { 101: plain, 102: withCards } = Config.zxsx_245;
+  const [plain, withCards] = [rowIn(Config.zxsx_245, 101), rowIn(Config.zxsx_245, 102)];
   const countOf = (row: typeof plain, kind: number) => paidReward(row, kind, Config.hecheng_212).length;
   expect([countOf(withCards, KUN), countOf(withCards, 0), countOf(plain, KUN)]).toEqual([3, 2, 2]);
 });

@@ -3,6 +3,7 @@ import { Singleton } from '@/layer/run';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { SC_22300 } from './ZiXuanShenXing.messages';
@@ -36,7 +37,7 @@ export class ZiXuanShenXingVo extends Singleton {
 
   /** 1 when the pet has the stars of a row. */
   getItemState(id: number): number {
-    return Number(this.getCurChooseStar() >= Config.zxsx_245[id].star);
+    return Number(this.getCurChooseStar() >= rowIn(Config.zxsx_245, id).star);
   }
 
   /** 1 when the free reward of a row is claimed. */
@@ -46,7 +47,7 @@ export class ZiXuanShenXingVo extends Singleton {
 
   /** 1 when the paid reward of a row is bought. */
   getRechargeLingquState(id: number): number {
-    return Number(this.czlingquMap.has(Config.zxsx_245[id].czsp));
+    return Number(this.czlingquMap.has(rowIn(Config.zxsx_245, id).czsp));
   }
 
   /** None either when the player has no pet of the chosen kind any more. */
