@@ -97,6 +97,8 @@ function newPlaces(player: Player): number[] {
   const awakened = [...ownedBy(player)].filter(([id, { star }]) => isAwakened(id, star)).length;
   const reached = { [PlaceCondition.Level]: player.role.level, [PlaceCondition.Awakened]: awakened };
   return Object.values(table('fbczjs_250'))
-    .filter(({ id, jstj: [[kind, value]] }) => !placesOf(player).has(id) && reached[kind] >= value)
+    .filter(
+      ({ id, jstj }) => !placesOf(player).has(id) && jstj.every(([kind, value]) => reached[kind] >= value),
+    )
     .map(({ id }) => id);
 }

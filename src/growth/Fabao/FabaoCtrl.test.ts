@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { Tempering } from './Fabao.messages';
@@ -20,11 +21,11 @@ beforeEach(async () => {
 });
 
 const store = () => FabaoCtrl.gInst();
-const pearl = () => store().fabaoInfo[PEARL];
+const pearl = () => rowIn(store().fabaoInfo, PEARL);
 const dots = (...keys: ReddotEnum[]) => keys.map((key) => ReddotMgr.getValue(key));
 
 async function activate(): Promise<void> {
-  game.player.grant(Config.fabao_250[PEARL].cost);
+  game.player.grant(rowIn(Config.fabao_250, PEARL).cost);
   store().CS_10301(PEARL);
   await game.settle();
 }
@@ -40,7 +41,7 @@ async function pay(steps: number): Promise<void> {
 }
 
 test('shards activate an artefact; its page in the pictorial follows its stars', async () => {
-  game.player.grant(Config.fabao_250[PEARL].cost);
+  game.player.grant(rowIn(Config.fabao_250, PEARL).cost);
   await game.settle();
   expect([pearl().statue, dots(GROWTH)]).toEqual([Activation.Ready, [1]]);
   store().CS_10301(PEARL);
@@ -72,7 +73,7 @@ test('the first awakened star waits for its day, and opens a place', async () =>
 
 test('a stage rises when it has had all three materials', async () => {
   await activate();
-  const needs = Config.fbsj_250[500].sjtj;
+  const needs = rowIn(Config.fbsj_250, 500).sjtj;
   for (const [material, amount] of needs) {
     game.player.grant([[1, material, amount + 1]]);
     store().CS_10307(PEARL, Tempering.Once, [material]);

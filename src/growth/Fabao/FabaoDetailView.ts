@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -22,6 +23,10 @@ interface Opening {
 export class FabaoDetailView extends component<typeof Fabao.FabaoDetailView>('Fabao', 'FabaoDetailView') {
   #shown: Opening = { id: 0, star: 0 };
 
+  static checkOpen({ id }: Opening): boolean {
+    return id in Config.fabao_250;
+  }
+
   override onConstruct(): void {
     this.leftBtn.onClick(() => this.#step(-1));
     this.rightBtn.onClick(() => this.#step(1));
@@ -34,18 +39,19 @@ export class FabaoDetailView extends component<typeof Fabao.FabaoDetailView>('Fa
   open(opening: Opening): void {
     this.#shown = opening;
     const { id, star, isMaxPreLooks = false } = opening;
-    const { name, pinzhi, fbzy, fb_skill, skill_icon, zgxj } = Config.fabao_250[id];
+    const { name, pinzhi, fbzy, fb_skill, skill_icon, zgxj } = rowIn(Config.fabao_250, id);
     const level = isMaxPreLooks
       ? fb_skill.length
       : fb_skill.findLastIndex(([, needed]) => needed <= star) + 1;
-    const skill = Config.skill_001[fb_skill[level - 1][0]];
+    const [skillId = 0] = fb_skill[level - 1] ?? [];
+    const { name: skillName, desc } = rowIn(Config.skill_001, skillId);
     this.spineComp.setLiHui({ id: fbzy });
     this.nameLb.title = name;
     this.nameLb.setMarks({});
     CommonManager.setFabaoIcon(this.nameLb.leftImg, `tab${pinzhi}`);
     this.skillIcon.setData(skill_icon, level);
-    [this.skillNameLb.text] = skill.name.split('.');
-    this.contentLb.title = skill.desc;
+    [this.skillNameLb.text] = skillName.split('.');
+    this.contentLb.title = desc;
     const stars = isMaxPreLooks ? zgxj : star;
     drawStars(this.list, stars);
     this.grayStarImg.visible = stars === 0;

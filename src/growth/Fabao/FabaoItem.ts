@@ -42,7 +42,7 @@ export class FabaoItem extends component<typeof Fabao.FabaoItem>('Fabao', 'Fabao
     this.c3.selectedIndex = cfg.pinzhi;
     CommonManager.setFabaoIcon(this.tabIcon, `tab${cfg.pinzhi}`);
     this.nameLb.text = cfg.name;
-    this.nameLb.color = ColorUtil.color1[cfg.pinzhi] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(cfg.pinzhi);
     this.jieLb.text = jie ? `${jie}阶` : '';
     this.battleImg.visible = post > 0;
     this.#drawPortrait();

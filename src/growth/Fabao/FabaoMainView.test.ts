@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { PathStep } from '@/ui/widgets/growth/PathStep';
@@ -15,8 +16,8 @@ beforeEach(async () => {
   game = await startGame();
   game.player.grant([
     [1, FLAME, 900],
-    ...Config.fabao_250[PEARL].cost,
-    [1, Config.fabao_250[PEARL].item, 300],
+    ...rowIn(Config.fabao_250, PEARL).cost,
+    [1, rowIn(Config.fabao_250, PEARL).item, 300],
   ]);
   await game.open(UIConstEnum.fabao);
 });

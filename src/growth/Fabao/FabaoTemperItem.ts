@@ -18,7 +18,7 @@ export class FabaoTemperItem extends component<typeof Fabao.FabaoTemperItem>(
     const held = CommonUtils.getItemCount(Number(item.id));
     this.grid.setData(item);
     this.grid.numLb.text = StringUtil.convertNumber(held, 0);
-    this.nameLb.text = HtmlUtil.font(item.cfg?.name ?? '', ColorUtil.color1[item.quality ?? 0]);
+    this.nameLb.text = HtmlUtil.font(item.cfg?.name ?? '', ColorUtil.ofQuality(item.quality));
     this.xiaoguoLb.text = (CommonUtils.getConstCfg(constant)?.other ?? [])
       .map(
         ([id = 0, value]) => `${AttrNameConst.getAttrName(id)}${HtmlUtil.font(`+${value}`, ColorUtil.GREEN)}`,

@@ -23,7 +23,7 @@ const NONE = -1;
 @OrvaneViewReg(UIConstEnum.fabao_temper)
 @OrvaneViewReg(UIConstEnum.fabao_star)
 export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fabao', 'FabaoTemperView') {
-  #id = 0;
+  #shown!: FabaoEntry;
   /** The place of the chosen material. */
   #chosen = NONE;
 
@@ -45,9 +45,10 @@ export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fa
     for (const head of [this.head, this.starHead]) head.onClick(this.#explainSkill, this);
   }
 
-  open({ cfg, index = UIConstEnum.fabao_temper }: FabaoEntry): void {
+  open(entry: FabaoEntry): void {
+    const { index = UIConstEnum.fabao_temper } = entry;
     this.c1.selectedIndex = TABS.includes(index) ? TABS.indexOf(index) : TEMPER;
-    this.#show(cfg.fbid);
+    this.#show(entry);
   }
 
   refresh(): void {
@@ -76,12 +77,16 @@ export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fa
 
   /** A reconnection brings new entries. */
   get #entry(): FabaoEntry {
-    return FabaoCtrl.gInst().fabaoInfo[this.#id];
+    return FabaoCtrl.gInst().fabaoInfo[this.#shown.cfg.fbid] ?? this.#shown;
   }
 
-  #show(id: number): void {
-    this.#id = id;
-    this.spineComp.setLiHui({ id: this.#entry.cfg.fbzy });
+  get #id(): number {
+    return this.#shown.cfg.fbid;
+  }
+
+  #show(entry: FabaoEntry): void {
+    this.#shown = entry;
+    this.spineComp.setLiHui({ id: entry.cfg.fbzy });
     this.#choose(NONE);
   }
 
@@ -92,7 +97,7 @@ export class FabaoTemperView extends component<typeof Fabao.FabaoTemperView>('Fa
 
   #step(by: 1 | -1): void {
     const next = FabaoCtrl.gInst().getNeighbour(this.#id, by);
-    if (next) this.#show(next.cfg.fbid);
+    if (next) this.#show(next);
   }
 
   #raiseStar(): void {

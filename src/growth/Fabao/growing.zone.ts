@@ -3,11 +3,12 @@ import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -71,7 +72,7 @@ export function strengthOf(id: number, { star, stage, manual = 0 }: Artefact): n
   return artefactRow(id).pinzhi * (400 + 600 * star + 150 * stage + 50 * manual);
 }
 
-const artefactRow = (id: number) => table('fabao_250')[id];
+const artefactRow = (id: number) => rowIn(table('fabao_250'), id);
 
 export function isAwakened(id: number, star: number): boolean {
   const rows = Object.values(table('fbxj_250')).filter(({ fabao }) => fabao === id);
@@ -155,7 +156,7 @@ const isStepTo = (id: number, wanted: number) => (row: Row<'fbsxjd_250'>) =>
 /** The first awakened star has to wait for its day. */
 function mayReach({ zone }: Player, id: number, star: number): boolean {
   const isFirst = isAwakened(id, star) && !isAwakened(id, star - 1);
-  return !isFirst || zone.calendar.openDays >= table('xtcs_206')[FIRST_DAY_OF_AWAKENING].num;
+  return !isFirst || zone.calendar.openDays >= numberIn(FIRST_DAY_OF_AWAKENING);
 }
 
 function heldBy(player: Player, item: number): number {
@@ -164,7 +165,7 @@ function heldBy(player: Player, item: number): number {
 
 /** What every pet has of an artefact's attributes, or of a law form's. */
 export function shareOfPets(gains: AttributeList): AttributeList {
-  return scaled(gains, table('xtcs_206')[SHARE].num / WHOLE);
+  return scaled(gains, numberIn(SHARE) / WHOLE);
 }
 
 /** Of its stars, the steps to them and what tempering has fed it, all of which the stages of that raise. */

@@ -1,4 +1,5 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config, type Row } from '@/tables/Config';
 import { showPath } from '@/ui/widgets/growth/PathStep';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
@@ -36,12 +37,7 @@ function drawSkills(view: FabaoTemperView, entry: FabaoEntry, next: number, rise
 }
 
 function drawCost(view: FabaoTemperView, entry: FabaoEntry): void {
-  const cost = costOfStep(entry);
-  for (const [index, cell] of [view.costItem0, view.costItem1].entries()) {
-    const item = cost[index];
-    cell.visible = item !== undefined;
-    if (item) cell.setData(item);
-  }
+  fillParts([view.costItem0, view.costItem1], costOfStep(entry), (cell, item) => cell.setData(item));
 }
 
 function titleOf(entry: FabaoEntry): string {

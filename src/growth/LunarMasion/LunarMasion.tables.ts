@@ -1,9 +1,17 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
-import type { GoodsList } from '@/tables/GoodsList';
+import type { GoodsList, Price } from '@/tables/GoodsList';
 import type { Row, TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ALL_MANSIONS, CHART, CONSTELLATIONS, materialOf, SAND, STAR_DUST } from './constellations';
+import {
+  ALL_MANSIONS,
+  CHART,
+  CONSTELLATIONS,
+  materialOf,
+  SAND,
+  type Skill,
+  STAR_DUST,
+} from './constellations';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -47,12 +55,12 @@ declare module '@/tables/Tables' {
   /** What one missing unit of a material costs in star dust. */
   interface xxhb_260 {
     readonly id: number;
-    readonly reduce: GoodsList;
+    readonly reduce: Price;
   }
 }
 
 const MOST_STARS = 5;
-const POWER = [12, 14, 16, 18, 20, 22, 24];
+const powerOf = (place: number) => 12 + 2 * place;
 const PERCENTAGE = 2;
 /** The star power for each level of both skills. */
 const THRESHOLDS = [
@@ -60,12 +68,13 @@ const THRESHOLDS = [
   [72, 180, 300, 450, 600],
 ];
 
-function mansionRow(index: number, place: number): Row<'xingxiu_260'> {
-  const { attributes, specials, mansions } = CONSTELLATIONS[index];
-  return {
+type Constellation = (typeof CONSTELLATIONS)[number];
+
+function mansionRows({ attributes, specials, mansions }: Constellation, index: number): Row<'xingxiu_260'>[] {
+  return mansions.map((name, place) => ({
     ID: 100 * (index + 1) + place + 1,
     type: index + 1,
-    name: mansions[place],
+    name,
     star: MOST_STARS,
     reduce: [
       [1, SAND, 8 + 2 * place],
@@ -76,20 +85,19 @@ function mansionRow(index: number, place: number): Row<'xingxiu_260'> {
       ...attributes.map(([id, value]) => [id, Math.round((value * (5 + place)) / 5)] as const),
       ...specials.slice(0, place % 3 === 2 ? (place + 1) / 3 : 0),
     ],
-    xingli: POWER[place],
-  };
+    xingli: powerOf(place),
+  }));
 }
 
-function skillRow(index: number, slot: 0 | 1, level: number): Row<'xxjn_260'> {
-  const { name, picture, deed } = CONSTELLATIONS[index].skills[slot];
-  const threshold = THRESHOLDS[slot][level];
-  return {
+function skillRows({ name, picture, deed }: Skill, index: number, slot: number): Row<'xxjn_260'>[] {
+  const thresholds = THRESHOLDS[slot] ?? [];
+  return [0, ...thresholds].map((_, level) => ({
     ID: 1000 * (index + 1) + 100 * (slot + 1) + level,
     type: index + 1,
     xuhao: slot + 1,
     level,
-    xl: threshold ?? 0,
-    reduce: threshold ? [[1, CHART, 5 * (level + 1)]] : [],
+    xl: thresholds[level] ?? 0,
+    reduce: thresholds[level] ? [[1, CHART, 5 * (level + 1)]] : [],
     attr: [
       [101, 2400 * level],
       [102, 320 * level],
@@ -99,11 +107,12 @@ function skillRow(index: number, slot: 0 | 1, level: number): Row<'xxjn_260'> {
     describe: level ? deed(`[color=#0b6000]${3 * level + 2 * slot}%[/color]`) : '',
     icon: picture,
     name,
-  };
+  }));
 }
 
-const groups = [...CONSTELLATIONS.keys()];
-const levels = [0, 1, 2, 3, 4, 5];
+function mostPower({ mansions }: Constellation): number {
+  return mansions.reduce((sum, _, place) => sum + MOST_STARS * powerOf(place), 0);
+}
 
 const material = (id: number, name: string, miaoshu: string) => ({
   id,
@@ -117,13 +126,13 @@ const material = (id: number, name: string, miaoshu: string) => ({
 });
 
 export default {
-  xingxiu_260: groups.flatMap((index) => POWER.map((_, place) => mansionRow(index, place))),
-  xxjn_260: groups.flatMap((index) =>
-    ([0, 1] as const).flatMap((slot) => levels.map((level) => skillRow(index, slot, level))),
+  xingxiu_260: CONSTELLATIONS.flatMap(mansionRows),
+  xxjn_260: CONSTELLATIONS.flatMap(({ skills }, index) =>
+    skills.flatMap((skill, slot) => skillRows(skill, index, slot)),
   ),
   xxhb_260: [
     { id: SAND, reduce: [[STAR_DUST, 0, 10]] },
-    ...groups.map((index) => ({ id: materialOf(index), reduce: [[STAR_DUST, 0, 30]] as const })),
+    ...CONSTELLATIONS.map((_, index) => ({ id: materialOf(index), reduce: [[STAR_DUST, 0, 30]] as const })),
   ],
   daoju_201: [
     {
@@ -150,7 +159,7 @@ export default {
   ],
   xtcs_206: [
     // The most star power of each group, from the last one to the first.
-    { id: 214_202, other: [groups.map(() => MOST_STARS * POWER.reduce((sum, power) => sum + power))] },
+    { id: 214_202, other: [CONSTELLATIONS.map(mostPower)] },
     { id: 214_203, num: ALL_MANSIONS },
   ],
   xbq_117: CONSTELLATIONS.map(({ name }, index) => ({ id: `${UIConstEnum.LunarMasion}_${index + 1}`, name })),

@@ -9,6 +9,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { STAR_DUST } from './constellations';
@@ -58,9 +59,12 @@ function groupOf(player: Player, type: number): ConstellationStruct {
   const skills = [...skillsOf(player)].filter(([, skill]) => skill.type === type);
   return {
     type,
-    starNum: mansions.reduce((sum, [id, { value }]) => sum + table('xingxiu_260')[id].xingli * value, 0),
+    starNum: mansions.reduce(
+      (sum, [id, { value }]) => sum + rowIn(table('xingxiu_260'), id).xingli * value,
+      0,
+    ),
     starList: mansions.map(([key, { value }]) => ({ key, value })),
-    skillList: skills.map(([first, { value }]) => ({ key: levelsOf(first)[value].ID, value })),
+    skillList: skills.map(([first, { value }]) => ({ key: rowIn(levelsOf(first), value).ID, value })),
   };
 }
 
@@ -84,7 +88,7 @@ function withDust(player: Player, cost: GoodsList): Goods[] {
   const items = player.zone.keeperOf(GoodsKind.Item);
   return cost.flatMap(([type, id, count]): Goods[] => {
     const held = Math.min(count, items.count(player, id));
-    const [[, , price]] = table('xxhb_260')[id].reduce;
+    const [[, , price]] = rowIn(table('xxhb_260'), id).reduce;
     return [
       [type, id, held],
       [STAR_DUST, 0, (count - held) * price],
@@ -94,12 +98,12 @@ function withDust(player: Player, cost: GoodsList): Goods[] {
 
 function raiseSkill(player: Player, { id }: Of<typeof CS_23603>): void {
   const levels = levelsOf(id);
-  const [first] = levels;
-  const level = skillsOf(player).get(first?.ID)?.value ?? 0;
+  const [{ ID: first } = { ID: 0 }] = levels;
+  const level = skillsOf(player).get(first)?.value ?? 0;
   const row = levels[level];
   if (row?.ID !== id || !levels[level + 1] || groupOf(player, row.type).starNum < row.xl) return;
   const { type, reduce: cost } = row;
-  if (player.charge(cost)) raise(player, skillsOf(player), first.ID, { type, cost });
+  if (player.charge(cost)) raise(player, skillsOf(player), first, { type, cost });
 }
 
 interface Step {
@@ -137,8 +141,8 @@ function reset(player: Player, { type, subType }: Of<typeof CS_23605>): void {
 function gainsOf(player: Player, type: number): AttributeList[] {
   const { starList, skillList } = groupOf(player, type);
   return [
-    ...starList.map(({ key, value }) => scaled(table('xingxiu_260')[key].attr, value)),
-    ...skillList.map(({ key }) => table('xxjn_260')[key].attr),
+    ...starList.map(({ key, value }) => scaled(rowIn(table('xingxiu_260'), key).attr, value)),
+    ...skillList.map(({ key }) => rowIn(table('xxjn_260'), key).attr),
   ];
 }
 

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -37,7 +38,7 @@ async function addStars(id: number, count: number, payment = Payment.Materials):
 
 async function raiseSkill(place = FIRST_SKILL): Promise<void> {
   const level = store().getSkillLv(DRAGON, place);
-  store().CS_23603(store().skillCfg[DRAGON][place][level].ID);
+  store().CS_23603(store().skillCfg[DRAGON]?.[place]?.[level]?.ID ?? 0);
   await game.settle();
 }
 
@@ -48,7 +49,7 @@ test('a mansion and a skill are raised and taken back, and the bag is as before'
   await raiseSkill();
   expect(store().getSkillLv(DRAGON, FIRST_SKILL)).toBe(0);
   await addStars(HORN, 3);
-  expect([store().getStar(Config.xingxiu_260[HORN]), store().getXingli(DRAGON)]).toEqual([3, 36]);
+  expect([store().getStar(rowIn(Config.xingxiu_260, HORN)), store().getXingli(DRAGON)]).toEqual([3, 36]);
   await raiseSkill();
   expect(store().getSkillLv(DRAGON, FIRST_SKILL)).toBe(1);
   expect(held()).not.toEqual(before);
@@ -63,10 +64,10 @@ test('a mansion and a skill are raised and taken back, and the bag is as before'
 test('star dust makes up for what is missing, and comes back as star dust', async () => {
   await keep(SAND, 3);
   await addStars(HORN, 1);
-  expect(store().getStar(Config.xingxiu_260[HORN])).toBe(0);
+  expect(store().getStar(rowIn(Config.xingxiu_260, HORN))).toBe(0);
   const before = held();
   await addStars(HORN, 1, Payment.WithDust);
-  const [, scales, charts, dust] = before;
+  const [, scales = 0, charts, dust = 0] = before;
   expect(held()).toEqual([0, scales - 2, charts, dust - 50]);
   store().CS_23605(DRAGON, 0);
   await game.settle();
@@ -95,5 +96,5 @@ test('the whole state comes back after a reconnection', async () => {
   await addStars(HORN, 2);
   game.line?.cut();
   await game.wait(9);
-  expect(store().getStar(Config.xingxiu_260[HORN])).toBe(2);
+  expect(store().getStar(rowIn(Config.xingxiu_260, HORN))).toBe(2);
 });

@@ -5,6 +5,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { KeyLongValue } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
+import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -79,11 +80,8 @@ export class LunarMasionCtrl extends CtrlBase<typeof messages> {
 
   initCfg(): void {
     this.skillCfg = {};
-    for (const row of Object.values(Config.xxjn_260)) {
-      this.skillCfg[row.type] ??= {};
-      this.skillCfg[row.type][row.xuhao] ??= [];
-      this.skillCfg[row.type][row.xuhao].push(row);
-    }
+    for (const [type, levels] of grouped(Object.values(Config.xxjn_260), (row) => row.type))
+      this.skillCfg[type] = Object.fromEntries(grouped(levels, ({ xuhao }) => xuhao));
   }
 
   updateData(group: messages.ConstellationStruct | null): void {
@@ -125,7 +123,8 @@ export class LunarMasionCtrl extends CtrlBase<typeof messages> {
     const levels = this.skillCfg[type]?.[xuhao] ?? [];
     const level = this.getSkillLv(type, xuhao);
     const row = levels[level];
-    return level < levels.length - 1 && this.getXingli(type) >= row.xl && CommonUtils.canPay(row.reduce);
+    if (!row || level === levels.length - 1) return false;
+    return this.getXingli(type) >= row.xl && CommonUtils.canPay(row.reduce);
   }
 
   tiaoMuRed(): void {
@@ -139,9 +138,9 @@ export class LunarMasionCtrl extends CtrlBase<typeof messages> {
     if (!this.SC_23600Data) return;
     const canGrow = Object.values(this.skillCfg)
       .flatMap((skills) => Object.values(skills))
-      .some((levels) => {
-        const [{ type, xuhao }] = levels;
-        return levels[this.getSkillLv(type, xuhao)]?.xl > 0 && this.canRaiseSkill(type, xuhao);
+      .flat()
+      .some(({ type, xuhao, level, xl }) => {
+        return xl > 0 && level === this.getSkillLv(type, xuhao) && this.canRaiseSkill(type, xuhao);
       });
     ReddotMgr.setValue(ReddotEnum.lunarMasion_skill, canGrow);
   }

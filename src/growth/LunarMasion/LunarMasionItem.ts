@@ -2,6 +2,7 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -79,8 +80,8 @@ export class LunarMasionItem extends component<typeof LunarMasion.LunarMasionIte
       ViewMgr.gInst().showTips('道具不足');
       return;
     }
-    const { name, quality } = Config.daoju_201[STAR_DUST];
-    const dust = HtmlUtil.color(name, ColorUtil.color1[quality]);
+    const { name, quality } = rowIn(Config.daoju_201, STAR_DUST);
+    const dust = HtmlUtil.color(name, ColorUtil.ofQuality(quality));
     CommonUtils.openComAlert({
       title: '提示',
       text: `是否消耗${dust}x${price}购买对应星宿并升星该星宿组合`,

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -19,7 +20,7 @@ export class LunarMasionJiaChenView extends component<typeof LunarMasion.LunarMa
   'LunarMasionJiaChenView',
 ) {
   open({ id, star: reached }: Opening): void {
-    const { star: most, attr } = Config.xingxiu_260[id];
+    const { star: most, attr } = rowIn(Config.xingxiu_260, id);
     const stars = Array.from({ length: most }, (_, index) => index + 1);
     this.list.show(stars, (row, star) => row.setData(star, attr, reached));
     this.list.fit();

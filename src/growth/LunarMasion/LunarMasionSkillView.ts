@@ -100,7 +100,7 @@ export class LunarMasionSkillView extends component<typeof LunarMasion.LunarMasi
   }
 
   #raise(): void {
-    const { ID, reduce } = this.#levels[this.#level];
+    const { ID = 0, reduce = [] } = this.#levels[this.#level] ?? {};
     const canPay = CommonUtils.canPay(reduce);
     if (this.c1.selectedPage === 'short') ViewMgr.gInst().showTips('星力不足');
     else if (!canPay) ViewMgr.gInst().showTips('道具不足');

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { reach } from '@test/harness/reach';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { materialOf, SAND, STAR_DUST } from './constellations';
@@ -64,7 +65,7 @@ test('quick taps raise star after star', async () => {
   const taps = Array.from({ length: 12 }, (_, tap) => tap * 100);
   await game.hurry(reach(`${row(0)}.upBtn`), taps);
   await game.settle();
-  expect(LunarMasionCtrl.gInst().getStar(Config.xingxiu_260[HORN])).toBe(MOST_STARS);
+  expect(LunarMasionCtrl.gInst().getStar(rowIn(Config.xingxiu_260, HORN))).toBe(MOST_STARS);
 });
 
 test('what is missing can be made up for with star dust, after a question', async () => {
@@ -86,7 +87,7 @@ test('the totals of a group and the stars of a mansion are told', async () => {
   await game.tapBeside();
   await game.open(UIConstEnum.LunarMasion_jiacheng, { id: 106, star: 3 });
   const { list } = game.get(LunarMasionJiaChenView);
-  expect(list.numItems).toBe(Config.xingxiu_260[106].star);
+  expect(list.numItems).toBe(rowIn(Config.xingxiu_260, 106).star);
   expect(game.read('LunarMasionJiaChenView.list[2]')).toBe(
     '3星加成 攻击 生命 增伤 木系增幅 240 1800 1.5% 2.4%',
   );

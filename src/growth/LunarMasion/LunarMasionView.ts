@@ -61,7 +61,7 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   #draw(): void {
     const before = this.#mansions;
     this.#mansions = before.map(({ cfg }) => mansionOf(cfg));
-    const grown = this.#mansions.filter(({ star }, index) => star > before[index].star);
+    const grown = this.#mansions.filter(({ star }, index) => star > (before[index]?.star ?? 0));
     this.bar.max = CommonUtils.getConstCfg(MOST_POWER)?.other[0]?.[this.c1.selectedIndex] ?? 0;
     this.bar.value = store().getXingli(this.#group);
     for (const place of SKILLS) this.#drawSkill(place);
@@ -80,7 +80,7 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   }
 
   get #group(): number {
-    return GROUPS[this.c1.selectedIndex];
+    return GROUPS[this.c1.selectedIndex] ?? 0;
   }
 
   #skill(place: (typeof SKILLS)[number]) {
@@ -90,7 +90,7 @@ export class LunarMasionView extends component<typeof LunarMasion.LunarMasionVie
   #turn(): void {
     const tab = this.c1.selectedIndex;
     CommonManager.setBg(this.baseBg.bg, `lunarMasionBg_${tab + 1}`);
-    this.spineComp.setLiHui({ id: BEASTS[tab] });
+    this.spineComp.setLiHui({ id: BEASTS[tab] ?? 0 });
     this.#mansions = mansionsOf(this.#group);
     this.#draw();
     this.list.scroll.toStart();

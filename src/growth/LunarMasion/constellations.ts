@@ -1,6 +1,6 @@
 import type { AttributeList } from '@/tables/attributeLists';
 
-interface Skill {
+export interface Skill {
   readonly name: string;
   readonly picture: string;
   /** What it does with so many percent. */

@@ -8,6 +8,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type AttributeList, attrCombin } from '@/tables/attributeLists';
 import { grouped } from '@/tables/grouped';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { gifts } from './gifts.zone';
@@ -49,7 +50,7 @@ function tell(player: Player): void {
   });
 }
 
-const elementOf = (id: number) => table('yllx_268')[id].type;
+const elementOf = (id: number) => rowIn(table('yllx_268'), id).type;
 
 /** How far both resonances have come. */
 export function resonancesOf(player: Player): { gmLv: number; gmXlLv: number } {

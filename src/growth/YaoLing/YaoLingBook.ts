@@ -35,7 +35,8 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
   getLevelConfig(id: number, level: number): { cost: GoodsList; attr: AttributeList } {
     const row = Config.ylsj_268[level];
-    return { cost: row?.cost ?? [], attr: row?.[`attr${Config.yllx_268[id]?.type}`] ?? [] };
+    const { type } = Config.yllx_268[id] ?? {};
+    return { cost: row?.cost ?? [], attr: (type && row?.[`attr${type}`]) || [] };
   }
 
   /** The steps to a star. */

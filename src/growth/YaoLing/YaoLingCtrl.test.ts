@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Clock } from '@/layer/time/Clock';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -90,7 +91,7 @@ test('the ladder opens gift by gift, free or bought, and begins anew at 08:00', 
   expect(store().giftList).toEqual([]);
   await ask(() => store().CS_23909(FREE_GIFT));
   expect([store().giftList, dots(yaoLingGift)]).toEqual([[FREE_GIFT], [0]]);
-  RoleCtrl.gInst().CS_135(Config.yllz_268[FREE_GIFT + 1].czsp);
+  RoleCtrl.gInst().CS_135(rowIn(Config.yllz_268, FREE_GIFT + 1).czsp);
   await game.wait(PAYMENT_SECONDS);
   expect([store().giftList, dots(yaoLingGift)]).toEqual([[FREE_GIFT, FREE_GIFT + 1], [1]]);
   Clock.gInst().set(Clock.gInst().now + DAY_MS);

@@ -1,6 +1,6 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as YaoLing from './YaoLing.pkg';
@@ -28,7 +28,7 @@ export class YaoLingGiftItem extends component<typeof YaoLing.YaoLingGiftItem>('
     this.btn_free_buy.visible = !isSoldOut && sfmf > 0;
     this.btn_free_buy.checkNotice = this.#isOpen;
     this.btn_buy.visible = !isSoldOut && czsp > 0;
-    this.btn_buy.title = `${Config.chongzhi_602[czsp]?.price}元`;
+    this.btn_buy.title = `${CommonUtils.getPrice(czsp)}元`;
     for (const button of [this.btn_buy, this.btn_free_buy]) button.greyed = !this.#isOpen;
     this.arrowCtrl.selectedPage = isLast ? 'none' : (WAYS[(px - 1) % WAYS.length] ?? 'none');
     this.list.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));

@@ -1,6 +1,7 @@
 import { getAttrName, getValByType } from '@/core/enums/attributes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { NEWS } from '@/ui/widgets/growth/popInRows';
@@ -28,7 +29,7 @@ export class YaoLingTalentItem extends component<typeof YaoLing.YaoLingTalentIte
   setData(slot: number, id: number): void {
     const { star = 0, entryList = [] } = YaoLingCtrl.gInst().getYaoLingData(id) ?? {};
     const entry = entryList.find(({ pos }) => pos === slot);
-    const { ylxj } = Config.yltf_268[slot];
+    const { ylxj } = rowIn(Config.yltf_268, slot);
     const hasChanged = id === this.#id && isNew(entry, this.#entry);
     this.#slot = slot;
     this.#id = id;

@@ -5,6 +5,7 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -87,7 +88,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
 
   #showManual(): void {
     const star = store().getYaoLingData(this.#id)?.star ?? 0;
-    this.typeCtrl.selectedPage = star >= Config.yltf_268[FIRST_SLOT].ylxj ? 'manual' : 'closed';
+    this.typeCtrl.selectedPage = star >= rowIn(Config.yltf_268, FIRST_SLOT).ylxj ? 'manual' : 'closed';
   }
 
   #changeMode(): void {

@@ -6,6 +6,7 @@ import { Random } from '@/layer/Random';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import { PRICES, Refining } from './refining';
 import {
   CS_23905,
@@ -41,7 +42,7 @@ export default (zone: Zone): void => {
   zone.on(CS_23905, keep);
   zone.on(CS_23907, refine);
   zone.on(CS_23913, (player, { num }) => {
-    const [[, item] = [], [currency = 0, , price = 0] = []] = table('xtcs_206')[OFFER].other;
+    const [[, item] = [], [currency = 0, , price = 0] = []] = rowIn(table('xtcs_206'), OFFER).other;
     if (num < 1 || !item || !player.charge([[currency, 0, price * num]])) return;
     award(player, [[ITEM, item, num]], false);
   });
@@ -71,7 +72,7 @@ function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
 
 function roll(mode: number): Partial<DemonSpiritEntryStruct> {
   const luck = 100 * Random.gInst().next();
-  const [quality] = ODDS[mode].findLast(([, odds]) => luck < odds) ?? [3];
+  const [quality] = rowIn(ODDS, mode).findLast(([, odds]) => luck < odds) ?? [3];
   const talents = Object.values(table('yltfct_268')).filter((row) => row.quality === quality);
   const talent = Random.gInst().pick(talents);
   const attrValue = Math.ceil(talent.sxz * (LEAST + (1 - LEAST) * Random.gInst().next()));
