@@ -73,6 +73,6 @@ export class ActEmperorArrivalView extends component<typeof ActEmperorArrival.Ac
     const claim = Handler.create(null, () => ActEmperorArrivalCtrl.gInst().CS_21901(cfgId, GREAT_REWARD));
     this.list.show(Object.values(Config.rhjl_225), (row, task) => row.setData(task, this.#activity));
     this.grid.setData(reward, state, false, claim);
-    drawStars(this.starList, reward.cfg?.star ?? 0);
+    drawStars(this.starList, reward?.cfg?.star ?? 0);
   }
 }

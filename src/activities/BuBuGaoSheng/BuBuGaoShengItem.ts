@@ -1,6 +1,6 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { wayFrom } from '../container/wayFrom';
@@ -30,7 +30,7 @@ export class BuBuGaoShengItem extends component<typeof BuBuGaoSheng.BuBuGaoSheng
   setData(data: Step): void {
     this.#data = data;
     const { step, current, isDone, isLast } = data;
-    const price = Config.chongzhi_602[step.charge]?.price;
+    const price = CommonUtils.getPrice(step.charge);
     const isLocked = step.paixu > current;
     this.numberLb.text = step.paixu;
     this.kindCtrl.selectedPage = step.free === 1 ? 'free' : 'paid';

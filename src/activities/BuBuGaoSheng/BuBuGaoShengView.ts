@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -25,7 +26,7 @@ export class BuBuGaoShengView extends component<typeof BuBuGaoSheng.BuBuGaoSheng
   }
 
   open(): void {
-    this.spineComp.setData({ id: Config.h_124[UIConstEnum.bubugaosheng].lhid });
+    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.bubugaosheng).lhid });
     this.#draw();
   }
 

@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -61,7 +61,7 @@ function follow(player: Player, { progress }: Of<typeof CS_22607>): void {
 
 /** Each prize comes once; then the wheel begins anew. */
 function draw(player: Player): void {
-  const tickets = table('xtcs_206')[TICKET].num;
+  const tickets = numberIn(TICKET);
   if (!player.charge([[1, tickets, 1]])) return;
   const state = club(player);
   if (state.won.length === SLOTS) state.won = [];

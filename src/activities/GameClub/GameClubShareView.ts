@@ -4,6 +4,7 @@ import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TaskState } from '@/player/Task/Task.messages';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -69,7 +70,7 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
 
   #drawTickets(): void {
     const ticket = CommonUtils.getConstNum(TICKET);
-    CommonManager.setItemIconUrl(this.ticketImg, Config.daoju_201[ticket].icon);
+    CommonManager.setItemIconUrl(this.ticketImg, rowIn(Config.daoju_201, ticket).icon);
     this.ticketLb.text = `:${CommonUtils.getItemCount(ticket)}次`;
   }
 

@@ -70,9 +70,9 @@ function gather(): void {
 }
 
 function tellRecords(): void {
-  const [best, ...others] = battles.map((battle) => ChaosReport.create(battle));
-  for (const { record } of others) if (record) record.time = GlobalCtrl.gInst().serverTime;
-  store().SC_23518(SC_23518.create({ qs: 1, reportList: [best, ...others] }));
+  const reportList = battles.map((battle) => ChaosReport.create(battle));
+  for (const { record } of reportList.slice(1)) if (record) record.time = GlobalCtrl.gInst().serverTime;
+  store().SC_23518(SC_23518.create({ qs: 1, reportList }));
 }
 
 const draws = { prepare: recruit, id: hundun_zhaohuan };

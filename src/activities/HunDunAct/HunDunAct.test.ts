@@ -13,6 +13,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import { CS_707 } from '@/protocol/server.messages';
 import { SC_452 } from '@/social/Chat/Chat.messages';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -241,7 +242,7 @@ test('the next period is about another pet, and begins at nothing', async () => 
   for (const part of [hundun_zhaohuan, hundun_trial, hundun_zhanling]) beginNextPeriod(game.zone, part);
   await game.wait(2);
   expect(store().data23550).toMatchObject({ qs: 2, next: 60 });
-  expect(game.read('HunDunZMView.nameLb')).toBe(Config.yishou_209[CHAOS_PETS[1].id].name);
+  expect(game.read('HunDunZMView.nameLb')).toBe(rowIn(Config.yishou_209, CHAOS_PETS[1].id).name);
   expect(CommonUtils.getItemCount(POINTS)).toBe(0);
   endActivity(game.zone, hundun_trial);
   await game.settle();

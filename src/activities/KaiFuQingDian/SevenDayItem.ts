@@ -1,7 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -58,7 +58,7 @@ export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(
     this.limitLb.text = `限购（${HtmlUtil.color(Number(isBought), BOUGHT)}/1）`;
     if (isBought) return;
     this.buyBtn.setData('');
-    if (cz) this.buyBtn.title = `${Config.chongzhi_602[cz].price}元`;
+    if (cz) this.buyBtn.title = `${CommonUtils.getPrice(cz)}元`;
     else if (cost.length) this.buyBtn.setCost(cost);
     else this.buyBtn.title = tz ? '前 往' : '免 费';
     if (tz && !cz && !cost.length) this.limitLb.text = '';

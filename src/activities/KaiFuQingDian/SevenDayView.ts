@@ -10,6 +10,7 @@ import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -79,7 +80,7 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
     this.qs = event.qishu;
     const { title, targetsTab, figure } = this.#looks;
     showScenery(this, seven_day);
-    this.spineComp.setData({ id: Config.h_124[figure].lhid });
+    this.spineComp.setData({ id: rowIn(Config.h_124, figure).lhid });
     this.baseBg.title = title;
     this.baseBg.setData([GIFTS_TAB, targetsTab]);
     this.#selectPage(Page.Targets);

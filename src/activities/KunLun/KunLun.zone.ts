@@ -6,7 +6,7 @@ import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { goodsIn, rowsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
 import { claimTasks, keepTasks, onReport, tellTasks } from '@/player/Task/taskBook.zone';
@@ -59,7 +59,7 @@ const boxes = new Rewards({
   state,
   reachedBy(player) {
     const beyond = openPasses(player).length ? pointsOf(player) - lastStepIn(player.zone) : 0;
-    const count = Math.max(0, Math.floor(beyond / table('xtcs_206')[BOX].num));
+    const count = Math.max(0, Math.floor(beyond / numberIn(BOX)));
     return Array.from({ length: count }, (_, index) => ({ id: index + 1, reward: goodsIn(BOX) }));
   },
 });
@@ -109,7 +109,7 @@ function tell(player: Player): void {
     qs: periodOf(player.zone, kunlun_zl),
     actId: kunlun_zl,
     hasOrder: openPasses(player),
-    rewardPoint: pass.claimedUpTo(player) + boxes.claimedOf(player).length * table('xtcs_206')[BOX].num,
+    rewardPoint: pass.claimedUpTo(player) + boxes.claimedOf(player).length * numberIn(BOX),
     rewardPointPub: pass.claimedUpTo(player, advanced),
     rewardPointPubPub: pass.claimedUpTo(player, luxury),
     hasRewardGift: gifts.takenBy(player),

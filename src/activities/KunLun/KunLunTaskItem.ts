@@ -1,6 +1,7 @@
 import { component } from '@/layer/layout/component';
 import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { goWhereAllowed } from '../container/goWhereAllowed';
@@ -15,12 +16,12 @@ export class KunLunTaskItem extends component<typeof KunLun.KunLunTaskItem>('Kun
 
   override onConstruct(): void {
     this.getBtn.onClick(() => KunLunCtrl.gInst().CS_31729(this.#id));
-    this.goBtn.onClick(() => goWhereAllowed(this.#id, Config.klzlrw_614[this.#id].go));
+    this.goBtn.onClick(() => goWhereAllowed(this.#id, rowIn(Config.klzlrw_614, this.#id).go));
   }
 
   setData({ id, state, progress }: TaskStruct): void {
     this.#id = id;
-    const { ms, cs, award, go } = Config.klzlrw_614[id];
+    const { ms, cs, award, go } = rowIn(Config.klzlrw_614, id);
     this.titleLb.text = `${ms}(${HtmlUtil.font(progress, DONE)}/${cs})`;
     this.rewardList.show(CommonUtils.makeItemListArr(award), (cell, item) => cell.setData(item));
     this.c1.selectedIndex = state;

@@ -6,6 +6,7 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -96,7 +97,7 @@ function showProduct(pass: number, button: ComBtn1, gain: UIText): void {
 function askToUnlock(name: string, pass: number): void {
   CommonUtils.openComAlert({
     text: `确定直接解锁${name}?\n\n${LUXURY_OPENS_BOTH}`,
-    onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(Config.zl_010[pass].cz)),
+    onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(rowIn(Config.zl_010, pass).cz)),
   });
 }
 

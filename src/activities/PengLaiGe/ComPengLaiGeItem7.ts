@@ -15,8 +15,8 @@ export class ComPengLaiGeItem7 extends component<typeof PengLaiGe.ComPengLaiGeIt
   setData({ ID, reward, cost, dhsx }: Row<'plgdh_263'>, taken: number): void {
     const [item] = CommonUtils.makeItemListArr(reward);
     this.com_reward.setData(item);
-    this.txt_name.text = item.cfg?.name;
-    this.txt_name.color = ColorUtil.color1[item.quality ?? 0] ?? ColorUtil.TEXT;
+    this.txt_name.text = item?.cfg?.name;
+    this.txt_name.color = ColorUtil.ofQuality(item?.quality);
     this.txt_limit.text = `(限兑${taken}/${dhsx}次)`;
     this.txt_limit.color = taken >= dhsx ? SPENT : ColorUtil.GREED;
     this.btn_cost.setCost(cost);

@@ -8,6 +8,7 @@ import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { builderOf, buildsIn, buildTower, towerOf } from './building.zone';
 import { PETAL } from './items';
@@ -186,7 +187,7 @@ function openOffers(player: Player): Pack[] {
   const { zone } = player;
   const rows = rowsNow(zone, PengLaiGe_DuiHuan, table('plgdh_263'));
   const period = beginOf(zone, PengLaiGe_DuiHuan);
-  const [quotas = []] = table('xtcs_206')[QUOTAS].other;
+  const [quotas = []] = rowIn(table('xtcs_206'), QUOTAS).other;
   const layers = quotas.map((_, index) =>
     rows
       .filter(({ dhcs }) => dhcs === index + 1)
@@ -194,7 +195,7 @@ function openOffers(player: Player): Pack[] {
   );
   const takenOf = (layer: readonly Pack[]) =>
     layer.reduce((sum, offer) => sum + exchange.countOf(player, offer), 0);
-  const open = layers.findIndex((layer, index) => takenOf(layer) < quotas[index]) + 1;
+  const open = layers.findIndex((layer, index) => takenOf(layer) < (quotas[index] ?? 0)) + 1;
   return layers.slice(0, open || undefined).flat();
 }
 

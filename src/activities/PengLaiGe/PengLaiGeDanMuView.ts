@@ -90,8 +90,8 @@ export class PengLaiGeDanMuView extends component<typeof PengLaiGe.PengLaiGeDanM
   #launch(): void {
     const row = this.#freeRow();
     if (!this.#waiting.length || this.#flying.size >= this.#sky.maxShowCount || row < 0) return;
-    const [news] = this.#waiting.splice(0, 1);
-    const text = newsText(news);
+    const news = this.#waiting.shift();
+    const text = news && newsText(news);
     if (!text) return;
     const item = FlyingNewsPool.gInst().get();
     item.name = nameOf(news.id);

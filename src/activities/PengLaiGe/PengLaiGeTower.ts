@@ -28,7 +28,7 @@ export class PengLaiGeTower extends component<typeof PengLaiGe.PengLaiGeTower>(
     const floors = state.getFloorArray(state.getCurFloor()).sort((a, b) => b - a);
     const fromTop = [...this.#slots].sort((a, b) => a.y - b.y);
     for (const [index, slot] of fromTop.entries())
-      slot.setData(floors[index], state.jianzhaoInfo.topBuilders?.[index]);
+      slot.setData(floors[index] ?? 0, state.jianzhaoInfo.topBuilders?.[index]);
   }
 
   /** A floor is finished. One that comes while the tower still moves is seen when that ends. */
@@ -46,6 +46,7 @@ export class PengLaiGeTower extends component<typeof PengLaiGe.PengLaiGeTower>(
 
   #dropIn(): void {
     const [sinking, ...others] = this.#slots;
+    if (!sinking) return;
     const [lowest = 0, ...higher] = this.#places;
     const highest = higher.at(-1) ?? 0;
     this.#isMoving = true;

@@ -190,7 +190,7 @@ export class PengLaiGeVo extends ImmortalSearch {
       if (!layer) continue;
       const taken = (buyCountMap.get(layer) ?? 0) + count;
       buyCountMap.set(layer, taken);
-      if (taken >= quotas[layer - 1]) open = Math.min(layer + 1, quotas.length);
+      if (taken >= (quotas[layer - 1] ?? Infinity)) open = Math.min(layer + 1, quotas.length);
     }
     return open;
   }
@@ -233,7 +233,7 @@ export class PengLaiGeVo extends ImmortalSearch {
     lightDot(UIConstEnum.PengLaiGe_DuiHuan, ReddotEnum.penglaige_duihuan_red, () => {
       this.getDuihuanCengshu();
       return this.getDuihuanItemArr().some((offers, index) => {
-        const isFilling = (this.buyCountMap.get(index + 1) ?? 0) < this.quotas[index];
+        const isFilling = (this.buyCountMap.get(index + 1) ?? 0) < (this.quotas[index] ?? 0);
         return isFilling && offers.some((offer) => this.#canTake(offer));
       });
     });

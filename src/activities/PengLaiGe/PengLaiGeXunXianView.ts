@@ -119,13 +119,13 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
   #drawImmortal(): void {
     const meeting = Config.plxx_263[store().getXunXianId()];
     const [gift] = CommonUtils.makeItemListArr(meeting?.reward ?? []);
-    if (!gift) return;
+    if (!meeting || !gift) return;
     const [price] = CommonUtils.makeItemListArr(meeting.cost);
     const event = Config.plxxsj_263[store().getXunXianEventId()];
     this.spineComp.setData({ id: meeting.ys, scaleX: 0.7, scaleY: 0.7 });
     this.img_pj.url = gradeAt(meeting.pj);
     this.com_reward.setData(gift);
-    const name = HtmlUtil.font(gift.cfg?.name ?? '', ColorUtil.color1[gift.quality ?? 0]);
+    const name = HtmlUtil.font(gift.cfg?.name ?? '', ColorUtil.ofQuality(gift.quality));
     this.txt_desc.text = meeting.wenben.replace('{0}', name);
     this.btn_boyibo.title = event?.wb1 ?? '';
     this.btn_jianhaojiushou.title = event?.wb2 ?? '';

@@ -64,7 +64,8 @@ const twice = (gift: GoodsList): GoodsList => gift.map(([type, id, count]) => [t
 
 export default {
   plxx_263: IMMORTALS.flatMap(({ portrait, grade, gift, drinks, fights, ...story }, index) => {
-    const [gives, proposes, won, lost] = [1, 2, 3, 4].map((place) => 10 * (index + 1) + place);
+    const first = 10 * (index + 1) + 1;
+    const [gives, proposes, won, lost] = [first, first + 1, first + 2, first + 3];
     const him = { ys: portrait, pj: grade };
     return [
       { id: gives, ...him, reward: gift, wenben: story.gives, zd: Number(fights ?? false) },

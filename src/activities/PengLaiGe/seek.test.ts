@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Random } from '@/layer/Random';
 import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -80,7 +81,7 @@ test('a gift is told when the mist has parted, also to who has left', async () =
     await endSearch();
     await game.tap(`${VIEW}.btn_xunxian`);
   }
-  const [gift] = CommonUtils.makeItemListArr(Config.plxx_263[store().getXunXianId()].reward);
+  const [gift] = CommonUtils.makeItemListArr(rowIn(Config.plxx_263, store().getXunXianId()).reward);
   await game.tap('ActComView.baseBg.btnCloseBase');
   const told: string[] = [];
   for (let second = 0; second < 5; second++) {
@@ -88,7 +89,7 @@ test('a gift is told when the mist has parted, also to who has left', async () =
     await game.wait(1);
   }
   expect(told[0]).toBe('');
-  expect(told.join()).toContain(gift.cfg?.name);
+  expect(told.join()).toContain(gift?.cfg?.name);
 });
 
 test('an answer that comes late leaves the mist to the search', async () => {

@@ -3,13 +3,14 @@ import { type Goods, structsOf, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { Random } from '@/layer/Random';
 import { award, showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CRYSTAL } from './items';
@@ -45,7 +46,7 @@ const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
   immortal: 0,
   event: 0,
   total: 0,
-  left: constant(MOST_RESTORED),
+  left: numberIn(MOST_RESTORED),
   /** Since when the next one comes back. */
   since: zone.time,
   visits: 1,
@@ -88,14 +89,13 @@ export default (zone: Zone): void => {
   pass.serve(zone, tellPass);
 };
 
-const constant = (id: number) => table('xtcs_206')[id].num;
-const secondsToRestore = () => 60 * constant(MINUTES_TO_RESTORE);
+const secondsToRestore = () => 60 * numberIn(MINUTES_TO_RESTORE);
 
 /** The search as it stands now: some have come back meanwhile. */
 function searchOf(player: Player) {
   const search = searches(player);
   const { time } = player.zone;
-  const most = constant(MOST_RESTORED);
+  const most = numberIn(MOST_RESTORED);
   const passed = Math.floor((time - search.since) / secondsToRestore());
   const restored = Math.max(0, Math.min(passed, most - search.left));
   search.left += restored;
@@ -105,7 +105,7 @@ function searchOf(player: Player) {
 
 /** When the next search comes back, if any does. */
 function nextTimeOf({ left, since }: ReturnType<typeof searchOf>): number {
-  return left < constant(MOST_RESTORED) ? since + secondsToRestore() : 0;
+  return left < numberIn(MOST_RESTORED) ? since + secondsToRestore() : 0;
 }
 
 /** Lets the player seek more often, as if he had waited. */
@@ -170,9 +170,9 @@ function meet(player: Player, leastGrade: number): void {
   const meeting = Random.gInst().pick(meetings);
   const proposes = Random.gInst().next() < 0.5;
   search.event = proposes ? meeting.sj : 0;
-  search.immortal = proposes ? meeting.id : meeting.jieju[2];
+  search.immortal = proposes ? meeting.id : (meeting.jieju[2] ?? 0);
   player.send(SC_31864, stateOf(search));
-  if (!proposes) receive(player, table('plxx_263')[search.immortal]);
+  if (!proposes) receive(player, rowIn(table('plxx_263'), search.immortal));
 }
 
 /** A surprise stays one until the mist has parted, or the battle is over. */
@@ -213,7 +213,7 @@ function decide(player: Player, { choose }: Of<typeof CS_31865>): void {
   search.event = 0;
   search.immortal = dares ? outcome : gift;
   player.send(SC_31866, { type: hasWon ? WIN : 0 });
-  award(player, table('plxx_263')[search.immortal].reward, false);
+  award(player, rowIn(table('plxx_263'), search.immortal).reward, false);
   tell(player);
 }
 

@@ -1,7 +1,7 @@
 import { ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -48,7 +48,7 @@ function giveRebate(player: Player): void {
   const { totalRecharge } = player.role;
   if (gifts(player).hasRebate || !totalRecharge) return;
   gifts(player).hasRebate = true;
-  award(player, [[ITEM, table('xtcs_206')[VOUCHER].num, totalRecharge]]);
+  award(player, [[ITEM, numberIn(VOUCHER), totalRecharge]]);
   tellRebate(player);
 }
 

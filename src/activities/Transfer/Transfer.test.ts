@@ -2,6 +2,7 @@ import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { SC_24000, SC_24002 } from './Transfer.messages';
@@ -23,7 +24,7 @@ test('who has moved here is welcomed for seven days, and for what he recharges',
   await game.tap('TransferLoginView.getBtn');
   await game.tapBeside();
   expect([TransferCtrl.gInst().rewardList, ReddotMgr.getValue(transfer_login)]).toEqual([[1], 0]);
-  game.zone.countPayment(game.player, Config.chongzhi_602[YUAN_6]);
+  game.zone.countPayment(game.player, rowIn(Config.chongzhi_602, YUAN_6));
   await game.settle();
   await game.tapBeside();
   await game.open(transfer_recharge);

@@ -4,7 +4,7 @@ import { keepLatest } from '@zone/kit/keepLatest';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -52,7 +52,7 @@ const tickets = new Tickets({
   ticket: () => goodsIn(TICKET),
   price: () => goodsIn(PRICE)[0]?.[2] ?? 0,
   forSale: () => BOUGHT_A_DAY,
-  free: () => table('xtcs_206')[FREE_A_DAY]?.num ?? 0,
+  free: () => numberIn(FREE_A_DAY),
 });
 export const today = dailyState(() => ({ count: 0 }));
 const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));

@@ -9,6 +9,7 @@ import { SC_770 } from '@/battle/BuZhen/BuZhen.messages';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31760 } from './DianFengDuiJue.messages';
 import { leadersOf, rankOf, standingOf } from './ladder.zone';
@@ -45,7 +46,7 @@ export const pass = new Pass({
   name: '巅峰战令',
   state: seasonState,
   pointsOf: (player) => standingOf(player).challenges,
-  offersFor: () => [table('zl_010')[PASS]],
+  offersFor: () => [rowIn(table('zl_010'), PASS)],
   stepsFor: () =>
     Object.values(table('dfzl_257')).map(({ tzcs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };

@@ -2,7 +2,7 @@ import { structsOf } from '@zone/goods';
 import { keepLatest } from '@zone/kit/keepLatest';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -97,7 +97,7 @@ function fight(player: Player, platform: Platform, upStage: number): void {
     player.grant(REWARDS);
     passTitle(table('dzlx_223')[cfgId]?.ch ?? 0, player, holder);
   }
-  rest(player).end = hasWon(battle) ? 0 : zone.time + (table('xtcs_206')[REST]?.num ?? 0);
+  rest(player).end = hasWon(battle) ? 0 : zone.time + numberIn(REST);
   const pointData = own.warriors.map(({ site: position, gid: general }) => ({ position, general }));
   const record = { reportId: battle.battleUid, playerInfo: player.card, time: zone.time, pointData };
   keepLatest(platform.log, { stage: platform.stage, record });

@@ -85,7 +85,7 @@ test('after a lost rob, whoever comes into that room or another one is seen', as
   for (const [room, index] of [
     [2, second],
     [1, first],
-  ])
+  ] as const)
     game.player.send(SC_10260, {
       roomId: room,
       PlaceInfo: { index, hid: 5 + room, name: '兰', leftTime: 99 },

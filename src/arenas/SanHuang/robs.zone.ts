@@ -2,7 +2,7 @@ import { times } from '@zone/goods';
 import { keepLatest } from '@zone/kit/keepLatest';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -27,7 +27,6 @@ import {
   SC_10268,
 } from './SanHuang.messages';
 import {
-  constant,
   earn,
   endSeat,
   type Gains,
@@ -106,7 +105,7 @@ function show(player: Player, { roomId, placeIndex, hid }: Of<typeof CS_10253>):
 
 function buy(player: Player, { buyNum }: Of<typeof CS_10261>): void {
   const state = today(player);
-  const isForSale = buyNum > 0 && state.hasBuyNum + buyNum <= constant(Constant.MostRobsBought);
+  const isForSale = buyNum > 0 && state.hasBuyNum + buyNum <= numberIn(Constant.MostRobsBought);
   if (!isForSale || !player.charge(times(goodsIn(Constant.RobPrice), buyNum))) return;
   state.hasBuyNum += buyNum;
   state.robTimes += buyNum;
@@ -134,7 +133,7 @@ function rob(player: Player, { roomId, placeIndex, beRobHid, robPlaceState }: Of
 }
 
 function isSafe({ start, holder }: Seat): boolean {
-  return holder.zone.time < start + MINUTE * constant(Constant.SafeMinutes);
+  return holder.zone.time < start + MINUTE * numberIn(Constant.SafeMinutes);
 }
 
 /** Ends a seat; a share of what it has brought goes to the robber. */
@@ -169,7 +168,7 @@ function settle(attacker: Player, seat: Seat, battle: Values<SC_690>, moved: Gai
   };
   for (const player of [attacker, defender]) {
     const own = { ...record, attackState: Number(player === attacker) };
-    keepLatest(history(player).records, own, constant(Constant.MostRecords));
+    keepLatest(history(player).records, own, numberIn(Constant.MostRecords));
     player.send(SC_10266, { recordInfo: own });
   }
   if (!isWon) return;

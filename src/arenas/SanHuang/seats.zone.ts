@@ -1,7 +1,7 @@
 import { contestantsOf, isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
 import { dailyState, loginState, playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -44,8 +44,7 @@ const WHOLE = 10_000;
 const SEAT_TAKEN = 10_255;
 const NO_TIME = 10_256;
 
-export const constant = (id: Constant) => table('xtcs_206')[id]?.num ?? 0;
-export const shareOf = (id: Constant) => constant(id) / WHOLE;
+export const shareOf = (id: Constant) => numberIn(id) / WHOLE;
 
 const rooms = zoneState((zone) => ({ seats: firstSeats(zone) }));
 const today = dailyState(() => ({ left: DAY_TIME }));
@@ -86,7 +85,7 @@ export function timeOf(player: Player): number {
 }
 
 export function roomsIn(zone: Zone) {
-  return Array.from({ length: constant(Constant.Rooms) }, (_, index) => roomIn(zone, index + 1));
+  return Array.from({ length: numberIn(Constant.Rooms) }, (_, index) => roomIn(zone, index + 1));
 }
 
 function roomIn(zone: Zone, roomId: number) {
@@ -117,7 +116,7 @@ function tellWatchers({ players }: Zone, tell: (player: Player) => void): void {
 function take(player: Player, { roomId, placeIndex }: Of<typeof CS_10255>): void {
   const { zone } = player;
   const isSeat =
-    roomId >= 1 && roomId <= constant(Constant.Rooms) && placeIndex >= 1 && placeIndex <= MORTAL_SEAT;
+    roomId >= 1 && roomId <= numberIn(Constant.Rooms) && placeIndex >= 1 && placeIndex <= MORTAL_SEAT;
   if (!isSeat || seatOf(player)) return;
   const isTaken = placeIndex !== MORTAL_SEAT && seatAt(zone, roomId, placeIndex);
   if (isTaken || !timeOf(player)) {
@@ -175,7 +174,7 @@ export function partOf({ merit, wisdom }: Gains, share: number): Gains {
 
 export function gainsOf({ index, holder, start, end }: Seat): Gains {
   const held = Math.min(holder.zone.time, end) - start;
-  const periods = Math.floor(held / constant(Constant.Period));
+  const periods = Math.floor(held / numberIn(Constant.Period));
   const [merit = 0, wisdom = 0] = table('shwdjt_604')[index]?.reward.map(([, , count]) => count) ?? [];
   return partOf({ merit: merit * periods, wisdom: wisdom * periods }, 1 + bonusOf(holder));
 }
@@ -205,7 +204,7 @@ function firstSeats(zone: Zone): Seat[] {
 
 /** All seats that can be robbed, the best ones first. */
 function allPlaces(): Place[] {
-  const count = constant(Constant.Rooms);
+  const count = numberIn(Constant.Rooms);
   return Array.from({ length: SEATS * count }, (_, place) => ({
     roomId: 1 + (place % count),
     index: 1 + Math.floor(place / count),

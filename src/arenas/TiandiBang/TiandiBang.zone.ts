@@ -8,7 +8,7 @@ import { Rewards } from '@zone/kit/Rewards';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -51,12 +51,10 @@ const WON: readonly Goods[] = [
 ];
 const LOST: readonly Goods[] = [[STONES, 0, 500]];
 
-const constant = (id: number) => table('xtcs_206')[id]?.num ?? 0;
-
 const tickets = new Tickets({
-  ticket: () => [[ITEM, constant(200409), 1]],
-  price: () => constant(200406),
-  forSale: (player) => constant(200412) + privilegeOf(player, TeQuanType.tiandibang),
+  ticket: () => [[ITEM, numberIn(200409), 1]],
+  price: () => numberIn(200406),
+  forSale: (player) => numberIn(200412) + privilegeOf(player, TeQuanType.tiandibang),
   free: () => 3,
 });
 const today = dailyState(() => ({ isPaid: false }));

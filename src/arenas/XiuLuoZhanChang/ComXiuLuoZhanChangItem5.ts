@@ -1,4 +1,5 @@
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
@@ -20,12 +21,7 @@ export class ComXiuLuoZhanChangItem5 extends component<typeof XiuLuoZhanChang.Co
       const holder = vo.getRankInfo().find(({ rank }) => rank === index + 1);
       card.setData(index + 1, holder);
     });
-    const opponents = vo.getChallengeInfo();
     const cards = [this.com_hero0, this.com_hero1, this.com_hero2, this.com_hero3, this.com_hero4];
-    cards.forEach((card, index) => {
-      const opponent = opponents[index];
-      card.visible = opponent !== undefined;
-      if (opponent) card.setData(opponent);
-    });
+    fillParts(cards, vo.getChallengeInfo(), (card, opponent) => card.setData(opponent));
   }
 }

@@ -3,7 +3,7 @@ import { claimOnce } from '@zone/kit/claims';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -60,7 +60,7 @@ function tell(player: Player): void {
 
 function skip(player: Player, { status }: Of<typeof CS_31751>): void {
   const state = standing(player);
-  if (state.totalTime < (table('xtcs_206')[FIGHTS_TO_SKIP]?.num ?? 0)) return;
+  if (state.totalTime < numberIn(FIGHTS_TO_SKIP)) return;
   state.status = Number(status === 1);
   player.send(SC_31752, { status: state.status });
 }

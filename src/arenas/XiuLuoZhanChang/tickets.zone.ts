@@ -1,7 +1,7 @@
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { standing } from './places.zone';
@@ -12,12 +12,10 @@ const PRICE = 212302;
 const MOST_BOUGHT = 212303;
 const FREE_A_DAY = 5;
 
-const constant = (id: number) => table('xtcs_206')[id]?.num ?? 0;
-
 export const tickets = new Tickets({
   ticket: () => goodsIn(TICKET),
-  price: () => constant(PRICE),
-  forSale: () => constant(MOST_BOUGHT),
+  price: () => numberIn(PRICE),
+  forSale: () => numberIn(MOST_BOUGHT),
 });
 const today = dailyState(() => ({ hasFree: false }));
 

@@ -21,9 +21,8 @@ const RIVAL = 10_003;
 const ARTEFACTS = 7;
 const { MainStory, Arena, dianFengDuiJue, qiecuo } = BuzhenType;
 const { attack, default: edit } = BuzhenViewState;
-const [PHOENIX, DRAGON, TORTOISE, LION, CHAOS, OX, FOX] = [1, 2, 3, 4, 5, 6, 7].map(
-  (index) => 10_000 + index,
-);
+const [PHOENIX, DRAGON, TORTOISE, LION, CHAOS] = [10_001, 10_002, 10_003, 10_004, 10_005];
+const [OX, FOX] = [10_006, 10_007];
 const [BIRD, SECOND_FOX] = [10_011, 10_018];
 const SEATS = 'BuzhenView.playerSeatLatout.playerList';
 const START = { 1: DRAGON, 2: PHOENIX, 3: TORTOISE, 4: OX, 5: LION, 6: FOX };

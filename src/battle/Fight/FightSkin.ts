@@ -120,7 +120,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
 
   /** Writes the name of a great skill over the head of who uses it; that of an artefact slides in from its side. */
   showSkillNameEffect(releaser: FightRole, skillId: number, sound: string): void {
-    const { name, type } = Config.skill_001[skillId];
+    const { name = '', type } = Config.skill_001[skillId] ?? {};
     if (type === ESkillType.fabao) {
       const [sign, slide] = releaser.isSelf ? [this.fabaoImg0, this.t1] : [this.fabaoImg1, this.t2];
       sign.title = name;

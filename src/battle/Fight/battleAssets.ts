@@ -40,11 +40,11 @@ function allOf<T>(paths: Iterable<string>, load: (path: string, done: (loaded: T
 }
 
 function effectsOf(skillId: number): string[] {
-  const { skill_effect, sj_effect } = Config.skill_001[skillId];
+  const { skill_effect = [], sj_effect = [] } = Config.skill_001[skillId] ?? {};
   return [...skill_effect.flat(), ...sj_effect].map((id) => `SkillEffect/${Config.texiao_004[id]?.ani_id}`);
 }
 
 function soundsOf(skillId: number): string[] {
-  const { voice } = Config.skill_001[skillId];
+  const { voice } = Config.skill_001[skillId] ?? {};
   return [soundOf(skillId), ...(voice ? [`skill/${voice}`] : [])];
 }

@@ -43,6 +43,6 @@ function titleOf({ name, czlx, xgcs }: Pack, bought: string): string {
 }
 
 function take(id: number): void {
-  const { qs, reduce } = Config.hdzhlb_258[id];
-  if (CommonUtils.canPay(reduce, true)) HunDunActCtrl.gInst().CS_23505(qs, id);
+  const pack = Config.hdzhlb_258[id];
+  if (pack && CommonUtils.canPay(pack.reduce, true)) HunDunActCtrl.gInst().CS_23505(pack.qs, id);
 }

@@ -67,7 +67,7 @@ export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, Eve
     this.list.scrollTo(next < 0 ? steps.length - 1 : next);
     this.lockImg.visible = !isBought;
     this.buyCtrl.selectedPage = isBought ? 'bought' : 'locked';
-    this.buyBtn.setProduct(Config.zl_010[FIRST_PASS + this.activity.qishu].cz, '元解锁');
+    this.buyBtn.setProduct(Config.zl_010[FIRST_PASS + this.activity.qishu]?.cz ?? 0, '元解锁');
     this.jfLb.text = points();
   }
 

@@ -5,7 +5,7 @@ import { PackShop } from '@zone/kit/PackShop';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
@@ -122,7 +122,7 @@ function claimPass(player: Player, { type, id }: Of<typeof CS_23507>): void {
 function buyPoints(player: Player, { num }: Of<typeof CS_23519>): void {
   const { zone } = player;
   const missing = (stepsNow(player).at(-1)?.jf ?? 0) - pointsOf(player);
-  const isLate = endOf(zone, hundun_zhanling) - zone.time <= table('xtcs_206')[LAST_HOURS].num * HOUR;
+  const isLate = endOf(zone, hundun_zhanling) - zone.time <= numberIn(LAST_HOURS) * HOUR;
   const isOffered = isLate && num > 0 && num <= Math.ceil(missing / POINTS_IN_PACK);
   if (!isOffered || !player.charge(times(goodsIn(PRICE_OF_POINTS), num))) return;
   award(player, [[POINTS, 0, num * POINTS_IN_PACK]]);

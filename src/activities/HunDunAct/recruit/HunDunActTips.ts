@@ -7,6 +7,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { Utils } from '@/core/utils/Utils2';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -76,8 +77,9 @@ export class HunDunActTips extends component<typeof HunDunAct.HunDunActTips>('Hu
     showCall(this, lh);
     CommonManager.setHunDunAct(this.praiseImg, `${lh}_1`);
     CommonManager.setHunDunAct(this.callImg, pl_pic);
-    this.baseBg.title = `${Config.yishou_209[lh].name}降世`;
-    this.desLb.text = `参与异兽招募，即有机会获得 [b]${Config.yishou_209[lh].name}[/b]\n更有四件珍宝随之降世`;
+    const { name } = rowIn(Config.yishou_209, lh);
+    this.baseBg.title = `${name}降世`;
+    this.desLb.text = `参与异兽招募，即有机会获得 [b]${name}[/b]\n更有四件珍宝随之降世`;
   }
 
   #fillOrbits(): void {

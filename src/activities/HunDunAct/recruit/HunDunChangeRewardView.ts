@@ -2,6 +2,7 @@ import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -61,7 +62,7 @@ export class HunDunChangeRewardView extends component<typeof HunDunAct.HunDunCha
     const pet = petOf(prize);
     if (!pet) return;
     this.spineComp.setData({ id: pet, isShowEff: false });
-    this.nameLb.title = Config.yishou_209[pet].name;
+    this.nameLb.title = rowIn(Config.yishou_209, pet).name;
   }
 
   #confirm(): void {

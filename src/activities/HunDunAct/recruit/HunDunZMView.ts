@@ -7,6 +7,7 @@ import { ItemVo } from '@/core/items/ItemVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import { Config } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -74,11 +75,9 @@ export class HunDunZMView extends component<typeof HunDunAct.HunDunZMView>('HunD
 
   #fillBubbles(): void {
     const [items = []] = CommonUtils.getConstCfg(FLOATING)?.other ?? [];
-    [this.pao0, this.pao1, this.pao2, this.pao3, this.pao4].forEach((bubble, index) => {
-      const item = items[index];
-      bubble.visible = item !== undefined;
-      if (item !== undefined) bubble.grid.setData(ItemVo.create(item, 1));
-    });
+    fillParts([this.pao0, this.pao1, this.pao2, this.pao3, this.pao4], items, ({ grid }, item) =>
+      grid.setData(ItemVo.create(item, 1)),
+    );
   }
 
   #show(): void {

@@ -10,6 +10,7 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -47,7 +48,7 @@ export class HunDunSLView extends component<typeof HunDunAct.HunDunSLView>('HunD
     if (id) {
       this.spineComp.setData({ id, posX, posY });
       showCall(this, id);
-      CommonManager.setHeroHeadUrl(this.head1, Config.yishou_209[id].head);
+      CommonManager.setHeroHeadUrl(this.head1, rowIn(Config.yishou_209, id).head);
     }
     this.#draw();
   }
