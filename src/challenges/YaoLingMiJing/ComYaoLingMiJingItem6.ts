@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
@@ -10,7 +11,7 @@ export class ComYaoLingMiJingItem6 extends component<
   NoticeButton
 >('YaoLingMiJing', 'ComYaoLingMiJingItem6', NoticeButton) {
   setData(type: number, spirit: number): void {
-    const { name, spine } = Config.yllx_268[spirit];
+    const { name, spine } = rowIn(Config.yllx_268, spirit);
     this.effComp.setModel({ id: spine });
     this.lab_name.text = name;
     this.txt_lv.text = `${Math.max(1, YaoLingMiJingVo.gInst().getGuaiLv(type, spirit))}级`;

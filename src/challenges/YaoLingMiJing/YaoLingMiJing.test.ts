@@ -3,6 +3,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -114,7 +115,7 @@ test('four spirits of a level earn a box, once, and the stamina that it took mov
     expect.stringContaining('成功挑战4个2级妖灵(0/4)'),
     false,
   ]);
-  for (const spirit of Config.ylmjlx_271[1].dyyl) {
+  for (const spirit of rowIn(Config.ylmjlx_271, 1).dyyl) {
     YaoLingMiJingCtrl.gInst().CS_24203(spirit);
     await win();
     await game.tap('YaoLingMiJingJieSuanView.btn_sure');

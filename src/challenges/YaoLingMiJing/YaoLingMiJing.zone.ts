@@ -2,7 +2,7 @@ import { claimOnce } from '@zone/kit/claims';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -12,6 +12,7 @@ import { SPIRITS } from '@/growth/YaoLing/spirits';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { stageOf } from './realms';
@@ -47,10 +48,10 @@ const month = monthlyState(() => ({ spent: 0, raised: 0 }));
 
 const passFor = (id: number, steps: 'ylmjzl_271' | 'ylzl_271', pointsOf: (player: Player) => number) =>
   new Pass({
-    name: table('zl_010')[id].name,
+    name: rowIn(table('zl_010'), id).name,
     state: monthlyState,
     pointsOf,
-    offersFor: () => [table('zl_010')[id]],
+    offersFor: () => [rowIn(table('zl_010'), id)],
     stepsFor: () =>
       Object.values(table(steps)).map(({ gxcs: at, reward1: free, reward2 }) => {
         return { at, free, paid: { [id]: reward2 } };
@@ -118,7 +119,7 @@ function tellPowerPass(player: Player): void {
 
 function buyStamina(player: Player, { num }: Of<typeof CS_24201>): void {
   const day = today(player);
-  if (num < 1 || num > day.forSale || !player.charge([[JADE, 0, num * table('xtcs_206')[PRICE].num]])) return;
+  if (num < 1 || num > day.forSale || !player.charge([[JADE, 0, num * numberIn(PRICE)]])) return;
   day.forSale -= num;
   day.stamina += num;
   player.send(SC_24202, { remainBuyTimes: day.forSale, power: day.stamina });
@@ -160,9 +161,9 @@ function fight(player: Player, { id }: Of<typeof CS_24203>): void {
 
 /** A realm admits one camp, and a few chaos pets. Until a player has seated others, those of the main line stand there. */
 function isTeamAdmitted(player: Player, spirit: number): boolean {
-  const { zdzy, tszy } = table('ylmjlx_271')[spiritBy(spirit)?.element ?? 0];
+  const { zdzy, tszy } = rowIn(table('ylmjlx_271'), spiritBy(spirit)?.element ?? 0);
   const seats = formationOf(player, yaolingMijing).teamList.flatMap(({ pointData }) => pointData);
-  const camps = seats.map(({ general }) => table('yishou_209')[general].zhenying);
+  const camps = seats.map(({ general }) => rowIn(table('yishou_209'), general).zhenying);
   const chaosPets = camps.filter((camp) => camp >= hundun_realm);
   return chaosPets.length <= tszy && camps.every((camp) => camp === zdzy || camp >= hundun_realm);
 }
@@ -185,7 +186,7 @@ function sweep(player: Player, { id }: Of<typeof CS_24211>): void {
 function claimBox(player: Player, { id }: Of<typeof CS_24205>): void {
   const box = table('ylmjbx_271')[id];
   if (!box) return;
-  const { dyyl } = table('ylmjlx_271')[box.mjlx];
+  const { dyyl } = rowIn(table('ylmjlx_271'), box.mjlx);
   const isEarned = dyyl.filter((spirit) => levelOf(player, spirit) >= box.tj).length >= SPIRITS_FOR_BOX;
   if (isEarned && claimOnce(player, realms(player).boxes, id, box.reward)) tell(player);
 }

@@ -3,6 +3,7 @@ import { BuzhenVo } from '@/battle/BuZhen/BuzhenVo';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
 
@@ -20,7 +21,7 @@ export class YaoLingMiJingBuZhenCom extends component<typeof YaoLingMiJing.YaoLi
 ) {
   open(): void {
     const opening = BuzhenVo.gInst().getMapConfigByBuzhenType(BuzhenType.yaolingMijing);
-    const { zdzy, dyms } = Config.ylmjlx_271[Number(opening?.agrs)];
+    const { zdzy, dyms } = rowIn(Config.ylmjlx_271, Number(opening?.agrs));
     this.img_icon.url = CommonManager.getCommonUrl(`camp${zdzy}`) ?? '';
     this.txt_desc.text = dyms;
   }

@@ -7,7 +7,9 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -79,7 +81,7 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
 
   #turn(type: number): void {
     if (type === this.#type) return;
-    if (isOpenToday(Config.ylmjlx_271[type].kq)) {
+    if (isOpenToday(rowIn(Config.ylmjlx_271, type).kq)) {
       this.#type = type;
       this.#draw();
     } else ViewMgr.gInst().showTips('当前未开启');
@@ -102,20 +104,18 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
   }
 
   #choose(index: number): void {
-    const { dyyl } = Config.ylmjlx_271[this.#type];
+    const { dyyl } = rowIn(Config.ylmjlx_271, this.#type);
     this.#spirit = dyyl[index] ?? 1;
-    for (const [place, seat] of this.#seats.entries()) {
-      const spirit = dyyl[place];
-      seat.visible = spirit !== undefined;
-      if (spirit) seat.setData(this.#type, spirit);
+    fillParts(this.#seats, dyyl, (seat, spirit, place) => {
+      seat.setData(this.#type, spirit);
       seat.selected = place === index;
-    }
+    });
     this.#drawSpirit();
   }
 
   #drawSpirit(): void {
     const realms = YaoLingMiJingVo.gInst();
-    const { head, name } = Config.yllx_268[this.#spirit];
+    const { head, name } = rowIn(Config.yllx_268, this.#spirit);
     const level = Math.max(FIRST_LEVEL, realms.getGuaiLv(this.#type, this.#spirit));
     const { reward1 = [], reward2 = [] } = realms.getFBCfgMap(this.#spirit, level);
     const [cost] = CommonUtils.getConstItems(COST);
@@ -123,7 +123,7 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     this.txt_yaolingName.text = name;
     this.com_saodangreward.com_reward.setData(CommonUtils.makeItemListArr(reward1)[0]);
     this.com_shoutongreward.com_reward.setData(CommonUtils.makeItemListArr(reward2)[0]);
-    for (const label of [this.cost_tiaozhan, this.cost_shangyiceng]) label.setData(cost, '{1}');
+    if (cost) for (const label of [this.cost_tiaozhan, this.cost_shangyiceng]) label.setData(cost, '{1}');
     this.btn_saodang.visible = this.cost_shangyiceng.visible = level > FIRST_LEVEL;
     this.btn_saodang.checkNotice = realms.canSweep(this.#type, [this.#spirit]);
   }

@@ -3,6 +3,7 @@ import { Singleton } from '@/layer/run';
 import { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -95,14 +96,14 @@ export class YaoLingMiJingVo extends Singleton {
   }
 
   /** Whether a spirit can be swept, or one of a realm. */
-  canSweep(type: number, spirits = Config.ylmjlx_271[type].dyyl): boolean {
+  canSweep(type: number, spirits = spiritsIn(type)): boolean {
     return this.getPower() > 0 && spirits.some((spirit) => this.getGuaiLv(type, spirit) > FIRST_LEVEL);
   }
 
   /** How many spirits have reached the level of a box, and whether it is earned. */
   getTaskIsFinish(type: number, box: number): { readonly count: number; readonly isFinished: boolean } {
-    const { tj } = Config.ylmjbx_271[box];
-    const count = Config.ylmjlx_271[type].dyyl.filter((spirit) => this.getGuaiLv(type, spirit) >= tj).length;
+    const { tj } = rowIn(Config.ylmjbx_271, box);
+    const count = spiritsIn(type).filter((spirit) => this.getGuaiLv(type, spirit) >= tj).length;
     return { count, isFinished: count >= SPIRITS_FOR_BOX };
   }
 
@@ -153,4 +154,8 @@ export class YaoLingMiJingVo extends Singleton {
       floors.some((floor) => this.getYaolingMijingZLLingquState(floor, progress, gxcs) === ClaimState.Ready),
     );
   }
+}
+
+function spiritsIn(type: number): readonly number[] {
+  return rowIn(Config.ylmjlx_271, type).dyyl;
 }

@@ -10,7 +10,7 @@ export class ZhuXianJianEffectItem extends component<typeof ZhuXianJianZhen.ZhuX
 ) {
   setData({ name, pic, pz, ms }: Row<'zxbuff_219'>): void {
     this.titleLb.text = name;
-    this.titleLb.color = ColorUtil.color1[pz] ?? ColorUtil.TEXT;
+    this.titleLb.color = ColorUtil.ofQuality(pz);
     this.contentLb.text = ms;
     this.com_buff.setData(pic, pz);
   }

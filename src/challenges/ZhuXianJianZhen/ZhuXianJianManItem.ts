@@ -42,4 +42,4 @@ export class ZhuXianJianManItem extends component<typeof ZhuXianJianZhen.ZhuXian
   }
 }
 
-const colorOf = (item: AnyItem | undefined) => ColorUtil.color1[item?.quality ?? 0] ?? ColorUtil.TEXT;
+const colorOf = (item: AnyItem | undefined) => ColorUtil.ofQuality(item?.quality);

@@ -30,11 +30,11 @@ export class ZhuXianJianStarItem extends component<typeof ZhuXianJianZhen.ZhuXia
   }
 
   setSpirit({ spirtId, starSpirtId }: SpirtTempData, cell: number): void {
-    const { ysmc, yspz } = Config.ysjcdj_110[starSpirtId];
+    const { ysmc, yspz } = Config.ysjcdj_110[starSpirtId] ?? {};
     this.c1.selectedPage = 'spirit';
     this.yuanGrid.setData(starSpirtId);
     this.yuanNameLb.text = ysmc;
-    this.yuanNameLb.color = ColorUtil.color1[yspz] ?? ColorUtil.TEXT;
+    this.yuanNameLb.color = ColorUtil.ofQuality(yspz);
     this.#offer('升 星', Boolean(Config.ysjcdj_110[starSpirtId + 1]), () =>
       ZhuXianJianZhenCtrl.gInst().CS_31027(cell, spirtId),
     );

@@ -10,6 +10,7 @@ import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { MOST_STARS, SPIRITS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -170,7 +171,7 @@ test('a star of the run whose answer comes after the board has closed is none of
 });
 
 test('a spirit gets no more stars than it can have, here and in the collection together', async () => {
-  const [{ id }] = SPIRITS;
+  const [id = 0] = SPIRITS.map((spirit) => spirit.id);
   const spirit = { osId: id + MOST_STARS - 1, activateState: 1, generalWear: [] };
   spiritsOf(game.player).set(id, spirit);
   store().CS_31029();
@@ -229,7 +230,7 @@ test('a new level is celebrated before the choice of a buff runs out', async () 
 
 test('the run can be swept with the pass, before the first cell', async () => {
   expect(game.sees(`${BOARD}.yijianBtn`)).toBe(false);
-  buy(game.player, Config.zl_010[4001].cz);
+  buy(game.player, rowIn(Config.zl_010, 4001).cz);
   await game.settle();
   await game.tapBeside();
   await game.tap(`${BOARD}.yijianBtn`);

@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { MathUtils } from '@/core/utils/MathUtils';
@@ -8,6 +8,7 @@ import { petsOf, withStars } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { bringMerchant, openCell, petIn, runOf, spiritsIn, tellPets } from './run.zone';
 import { eventIndex } from './ZhuXianJIanConst';
 import {
@@ -34,8 +35,6 @@ const STARS_OF_A_PET = 2;
 /** Who helps, and says whom he has helped. */
 const HELPERS: Readonly<Record<number, (player: Player) => number[]>> = { [zl]: heal, [fh]: revive };
 
-const numberOf = (constant: number) => table('xtcs_206')[constant].num;
-
 export default (zone: Zone): void => {
   zone.on(CS_31001, uncover);
   zone.on(CS_31007, buy);
@@ -61,7 +60,7 @@ function use(player: Player, { index }: Of<typeof CS_31021>): void {
   const ceil = openCell(player, index, box, zl, fh);
   if (!ceil) return;
   ceil.used = 1;
-  const kind = table('zxjz_219')[ceil.id].lx;
+  const kind = rowIn(table('zxjz_219'), ceil.id).lx;
   const helped = HELPERS[kind]?.(player) ?? [];
   player.send(SC_31022, { ceil, general: helped.map((id) => ({ generals: id })) });
   if (kind === box) award(player, treasureOf(runOf(player).layer));
@@ -80,7 +79,7 @@ function treasureOf(layer: number): GoodsList {
 function heal(player: Player): number[] {
   const { wounds } = runOf(player);
   const wounded = [...wounds].filter(([, left]) => left > 0);
-  for (const [pet, left] of wounded) wounds.set(pet, Math.min(1, left + numberOf(HEALED) / SHARE));
+  for (const [pet, left] of wounded) wounds.set(pet, Math.min(1, left + numberIn(HEALED) / SHARE));
   return wounded.map(([pet]) => pet);
 }
 
@@ -89,17 +88,17 @@ function revive(player: Player): number[] {
   const { wounds } = runOf(player);
   const dead = [...wounds].flatMap(([pet, left]) => (left ? [] : pet));
   MathUtils.mix(dead);
-  const risen = dead.slice(0, numberOf(RISEN));
+  const risen = dead.slice(0, numberIn(RISEN));
   const [weakest] = [...wounds].sort(([, a], [, b]) => a - b);
   const helped = dead.length || !weakest ? risen : [weakest[0]];
-  for (const pet of helped) wounds.set(pet, numberOf(LIFE_OF_RISEN) / SHARE);
+  for (const pet of helped) wounds.set(pet, numberIn(LIFE_OF_RISEN) / SHARE);
   return risen;
 }
 
 function raisePet(player: Player, { index, generalId }: Of<typeof CS_31009>): void {
   const ceil = openCell(player, index, yssx);
   const pet = petsOf(player).get(generalId);
-  if (!ceil || !pet || table('yishou_209')[pet.gid].zhenying >= hundun_realm) return;
+  if (!ceil || !pet || rowIn(table('yishou_209'), pet.gid).zhenying >= hundun_realm) return;
   win(player, ceil, generalId, STARS_OF_A_PET);
   const general = petIn(player, pet);
   player.send(SC_31010, { ceil, general });

@@ -58,7 +58,7 @@ function foeIn(player: Player, index: number): Foe | undefined {
 /** What the client shows after a battle is told before its report. */
 function fightCell(player: Player, { index }: Of<typeof CS_31003>): void {
   const ceil = openCell(player, index, npc, jynpc);
-  const rank = table('zxjz_219')[ceil?.id ?? 0]?.lx;
+  const rank = table('zxjz_219')[ceil?.id ?? 0]?.lx ?? npc;
   const fought = ceil && fight(player, index, rank);
   if (!fought) return;
   if (hasWon(fought)) Object.assign(ceil, { npcHp: 0, used: 1 });

@@ -2,7 +2,7 @@ import type { Wounds } from '@zone/battle/wounds';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, loginState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -11,6 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import { MOST_STARS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
+import { rowIn } from '@/tables/rowIn';
 import { FINDS } from './finds';
 import { CELLS, LAYERS, USUAL_LAST } from './layers';
 import { countLayer, pass, standingOf } from './rewards.zone';
@@ -114,7 +115,7 @@ export function tellPets(player: Player): void {
 /** How the run sees a pet. */
 export function petIn(player: Player, { guid, gid, star }: GeneralStrut): GeneralTempData {
   const { stars, wounds } = runOf(player);
-  const most = table('yishou_209')[gid].max_star;
+  const most = rowIn(table('yishou_209'), gid).max_star;
   return {
     generals: guid,
     star: Math.max(star, Math.min(most, star + (stars.get(guid) ?? 0))),
@@ -139,7 +140,8 @@ export function spiritsIn(player: Player): SpirtTempData[] {
 /** A cell whose event still waits. */
 export function openCell(player: Player, index: number, ...kinds: eventIndex[]): CeilFormStruct | undefined {
   const cell = runOf(player).cells[index - 1];
-  return cell?.opened && !cell.used && kinds.includes(table('zxjz_219')[cell.id]?.lx) ? cell : undefined;
+  const kind = cell && table('zxjz_219')[cell.id]?.lx;
+  return kind && cell.opened && !cell.used && kinds.includes(kind) ? cell : undefined;
 }
 
 /** Only when all enemies are beaten, the guardian fights. */
@@ -170,7 +172,7 @@ function boardOf(layer: number): CeilFormStruct[] {
 }
 
 function lastLayerFor({ role }: Player): number {
-  return role.level < table('xtcs_206')[LEVEL_OF_LAST].num ? USUAL_LAST : LAYERS;
+  return role.level < numberIn(LEVEL_OF_LAST) ? USUAL_LAST : LAYERS;
 }
 
 function enterNext(player: Player): void {
@@ -183,12 +185,11 @@ function enterNext(player: Player): void {
 /** The whole way at once, for those who have not begun. */
 function sweep(player: Player): void {
   const run = runOf(player);
-  const mayOpen =
-    player.zone.calendar.openDays >= table('xtcs_206')[SWEEP_DAY].num || standingOf(player).orders.length;
+  const mayOpen = player.zone.calendar.openDays >= numberIn(SWEEP_DAY) || standingOf(player).orders.length;
   if (!mayOpen || run.isSwept || run.layer > 1 || run.cells.some(({ opened }) => opened)) return;
   run.isSwept = true;
   for (let layer = 1; layer <= lastLayerFor(player); layer++) countLayer(player, layer);
-  award(player, table('xtcs_206')[SWEEP_REWARD].other as [number, number, number][]);
+  award(player, rowIn(table('xtcs_206'), SWEEP_REWARD).other as [number, number, number][]);
   player.send(SC_31012, { sweep: 1 });
   bringMerchant(player);
   tell(player);

@@ -1,6 +1,7 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -20,7 +21,7 @@ export class ComZhuluzhizhanGuankaItem0 extends component<typeof Zhuluzhizhan.Co
 
   setData(stage: number): void {
     this.#stage = stage;
-    const { gk, zj, rwkp, bjt, reward } = Config.zlzzgk_222[stage];
+    const { gk, zj, rwkp, bjt, reward } = rowIn(Config.zlzzgk_222, stage);
     const isLocked = ZhuluzhizhanVo.gInst().getGuankaState(stage) === Progress.Locked;
     this.txt_lv.text = `第${gk}关`;
     this.txt_zhangjie.text = `第${zj}章`;

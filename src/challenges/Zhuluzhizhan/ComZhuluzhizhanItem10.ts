@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
 
 /** A condition for a star, and whether it is met. */
@@ -8,7 +9,7 @@ export class ComZhuluzhizhanItem10 extends component<typeof Zhuluzhizhan.ComZhul
   'ComZhuluzhizhanItem10',
 ) {
   setData(condition: number, isMet: boolean): void {
-    this.txt_desc.text = Config.zlsx_222[condition].smwz;
+    this.txt_desc.text = rowIn(Config.zlsx_222, condition).smwz;
     this.c1.selectedPage = isMet ? 'met' : 'missing';
   }
 }

@@ -1,6 +1,7 @@
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ChallengeStateEnum } from './ChallengeStateEnum';
@@ -21,7 +22,7 @@ export class ComZhuluzhizhanItem5 extends component<typeof Zhuluzhizhan.ComZhulu
 
   setData(stage: number): void {
     this.#stage = stage;
-    const { zj, gk } = Config.zlzzgk_222[stage];
+    const { zj, gk } = rowIn(Config.zlzzgk_222, stage);
     this.txt_guanka.text = StringUtil.format1('关卡%s-%s', zj, gk);
     this.c1.selectedIndex = ZhuluzhizhanVo.gInst().getGuankaStar(stage);
   }

@@ -5,6 +5,7 @@ import type { UIText } from '@/layer/text/UIText';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import type { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -26,7 +27,7 @@ export class StarBoxRow extends UIComponent {
   /** `seek` leads to where the missing stars are. */
   setData(box: number, seek: () => void): void {
     const war = ZhuluzhizhanVo.gInst();
-    const { zj, star, reward } = Config.zlzjjl_222[box];
+    const { zj, star, reward } = rowIn(Config.zlzjjl_222, box);
     const stars = war.getZhangjieStar(zj);
     const progress = StringUtil.formatColorString(
       `(${stars}/${star})`,

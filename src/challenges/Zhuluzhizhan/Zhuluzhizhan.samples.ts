@@ -2,6 +2,7 @@ import type { Samples } from '@test/samples';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ChallengeStateEnum } from './ChallengeStateEnum';
 import { challengeStage } from './challengeStage';
@@ -22,7 +23,7 @@ function comeFar(): void {
   MainLineGuajiVo.gInst().setCurGuankaId(2010);
   const war = ZhuluzhizhanVo.gInst();
   const passed = [...war.ConfigZhangjieInfo.values()].flat().filter((stage) => stage <= LAST);
-  const stars = (stage: number) => Config.zlzzgk_222[stage].sxtj.slice(0, stage % 3 ? 3 : 2);
+  const stars = (stage: number) => rowIn(Config.zlzzgk_222, stage).sxtj.slice(0, stage % 3 ? 3 : 2);
   ZhuluzhizhanCtrl.gInst().SC_30300({
     maxPass: LAST,
     passData: passed.map((id) => ({ id, finishIds: stars(id) })),

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -38,7 +39,7 @@ function pass(maxPass: number, met: Readonly<Record<number, number>> = {}): void
   ZhuluzhizhanCtrl.gInst().SC_30300({
     maxPass,
     passData: Object.entries(met).map(([id, stars]) => {
-      return { id: Number(id), finishIds: Config.zlzzgk_222[Number(id)].sxtj.slice(0, stars) };
+      return { id: Number(id), finishIds: rowIn(Config.zlzzgk_222, Number(id)).sxtj.slice(0, stars) };
     }),
     ...{ rewards: [], dayRewarded: 0, lastDayStar: 0 },
   });

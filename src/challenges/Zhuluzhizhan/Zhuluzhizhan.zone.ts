@@ -13,6 +13,7 @@ import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_30301,
@@ -48,7 +49,7 @@ const daily = new Rewards({
 export default (zone: Zone): void => {
   zone.onDay(tell);
   setFoe(zone, zhuoluzhizhan, (_, stage) => {
-    const { zj, gk } = table('zlzzgk_222')[stage];
+    const { zj, gk } = rowIn(table('zlzzgk_222'), stage);
     return { name: `涿鹿${zj}-${gk}守将`, seed: stage, level: 2 * zj * gk };
   });
   rankBy(zone, rankType.zhuolu, (player) => {
@@ -64,7 +65,7 @@ export default (zone: Zone): void => {
 
 function starsOf(player: Player, chapter?: number): number {
   return [...campaigns(player).met]
-    .filter(([stage]) => chapter === undefined || table('zlzzgk_222')[stage].zj === chapter)
+    .filter(([stage]) => chapter === undefined || rowIn(table('zlzzgk_222'), stage).zj === chapter)
     .reduce((sum, [, met]) => sum + met.size, 0);
 }
 
@@ -110,13 +111,15 @@ function fight(player: Player, { id }: Of<typeof CS_30301>): void {
       const pets = own.warriors.map(({ gid }) => table('yishou_209')[gid]);
       const isMet = (condition: StarCondition) =>
         condition.tjlx === SURVIVORS ? survivors >= condition.cs[1] : isMetBy(condition, pets);
-      stars = isWon ? table('zlzzgk_222')[id].sxtj.filter((star) => isMet(table('zlsx_222')[star])) : [];
+      stars = isWon
+        ? rowIn(table('zlzzgk_222'), id).sxtj.filter((star) => isMet(rowIn(table('zlsx_222'), star)))
+        : [];
       return { fid: id, stars: JSON.stringify(stars), first: Number(isWon && isFirst) };
     },
   });
   if (!hasWon) return;
   met.set(id, new Set([...(met.get(id) ?? []), ...stars]));
-  if (isFirst) player.grant(table('zlzzgk_222')[id].reward);
+  if (isFirst) player.grant(rowIn(table('zlzzgk_222'), id).reward);
   player.send(SC_30308, { passData: passOf(player, id) });
 }
 

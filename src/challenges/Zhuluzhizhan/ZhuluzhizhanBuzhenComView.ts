@@ -6,6 +6,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
 
 declare module '@/layer/classes' {
@@ -38,7 +39,7 @@ export class ZhuluzhizhanBuzhenComView extends component<typeof Zhuluzhizhan.Zhu
     const seats = formations.getSelfBuzhenByTypeAndTeamId(zhuoluzhizhan, formations.getCurTeamID());
     const team = Object.values(seats).map(({ yishouInfo }) => yishouInfo.cfg);
     this.list_desc.show(Config.zlzzgk_222[stage]?.sxtj ?? [], (row, condition) =>
-      row.setData(condition, isMetBy(Config.zlsx_222[condition], team)),
+      row.setData(condition, isMetBy(rowIn(Config.zlsx_222, condition), team)),
     );
   }
 }

@@ -1,7 +1,9 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -81,13 +83,10 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
     this.txt_zhangjiestar.text = stars;
     Object.assign(this.bar_starjindu, { max: war.getZhangjieMaxStar(this.#chapter), value: stars });
     const boxes = war.getConfigZhangBoxReward(this.#chapter);
-    for (const [index, widget] of this.#boxes.entries()) {
-      const box = boxes[index];
-      widget.visible = box !== undefined;
-      if (box === undefined) continue;
-      widget.txt_num.text = Config.zlzjjl_222[box].star;
-      widget.c1.selectedIndex = war.getBoxRewardState(box);
-    }
+    fillParts(this.#boxes, boxes, ({ txt_num, c1 }, box) => {
+      txt_num.text = rowIn(Config.zlzjjl_222, box).star;
+      c1.selectedIndex = war.getBoxRewardState(box);
+    });
   }
 
   #choose(stage: number): void {

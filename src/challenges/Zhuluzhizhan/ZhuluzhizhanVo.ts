@@ -2,6 +2,7 @@ import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { grouped } from '@/tables/grouped';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -81,7 +82,7 @@ export class ZhuluzhizhanVo extends Singleton {
   }
 
   getBoxRewardState(box: number): ClaimState {
-    const { zj, star } = Config.zlzjjl_222[box];
+    const { zj, star } = rowIn(Config.zlzjjl_222, box);
     if (this.getZhangjieStar(zj) < star) return ClaimState.Idle;
     return this.zhangjieStarBoxInfo.has(box) ? ClaimState.Taken : ClaimState.Ready;
   }

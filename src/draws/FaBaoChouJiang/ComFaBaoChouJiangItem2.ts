@@ -1,6 +1,7 @@
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -20,7 +21,7 @@ export class ComFaBaoChouJiangItem2 extends component<typeof FaBaoChouJiang.ComF
 
   setData(artefact: number): void {
     this.#artefact = artefact;
-    CommonManager.setSkillIconUrl(this.img_skill, Config.fabao_250[artefact].skill_icon);
+    CommonManager.setSkillIconUrl(this.img_skill, rowIn(Config.fabao_250, artefact).skill_icon);
   }
 
   explain(): void {

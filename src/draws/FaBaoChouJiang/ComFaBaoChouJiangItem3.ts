@@ -1,6 +1,7 @@
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type * as FaBaoChouJiang from './FaBaoChouJiang.pkg';
 
 /** The skill of an artefact with its name; a tap on either tells all about it. */
@@ -15,6 +16,6 @@ export class ComFaBaoChouJiangItem3 extends component<typeof FaBaoChouJiang.ComF
 
   setData(artefact: number): void {
     this.com_skill.setData(artefact);
-    this.txt_name.text = Config.fabao_250[artefact].skill_name;
+    this.txt_name.text = rowIn(Config.fabao_250, artefact).skill_name;
   }
 }

@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import {
   CS_10351,
@@ -54,7 +55,7 @@ function wish(player: Player, { weaponId }: Of<typeof CS_10351>): void {
 }
 
 function draw(player: Player, { opType }: Of<typeof CS_10353>): void {
-  const { dcxh, scxh } = table('fblz_251')[PRICES];
+  const { dcxh, scxh } = rowIn(table('fblz_251'), PRICES);
   const isTen = opType === TEN;
   if (!draws(player).wishWeaPonId) return;
   if (!isTen && today(player).freeNum) today(player).freeNum--;
@@ -71,7 +72,7 @@ function drawnBy(player: Player): Goods {
   state.progress += STEP;
   if (state.progress < GOAL) return shards(Random.gInst().pick(Object.values(table('fabao_250'))), 1);
   state.progress -= GOAL;
-  return shards(table('fabao_250')[state.wishWeaPonId], SHARDS_OF_THE_WISH);
+  return shards(rowIn(table('fabao_250'), state.wishWeaPonId), SHARDS_OF_THE_WISH);
 }
 
 const shards = ({ item }: Row<'fabao_250'>, count: number): Goods => [ITEM, item, count];

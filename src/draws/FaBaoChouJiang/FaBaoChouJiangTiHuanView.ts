@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -36,7 +37,7 @@ export class FaBaoChouJiangTiHuanView extends component<typeof FaBaoChouJiang.Fa
   }
 
   #drawWish(id: number): void {
-    const { name, fbzy, pinzhi } = Config.fabao_250[id];
+    const { name, fbzy, pinzhi } = rowIn(Config.fabao_250, id);
     this.spineComp.setLiHui({ id: fbzy });
     this.txt_name.text = name;
     this.com_name.setData(id);

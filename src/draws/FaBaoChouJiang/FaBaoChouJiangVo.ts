@@ -2,6 +2,7 @@ import { registered } from '@/layer/classes';
 import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { type PackState, WishDrawVo } from '../wishes/WishDrawVo';
@@ -53,7 +54,7 @@ export class FaBaoChouJiangVo extends WishDrawVo {
   }
 
   getChoujiangCfg(): Row<'fblz_251'> {
-    return Config.fblz_251[PRICES];
+    return rowIn(Config.fblz_251, PRICES);
   }
 
   getFaBaoLibaoItemState(giftId: number): PackState {

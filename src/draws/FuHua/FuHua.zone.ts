@@ -11,6 +11,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { CS_803, CS_805, HatchPayment, type RewardStruct, SC_802, SC_804 } from './FuHua.messages';
 import { IncubationType } from './IncubationType';
@@ -50,7 +51,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_803, hatch);
   zone.on(CS_805, (player, { count }) => {
-    const { dan_daoju: eggs, dan_huobi: price } = table('fuhua_211')[Advanced];
+    const { dan_daoju: eggs, dan_huobi: price } = rowIn(table('fuhua_211'), Advanced);
     if (count > 0 && player.charge(times(price, count))) award(player, times(eggs, count), false);
   });
 };
@@ -77,7 +78,7 @@ function pay(player: Player, { type, count, costType }: Of<typeof CS_803>): bool
     nest(player).freeTaken = player.zone.calendar.openDays;
     return true;
   }
-  const { dan_daoju, dan_huobi } = table('fuhua_211')[type];
+  const { dan_daoju, dan_huobi } = rowIn(table('fuhua_211'), type);
   const price = costType === HatchPayment.Eggs ? dan_daoju : dan_huobi;
   return price.length > 0 && player.charge(times(price, count));
 }
@@ -85,7 +86,7 @@ function pay(player: Player, { type, count, costType }: Of<typeof CS_803>): bool
 function give(player: Player, type: IncubationType, count: number): void {
   const kinds = Array.from({ length: count }, () => draw(type));
   const isSurprise = type === Advanced && surprise(player, kinds);
-  const extras = times(table('fuhua_211')[type].wupin, count);
+  const extras = times(rowIn(table('fuhua_211'), type).wupin, count);
   const known = new Set(collected(player).keys());
   const rewards: RewardStruct[] = [
     ...kinds.map((configId, index) => {
@@ -110,7 +111,7 @@ function surprise(player: Player, kinds: number[]): boolean {
     kinds.splice(-2, 1, FIRST_OF_MANY);
     past.hasHatchedMany = true;
   } else {
-    const third = table('xtcs_206')[FIRST_PETS].other[0]?.[2];
+    const third = rowIn(table('xtcs_206'), FIRST_PETS).other[0]?.[2];
     if (third) kinds.splice(0, 1, third);
     past.hasHatchedOne = true;
   }

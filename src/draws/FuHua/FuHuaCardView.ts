@@ -4,6 +4,7 @@ import { fightType } from '@/core/server/fightType';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -168,7 +169,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   }
 
   #drawExtras(): void {
-    const [extra] = costsOf(Config.fuhua_211[this.#type].wupin, this.#count);
+    const [extra] = costsOf(rowIn(Config.fuhua_211, this.#type).wupin, this.#count);
     const released = releasesThemselves() ? this.#drawn.filter((pet) => starsOf(pet) === RELEASED).length : 0;
     const [gain] = CommonUtils.getConstItems(OF_A_RELEASED_PET);
     if (extra) this.cost.setData(extra, GAINED, true);

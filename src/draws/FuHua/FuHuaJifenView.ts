@@ -5,6 +5,7 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -42,7 +43,7 @@ export class FuHuaJifenView extends component<typeof FuHua.FuHuaJifenView>('FuHu
   }
 
   get #price() {
-    return CommonUtils.makeItemListArr(Config.fuhua_211[IncubationType.Points].dan_huobi);
+    return CommonUtils.makeItemListArr(rowIn(Config.fuhua_211, IncubationType.Points).dan_huobi);
   }
 
   #draw(): void {

@@ -14,6 +14,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -135,7 +136,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
   }
 
   get #row(): Row<'fuhua_211'> {
-    return Config.fuhua_211[this.#type];
+    return rowIn(Config.fuhua_211, this.#type);
   }
 
   #choose(kind: IncubationTableType): void {
@@ -164,7 +165,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     if (many) this.cost_10.setData(many, NEEDED, true);
     this.btn_fuhua10.checkNotice = canHatchMany(this.#type);
     this.#drawFree();
-    const [points] = CommonUtils.makeItemListArr(Config.fuhua_211[Points].dan_huobi);
+    const [points] = CommonUtils.makeItemListArr(rowIn(Config.fuhua_211, Points).dan_huobi);
     if (points) this.txt_jifennum.text = `${CommonUtils.getItemCount(Number(points.id))}/${points.count}`;
     const [essence] = CommonUtils.getConstItems(EXCHANGE);
     if (!essence) return;

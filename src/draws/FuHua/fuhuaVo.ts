@@ -9,6 +9,7 @@ import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -53,7 +54,7 @@ export class fuhuaVo extends Singleton {
 
   /** What pays a kind, with the prices of one hatch; nothing for what can't be hatched. */
   getCostInfo(type: IncubationType): readonly [HatchCost, currency: GoodsList, eggs: GoodsList] | undefined {
-    const { dan_huobi: currency, dan_daoju: eggs } = Config.fuhua_211[type];
+    const { dan_huobi: currency, dan_daoju: eggs } = rowIn(Config.fuhua_211, type);
     if (eggs.length) return [currency.length ? HatchCost.EggsFirst : HatchCost.Eggs, currency, eggs];
     return currency.length ? [HatchCost.Currency, currency, eggs] : undefined;
   }
@@ -81,7 +82,7 @@ export class fuhuaVo extends Singleton {
   /** Lit every day until the points are looked at, and then as long as they suffice. */
   upJifenRed(): void {
     if (!isOpen(UIConstEnum.fuhuaJifen)) return;
-    const price = CommonUtils.makeItemListArr(Config.fuhua_211[IncubationType.Points].dan_huobi);
+    const price = CommonUtils.makeItemListArr(rowIn(Config.fuhua_211, IncubationType.Points).dan_huobi);
     const recharged = RoleCtrl.gInst().getRoleInfo()?.totalRecharge ?? 0;
     const canSummon =
       CommonUtils.checkCost(price) && recharged >= CommonUtils.getConstNum(RECHARGE_FOR_POINTS);

@@ -1,5 +1,6 @@
 import { Handler } from '@/core/utils/Handler';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
 import { hasRoomForPets } from '@/ui/widgets/tooltips/hasRoomForPets';
@@ -25,7 +26,7 @@ export function requestHatch(type: IncubationType, count: number): void {
 
 /** The eggs come into the bag: the next press hatches them. */
 function offerEggs(type: IncubationType, count: number): void {
-  const costs = costsOf(Config.fuhua_211[type].dan_huobi, count);
+  const costs = costsOf(rowIn(Config.fuhua_211, type).dan_huobi, count);
   ask(costs, `购买${count}个异兽蛋`, () => fuhuaCtrl.gInst().goumaiYishoudan(count));
 }
 

@@ -71,10 +71,11 @@ function tell(player: Player): void {
 function draw(player: Player, { actId }: Of<typeof CS_31971>): void {
   const state = machine(player);
   const rows = Object.values(table('xynd_626'));
-  const cost = (rows[state.lottyCount] ?? rows.at(-1))?.cost;
-  if (!cost || !periodOf(player.zone, actId) || !player.charge(cost)) return;
+  const { cost = [] } = rows[state.lottyCount] ?? rows.at(-1) ?? {};
+  const [price] = cost;
+  if (!price || !periodOf(player.zone, actId) || !player.charge(cost)) return;
   const [, times] = Random.gInst().pick(BALLS);
-  const back: Goods = [ITEM, VOUCHER, Math.floor((cost[0][2] * times) / ONCE)];
+  const back: Goods = [ITEM, VOUCHER, Math.floor((price[2] * times) / ONCE)];
   player.grant([back]);
   state.lottyCount++;
   state.progress += PROGRESS_OF_A_DRAW;

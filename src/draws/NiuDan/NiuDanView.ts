@@ -7,6 +7,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -127,7 +128,7 @@ function announce(): void {
 
 function claim(): void {
   const machine = NiuDanVo.gInst();
-  const [, [, charm = 0] = []] = Config.xynd_626[FIRST_DRAW].cost;
+  const [, [, charm = 0] = []] = rowIn(Config.xynd_626, FIRST_DRAW).cost;
   if (machine.canLinqu()) NiuDanCtrl.gInst().CG31975(machine.niudanInfo.actId);
   else CommonUtils.showTips(ItemVo.create(charm));
 }

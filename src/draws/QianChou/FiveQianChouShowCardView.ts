@@ -1,4 +1,5 @@
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -19,11 +20,7 @@ export class FiveQianChouShowCardView extends component<typeof FiveQianChou.Five
   }
 
   open(ids: readonly number[]): void {
-    this.#cards.forEach((card, index) => {
-      const id = ids[index];
-      card.visible = id !== undefined;
-      if (id !== undefined) card.setData(YiShouVo.create(id));
-    });
+    fillParts(this.#cards, ids, (card, id) => card.setData(YiShouVo.create(id)));
   }
 
   get #cards() {

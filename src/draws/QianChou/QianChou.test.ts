@@ -10,6 +10,7 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewReward } from '@/ui/widgets/rewards/ViewReward';
@@ -195,7 +196,7 @@ test('a round that was paid for outlasts the night, until its result is claimed'
     CustomActCtrl.gInst().CS_6603(TianMingQianChou);
     await game.settle();
   };
-  buy(game.player, Config.tmqc_252[TianMingQianChou].czid);
+  buy(game.player, rowIn(Config.tmqc_252, TianMingQianChou).czid);
   await claim();
   await claim();
   // The third round is the one that was paid for.
@@ -210,7 +211,7 @@ test('a round that was paid for outlasts the night, until its result is claimed'
 });
 
 test('a paid round that nobody has drawn in comes back as eggs when the event is over', async () => {
-  buy(game.player, Config.tmqc_252[TianMingQianChou].czid);
+  buy(game.player, rowIn(Config.tmqc_252, TianMingQianChou).czid);
   endActivity(game.zone, TianMingQianChou);
   await game.wait(3);
   const [letter] = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '千抽');

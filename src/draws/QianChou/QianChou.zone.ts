@@ -9,6 +9,7 @@ import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { draw } from '../FuHua/FuHua.zone';
@@ -94,7 +95,7 @@ export default (zone: Zone): void => {
   zone.on(CS_22807, (player, { actId, taskId }) => {
     const day = dayOf(player, actId);
     if (!day || !claimTasks(player, actId, taskId).length) return;
-    day.round.left += table('fyqc_252')[taskId].ck;
+    day.round.left += rowIn(table('fyqc_252'), taskId).ck;
     player.send(SC_22808, { actId, lotteryNum: day.round.left });
     tellTasks(player, actId);
   });
@@ -164,7 +165,7 @@ function payBack(player: Player, id: number): void {
   const rounds = paidRounds(player).get(id);
   if (!rounds) return;
   paidRounds(player).delete(id);
-  const eggs = times(table('fuhua_211')[IncubationType.Advanced].dan_daoju, PETS * rounds);
+  const eggs = times(rowIn(table('fuhua_211'), IncubationType.Advanced).dan_daoju, PETS * rounds);
   sendMail(player, { title: '千抽', content: '活动已结束，未用完的重置次数已折为灵兽蛋，随信奉上。' }, eggs);
 }
 

@@ -1,6 +1,7 @@
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -22,7 +23,7 @@ export class TianMingQianChouBuyTipsView extends component<typeof TianMing.TianM
   }
 
   open(id: number): void {
-    const { reward, czid } = Config.tmqc_252[id];
+    const { reward, czid } = rowIn(Config.tmqc_252, id);
     this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     this.btn_chongzhi.setProduct(czid, '元购买');
   }

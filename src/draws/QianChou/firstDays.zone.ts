@@ -1,11 +1,12 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { SC_30202 } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_10223,
@@ -57,7 +58,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_10227, (player, { taskId }) => {
     if (!claimTasks(player, FiveQianChou, taskId).length) return;
-    book(player).round.left += table('swqc_249')[taskId].ck;
+    book(player).round.left += rowIn(table('swqc_249'), taskId).ck;
     player.send(SC_10228, { lotteryNum: book(player).round.left });
     tellTasks(player, FiveQianChou);
   });
@@ -72,7 +73,7 @@ export default (zone: Zone): void => {
 };
 
 function secondsLeft({ calendar, time }: Zone): number {
-  return Math.max(0, calendar.beginOf(table('xtcs_206')[LAST_DAY].num + 1) - time);
+  return Math.max(0, calendar.beginOf(numberIn(LAST_DAY) + 1) - time);
 }
 
 function isOn(zone: Zone): boolean {

@@ -10,6 +10,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { packOf } from './packOf';
 import { BEST_SPIRITS, RED, spiritsOf } from './wishedSpirits';
 import {
@@ -68,7 +69,7 @@ function tell(player: Player): void {
 }
 
 function wish(player: Player, { selectIndex, itemId }: Of<typeof CS_10191>): void {
-  const { zxys, zxcs } = table('Y_121')[periodOf(player)];
+  const { zxys, zxcs } = rowIn(table('Y_121'), periodOf(player));
   const offered = candidates(zxys);
   const isOwn = selectIndex === OWN_WISH;
   const isPicked = new Set(itemId).size === zxcs && itemId.every((id) => offered.includes(id));
@@ -78,11 +79,11 @@ function wish(player: Player, { selectIndex, itemId }: Of<typeof CS_10191>): voi
 }
 
 function candidates([box]: GoodsList): number[] {
-  return box ? table('daoju_201')[box[1]].reward.map(([, item]) => item) : [];
+  return box ? rowIn(table('daoju_201'), box[1]).reward.map(([, item]) => item) : [];
 }
 
 function draw(player: Player, { type }: Of<typeof CS_10193>): void {
-  const { single_item_loss, multi_item_loss } = table('Y_119')[1];
+  const { single_item_loss, multi_item_loss } = rowIn(table('Y_119'), 1);
   const isTen = type === TEN;
   const count = isTen ? 10 : 1;
   if (!isTen && today(player).freeNum) today(player).freeNum--;
@@ -104,13 +105,15 @@ function drawnBy(player: Player): Goods {
     return [ITEM, wishedBy(player), 1];
   }
   if (state.nomalProgress === 0) return [ITEM, Random.gInst().pick(spiritsOf(RED)), 1];
-  const prizes = table('Y_121')[periodOf(player)].bjys.filter(([, item]) => !BEST_SPIRITS.includes(item));
+  const prizes = rowIn(table('Y_121'), periodOf(player)).bjys.filter(
+    ([, item]) => !BEST_SPIRITS.includes(item),
+  );
   return Random.gInst().pick(prizes as Goods[]);
 }
 
 function wishedBy(player: Player): number {
   const { selectIndex, itemId } = draws(player);
-  const [first, last] = table('Y_121')[periodOf(player)].csys;
+  const [first, last] = rowIn(table('Y_121'), periodOf(player)).csys;
   if (selectIndex === OWN_WISH) return Random.gInst().pick(itemId);
   return (selectIndex === 3 ? last : first)?.[1] ?? 0;
 }
