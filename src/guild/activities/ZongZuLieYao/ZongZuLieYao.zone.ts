@@ -4,13 +4,14 @@ import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { type Boss, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
@@ -106,7 +107,7 @@ export function tellStrike(guild: Guild, boss: Boss, isStageOver: boolean): void
 
 function buy(player: Player): void {
   const day = today(player);
-  if (day.bought >= table('xtcs_206')[PURCHASES].num) player.refuse(Refusal.NotForSale);
+  if (day.bought >= numberIn(PURCHASES)) player.refuse(Refusal.NotForSale);
   else if (player.charge(goodsIn(PRICE))) {
     day.bought++;
     player.send(messages.SC_30110, { challengeTime: challengesOf(player) });
@@ -123,7 +124,7 @@ function open(player: Player, guild: Guild, { id, index }: Of<typeof messages.CS
   }
   openBox(player, boss, box);
   guild.tell(messages.SC_30104, { id, rewards: box });
-  award(player, table('zzlyjc_217')[box.rewardId].reward);
+  award(player, rowIn(table('zzlyjc_217'), box.rewardId).reward);
 }
 
 function claim(player: Player, guild: Guild, { step }: Of<typeof messages.CS_30105>): void {

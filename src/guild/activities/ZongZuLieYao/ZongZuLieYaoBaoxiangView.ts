@@ -65,7 +65,7 @@ export class ZongZuLieYaoBaoxiangView extends component<typeof ZongZuLieYao.Zong
 
   #initList(boss: number): void {
     const hunt = ZongzuLieYaoVo.gInst();
-    const { ywmz, jdm, ywtp } = Config.zzdtly_217[boss];
+    const { ywmz, jdm, ywtp = '' } = Config.zzdtly_217[boss] ?? {};
     const rewards = hunt.getBossInfoByid(boss)?.rewards ?? [];
     const [boxes] = hunt.getLingquMap(rewards);
     const numbers = Array.from({ length: CommonUtils.getConstNum(BOXES) }, (_, index) => index + 1);

@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -90,7 +90,7 @@ function openNextStage(hunt: Hunt): boolean {
 }
 
 function closedBoxes(): BoxRewardStruct[] {
-  const { num } = table('xtcs_206')[BOXES];
+  const num = numberIn(BOXES);
   return Array.from({ length: num }, (_, index) => BoxRewardStruct.create({ index: index + 1 }));
 }
 

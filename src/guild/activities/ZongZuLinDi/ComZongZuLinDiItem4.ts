@@ -17,7 +17,7 @@ export class ComZongZuLinDiItem4 extends component<typeof ZongZuLinDi.ComZongZuL
     this.indexLb.text = rank;
     this.txt_serverName.text = zoneMark(zoneId);
     this.txt_ghName.text = name;
-    const { reward } = Config.zzldjl_217[Math.min(place, ROWS)];
+    const { reward = [] } = Config.zzldjl_217[Math.min(place, ROWS)] ?? {};
     this.list_reward.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
   }
 }

@@ -37,7 +37,7 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
 
   open(territory: TerritoryStruct): void {
     this.#territory = territory;
-    const { zsjf, xzjf } = Config.zzld_217[territory.type];
+    const { zsjf, xzjf } = Config.zzld_217[territory.type] ?? {};
     this.baseBg.title = vo().getTextByType(territory.type) ?? '';
     this.txt_zsjifen.text = `${zsjf}积分/10分钟`;
     this.txt_xzjifen.text = `驻守积分:${xzjf}积分/10分钟`;
@@ -61,10 +61,10 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
     const player = holder?.player;
     const guard = Config.zzld_217[type];
     if (player) this.head.setData(player.head, player.headIcon, player.level);
-    else this.head.setIcon(guard.head);
+    else this.head.setIcon(guard?.head ?? '');
     this.txt_gh.text = player?.gang ?? '暂无';
-    this.txt_name.text = player?.name ?? guard.name;
-    this.powerLb.text = StringUtil.convertNumber(player?.fight ?? guard.zhanli);
+    this.txt_name.text = player?.name ?? guard?.name;
+    this.powerLb.text = StringUtil.convertNumber(player?.fight ?? guard?.zhanli ?? 0);
     this.bar_jindu.max = maxHp;
     this.bar_jindu.value = curHp;
     this.c1.selectedPage = player && vo().isMyCity(player.rid) ? 'own' : 'others';
@@ -72,7 +72,7 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
 
   #showHelpers(): void {
     const { type, helpList } = this.#territory;
-    const places = Array.from({ length: Config.zzld_217[type].xz }, (_, index) => index);
+    const places = Array.from({ length: Config.zzld_217[type]?.xz ?? 0 }, (_, index) => index);
     this.helperList.show(places, (place, index) => {
       const helper = helpList.find((one) => one.index === index)?.player;
       place.c1.selectedPage = helper ? 'taken' : 'empty';

@@ -4,6 +4,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
 import { TableUtil } from '@/core/utils/TableUtil';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { showHead } from '@/player/Rank/showPlayer';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -75,13 +76,10 @@ export class ZongZuLinDiMainView extends component<typeof ZongZuLinDi.ZongZuLinD
     const shown = ORDER.flatMap((kind) => territoryList.filter(({ type }) => type === kind));
     const { com_city0, com_city1, com_city2, com_city3, com_city4, com_city5 } = this;
     const cities = [com_city0, com_city1, com_city2, com_city3, com_city4, com_city5];
-    for (const [index, city] of cities.entries()) {
-      const territory = shown[index];
-      city.visible = territory !== undefined;
-      if (!territory) continue;
+    fillParts(cities, shown, (city, territory) => {
       city.setData(territory);
       city.onClick(() => enter(territory));
-    }
+    });
   }
 
   #showCounts(): void {

@@ -32,6 +32,6 @@ export class ZongZuLinDiZhuShouView extends component<typeof ZongZuLinDi.ZongZuL
   open({ id, type }: TerritoryStruct): void {
     this.#id = id;
     CommonManager.setZongZuIcon(this.img_city, `zongzuLindi_${type}`);
-    this.txt_jifen.text = `驻守积分:${Config.zzld_217[type].zsjf}积分/10分钟`;
+    this.txt_jifen.text = `驻守积分:${Config.zzld_217[type]?.zsjf}积分/10分钟`;
   }
 }

@@ -15,6 +15,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
@@ -49,7 +50,11 @@ export default (zone: Zone): void => {
     const territory = territoryAt(zone, id);
     const kind = territory?.kind ?? LingdiType.zhongji;
     return (
-      territory?.holder ?? { name: table('zzld_217')[kind].name, seed: id, level: GUARD_LEVEL[kind] ?? 1 }
+      territory?.holder ?? {
+        name: rowIn(table('zzld_217'), kind).name,
+        seed: id,
+        level: GUARD_LEVEL[kind] ?? 1,
+      }
     );
   });
   zone.on(CS_21303, inGuild(challenge));

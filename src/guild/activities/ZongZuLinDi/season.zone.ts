@@ -3,11 +3,12 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { restartTasks } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { attack } from './battles.zone';
@@ -65,7 +66,7 @@ export function standingsOf(zone: Zone): Values<Standings> {
       return { rank: index + 1, coin, name, zoneId: members[0]?.zoneId ?? 0 };
     });
   const [first] = best(points);
-  const hasMvp = first && first[1] >= table('xtcs_206')[MVP_POINTS].num;
+  const hasMvp = first && first[1] >= numberIn(MVP_POINTS);
   return hasMvp ? { coinList, mvp: first[0].card, mvpCoin: first[1] } : { coinList };
 }
 
@@ -121,7 +122,7 @@ function earn(zone: Zone): void {
   };
   for (const territory of territories(zone)) {
     const { kind, holder, helpers } = territory;
-    const { zsjf, xzjf } = table('zzld_217')[kind];
+    const { zsjf, xzjf } = rowIn(table('zzld_217'), kind);
     if (holder) give(holder, zsjf);
     for (const helper of helpers.values()) give(helper, xzjf);
     territory.health = Math.min(FULL, territory.health + HEALING);

@@ -7,6 +7,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, guildOf, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
@@ -104,7 +105,7 @@ function moveIn(player: Player, _guild: Guild, { territoryId, index }: Of<typeof
   const { kind, holder, helpers } = territory;
   const isHelp = index >= 0;
   const isFree = isHelp
-    ? areAllied(territory, player) && !helpers.has(index) && index < table('zzld_217')[kind].xz
+    ? areAllied(territory, player) && !helpers.has(index) && index < rowIn(table('zzld_217'), kind).xz
     : kind === zhuanshu && !holder;
   if (!isFree || holder === player) {
     player.refuse(TerritoryRefusal.Changed);

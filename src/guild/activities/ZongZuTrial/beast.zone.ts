@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { enemyTeam } from '@/battle/Fight/Fight.zone';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { BEASTS } from './beasts';
 import { trialAt } from './trialAt';
@@ -33,7 +34,7 @@ export default (zone: Zone): void => {
 };
 
 function beastFor(player: Player) {
-  const { ssmz, ssmodel } = table('zzsssl_217')[trialAt(player.zone.time).type];
+  const { ssmz, ssmodel } = rowIn(table('zzsssl_217'), trialAt(player.zone.time).type);
   return loneBeast(player, zzdssShiLian, ssmz, ssmodel);
 }
 

@@ -16,10 +16,12 @@ export class TotemLevelPage extends component<typeof pkg.TotemLevelPage>('ZongZu
   }
 
   setData({ lx }: Row<'zzttlx_217'>, totem: TotemStruct): void {
-    const { tssx, cost } = Config.zzttdj_217[totem.level];
+    const { tssx = [], cost = [] } = Config.zzttdj_217[totem.level] ?? {};
     this.blessingLb.text = starRow(totem)?.wzsm;
-    for (const [index, label] of [this.lifeLb, this.attackLb, this.armourLb, this.wardLb].entries())
-      label.text = AttrNameConst.getValByType(...(tssx[index] ?? [0]));
+    for (const [index, label] of [this.lifeLb, this.attackLb, this.armourLb, this.wardLb].entries()) {
+      const [id, value] = tssx[index] ?? [0, 0];
+      label.text = AttrNameConst.getValByType(id, value);
+    }
     this.stateCtrl.selectedPage = cost.length ? 'open' : 'top';
     const due = ZongZuTuTengCtrl.gInst().getStarCfgByLevel(lx, totem.star, totem.level);
     if (due?.cost.length) this.#offer('升 星', due.cost, () => ZongZuTuTengCtrl.gInst().CS_30125(lx));

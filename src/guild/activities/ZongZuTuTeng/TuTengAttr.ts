@@ -28,6 +28,9 @@ function sumOfAll(): [id: number, value: number][] {
   const store = ZongZuTuTengCtrl.gInst();
   const totems = store.getTypeCfgData().map(({ lx }) => store.totemOf(lx));
   return AttrNameConst.getSortAttr(
-    totems.flatMap((totem) => [...Config.zzttdj_217[totem.level].tssx, ...(starRow(totem)?.sxts ?? [])]),
+    totems.flatMap((totem) => [
+      ...(Config.zzttdj_217[totem.level]?.tssx ?? []),
+      ...(starRow(totem)?.sxts ?? []),
+    ]),
   );
 }

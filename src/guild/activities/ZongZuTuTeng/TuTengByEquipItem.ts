@@ -24,7 +24,7 @@ export class TuTengByEquipItem extends component<typeof pkg.TuTengByEquipItem>(
     // What lies in the bag can be composed from its tooltip.
     this.grid.setData(isWorn ? CommonUtils.makeItemVo(1, gem, 1) : BagCtrl.gInst().getItemVoById(gem));
     this.nameLb.text = name;
-    this.nameLb.color = ColorUtil.color1[colour] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(colour);
     this.contentLb.text = tips;
     this.wearBtn.onClick(() => this.#setIn(gem));
     this.#setIn = (jade) => {

@@ -16,7 +16,7 @@ export class TuTengByGrid1 extends component<typeof pkg.TuTengByGrid1, UIButton>
   setData(cfg: Row<'zzttby_217'>): void {
     showJade(this.grid, cfg);
     this.nameLb.text = cfg.name;
-    this.nameLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(cfg.colour);
     this.onClick(() => ViewMgr.open(UIConstEnum.zongzu_tuteng_baoyu_tip, { cfg }));
   }
 }

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -23,15 +24,15 @@ export class TuTengByHcView extends component<typeof pkg.TuTengByHcView>('ZongZu
   open(opening: JadeOpening): void {
     this.#opening = opening;
     const { cfg } = opening;
-    const made = Config.zzttby_217[cfg.next];
+    const made = rowIn(Config.zzttby_217, cfg.next);
     const [piece = 0, count = 0] = made.condition;
-    for (const grid of [this.firstGrid, this.otherGrid]) showJade(grid, Config.zzttby_217[piece]);
+    for (const grid of [this.firstGrid, this.otherGrid]) showJade(grid, rowIn(Config.zzttby_217, piece));
     showJade(this.madeGrid, made);
     this.firstLb.text = cfg.name;
     this.otherLb.text = `${cfg.name}x${count - 1}`;
     this.madeLb.text = made.name;
-    this.firstLb.color = this.otherLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
-    this.madeLb.color = ColorUtil.color1[made.colour] ?? ColorUtil.TEXT;
+    this.firstLb.color = this.otherLb.color = ColorUtil.ofQuality(cfg.colour);
+    this.madeLb.color = ColorUtil.ofQuality(made.colour);
     this.ownLb.text = `拥有：${CommonUtils.getItemCount(piece)}`;
     this.confirmBtn.checkNotice = this.#isPossible;
   }

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -16,6 +17,6 @@ export class TuTengJieSuo extends component<typeof pkg.TuTengJieSuo>('ZongZuTuTe
   open(kind: number): void {
     this.comp.setData(UNLOCKED);
     this.grid.setData(kind, ZongZuTuTengCtrl.gInst().totemOf(kind).star);
-    this.nameLb.text = `${Config.zzttlx_217[kind].mz}已解锁`;
+    this.nameLb.text = `${rowIn(Config.zzttlx_217, kind).mz}已解锁`;
   }
 }

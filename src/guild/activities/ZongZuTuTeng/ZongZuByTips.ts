@@ -34,7 +34,7 @@ export class ZongZuByTips extends component<typeof pkg.ZongZuByTips>('ZongZuTuTe
     this.height = this.pageCtrl.selectedPage === 'plain' ? HEIGHT - FOOT : HEIGHT;
     CommonManager.setItemIconUrl(this.jadeImg, Config.daoju_201[cfg.gem]?.icon ?? '');
     this.nameLb.text = cfg.name;
-    this.nameLb.color = ColorUtil.color1[cfg.colour] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(cfg.colour);
     this.powerLb.title = `战力：${cfg.power}`;
     const grades = ZongZuTuTengCtrl.gInst().getByCfgDataByType(cfg.type) ?? [];
     this.list.show(grades, (row, grade) => row.setData(grade, grade.gem === cfg.gem));

@@ -9,6 +9,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { AttributeList } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { onMember } from '../../core/ZongZuBase/Guilds.zone';
@@ -74,7 +75,7 @@ function structOf({ kind, level, star, awakenings, jades }: Totem) {
 /** Of its level, its star and the jades in it. */
 function gainsOf(totem: Totem): AttributeList[] {
   const jades = [...totem.jades.values()].map((jade) => table('zzttby_217')[jade]?.attr ?? []);
-  return [table('zzttdj_217')[totem.level].tssx, starOf(totem).sxts, ...jades];
+  return [rowIn(table('zzttdj_217'), totem.level).tssx, starOf(totem).sxts, ...jades];
 }
 
 type Change<Request> = (player: Player, totem: Totem, request: Request) => boolean;
@@ -93,7 +94,7 @@ function serve<Request extends { readonly type: number }>(flag: TotemChange, cha
 }
 
 function raise(player: Player, totem: Totem): boolean {
-  const { cost } = table('zzttdj_217')[totem.level];
+  const { cost } = rowIn(table('zzttdj_217'), totem.level);
   const star = starOf(totem);
   const isStarDue = star.djtj === totem.level && star.cost.length > 0;
   if (isStarDue || !cost.length || !player.charge(cost)) return false;
@@ -108,10 +109,10 @@ function addStar(player: Player, totem: Totem): boolean {
   return true;
 }
 
-const starOf = ({ kind, star }: Totem) => table('zzsxing_217')[1000 * kind.lx + star];
+const starOf = ({ kind, star }: Totem) => rowIn(table('zzsxing_217'), 1000 * kind.lx + star);
 
 function awaken(player: Player, totem: Totem): boolean {
-  const { cost, ttxj } = table('zzttjx_217')[10_000 * totem.kind.lx + totem.awakenings];
+  const { cost, ttxj } = rowIn(table('zzttjx_217'), 10_000 * totem.kind.lx + totem.awakenings);
   if (!cost.length || totem.star < ttxj || !player.charge(cost)) return false;
   totem.awakenings++;
   return true;

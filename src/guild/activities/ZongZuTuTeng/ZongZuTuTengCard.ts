@@ -2,6 +2,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type * as pkg from './ZongZuTuTeng.pkg';
 import { type TotemTab, ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
@@ -29,6 +30,6 @@ export class ZongZuTuTengCard extends component<typeof pkg.ZongZuTuTengCard, UIB
 function refusalOf({ qzdj, jsdj }: Row<'zzttlx_217'>): string {
   const { tutengData } = ZongZuTuTengCtrl.gInst();
   const unmet = qzdj.find(([kind, level]) => (tutengData.get(kind)?.level ?? 0) < level);
-  if (unmet) return `需${Config.zzttlx_217[unmet[0]].mz}达到${unmet[1]}级可解锁`;
+  if (unmet) return `需${rowIn(Config.zzttlx_217, unmet[0]).mz}达到${unmet[1]}级可解锁`;
   return (RoleCtrl.gInst().getRoleInfo()?.level ?? 0) < jsdj ? `主角达到${jsdj}级可解锁` : '';
 }

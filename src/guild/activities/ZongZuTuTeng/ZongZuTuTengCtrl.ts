@@ -8,6 +8,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -103,7 +104,7 @@ export class ZongZuTuTengCtrl extends CtrlBase<typeof messages> {
       const { cost, ttxj = 0 } = awakeningRow(totem) ?? {};
       return totem.star >= ttxj && canPayFor(cost);
     }
-    return Config.zzttlx_217[kind].bylx.some((slot) => {
+    return rowIn(Config.zzttlx_217, kind).bylx.some((slot) => {
       const jade = totem.totemJadeList.find(({ ceilType }) => ceilType === slot);
       return jade !== undefined && this.checkBsNot(slot, jade.cfgId, mode);
     });

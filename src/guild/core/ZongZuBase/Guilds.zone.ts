@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { onReport } from '@/player/Task/taskBook.zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
+import { rowIn } from '@/tables/rowIn';
 import { activityTiers } from '../ZongZuHuoYue/ZongZuHuoYue.zone';
 import { worshipBoxes } from '../ZongZuJs/ZongZuJs.zone';
 import {
@@ -172,7 +173,7 @@ export class Guild {
   }
 
   get hasRoom(): boolean {
-    return this.members.length < table('zzlv_217')[this.level].num;
+    return this.members.length < rowIn(table('zzlv_217'), this.level).num;
   }
 
   get union(): UnionSimpleStruct {
@@ -235,7 +236,7 @@ export class Guild {
 
   /** Full levels become the next ones, which bring seats and a reward. */
   grow(by: number): void {
-    const needed = () => table('zzlv_217')[this.level].exp || Infinity;
+    const needed = () => rowIn(table('zzlv_217'), this.level).exp || Infinity;
     for (this.exp += by; this.exp >= needed(); this.level++) this.exp -= needed();
   }
 

@@ -10,6 +10,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import { ChatGid } from '@/social/Chat/ChatConst';
+import { rowIn } from '@/tables/rowIn';
 import {
   Guild,
   GuildLog,
@@ -96,7 +97,7 @@ function entryOf(guild: Guild, player: Player): messages.UnionApplyStruct {
 }
 
 function constant(id: number) {
-  const { num, other } = table('xtcs_206')[id];
+  const { num, other } = rowIn(table('xtcs_206'), id);
   return { num, goods: other as readonly Goods[] };
 }
 
@@ -109,7 +110,7 @@ function faultOf(name: string, zone: Zone): number | null {
 }
 
 function found(player: Player, { name, flag }: Of<typeof messages.CS_30021>): void {
-  const [emblems = []] = table('xtcs_206')[EMBLEMS].other as readonly (readonly number[])[];
+  const [emblems = []] = rowIn(table('xtcs_206'), EMBLEMS).other as readonly (readonly number[])[];
   if (guildOf(player) || !emblems.includes(flag)) return;
   const refusal = faultOf(name, player.zone);
   if (refusal) player.refuse(refusal);
@@ -262,7 +263,7 @@ function rename(player: Player, guild: Guild, { name }: Of<typeof messages.CS_30
 function giveLevelReward(player: Player, guild: Guild, { level }: Of<typeof messages.CS_30047>): void {
   const { rewardLevels } = personOf(player);
   if (level < 1 || level > guild.level) return;
-  if (claimOnce(player, rewardLevels, level, table('zzlv_217')[level].reward))
+  if (claimOnce(player, rewardLevels, level, rowIn(table('zzlv_217'), level).reward))
     player.send(messages.SC_30048, { level });
 }
 

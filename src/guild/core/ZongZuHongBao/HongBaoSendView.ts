@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -25,7 +26,7 @@ export class HongBaoSendView extends component<typeof ZongZuHongBao.HongBaoSendV
   }
 
   open(): void {
-    CommonManager.setBg(this.bg, Config.h_124[UIConstEnum.zongzu_hongbao].bjt);
+    CommonManager.setBg(this.bg, rowIn(Config.h_124, UIConstEnum.zongzu_hongbao).bjt);
     this.spineComp.setData({ id: PORTRAIT });
     this.#draw();
     ZongZuHongBaoCtrl.gInst().CS_30131();

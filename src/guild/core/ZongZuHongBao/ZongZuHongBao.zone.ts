@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { Random } from '@/layer/Random';
@@ -9,6 +9,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import { ChatGid } from '@/social/Chat/ChatConst';
+import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember, personOf, todayOf } from '../ZongZuBase/Guilds.zone';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 import {
@@ -86,8 +87,8 @@ function useItem(player: Player): void {
 export function grab(player: Player, guild: Guild, { id }: Of<typeof CS_30135>): void {
   const packet = packetsOf(guild).find((one) => one.id === id);
   const today = todayOf(player);
-  if (!packet || today.rodNum >= table('xtcs_206')[GRABS_A_DAY].num) return;
-  const { reward, num } = table('zzhb_217')[packet.configId];
+  if (!packet || today.rodNum >= numberIn(GRABS_A_DAY)) return;
+  const { reward, num } = rowIn(table('zzhb_217'), packet.configId);
   const [[type, item, total] = [0, 0, 0]] = reward;
   if (packet.rodList.some(({ menber }) => menber?.rid === player.id)) return;
   if (packet.rodList.length >= num) player.refuse(TOO_LATE);

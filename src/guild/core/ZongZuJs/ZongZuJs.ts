@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -53,13 +54,14 @@ export class ZongZuJs extends component<typeof ZongZuJsPkg.ZongZuJs>('ZongZuJs',
     this.#drawBoxes(myData);
     this.rewardList0.show(rewardOf(FREE), (cell, item) => cell.setData(item));
     this.rewardList1.show(rewardOf(PAID), (cell, item) => cell.setData(item));
-    const freeLeft = Config.zzjs_217[FREE].cs - personData.freeGodTime;
-    const paidLeft = Config.zzjs_217[PAID].cs - personData.godTime;
-    this.freeLb.text = `剩余次数：${freeLeft}/${Config.zzjs_217[FREE].cs}`;
-    this.costLb.text = `剩余次数：${paidLeft}/${Config.zzjs_217[PAID].cs}`;
+    const [free, paid] = [rowIn(Config.zzjs_217, FREE), rowIn(Config.zzjs_217, PAID)];
+    const freeLeft = free.cs - personData.freeGodTime;
+    const paidLeft = paid.cs - personData.godTime;
+    this.freeLb.text = `剩余次数：${freeLeft}/${free.cs}`;
+    this.costLb.text = `剩余次数：${paidLeft}/${paid.cs}`;
     this.freeBtn.enabled = this.freeBtn.checkNotice = freeLeft > 0;
     this.costBtn.enabled = paidLeft > 0;
-    this.costBtn.setCost(Config.zzjs_217[PAID].cost);
+    this.costBtn.setCost(paid.cost);
   }
 
   #drawBoxes({ godTime, personData }: GuildData): void {

@@ -1,7 +1,7 @@
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { award } from '@/player/Bag/Bag.zone';
@@ -10,6 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import { ChatGid } from '@/social/Chat/ChatConst';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 import {
@@ -56,7 +57,7 @@ export function requestOf(player: Player): AssistData | null {
   return requests(player).current;
 }
 
-const needed = () => table('xtcs_206')[HELPS_NEEDED].num;
+const needed = () => numberIn(HELPS_NEEDED);
 
 function tellRequests(player: Player, guild: Guild): void {
   player.send(SC_30084, { assistData: guild.members.flatMap((member) => requestOf(member) ?? []) });
@@ -87,11 +88,10 @@ export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30
 }
 
 function payHelp(player: Player): boolean {
-  const constants = table('xtcs_206');
   const { helpCount } = todayOf(player);
-  const free = constants[FREE_HELPS].num;
+  const free = numberIn(FREE_HELPS);
   if (helpCount < free) return true;
-  if (helpCount < free + constants[PAID_HELPS].num) return player.charge(goodsIn(PRICE));
+  if (helpCount < free + numberIn(PAID_HELPS)) return player.charge(goodsIn(PRICE));
   player.refuse(NO_HELP_LEFT);
   return false;
 }
@@ -108,5 +108,5 @@ function takeResources(player: Player): void {
 function takeAid(request: AssistData | null): GoodsList {
   if (!request || request.count < needed() || request.isReward) return [];
   request.isReward = 1;
-  return request.ids.flatMap((id) => table('zzyz_217')[id].reward);
+  return request.ids.flatMap((id) => rowIn(table('zzyz_217'), id).reward);
 }
