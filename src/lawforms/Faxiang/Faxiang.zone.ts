@@ -2,12 +2,13 @@ import { ITEM } from '@zone/goods';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { shareOfPets } from '@/growth/Fabao/growing.zone';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { type AttributeList, attrCombin } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   CS_10401,
@@ -60,7 +61,7 @@ export default (zone: Zone): void => {
   zone.on(CS_10423, tellTotals);
   strengthen(zone, UIConstEnum.faxiang, (player) => [
     ...[...formsOf(player).keys()].map((id) => shareOfPets(gainsOf(player, id))),
-    ...[...registered(player)].map((id) => table('fx_618')[id].tjsx),
+    ...[...registered(player)].map((id) => rowIn(table('fx_618'), id).tjsx),
   ]);
 };
 
@@ -111,7 +112,7 @@ function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
   const form = formsOf(player).get(lawFormId);
   const rows = Object.values(table('fjjx_618')).filter(({ fxid }) => fxid === lawFormId);
   const [row, next] = rows.slice(form?.awakening);
-  if (!form || !row || !next || form.star < table('xtcs_206')[AWAKENS_FROM_STAR].num) return;
+  if (!form || !row || !next || form.star < numberIn(AWAKENS_FROM_STAR)) return;
   if (!player.charge(row.cost)) return;
   form.awakening++;
   player.send(SC_10408, { lawFormId, wakeUpLevel: form.awakening });
@@ -123,7 +124,7 @@ function assist(player: Player, { lawFormId, guid, pos }: Of<typeof CS_10411>): 
   const form = formsOf(player).get(lawFormId);
   const place = Object.values(table('fxzz_618')).filter(({ fx }) => fx === lawFormId)[pos - 1];
   const pet = petsOf(player).get(guid);
-  if (!form || !place || !pet || pet.star < table('xtcs_206')[PET_STAR].num) return;
+  if (!form || !place || !pet || pet.star < numberIn(PET_STAR)) return;
   if (form.star < place.open1 || form.awakening < place.open2) return;
   if ([...form.pets].some(([other, id]) => id === guid && other !== pos)) return;
   form.pets.set(pos, guid);

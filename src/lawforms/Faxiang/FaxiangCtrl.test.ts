@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -27,7 +28,7 @@ const fire = () => store().faxiangInfo?.[FIRE];
 const dot = (key: ReddotEnum) => ReddotMgr.getValue(key);
 
 async function activate(): Promise<void> {
-  const { item, sl } = Config.fx_618[FIRE];
+  const { item, sl } = rowIn(Config.fx_618, FIRE);
   game.player.grant([[1, item, sl]]);
   await game.settle();
   expect([fire()?.statue, dot(ReddotEnum.faxiang_faxiang_active)]).toEqual([FormState.Ready, 1]);
@@ -36,7 +37,7 @@ async function activate(): Promise<void> {
 }
 
 async function raiseStar(): Promise<void> {
-  game.player.grant(Config.fxsx_618[100 * FIRE + (fire()?.star ?? 0)].cost);
+  game.player.grant(rowIn(Config.fxsx_618, 100 * FIRE + (fire()?.star ?? 0)).cost);
   store().CS_10405(FIRE);
   await game.settle();
 }
@@ -139,8 +140,8 @@ test('the dots of the tabs are those of the form that the arrows bring', async (
   const MOON = 2;
   await activate();
   game.player.grant([
-    [1, Config.fx_618[FIRE].item, 10],
-    [1, Config.fx_618[MOON].item, 50],
+    [1, rowIn(Config.fx_618, FIRE).item, 10],
+    [1, rowIn(Config.fx_618, MOON).item, 50],
   ]);
   store().CS_10401(MOON);
   await game.settle();

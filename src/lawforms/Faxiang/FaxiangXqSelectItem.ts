@@ -22,7 +22,7 @@ export class FaxiangXqSelectItem extends component<typeof Faxiang.FaxiangXqSelec
     this.#inlay = () => FaxiangCtrl.gInst().CS_10413(formId, id, pos);
     this.grid.setData(rune);
     this.nameLb.text = cfg?.name;
-    this.nameLb.color = ColorUtil.color1[quality] ?? ColorUtil.TEXT;
+    this.nameLb.color = ColorUtil.ofQuality(quality);
     const attributes = Config.fxdw_618[id]?.attr ?? [];
     this.contentLb.text = attributes.map(describeGain).join(' ');
   }

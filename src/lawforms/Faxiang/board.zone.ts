@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { CS_10451, CS_10455, SC_10450, SC_10452, SC_10454, SC_10456 } from './Faxiang.messages';
 
 const GRAND = 1;
@@ -47,7 +48,7 @@ function draw(player: Player): void {
   const left = Object.values(table('fxjc_618')).filter(({ key }) => !drawn.includes(key));
   const prize = Random.gInst().pick(left);
   const isGrand = prize.dw === GRAND;
-  const { item, sl } = table('fx_618')[selectId];
+  const { item, sl } = rowIn(table('fx_618'), selectId);
   award(player, isGrand ? [[ITEM, item, sl] as Goods] : prize.award);
   if (isGrand) Object.assign(board(player), { drawn: [], selectId: 0 });
   else drawn.push(prize.key);

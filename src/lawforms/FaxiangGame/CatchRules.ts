@@ -1,3 +1,4 @@
+import { rowIn } from '@/tables/rowIn';
 import type { Table } from '@/tables/Tables';
 import type { Span } from './between';
 import { Constant } from './constants';
@@ -22,7 +23,8 @@ export interface CatchRules {
 }
 
 export function rulesIn(constants: Table<'xtcs_206'>): CatchRules {
-  const [num, other] = [(id: Constant) => constants[id].num, (id: Constant) => constants[id].other];
+  const num = (id: Constant) => rowIn(constants, id).num;
+  const other = (id: Constant) => rowIn(constants, id).other;
   return {
     seconds: num(Constant.RoundSeconds),
     gain: other(Constant.Gain)[0] as Span,

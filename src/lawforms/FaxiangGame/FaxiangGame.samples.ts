@@ -16,7 +16,7 @@ const WEEK = 7 * 86_400;
 
 /** Three boxes are earned today, two of them are open; the pass is bought, and all tasks are half done. */
 function play(): void {
-  const tasks = Object.values(Config.slrw_618).map(({ key: id, cs: [goal] }) => {
+  const tasks = Object.values(Config.slrw_618).map(({ key: id, cs: [goal = 0] }) => {
     const state = STATES[id % 3];
     return TaskStruct.create({
       id,

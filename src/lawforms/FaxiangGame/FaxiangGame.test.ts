@@ -7,6 +7,7 @@ import { LoginCtrl } from '@/login/Login/LoginCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -184,7 +185,7 @@ describe('in the game', () => {
       1,
     ]);
 
-    buy(game.player, Config.zl_010[11_001].cz);
+    buy(game.player, rowIn(Config.zl_010, 11_001).cz);
     await game.settle();
     ViewMgr.gInst().closeTipsLayer();
     await game.open(faxiang_game_zl);
@@ -208,7 +209,7 @@ describe('in the game', () => {
   });
 
   test('who has the pass and practice can skip, until nothing is left to reach', async () => {
-    buy(game.player, Config.zl_010[11_001].cz);
+    buy(game.player, rowIn(Config.zl_010, 11_001).cz);
     report(game.player, TaskKind.PlayLawGame, CommonUtils.getConstNum(Constant.SkipProgress));
     await game.settle();
     ViewMgr.gInst().closeTipsLayer();

@@ -3,7 +3,7 @@ import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -54,13 +54,13 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_10483, claimPass);
   pass.serve(zone, (player) => player.send(SC_10486, { orderBuyState: Number(hasPass(player)) }));
   sell(zone, {
-    rowsFor: (player) => [{ product: table('xtcs_206')[Constant.ResetProduct].num, day: today(player) }],
+    rowsFor: (player) => [{ product: numberIn(Constant.ResetProduct), day: today(player) }],
     product: 'product',
     canBuy: (_, { day }) => !day.isReset,
     give: (player, { day }) => resetBoxes(player, day),
   });
   const tasks = Object.values(table('slrw_618')).map(({ key: id, tab, type: kind, cs, rewards: reward }) => {
-    return { id, kind, goal: cs[0], reward, isDaily: tab === 1 };
+    return { id, kind, goal: cs[0] ?? 0, reward, isDaily: tab === 1 };
   });
   keepTasks(zone, faxiang_game_task, () => tasks);
 };
@@ -118,9 +118,9 @@ function count(player: Player, points: number): void {
 
 /** Brings today's points up to where there is nothing more to skip. */
 function skip(player: Player): void {
-  const missing = table('xtcs_206')[Constant.SkipLimit].num - today(player).points;
+  const missing = numberIn(Constant.SkipLimit) - today(player).points;
   const practice = recordsOf(player, faxiang_game_task).at(-1)?.progress ?? 0;
-  const canSkip = hasPass(player) && practice >= table('xtcs_206')[Constant.SkipProgress].num;
+  const canSkip = hasPass(player) && practice >= numberIn(Constant.SkipProgress);
   if (!canSkip || missing <= 0) return;
   count(player, missing);
   award(player, goodsIn(Constant.SkipReward));

@@ -115,14 +115,14 @@ export class FaxiangGameView extends component<typeof Faxiang.FaxiangGameView>('
       ViewMgr.gInst().showTips('今日重置次数已用完');
       return;
     }
-    const { id, price, vip } = Config.chongzhi_602[CommonUtils.getConstNum(Constant.ResetProduct)];
+    const product = CommonUtils.getConstNum(Constant.ResetProduct);
     CommonUtils.openComAlert({
       title: '重置礼包',
       text: '购买礼包可重置今日奖励? (每日限购1次)',
       itemListData: CommonUtils.getConstItems(Constant.ResetGift),
-      oktext: `${price}元`,
-      costArr: CommonUtils.makeItemListArr(vip),
-      onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(id)),
+      oktext: `${CommonUtils.getPrice(product)}元`,
+      costArr: CommonUtils.makeItemListArr(Config.chongzhi_602[product]?.vip ?? []),
+      onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(product)),
     });
   }
 }

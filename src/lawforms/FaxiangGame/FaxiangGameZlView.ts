@@ -54,5 +54,5 @@ export class FaxiangGameZlView extends component<typeof Faxiang.FaxiangGameZlVie
 
 /** Claims take all that is reached, so none is left below. */
 function highestOf(steps: readonly number[]): number {
-  return Math.max(0, ...steps.map((id) => Config.slzl_618[id].cs));
+  return Math.max(0, ...steps.map((id) => Config.slzl_618[id]?.cs ?? 0));
 }

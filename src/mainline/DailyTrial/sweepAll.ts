@@ -27,7 +27,7 @@ function askToPay(prices: ReturnType<typeof pricesFrom>): void {
     ViewMgr.gInst().showTips('暂无扫荡次数');
     return;
   }
-  const amount = HtmlUtil.font(`${price.count}个${price.cfg?.name}`, ColorUtil.color1[price.quality ?? 0]);
+  const amount = HtmlUtil.font(`${price.count}个${price.cfg?.name}`, ColorUtil.ofQuality(price.quality));
   CommonUtils.openComAlert({
     text: `是否花费${amount}一键扫荡？`,
     onOK: Handler.create(null, () => {

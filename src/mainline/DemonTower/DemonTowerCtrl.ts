@@ -6,6 +6,7 @@ import { RankCtrl } from '@/player/Rank/RankCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -124,7 +125,7 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
   }
 
   #updateDailyDot(): void {
-    const isReached = this.dailyReceiveId >= Config.jcmeiri_213[FIRST_TIER].cengshu;
+    const isReached = this.dailyReceiveId >= rowIn(Config.jcmeiri_213, FIRST_TIER).cengshu;
     ReddotMgr.setValue(ReddotEnum.demonTower_daily, !this.dailyReceive && isReached);
   }
 

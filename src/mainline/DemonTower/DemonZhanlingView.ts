@@ -86,7 +86,7 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
 function tierOf({ cfg, statue, lock }: DemonTowerZhanlingVo<Row<'jcytzl_213'>>): PassTier {
   const [free] = CommonUtils.makeItemListArr(cfg.mianfei);
   return {
-    free: free as PassTier['free'],
+    free,
     st_Free: statue,
     num: String(cfg.tongguan),
     awards: CommonUtils.makeItemListArr(cfg.fufei),

@@ -2,6 +2,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as SiXiangTa from './SiXiangTa.pkg';
@@ -21,8 +22,8 @@ export class ComSiXiangTaItem3 extends component<typeof SiXiangTa.ComSiXiangTaIt
 
   setData(floorId: number): void {
     this.#floorId = floorId;
-    const { type, chapter, model, power, reward } = Config.sxt_261[floorId];
-    this.txt_name.text = `${Config.sxtkq_261[type].name}${chapter}层`;
+    const { type, chapter, model, power, reward } = rowIn(Config.sxt_261, floorId);
+    this.txt_name.text = `${rowIn(Config.sxtkq_261, type).name}${chapter}层`;
     this.spineComp.setModel({ id: model });
     this.powerLb.text = StringUtil.convertNumber(power);
     this.com_reward.setData(CommonUtils.makeItemListArr(reward)[0]);

@@ -1,6 +1,6 @@
 import { type Drawing, glyph, type PictureTable, sprite } from '@art/drawings';
 import { partsOf } from '@/ui/figures/beasts/partsOf';
-import { TOWERS } from './towers';
+import { type Tower, towerOf } from './towers';
 
 /** Where the towers stand, and the part of it that their cards show. */
 const SCENES = [
@@ -11,10 +11,11 @@ const SCENES = [
   ['places/void', [0, 200], 0.93],
 ] as const;
 
+type Scene = (typeof SCENES)[number];
+
 /** The lord of a tower before its scene. */
-function card(index: number): Drawing {
-  const [scene, [x, y], scale] = SCENES[index];
-  const lord = { box: [220, 138] as const, parts: partsOf(TOWERS[index].lord) };
+function card({ lord: beast }: Tower, [scene, [x, y], scale]: Scene): Drawing {
+  const lord = { box: [220, 138] as const, parts: partsOf(beast) };
   return {
     cut: [668, 134],
     scale,
@@ -25,8 +26,10 @@ function card(index: number): Drawing {
   };
 }
 
-const perTower = (name: string, draw: (index: number) => Drawing) =>
-  Object.fromEntries(TOWERS.map((_, index) => [`sixiangta/${name}${index}`, draw(index)]));
+const perTower = (name: string, draw: (tower: Tower, scene: Scene) => Drawing) =>
+  Object.fromEntries(
+    SCENES.map((scene, index) => [`sixiangta/${name}${index}`, draw(towerOf(index + 1), scene)]),
+  );
 
 export default {
   '': {
@@ -37,8 +40,8 @@ export default {
   },
   icon: {
     ...perTower('sixiangTa_', card),
-    ...perTower('sixiangTaName_', (index) => sprite(`towers/name-${TOWERS[index].lord}`)),
-    ...perTower('scene', (index) => sprite(SCENES[index][0])),
+    ...perTower('sixiangTaName_', ({ lord }) => sprite(`towers/name-${lord}`)),
+    ...perTower('scene', (_, [scene]) => sprite(scene)),
     'sixiangta/sixiangta_guanxinBg': {
       cut: [656, 664],
       parts: [{ drawing: sprite('places/stars'), at: [-32, -100] }],

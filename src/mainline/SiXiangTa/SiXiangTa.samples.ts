@@ -6,7 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31820, SC_31822 } from './SiXiangTa.messages';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaVo } from './SiXiangTaVo';
-import { floorIdOf, TOWERS } from './towers';
+import { floorIdOf } from './towers';
 
 const CHAPTERS = [27, 14, 62, 8, 0];
 const { SixiangTa_MainView, SixiangTa_JieSuan, MainLineChalReward } = UIConstEnum;
@@ -15,9 +15,9 @@ const store = () => SiXiangTaVo.gInst();
 /** Some floors of each tower are cleared, and a part of their gifts is claimed. */
 function climb(): void {
   RankCtrl.gInst().CS_1451(rankType.qinglongta, 1);
-  const tower = TOWERS.map((_, index) => {
+  const tower = CHAPTERS.map((chapter, index) => {
     const type = index + 1;
-    return { type, floorId: floorIdOf(type, CHAPTERS[index]), rewardFloor: 100 * type + 3 };
+    return { type, floorId: floorIdOf(type, chapter), rewardFloor: 100 * type + 3 };
   });
   SiXiangTaCtrl.gInst().SC_31820(SC_31820.create({ ...store().getData(), tower, leftPassCount: 8 }));
 }

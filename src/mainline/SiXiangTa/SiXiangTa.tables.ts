@@ -4,9 +4,10 @@ import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
+import { rowIn } from '@/tables/rowIn';
 import type { Row, TableRows } from '@/tables/Tables';
 import { DEW } from '../DemonTower/dailyTier';
-import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS } from './towers';
+import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS, towerOf } from './towers';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -86,9 +87,18 @@ const PASS = 12_001;
 const PASS_PRODUCT = 12_001;
 const PASS_KIND = 9;
 
-const BEST_PRIZES = [CHART, PILL, SOUL_FLAME];
-const OTHER_PRIZES = [SAND, FEATHER, POUCH, DEW];
-const COUNTS = [4, 2, 10, 12, 150, 5, 10];
+const BEST_PRIZES = [
+  [ITEM, CHART, 4],
+  [ITEM, PILL, 2],
+  [ITEM, SOUL_FLAME, 10],
+] as const;
+const OTHER_PRIZES = [
+  [ITEM, SAND, 12],
+  [ITEM, FEATHER, 150],
+  [ITEM, POUCH, 5],
+  [ITEM, DEW, 10],
+] as const;
+const itemsOf = (prizes: GoodsList) => prizes.map(([, item]) => item);
 
 /** Turns with the steps. */
 const FREE = [
@@ -102,7 +112,7 @@ const types = TOWERS.map((_, index) => index + 1);
 const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 function floorRow(type: number, chapter: number): Row<'sxt_261'> {
-  const { campName, material } = TOWERS[type - 1];
+  const { campName, material } = towerOf(type);
   const { level, seed } = keeperOf(type, chapter);
   const bonus = campBonusAt(chapter);
   return {
@@ -116,7 +126,7 @@ function floorRow(type: number, chapter: number): Row<'sxt_261'> {
     ],
     power: PETS * powerAt(level),
     buff_show: `${campName}异兽攻击+${bonus}%<br/>${campName}异兽生命+${bonus}%`,
-    model: KINDS[seed].id,
+    model: rowIn(KINDS, seed).id,
   };
 }
 
@@ -126,7 +136,7 @@ function giftRow(type: number, place: number): Row<'sxcj_261'> {
     type,
     tower: floorIdOf(type, FLOORS_A_GIFT * place),
     reward: [
-      [ITEM, TOWERS[type - 1].material, 2 + Math.floor(place / 4)],
+      [ITEM, towerOf(type).material, 2 + Math.floor(place / 4)],
       [ITEM, SAND, 10 + 2 * place],
       [JADE, 0, 50 + 10 * place],
     ],
@@ -150,14 +160,11 @@ export default {
   })),
   sxt_261: types.flatMap((type) => upTo(FLOORS).map((chapter) => floorRow(type, chapter))),
   sxcj_261: types.flatMap((type) => upTo(GIFTS).map((place) => giftRow(type, place))),
-  gxjc_262: [...BEST_PRIZES, ...OTHER_PRIZES].map((id, index) => ({
-    ID: index + 1,
-    item: [[ITEM, id, COUNTS[index]]] as const,
-  })),
+  gxjc_262: [...BEST_PRIZES, ...OTHER_PRIZES].map((prize, index) => ({ ID: index + 1, item: [prize] })),
   gxzl_262: upTo(STEPS).map((step) => ({
     ID: step,
     gxcs: GAZES_A_STEP * step,
-    reward1: [FREE[step % FREE.length]],
+    reward1: FREE.slice(step % FREE.length).slice(0, 1),
     reward2: [
       [ITEM, CHART, 1 + Math.floor(step / 5)],
       [ITEM, SAND, 20 + 2 * step],
@@ -185,8 +192,8 @@ export default {
     // What a redraw costs that is not free, and an invitation.
     { id: 214_306, other: [[JADE, 0, 50]] },
     { id: 214_310, other: [[STONES, 0, 20_000]] },
-    { id: 214_406, other: [BEST_PRIZES] },
-    { id: 214_407, other: [OTHER_PRIZES] },
+    { id: 214_406, other: [itemsOf(BEST_PRIZES)] },
+    { id: 214_407, other: [itemsOf(OTHER_PRIZES)] },
   ],
   ztm_007: [
     { id: 31_825, wz: '今日挑战次数已用完' },

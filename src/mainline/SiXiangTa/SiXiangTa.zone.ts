@@ -2,7 +2,7 @@ import type { Team } from '@zone/battle/Team';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -11,11 +11,12 @@ import { award } from '@/player/Bag/Bag.zone';
 import { placesOn, rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { helperOf, lentBy, teamOfHelper } from './helpers.zone';
 import { CS_31825, CS_31827, CS_31829, SC_31820, SC_31826, SC_31828, SC_31830 } from './SiXiangTa.messages';
 import { gazesOf, passOf } from './stars.zone';
-import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS } from './towers';
+import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS, towerOf } from './towers';
 
 const CHALLENGES = 214_302;
 /** Rows of the table of status texts. */
@@ -23,9 +24,10 @@ const [NONE_LEFT, CLOSED, AT_TOP] = [31_825, 31_826, 31_827];
 
 /** By tower: the highest floor, and the last row of gifts that is claimed. */
 const climbs = playerState(() => TOWERS.map(() => ({ chapter: 0, gift: 0 })));
+const climbOf = (player: Player, type: number) => rowIn(climbs(player), type - 1);
 const automatic = playerState(() => ({ isOn: false }));
 const today = dailyState((player) => ({
-  challenges: table('xtcs_206')[CHALLENGES].num,
+  challenges: numberIn(CHALLENGES),
   place:
     1 + placesOn(player.zone, rankType.zhanli).findIndex(({ playerInfo }) => playerInfo.rid === player.id),
 }));
@@ -36,12 +38,12 @@ export default (zone: Zone): void => {
   });
   zone.onDay(tell);
   setFoe(zone, BuzhenType.sixiangta, (_, floorId) => {
-    const { type, chapter } = table('sxt_261')[floorId];
+    const { type, chapter } = rowIn(table('sxt_261'), floorId);
     return keeperOf(type, chapter);
   });
   for (const index of TOWERS.keys()) {
     rankBy(zone, rankType.qinglongta + index, (player) => {
-      const chapter = isNeighbour(player) ? neighbourIn(index, player) : climbs(player)[index].chapter;
+      const chapter = isNeighbour(player) ? neighbourIn(index, player) : climbOf(player, index + 1).chapter;
       return chapter ? { value: floorIdOf(index + 1, chapter) } : null;
     });
   }
@@ -57,14 +59,14 @@ function neighbourIn(index: number, { id, role }: Player): number {
 
 /** Lets the player stand on a floor, as if he had come there by himself. */
 export function climbTower(player: Player, type: number, chapter: number): void {
-  climbs(player)[type - 1].chapter = chapter;
+  climbOf(player, type).chapter = chapter;
   tell(player);
 }
 
 function tell(player: Player): void {
   const { challenges, place } = today(player);
   player.send(SC_31820, {
-    tower: TOWERS.map((_, index) => towerOf(player, index + 1)),
+    tower: TOWERS.map((_, index) => stateOf(player, index + 1)),
     leftPassCount: challenges,
     auto: Number(automatic(player).isOn),
     starStruct: gazesOf(player),
@@ -75,8 +77,8 @@ function tell(player: Player): void {
   });
 }
 
-function towerOf(player: Player, type: number) {
-  const { chapter, gift } = climbs(player)[type - 1];
+function stateOf(player: Player, type: number) {
+  const { chapter, gift } = climbOf(player, type);
   return { type, floorId: chapter && floorIdOf(type, chapter), rewardFloor: gift };
 }
 
@@ -87,7 +89,7 @@ function climbByItself(player: Player, isOn: boolean): void {
 
 /** Only a victory uses a challenge up. */
 function fight(player: Player, { type }: Of<typeof CS_31825>): void {
-  const climb = climbs(player)[type - 1];
+  const climb = climbOf(player, type);
   if (!climb) return;
   const obstacle = obstacleOf(player, type);
   if (obstacle) {
@@ -113,10 +115,10 @@ function fight(player: Player, { type }: Of<typeof CS_31825>): void {
   if (hasWon) {
     climb.chapter = chapter;
     day.challenges--;
-    player.grant(table('sxt_261')[floorId].reward);
+    player.grant(rowIn(table('sxt_261'), floorId).reward);
   }
   player.send(SC_31826, {
-    tower: towerOf(player, type),
+    tower: stateOf(player, type),
     leftPassCount: day.challenges,
     zhuQuanHero: helperOf(player),
   });
@@ -124,15 +126,15 @@ function fight(player: Player, { type }: Of<typeof CS_31825>): void {
 
 function obstacleOf(player: Player, type: number): number | undefined {
   const { weekday } = player.zone.calendar;
-  if (!TOWERS[type - 1].days.includes(weekday)) return CLOSED;
-  if (climbs(player)[type - 1].chapter === FLOORS) return AT_TOP;
+  if (!towerOf(type).days.includes(weekday)) return CLOSED;
+  if (climbOf(player, type).chapter === FLOORS) return AT_TOP;
   return today(player).challenges ? undefined : NONE_LEFT;
 }
 
 /** The pets of the tower's camp are stronger there. */
 function strengthened(team: Team, type: number, chapter: number): Team {
   const factor = 1 + campBonusAt(chapter) / 100;
-  const isOfCamp = (gid: number) => table('yishou_209')[gid]?.zhenying === TOWERS[type - 1].camp;
+  const isOfCamp = (gid: number) => table('yishou_209')[gid]?.zhenying === towerOf(type).camp;
   const warriors = team.warriors.map((warrior) => {
     if (!isOfCamp(warrior.gid)) return warrior;
     const { life, attack } = warrior;
@@ -142,7 +144,7 @@ function strengthened(team: Team, type: number, chapter: number): Team {
 }
 
 function claimGifts(player: Player, { type }: Of<typeof CS_31829>): void {
-  const climb = climbs(player)[type - 1];
+  const climb = climbOf(player, type);
   const reached = Object.values(table('sxcj_261')).filter(
     ({ ID, tower, ...row }) =>
       row.type === type && ID > climb.gift && tower <= floorIdOf(type, climb.chapter),
@@ -154,5 +156,5 @@ function claimGifts(player: Player, { type }: Of<typeof CS_31829>): void {
     player,
     reached.flatMap(({ reward }) => reward),
   );
-  player.send(SC_31830, { tower: towerOf(player, type) });
+  player.send(SC_31830, { tower: stateOf(player, type) });
 }

@@ -8,6 +8,7 @@ import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -42,7 +43,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.btn_zhuli.onClick(lookForHelp);
     this.btn_jlyl.onClick(() => ViewMgr.open(UIConstEnum.SixiangTa_Task, this.taType));
     this.btn_zhenrong.onClick(() => ViewMgr.open(UIConstEnum.SixiangTa_ZhenYing, this.#floors[0]));
-    this.btn_openRank.onClick(() => ViewMgr.open(Config.pxb_102[this.#tower.rankId].gnkqid));
+    this.btn_openRank.onClick(() => ViewMgr.open(rowIn(Config.pxb_102, this.#tower.rankId).gnkqid));
   }
 
   open(type: number): void {
@@ -80,7 +81,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
   }
 
   get #tower(): Row<'sxtkq_261'> {
-    return Config.sxtkq_261[this.taType];
+    return rowIn(Config.sxtkq_261, this.taType);
   }
 
   get #floors() {

@@ -5,6 +5,7 @@ import { SendResult } from '@/core/ctrl/Requests';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -36,7 +37,7 @@ export class SiXiangTaJieSuanView extends component<typeof SiXiangTa.SiXiangTaJi
     const { floorId = 0, leftCount = 0 } = detailsOf<Cleared>(data);
     const floor = Config.sxt_261[floorId];
     this.#type = floor?.type ?? 0;
-    this.txt_desc.text = floor && `${Config.sxtkq_261[floor.type].name}${floor.chapter}层`;
+    this.txt_desc.text = floor && `${rowIn(Config.sxtkq_261, floor.type).name}${floor.chapter}层`;
     this.txt_zhanlin.txt_num.text = leftCount;
     listRewards(this.rewardList1, CommonUtils.makeItemListArr(floor?.reward ?? []));
   }

@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -58,7 +59,7 @@ export class SiXiangTaMainView extends component<typeof SiXiangTa.SiXiangTaMainV
 
   #draw(): void {
     const cards = [this.com_item0, this.com_item1, this.com_item2, this.com_item3, this.com_item4];
-    for (const [index, card] of cards.entries()) card.setData(Config.sxtkq_261[index + 1]);
+    fillParts(cards, Object.values(Config.sxtkq_261), (card, tower) => card.setData(tower));
     this.ways.btn_guanxingzhanlin.visible = SiXiangTaVo.gInst().zhenlingOpen();
   }
 }

@@ -6,6 +6,7 @@ import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -87,7 +88,7 @@ export class SiXiangTaVo extends Singleton {
   }
 
   getSXTTaskRewardItemState(type: number, rowId: number): PrizeState {
-    const { ID, tower } = Config.sxcj_261[rowId];
+    const { ID, tower } = rowIn(Config.sxcj_261, rowId);
     return prizeState(this.getLingquId(type) >= ID, this.getCurId(type) >= tower);
   }
 

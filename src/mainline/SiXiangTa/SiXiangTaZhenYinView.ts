@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -13,7 +14,7 @@ export class SiXiangTaZhenYinView extends component<typeof SiXiangTa.SiXiangTaZh
 ) {
   open(floorId: number): void {
     const floor = Config.sxt_261[floorId];
-    this.txt_desc.text = floor && `${Config.sxtkq_261[floor.type].zyName}阵营加成`;
+    this.txt_desc.text = floor && `${rowIn(Config.sxtkq_261, floor.type).zyName}阵营加成`;
     this.txt_neirong.text = floor?.buff_show;
   }
 }

@@ -2,7 +2,7 @@ import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import type { Team } from '@zone/battle/Team';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -30,7 +30,7 @@ const [NO_FIGHT_LEFT, NO_INVITATION_LEFT] = [31_833, 31_837];
 
 const invited = playerState(() => ({ helper: null as Player | null, fights: false }));
 /** How often the helper still fights, and how often the player himself can still be invited. */
-const today = dailyState(() => ({ fights: table('xtcs_206')[FIGHTS].num, invitations: INVITATIONS_A_DAY }));
+const today = dailyState(() => ({ fights: numberIn(FIGHTS), invitations: INVITATIONS_A_DAY }));
 const lent = playerState(() => ({ team: null as Values<IvoryTeam> | null }));
 
 export default (zone: Zone): void => {
@@ -69,7 +69,7 @@ export function teamOfHelper(player: Player): Team | undefined {
   if (!invitation.helper || !invitation.fights || !day.fights) return undefined;
   day.fights--;
   invitation.fights = day.fights > 0;
-  return teamWith(invitation.helper, teamOf(invitation.helper).pointData ?? []);
+  return teamWith(invitation.helper, teamOf(invitation.helper)?.pointData ?? []);
 }
 
 /** Everybody who has lent his team, and some made-up players, others each day. */
@@ -81,7 +81,7 @@ function offeredTo({ zone }: Player): Player[] {
 function infoOf(helper: Player): Values<ZhuQuanHeroInfo> {
   return {
     playerBase: helper.card,
-    leftZhuTime: table('xtcs_206')[FIGHTS].num,
+    leftZhuTime: numberIn(FIGHTS),
     leftBeInvite: today(helper).invitations,
     teamData: teamOf(helper),
   };
@@ -101,7 +101,7 @@ function invite(player: Player, { hid }: Of<typeof CS_31837>): void {
   }
   if (!player.charge(goodsIn(INVITATION))) return;
   today(helper).invitations--;
-  today(player).fights = table('xtcs_206')[FIGHTS].num;
+  today(player).fights = numberIn(FIGHTS);
   Object.assign(invitation, { helper, fights: true });
   player.send(SC_31838, { zhuQuanHeroInfo: helperOf(player) });
 }

@@ -6,6 +6,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { SC_31822, SC_31824, SC_31842 } from './SiXiangTa.messages';
 
 const GAZES = 3;
@@ -25,7 +26,7 @@ const pass = new Pass({
   name: '观星战令',
   state: monthlyState,
   pointsOf: (player) => season(player).gazes,
-  offersFor: () => [table('zl_010')[PASS]],
+  offersFor: () => [rowIn(table('zl_010'), PASS)],
   stepsFor: () =>
     Object.values(table('gxzl_262')).map(({ gxcs: at, reward1: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };

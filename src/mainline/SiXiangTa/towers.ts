@@ -1,8 +1,9 @@
 import { CHART, materialOf } from '@/growth/LunarMasion/constellations';
 import { KINDS } from '@/pets/YiShou/kinds';
+import { rowIn } from '@/tables/rowIn';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 
-interface Tower {
+export interface Tower {
   readonly name: string;
   /** Whose pets are stronger here, and how it is called. */
   readonly camp: number;
@@ -15,7 +16,6 @@ interface Tower {
   readonly material: number;
 }
 
-/** By their numbers from 1 on. */
 export const TOWERS: readonly Tower[] = [
   { name: '青龙塔', camp: 3, campName: '荒兽', days: [1, 4], lord: 'qinglong', material: materialOf(0) },
   { name: '白虎塔', camp: 4, campName: '古神', days: [2, 5], lord: 'baihu', material: materialOf(2) },
@@ -23,6 +23,9 @@ export const TOWERS: readonly Tower[] = [
   { name: '玄武塔', camp: 2, campName: '九黎', days: [4, 7], lord: 'xuanwu', material: materialOf(3) },
   { name: '混沌塔', camp: 5, campName: '混沌', days: [5, 7], lord: 'hundun', material: CHART },
 ];
+
+/** By its number from 1 on. */
+export const towerOf = (type: number) => rowIn(TOWERS, type - 1);
 
 export const FLOORS = 100;
 const FLOORS_OF_A_LORD = 10;
@@ -32,11 +35,11 @@ export const floorIdOf = (type: number, chapter: number) => IDS_OF_A_TOWER * typ
 
 /** Who holds a floor: his name, what chooses his pets, and their level. */
 export function keeperOf(type: number, chapter: number) {
-  const { name, camp, lord } = TOWERS[type - 1];
+  const { name, camp, lord } = towerOf(type);
   const own = KINDS.filter((kind) => kind.camp === camp);
   const isHighFloor = chapter % FLOORS_OF_A_LORD === 0;
   const guardian = isHighFloor ? own.find(({ beast }) => beast === lord) : own[chapter % own.length];
-  return { name: `${name}守将`, seed: KINDS.indexOf(guardian ?? own[0]), level: chapter };
+  return { name: `${name}守将`, seed: KINDS.findIndex(({ id }) => id === guardian?.id), level: chapter };
 }
 
 /** So much stronger are the pets of the tower's camp, in hundredths. */

@@ -6,6 +6,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -38,7 +39,7 @@ const isLit = () => ReddotMgr.getValue(ReddotEnum.maoxian_youli_check) > 0;
 /** The shortest job that the player's pets can do. */
 function easiest() {
   const pets = [...YiShouCtrl.gInst().yiShouData.values()];
-  const rows = store().infoList.map((job) => ({ job, row: Config.yljc_221[job.id] }));
+  const rows = store().infoList.map((job) => ({ job, row: rowIn(Config.yljc_221, job.id) }));
   const possible = rows.filter(({ job, row }) => choosePets(pets, job.zyList, row.xj).length);
   const [first] = possible.sort((a, b) => a.row.ylsc - b.row.ylsc);
   if (!first) throw new Error('There is nothing to do');
@@ -103,7 +104,7 @@ test('another board is free, then costs a permit, then jade, and a rare job is n
   const price = () => game.read('YouliView.refreshBtn1');
   const refresh = async () => {
     const board = store().infoList;
-    const isRare = board.some(({ id }) => Config.yljc_221[id].pz >= 5);
+    const isRare = board.some(({ id }) => rowIn(Config.yljc_221, id).pz >= 5);
     await game.tap('YouliView.refreshBtn1');
     expect([store().infoList === board, game.sees('ViewComAlert')]).toEqual([isRare, isRare]);
     if (isRare) await game.tap('ViewComAlert.okBt');
@@ -201,6 +202,6 @@ test('pets leave by themselves for new jobs of the chosen kinds', async () => {
   if (game.sees('ViewComAlert')) await game.tap('ViewComAlert.okBt');
   const away = store().infoList.filter(({ acceptTime }) => acceptTime);
   expect(away.length).toBeGreaterThan(0);
-  expect(away.every(({ id }) => Config.yljc_221[id].pz <= 3)).toBe(true);
+  expect(away.every(({ id }) => rowIn(Config.yljc_221, id).pz <= 3)).toBe(true);
   expect(new Set(store().generalIdsArr).size).toBe(away.flatMap(({ zyList }) => zyList).length);
 });

@@ -2,7 +2,7 @@ import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { Random } from '@/layer/Random';
@@ -15,6 +15,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { JOBS } from './jobs';
 import { TourConst } from './TourConst';
 import { Accepted, isOut, MINUTE, secondsLeft, speedPrice } from './times';
@@ -95,7 +96,7 @@ function capOf({ role }: Player): number {
   const privilege = Object.values(table('zzvtq_224')).find(
     ({ zzdj, tqlx }) => zzdj === role.vipLevel && tqlx === TeQuanType.youli,
   );
-  return table('xtcs_206')[TourConst.Cap].num + (privilege?.jtsz ?? 0);
+  return numberIn(TourConst.Cap) + (privilege?.jtsz ?? 0);
 }
 
 /** Jobs whose pets are away go on without a place on the board. */
@@ -148,14 +149,11 @@ function readyJobs(player: Player): TourStruct[] {
 }
 
 function leftOf({ zone }: Player, job: TourStruct): number {
-  return secondsLeft(job, table('yljc_221')[job.id].ylsc, zone.time);
+  return secondsLeft(job, rowIn(table('yljc_221'), job.id).ylsc, zone.time);
 }
 
 function changeBoard(player: Player, { useItem }: Of<typeof CS_30601>): void {
-  const settings = table('xtcs_206');
-  const price: Goods = useItem
-    ? [1, settings[TourConst.Permit].num, 1]
-    : [JADE, 0, settings[TourConst.Price].num];
+  const price: Goods = useItem ? [1, numberIn(TourConst.Permit), 1] : [JADE, 0, numberIn(TourConst.Price)];
   if (today(player).freeNum > 0) today(player).freeNum--;
   else if (!player.charge([price])) return;
   offerJobs(player);
@@ -190,7 +188,7 @@ function fits(player: Player, { id, zyList }: TourStruct, pets: readonly General
   return (
     pets.length <= MOST_PETS &&
     pets.every(({ guid }) => !away.some((traveller) => traveller.guid === guid)) &&
-    pets.some(({ star }) => star >= table('yljc_221')[id].xj) &&
+    pets.some(({ star }) => star >= rowIn(table('yljc_221'), id).xj) &&
     zyList.every(isMet)
   );
 }
@@ -205,7 +203,7 @@ function speedUp(player: Player, { key }: Of<typeof CS_30605>): void {
   const price = left && speedPrice(Object.values(table('yljs_221')), left);
   if (!price || !player.charge(price)) return;
   // By more than is left: the player's clock may be late.
-  job.acceptTime -= MINUTE * table('yljc_221')[job.id].ylsc;
+  job.acceptTime -= MINUTE * rowIn(table('yljc_221'), job.id).ylsc;
   player.send(SC_30604, { info: job });
 }
 

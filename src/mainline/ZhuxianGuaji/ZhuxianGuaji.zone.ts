@@ -2,7 +2,7 @@ import { type Goods, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -137,7 +137,7 @@ function rewardsOf(player: Player, { id, xuhao: count }: Stage): Goods[] {
 function minutesOf(player: Player): number {
   const { idleSince } = road(player);
   const minutes = idleSince ? Math.floor((timeOf(player) - idleSince) / MINUTE) : 0;
-  return Math.min(minutes, table('xtcs_206')[MOST_MINUTES]?.num ?? 0);
+  return Math.min(minutes, numberIn(MOST_MINUTES));
 }
 
 function incomeOf(player: Player, minutes = minutesOf(player)): Goods[] {

@@ -2,6 +2,7 @@ import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -55,7 +56,7 @@ test('a hit brings a fish, experience and points, and takes a bait', async () =>
 
 test('at the last level the bar is full and stays so', async () => {
   const last = Object.values(Config.cdlv_255).length;
-  const { exp } = Config.cdlv_255[last];
+  const { exp } = rowIn(Config.cdlv_255, last);
   Object.assign(anglers(game.player), { level: last, experience: exp - 1 });
   store().CS_23101(1);
   await game.settle();

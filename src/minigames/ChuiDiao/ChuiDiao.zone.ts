@@ -3,7 +3,7 @@ import { Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -13,6 +13,7 @@ import { keepTasks, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { scaled } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { isWithin } from './bottleHours';
@@ -92,11 +93,9 @@ export default (zone: Zone): void => {
   });
   pass.serve(zone, tellPass);
   strengthen(zone, UIConstEnum.chuidiao_zhutian, (player) =>
-    [...anglers(player).fishes].map(([fish, level]) => scaled(table('cdfish_255')[fish].sx, level)),
+    [...anglers(player).fishes].map(([fish, level]) => scaled(rowIn(table('cdfish_255'), fish).sx, level)),
   );
 };
-
-const constant = (id: number) => table('xtcs_206')[id];
 
 function tell(player: Player): void {
   const { level, experience, area, star, fishes } = anglers(player);
@@ -173,7 +172,7 @@ function starRod(player: Player): void {
 
 function buyBaits(player: Player, { buyNum }: Of<typeof CS_23105>): void {
   const day = today(player);
-  if (buyNum < 1 || day.bought + buyNum > constant(211_410).num) return;
+  if (buyNum < 1 || day.bought + buyNum > numberIn(211_410)) return;
   if (!player.charge(times(goodsIn(211_409), buyNum))) return;
   day.bought += buyNum;
   award(player, [[ITEM, BAIT, buyNum]], false);
@@ -206,7 +205,7 @@ function raise(player: Player, { fishId }: Of<typeof CS_23109>): void {
 function raiseOnce(player: Player, fish: Row<'cdfish_255'> | undefined): boolean {
   const { fishes } = anglers(player);
   const level = (fish && fishes.get(fish.ID)) ?? 0;
-  const cap = fish && constant(211_411).other[fish.pz - Quality.Fine]?.[1];
+  const cap = fish && rowIn(table('xtcs_206'), 211_411).other[fish.pz - Quality.Fine]?.[1];
   if (!fish || !cap || level >= cap || !player.charge(fish.item)) return false;
   fishes.set(fish.ID, level + 1);
   if (!level) report(player, TaskKind.ActivateFish);
@@ -219,9 +218,9 @@ function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
     player.refuse(LATE);
     return;
   }
-  const isFree = isWithin(player.zone.time, constant(211_406).other[bottleId]);
+  const isFree = isWithin(player.zone.time, rowIn(table('xtcs_206'), 211_406).other[bottleId]);
   if (!isFree && !player.charge(goodsIn(211_408))) return;
   bottles.push(bottleId);
-  award(player, [[ITEM, BAIT, constant(211_407).num]], false);
+  award(player, [[ITEM, BAIT, numberIn(211_407)]], false);
   tell(player);
 }

@@ -99,11 +99,13 @@ export class FaxiangGameWalMap extends component<typeof Faxiang.FaxiangGameWalMa
   }
 
   #addEnergy(spirit: FightSpiritInfo): void {
-    const nearest = CENTRES.toSorted(
-      (a, b) => MathUtils.getDistance(a, this.hero) - MathUtils.getDistance(b, this.hero),
+    const distanceTo = (place: number) => MathUtils.getDistance(CENTRES[place] ?? this.hero, this.hero);
+    const nearest = [...CENTRES.keys()].sort((a, b) => distanceTo(a) - distanceTo(b));
+    const [first = 0, second = first] = nearest;
+    const area = this.#map.tiledMap?.area(
+      'lingqi',
+      `lingqi${(MathUtils.random() > 0.5 ? first : second) + 1}`,
     );
-    const centre = nearest[MathUtils.random() > 0.5 ? 0 : 1];
-    const area = this.#map.tiledMap?.area('lingqi', `lingqi${CENTRES.indexOf(centre) + 1}`);
     if (!area) return;
     const { x, y } = placeIn(area);
     const piece = this.energies.addChild(pieces().get());

@@ -2,6 +2,7 @@ import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import type { Point } from '@/mainline/Modelwar/maps/TileMap';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type { Box } from '../boxes';
 import type * as Faxiang from '../Faxiang.pkg';
 import { FaxiangGameCtrl } from '../FaxiangGameCtrl';
@@ -29,7 +30,7 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
   #scale = 1;
 
   get #row(): Row<'slsx_618'> {
-    return Config.slsx_618[this.level];
+    return rowIn(Config.slsx_618, this.level);
   }
 
   /** What meets monsters. */
@@ -43,7 +44,7 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
     this.isBusy = false;
     this.#pose = 'Idle';
     this.level = 0;
-    this.#look = FaxiangGameCtrl.gInst().getRandomInt(Config.slsx_618[1].zj.length) - 1;
+    this.#look = FaxiangGameCtrl.gInst().getRandomInt(rowIn(Config.slsx_618, 1).zj.length) - 1;
     this.update(1, 0);
   }
 
@@ -101,7 +102,7 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
   #grow(level: number): void {
     this.level = level;
     const { zj, mx, sq } = this.#row;
-    const [, model] = zj[this.#look];
+    const [, model = 0] = zj[this.#look] ?? [];
     this.#scale = mx / 100;
     this.hero.setModel({ id: model, animation: this.#pose });
     this.hero.setScale(this.#scale, this.#scale);

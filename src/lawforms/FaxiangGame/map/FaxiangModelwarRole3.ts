@@ -4,6 +4,7 @@ import { Random } from '@/layer/Random';
 import { stopTweens, type Tween, tween } from '@/layer/tween/tween';
 import type { Point } from '@/mainline/Modelwar/maps/TileMap';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import type { Box } from '../boxes';
 import type * as Faxiang from '../Faxiang.pkg';
 import type { FightSpiritInfo } from '../FaxiangGame.messages';
@@ -26,7 +27,7 @@ export class FaxiangModelwarRole3 extends component<typeof Faxiang.FaxiangModelw
   #patrol: Tween | null = null;
 
   init(spirit: FightSpiritInfo): void {
-    const { mx, zj } = Config.slsc_618[spirit.level];
+    const { mx, zj } = rowIn(Config.slsc_618, spirit.level);
     const model = Random.gInst().pick(zj);
     this.vo = spirit;
     this.isHit = false;

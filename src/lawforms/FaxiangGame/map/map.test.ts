@@ -33,7 +33,7 @@ async function meet({ x, y }: UIObject): Promise<void> {
 }
 
 test('the hero collects energy and beats the weak, and the clock ends it', async () => {
-  await meet(map().energies.children[0]);
+  for (const energy of map().energies.children.slice(0, 1)) await meet(energy);
   const collected = points();
   expect(collected).toBeGreaterThan(0);
   const weak = monsters().find(({ vo }) => vo.level === 1) as FaxiangModelwarRole3;

@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { rowIn } from '@/tables/rowIn';
 import { CS_10473, CS_10475, type FightSpiritInfo, SC_10474, type WaveInfo } from '../FaxiangGame.messages';
 import { makeWaves, SpiritType } from './waves';
 
@@ -48,4 +49,4 @@ function take(player: Player, uid: number, type: SpiritType): void {
 }
 
 /** For the next level; 0 at the top. */
-const neededAt = (level: number) => table('slsx_618')[level].jy;
+const neededAt = (level: number) => rowIn(table('slsx_618'), level).jy;

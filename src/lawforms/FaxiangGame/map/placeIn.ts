@@ -10,7 +10,7 @@ export function placeIn({ x, y, width, height, corners }: Area): Point {
 /** A ray from the point to the right crosses the edges of what it lies in an odd number of times. */
 function isInside({ x, y }: Point, corners: readonly Point[]): boolean {
   const crossed = corners.filter((from, index) => {
-    const to = corners[(index + 1) % corners.length];
+    const to = corners[index + 1] ?? corners[0] ?? from;
     return from.y > y !== to.y > y && x < from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x);
   });
   return crossed.length % 2 === 1;

@@ -1,3 +1,4 @@
+import { rowIn } from '@/tables/rowIn';
 import { CHAPTER_MAPS, TOUR } from './chapterMaps';
 import { PROPS } from './props';
 import { type Placed, scatter } from './scatter';
@@ -24,7 +25,11 @@ const GROUP = [
 /** What stands on a chapter's map. */
 export function propsOn(id: number): Placed[] {
   const clear = [...locations(), ...monsters()].map(([, point]) => point);
-  return scatter(CHAPTER_MAPS[id], MAP_SIZE, (placed) => !clear.some((point) => covers(placed, point)));
+  return scatter(
+    rowIn(CHAPTER_MAPS, id),
+    MAP_SIZE,
+    (placed) => !clear.some((point) => covers(placed, point)),
+  );
 }
 
 /** Whether somebody who stands there would be in a thing, or hidden by it. */

@@ -3,7 +3,7 @@ import { ITEM } from '@zone/goods';
 import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
-import { rowsIn, table } from '@zone/tables';
+import { numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -58,7 +58,7 @@ export default (zone: Zone): void => {
   zone.on(CS_23885, claimTarget);
 };
 
-const needed = () => table('xtcs_206')[CHARGE_TO_DRAW].num;
+const needed = () => numberIn(CHARGE_TO_DRAW);
 const isLastDay = (zone: Zone) => endOf(zone, NorthFish_cifu) - zone.time <= DAY;
 
 function blessingOf(player: Player): State {
@@ -116,7 +116,7 @@ function draw(player: Player): void {
 
 /** A draw that was granted, or else a token. */
 function pay(player: Player, state: State): boolean {
-  if (!state.hasDrawNum) return player.charge([[ITEM, table('xtcs_206')[TOKEN].num, 1]]);
+  if (!state.hasDrawNum) return player.charge([[ITEM, numberIn(TOKEN), 1]]);
   state.hasDrawNum--;
   return true;
 }
