@@ -1,13 +1,15 @@
 import { gather, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { takePieces } from '@/player/Equip/Equip.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
+import { withRows } from '@/tables/withRows';
 import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
 import { addPets, forOwn, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
@@ -48,7 +50,9 @@ export default (zone: Zone): void => {
 
 function smelt(player: Player, { equipIdList }: Of<typeof CS_363>): void {
   const kinds = takePieces(player, equipIdList);
-  const gains = kinds.flatMap((kind) => table('zbpztz_208')[table('equip_208')[kind].tz].ronglian);
+  const gains = kinds.flatMap(
+    (kind) => rowIn(table('zbpztz_208'), rowIn(table('equip_208'), kind).tz).ronglian,
+  );
   if (gains.length) award(player, gains);
   player.send(NProtoNum.SC_364);
 }
@@ -78,7 +82,7 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
     ids.flatMap((id) => petsOf(player).get(id) ?? []),
   );
   const [pet] = main ?? [];
-  const campOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid].zhenying;
+  const campOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid).zhenying;
   return (
     pet !== undefined &&
     [pet, ...kin, ...camp].every(({ star }) => star === RAISED_FROM) &&
@@ -90,7 +94,7 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
 }
 
 function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
-  const most = table('xtcs_206')[MOST_STARS].num;
+  const most = numberIn(MOST_STARS);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
     player.refuse(PET_IN_USE);
     return;
@@ -104,8 +108,8 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
 /** Dismisses pets of few stars as soon as they hatch, if the player wishes it, and gives the other kinds. */
 export function keepHatched(player: Player, kinds: readonly number[]): readonly number[] {
   if (!hub(player).dismissesHatched) return kinds;
-  const most = table('xtcs_206')[MOST_STARS].num;
-  const released = kinds.filter((kind) => table('yishou_209')[kind].star <= most);
+  const most = numberIn(MOST_STARS);
+  const released = kinds.filter((kind) => rowIn(table('yishou_209'), kind).star <= most);
   award(
     player,
     released.flatMap(() => goodsIn(OF_A_DISMISSED)),
@@ -115,17 +119,18 @@ export function keepHatched(player: Player, kinds: readonly number[]): readonly 
 }
 
 function decompose(player: Player, { sysType, itemStruct }: Of<typeof CS_1379>): void {
-  const given = itemStruct.map(({ configId, num }) => ({ row: table('fbspfj_250')[configId], num }));
-  if (!given.every(({ row, num }) => row?.sxxt === sysType && num > 0)) return;
+  const given = withRows(itemStruct, table('fbspfj_250'), ({ configId }) => configId);
+  const isAllowed = given.every(([{ num }, { sxxt }]) => sxxt === sysType && num > 0);
+  if (!isAllowed || given.length < itemStruct.length) return;
   if (!player.charge(itemStruct.map(({ configId, num }) => [ITEM, configId, num]))) return;
-  const gains = given.flatMap(({ row, num }) => times(row.reward.slice(0, 1), num));
+  const gains = given.flatMap(([{ num }, { reward }]) => times(reward.slice(0, 1), num));
   if (gains.length) award(player, gains);
   player.send(SC_1380, {});
 }
 
 /** The pet falls back to the stars that nothing is given back for. */
 function recultivate(player: Player, pet: GeneralStrut): void {
-  const kept = table('xtcs_206')[FIRST_STAR].num - 1;
+  const kept = numberIn(FIRST_STAR) - 1;
   if (pet.star <= kept) return;
   if (pet.linkGuid) {
     player.refuse(PET_IN_USE);
@@ -133,7 +138,7 @@ function recultivate(player: Player, pet: GeneralStrut): void {
   }
   if (!player.charge(goodsIn(PRICE))) return;
   const { pets, items } = returnsOf(pet);
-  const level = Math.min(pet.level, table('ysstar_209')[kept].level_max);
+  const level = Math.min(pet.level, rowIn(table('ysstar_209'), kept).level_max);
   Object.assign(pet, { star: kept, level, godLevel: [], potencyList: [] });
   addPets(player, pets);
   player.grant(items);
@@ -147,8 +152,8 @@ function recultivate(player: Player, pet: GeneralStrut): void {
 
 /** What its stars have cost, and the immortal steps towards the next one. */
 function returnsOf(pet: GeneralStrut) {
-  const steps = pet.godLevel.map((step) => table('ysxj_209')[100 * (pet.star + 1) + step]);
-  const rows = [table('ysstar_209')[pet.star], ...steps];
+  const steps = pet.godLevel.map((step) => rowIn(table('ysxj_209'), 100 * (pet.star + 1) + step));
+  const rows = [rowIn(table('ysstar_209'), pet.star), ...steps];
   const pets = rows
     .flatMap(({ return_hero }) => return_hero)
     .flatMap(([cost, star, count]) =>
@@ -159,7 +164,7 @@ function returnsOf(pet: GeneralStrut) {
 
 /** Of the same kind, or the first that there is of its camp. */
 function kindFor({ gid }: GeneralStrut, cost: PetCost): number {
-  const camp = table('yishou_209')[gid].zhenying;
+  const camp = rowIn(table('yishou_209'), gid).zhenying;
   const kinds = Object.values(table('yishou_209'));
   return cost === PetCost.SameKind ? gid : (kinds.find(({ zhenying }) => zhenying === camp)?.ID ?? gid);
 }

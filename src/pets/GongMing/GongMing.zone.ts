@@ -6,6 +6,7 @@ import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { SC_526, SC_528 } from './GongMing.messages';
@@ -20,7 +21,7 @@ export default (zone: Zone): void => {
   // The client compares it with the pets.
   zone.onEnter((player) => player.send(SC_526, { masterLevel: master(player).level }), Turn.Complete);
   zone.on(NProtoNum.CS_527, rise);
-  strengthen(zone, UIConstEnum.gongming, (player) => [table('ysgm_209')[master(player).level].attr]);
+  strengthen(zone, UIConstEnum.gongming, (player) => [rowIn(table('ysgm_209'), master(player).level).attr]);
 };
 
 function rise(player: Player): void {
@@ -38,7 +39,7 @@ function rise(player: Player): void {
 /** Of the last among the best, to which chaos pets don't belong. */
 function levelOfPets(player: Player): number {
   const pets = [...petsOf(player).values()].filter(
-    ({ gid }) => table('yishou_209')[gid].zhenying < hundun_realm,
+    ({ gid }) => rowIn(table('yishou_209'), gid).zhenying < hundun_realm,
   );
   const levels = pets.map(({ level }) => level).sort((a, b) => b - a);
   return levels.slice(0, RESONATING).at(-1) ?? 0;

@@ -4,6 +4,7 @@ import type { Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
 import { CS_10001, CS_10003, SC_10000, SC_10002, SC_10004 } from '../YiShou/YiShou.messages';
 import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
 
@@ -14,7 +15,7 @@ export default (zone: Zone): void => {
   zone.on(CS_10003, unlink);
 };
 
-const kindOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid];
+const kindOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid);
 
 function link(player: Player, { fromGuid, targetGuid }: Of<typeof CS_10001>): void {
   const [pet, partner] = [petsOf(player).get(fromGuid), petsOf(player).get(targetGuid)];

@@ -8,6 +8,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import type { AttributeList } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { CS_535, SC_532, SC_534, SC_536, SC_538 } from './XianLingDian.messages';
@@ -40,13 +41,13 @@ export default (zone: Zone): void => {
 function gainsOf(player: Player): AttributeList[] {
   const { level, elements } = hall(player);
   return [
-    table('ysling_209')[level].attr,
-    ...[...elements.values()].map((id) => table('ysxian_209')[id].attr),
+    rowIn(table('ysling_209'), level).attr,
+    ...[...elements.values()].map((id) => rowIn(table('ysxian_209'), id).attr),
   ];
 }
 
 function rise(player: Player): void {
-  const cost = table('ysling_209')[hall(player).level].xh;
+  const cost = rowIn(table('ysling_209'), hall(player).level).xh;
   if (!cost.length || !player.charge(cost)) return;
   player.send(SC_534, { juLingLevel: ++hall(player).level });
   tellStrength(player);
@@ -57,7 +58,7 @@ function raiseElement(player: Player, { elementType }: Of<typeof CS_535>): void 
   const row = table('ysxian_209')[elements.get(elementType) ?? 0];
   if (!row?.cost.length) return;
   const needed = table('ysxlxz_209')[row.level]?.other_level ?? 0;
-  if ([...elements.values()].some((id) => table('ysxian_209')[id].level < needed)) {
+  if ([...elements.values()].some((id) => rowIn(table('ysxian_209'), id).level < needed)) {
     player.refuse(TOO_FAR_AHEAD, needed);
     return;
   }
@@ -84,7 +85,7 @@ function bring(player: Player): void {
   });
 }
 
-const kindOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid];
+const kindOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid);
 
 function growthOf(pet: GeneralStrut): number {
   return kindOf(pet).zhenying === hundun_realm ? pet.hundunStage : pet.star;

@@ -11,6 +11,7 @@ import { GeneralStrut } from '@/protocol/structs';
 import { takeAllOff } from '@/spirits/YuanShen/slots.zone';
 import type { AttributeList } from '@/tables/attributeLists';
 import { inParts } from '@/tables/inParts';
+import { rowIn } from '@/tables/rowIn';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { tellSkins } from '../YiShouSkin/YiShouSkin.zone';
 import { Collected } from './Collected';
@@ -141,7 +142,7 @@ export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = pets
 function followersOf(player: Player, pets: readonly GeneralStrut[]): GeneralStrut[] {
   return pets.flatMap(({ linkGuid, level, stageLevel, star }) => {
     const pet = petsOf(player).get(linkGuid);
-    if (!pet || table('yishou_209')[pet.gid].zhenying < hundun_realm) return [];
+    if (!pet || rowIn(table('yishou_209'), pet.gid).zhenying < hundun_realm) return [];
     const isBehind = pet.level !== level || pet.stageLevel !== stageLevel || pet.star !== star;
     return isBehind ? Object.assign(pet, { level, stageLevel, star }) : [];
   });

@@ -13,7 +13,8 @@ import { grantPets, tellStrength } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 
 const XIAN_YU = 4;
-const [ZHULONG, YUTU, FOX, HUNDUN] = (['zhulong', 'yutu', 'jiuwei', 'hundun'] as const).map(kindCalled);
+const [ZHULONG, YUTU] = [kindCalled('zhulong'), kindCalled('yutu')];
+const [FOX, HUNDUN] = [kindCalled('jiuwei'), kindCalled('hundun')];
 const [PHOENIX, DRAGON, BAIZE, CHAOS_PET] = [10_001, 10_002, 10_004, 10_005];
 const NOBODYS = 99;
 
@@ -52,7 +53,7 @@ test('the pictorial gives its reward for a kind once, and the dot goes out with 
   for (const kind of waiting) store().CS_543(kind);
   await game.settle();
   const rich = jade();
-  store().CS_543(waiting[0]);
+  store().CS_543(waiting[0] ?? 0);
   await game.settle();
   expect([rich > before, jade(), isLit()]).toEqual([true, rich, 0]);
 });

@@ -294,7 +294,7 @@ export class YiShouCtrl extends YiShouRequests {
 
   checkGLTab(key: number): boolean {
     const row = Config.tjzr_209[key];
-    return Boolean(row) && this.checkRewardCondition(row);
+    return row !== undefined && this.checkRewardCondition(row);
   }
 
   /** The next reward of a lineup can be taken. */

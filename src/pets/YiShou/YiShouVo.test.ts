@@ -5,6 +5,7 @@ import { ItemStruct } from '@/protocol/ItemStruct';
 import { GeneralStrut } from '@/protocol/structs';
 import { Config } from '@/tables/Config';
 import { mergeRows } from '@/tables/mergeRows';
+import { rowIn } from '@/tables/rowIn';
 import { PetCost, type PetCosts } from './PetCost';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouVo } from './YiShouVo';
@@ -59,12 +60,13 @@ beforeEach(() => {
 type Fields = Partial<GeneralStrut>;
 
 /** The player gets these pets, with ids from 1 on. */
-function own(...pets: Fields[]): YiShouVo[] {
+/** The first of the player's pets. */
+function own(...pets: Fields[]): YiShouVo {
   const generalBagData = pets.map((fields, index) =>
     GeneralStrut.create({ guid: index + 1, gid: FOX, level: 10, star: 4, ...fields }),
   );
   YiShouCtrl.gInst().SC_500({ generalBagData });
-  return [...YiShouCtrl.gInst().yiShouData.values()];
+  return rowIn([...YiShouCtrl.gInst().yiShouData.values()], 0);
 }
 
 function hold(counts: Record<number, number>): void {
@@ -81,13 +83,13 @@ test('a pet that is only shown stands at the highest level of its first star', (
 
 test('another record replaces potentials and attributes, and stars begin at 1', () => {
   own({ star: 0, potencyList: [{ star: 17, potencyId: 3 }], attrList: [{ attrKey: 205, attrValue: 9 }] });
-  const [pet] = own({ attrList: [{ attrKey: 102, attrValue: 5 }] });
+  const pet = own({ attrList: [{ attrKey: 102, attrValue: 5 }] });
   expect([pet.potMap, pet.attrMap]).toEqual([{}, { 101: 0, 102: 5, 103: 0, 104: 0 }]);
-  expect(own({ star: 0 })[0].star).toBe(1);
+  expect(own({ star: 0 }).star).toBe(1);
 });
 
 test('a copy stays as the pet was, and still finds its rows', () => {
-  const [pet] = own({ godLevel: [1] });
+  const pet = own({ godLevel: [1] });
   const before = pet.copy();
   pet.god_levData.push(2);
   pet.attrMap[101] = 7;
@@ -125,7 +127,7 @@ test.each<[string, PetCosts, Fields[], boolean]>([
     true,
   ],
 ])('%s pays: %j', (_, costs, others, pays) => {
-  const [pet] = own({}, ...others);
+  const pet = own({}, ...others);
   expect(pet.checkStarCost(costs)).toBe(pays);
 });
 
@@ -134,7 +136,7 @@ test.each<[boolean, PetCosts]>([
   [false, [[SameCamp, 4, 3]]],
   [false, [[SameKind, 4, 1]]],
 ])('two items that stand in for pets of a camp pay (%s): %j', (pay, costs) => {
-  const [pet] = own({});
+  const pet = own({});
   hold({ [STAND_IN]: 2 });
   expect(pet.checkStarCost(costs)).toBe(pay);
 });
@@ -193,6 +195,6 @@ test.each<[string, keyof YiShouVo, boolean, Fields, Fields[]]>([
   ],
 ])('a pet can get %s (%s): %s', (_, check, can, fields, others) => {
   hold({ [PEACH]: 3 });
-  const [pet] = own(fields, ...others);
+  const pet = own(fields, ...others);
   expect((pet[check] as () => boolean)()).toBe(can);
 });

@@ -1,11 +1,12 @@
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
 import { isHeldBack } from './isHeldBack';
 import { levelsAhead } from './levelsAhead';
 import {
@@ -36,14 +37,14 @@ export default (zone: Zone): void => {
 
 function rise(player: Player, pet: GeneralStrut): void {
   const { guid, level } = pet;
-  const growing = { level, step: stepOf(pet), star: table('ysstar_209')[pet.star] };
+  const growing = { level, step: stepOf(pet), star: rowIn(table('ysstar_209'), pet.star) };
   const end = Math.min(growing.step.level || Infinity, growing.star.level_max);
   if (level >= end) return;
   if (isHeldBack(level, levelsOfOthers(player), table('ysdjxz_209'))) {
     player.refuse(Refusal.LevelTooLow);
     return;
   }
-  const slow = table('xtcs_206')[FIRST_SLOW_LEVEL].num;
+  const slow = numberIn(FIRST_SLOW_LEVEL);
   const { count, cost } = levelsAhead(growing, table('yssj_209'), slow, (sum) => player.canPay(sum));
   if (!player.charge(cost)) return;
   pet.level += count;
@@ -54,11 +55,13 @@ function rise(player: Player, pet: GeneralStrut): void {
 /** Chaos pets don't rise by levels. */
 function levelsOfOthers(player: Player): number[] {
   const pets = [...petsOf(player).values()];
-  return pets.filter(({ gid }) => table('yishou_209')[gid].zhenying < hundun_realm).map(({ level }) => level);
+  return pets
+    .filter(({ gid }) => rowIn(table('yishou_209'), gid).zhenying < hundun_realm)
+    .map(({ level }) => level);
 }
 
 function stepOf({ stageLevel }: GeneralStrut) {
-  return table('ysjie_209')[stageLevel];
+  return rowIn(table('ysjie_209'), stageLevel);
 }
 
 function step(player: Player, pet: GeneralStrut): void {
@@ -71,7 +74,7 @@ function step(player: Player, pet: GeneralStrut): void {
 
 function beginAnew(player: Player, pet: GeneralStrut): void {
   if (pet.level <= 1 || player.role.level < LEVEL_OF_REBIRTH) return;
-  const refund = [...table('yssj_209')[pet.level].rebornReturn, ...stepOf(pet).itemReturn];
+  const refund = [...rowIn(table('yssj_209'), pet.level).rebornReturn, ...stepOf(pet).itemReturn];
   Object.assign(pet, { level: 1, stageLevel: 0 });
   player.send(SC_518, { guid: pet.guid });
   tellStrength(player, [pet]);

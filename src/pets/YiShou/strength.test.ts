@@ -23,6 +23,7 @@ import { CS_193 } from '@/protocol/role.messages';
 import { tie } from '@/social/XianYuan/bonds.zone';
 import { CS_31901 } from '@/spirits/ShenTong/ShenTong.messages';
 import { CS_10103, CS_10107 } from '@/spirits/YuanShen/YuanShen.messages';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_10211 } from '../YiShouSkin/YiShouSkin.messages';
 import { SC_506 } from './YiShou.messages';
@@ -78,8 +79,8 @@ const SOURCES: readonly (readonly [name: string, system: number, Raise])[] = [
     UIConstEnum.jinhua,
     (client, player) => {
       Object.assign(player.role, { level: 60, guanqia: 4010 });
-      for (const id of table('jhrw_113')[1].jd) {
-        report(player, table('jhrwdy_114')[id].type, 100);
+      for (const id of rowIn(table('jhrw_113'), 1).jd) {
+        report(player, rowIn(table('jhrwdy_114'), id).type, 100);
         client.ask(CS_185, { taskId: id });
       }
       client.ask(NProtoNum.CS_183);
@@ -89,7 +90,7 @@ const SOURCES: readonly (readonly [name: string, system: number, Raise])[] = [
     'a worn spirit',
     UIConstEnum.yuanshen,
     (client) => {
-      const osId = table('ysjcdj_110')[Object.keys(table('ysjcdj_110'))[0] as never].ystb;
+      const osId = rowIn(table('ysjcdj_110'), Object.keys(table('ysjcdj_110'))[0] as never).ystb;
       client.ask(CS_10103, { osId });
       client.ask(CS_10107, { guid: PET, osId, post: 1 });
     },

@@ -5,6 +5,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { type AttributeList, scaled } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { tellStrength } from '../YiShou/YiShou.zone';
 import {
@@ -66,7 +67,7 @@ export function skinWornBy(player: Player, kind: number) {
 /** What the stars of a player's skins give, to all pets or to those of the skin's kind. */
 function gainsOf(player: Player, column: 'qtysjc' | 'yszsjc', kind?: number): AttributeList[] {
   return [...starsOf(player)].flatMap(([skin, stars]) => {
-    const row = table('yspf_209')[skin];
+    const row = rowIn(table('yspf_209'), skin);
     return kind && row.dyys !== kind ? [] : [scaled(row[column], stars)];
   });
 }

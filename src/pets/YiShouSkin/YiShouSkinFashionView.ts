@@ -3,6 +3,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -23,7 +24,7 @@ export class YiShouSkinFashionView extends component<typeof YiShouSkin.YiShouSki
   }
 
   open(skinId: number): void {
-    const { model1, model3, lx } = Config.zjpf_267[skinId] ?? Config.yspf_209[skinId];
+    const { model1, model3, lx } = Config.zjpf_267[skinId] ?? rowIn(Config.yspf_209, skinId);
     this.#battle = lx;
     this.spineleft.setModel({ id: model1 });
     this.spineRight.setModel({ id: model3 });

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -83,13 +84,13 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
   }
 
   protected wear(skin: AnySkin): void {
-    const { dyys, ID } = Config.yspf_209[skin.ID];
+    const { dyys, ID } = rowIn(Config.yspf_209, skin.ID);
     if (!stateOf(skin).isWorn) YiShouSkinCtrl.gInst().CS_10215(dyys, ID);
   }
 
   /** Leads to where the player can get a skin. */
   protected seek({ ID }: AnySkin): void {
-    const { tz } = Config.yspf_209[ID];
+    const { tz } = rowIn(Config.yspf_209, ID);
     if (tz) ViewMgr.open(tz);
     else ViewMgr.gInst().showTips('请多多关注游戏内活动！');
   }

@@ -5,6 +5,7 @@ import { SC_774 } from '@/battle/BuZhen/BuZhen.messages';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import type { GeneralStrut } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { CS_545, SC_546, SC_10000 } from '../YiShou.messages';
 import { forOwn, introduce, tellStrength } from '../YiShou.zone';
@@ -27,6 +28,6 @@ function evolve(player: Player, pet: GeneralStrut): void {
 
 /** The stars that the pet has gained come on top of the new kind's first ones. */
 function starOf({ gid, star }: GeneralStrut, { new_hero }: Row<'ysjh_209'>): number {
-  const [from, to] = [table('yishou_209')[gid], table('yishou_209')[new_hero]];
+  const [from, to] = [rowIn(table('yishou_209'), gid), rowIn(table('yishou_209'), new_hero)];
   return Math.min(to.max_star, to.star + star - from.star);
 }

@@ -92,7 +92,7 @@ export class StarCosts extends component<typeof YiShou.StarCosts>('YiShou', 'Sta
 
   #drawSteps(): void {
     const pet = this.#pet;
-    const { level_max } = Config.ysstar_209[pet.star + 1];
+    const { level_max } = Config.ysstar_209[pet.star + 1] ?? {};
     this.xjTips.text = `异兽觉醒至${starName(pet.star + 1)}，等级上限提升至：${level_max}级`;
     this.xjList.show(IMMORTAL_STEPS, (tab, step) => tab.setData(pet, step));
     const row = Config.ysxj_209[100 * (pet.star + 1) + this.#step];
@@ -100,7 +100,7 @@ export class StarCosts extends component<typeof YiShou.StarCosts>('YiShou', 'Sta
     const isTaken = pet.god_levData.includes(this.#step);
     if (isTaken) this.xjActiveLb.text = `仙阶${this.#step}已激活`;
     this.upstarBt.title = '激 活';
-    this.#drawCost(isTaken ? null : row, pet.checkXianJie(this.#step));
+    this.#drawCost(isTaken || !row ? null : row, pet.checkXianJie(this.#step));
   }
 
   #drawCost(cost: Cost | null, isReady: boolean): void {

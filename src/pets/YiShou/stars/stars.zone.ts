@@ -1,9 +1,10 @@
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { all_realm, item_type } from '@/core/enums/ComConst';
 import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { PetCost, type PetCosts } from '../PetCost';
 import { CS_511, CS_515, CS_10005, SC_512, SC_516, SC_10006 } from '../YiShou.messages';
@@ -25,17 +26,17 @@ export default (zone: Zone): void => {
   zone.on(CS_10005, forOwn(raiseStage));
 };
 
-const starRow = (star: number) => table('ysstar_209')[star];
+const starRow = (star: number) => rowIn(table('ysstar_209'), star);
 
 function raiseStar(player: Player, pet: GeneralStrut, given: Of<typeof CS_511>): void {
-  const isTop = pet.star >= table('yishou_209')[pet.gid].max_star;
+  const isTop = pet.star >= rowIn(table('yishou_209'), pet.gid).max_star;
   if (isTop || isImmortal(pet) || !pay(player, pet, starRow(pet.star), given)) return;
   pet.star++;
   tellStar(player, pet);
 }
 
 function isImmortal({ star }: GeneralStrut): boolean {
-  return star >= table('xtcs_206')[FIRST_IMMORTAL].num && star <= LAST_IMMORTAL;
+  return star >= numberIn(FIRST_IMMORTAL) && star <= LAST_IMMORTAL;
 }
 
 /** The client shows the new power with the star, and the attributes after it. */
@@ -47,7 +48,7 @@ function tellStar(player: Player, pet: GeneralStrut): void {
 
 function takeStep(player: Player, pet: GeneralStrut, { godLevel, ...given }: Of<typeof CS_515>): void {
   const row = table('ysxj_209')[100 * (pet.star + 1) + godLevel];
-  const isOpen = isImmortal(pet) && pet.star < table('yishou_209')[pet.gid].max_star;
+  const isOpen = isImmortal(pet) && pet.star < rowIn(table('yishou_209'), pet.gid).max_star;
   if (!row || !isOpen || pet.godLevel.includes(godLevel) || !pay(player, pet, row, given)) return;
   pet.godLevel = [...pet.godLevel, godLevel];
   if (pet.godLevel.length === IMMORTAL_STEPS) Object.assign(pet, { star: pet.star + 1, godLevel: [] });
@@ -99,7 +100,7 @@ function materialsIn(
   return isPaid && standIns.every(({ left }) => !left) && lossList.length <= costs.length ? ids : null;
 }
 
-const campOf = ({ gid }: GeneralStrut) => table('yishou_209')[gid].zhenying;
+const campOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid).zhenying;
 
 function fits(other: GeneralStrut, kind: PetCost, star: number, pet: GeneralStrut): boolean {
   if (star && other.star !== star) return false;
