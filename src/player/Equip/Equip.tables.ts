@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import type { AttributeList } from '@/tables/attributeLists';
+import type { Attribute, AttributeList } from '@/tables/attributeLists';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -18,7 +18,7 @@ declare module '@/tables/Tables' {
     readonly dengji: number;
     /** What the next level costs. */
     readonly xiaohao: GoodsList;
-    readonly shuxing: AttributeList;
+    readonly shuxing: readonly [Attribute];
   }
 
   /** The levels of the strengthen master. */

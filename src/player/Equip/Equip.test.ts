@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -17,7 +18,7 @@ const LING_SHI = 5;
 async function wearSet(game: Game, tiers: readonly number[], levels: readonly number[]): Promise<void> {
   const worn = SLOTS.filter((_, index) => tiers[index]);
   game.player.send(SC_350, {
-    equipList: worn.map((slot) => ({ id: slot, configId: tiers[slot - 1] * 100 + slot, state: WORN })),
+    equipList: worn.map((slot) => ({ id: slot, configId: rowIn(tiers, slot - 1) * 100 + slot, state: WORN })),
     equipSlotList: worn.map((slot) => ({ index: slot, equipId: slot, strengLv: levels[slot - 1] })),
   });
   await game.settle();

@@ -12,6 +12,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { AttributeList } from '@/tables/attributeLists';
 import { inParts } from '@/tables/inParts';
+import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_359, type EquipSlotStruct, PieceChange, SC_350, SC_352, SC_358, SC_360 } from './Equip.messages';
@@ -115,7 +116,7 @@ function wearBestIn(player: Player, index: number): Piece[] {
 }
 
 function powerOf({ configId }: Piece): number {
-  return table('equip_208')[configId].zl;
+  return rowIn(table('equip_208'), configId).zl;
 }
 
 /** Gives the slot, or at 0 every slot, its next level, the weakest first, as far as the player can pay. */
@@ -124,8 +125,8 @@ function raiseSlots(player: Player, { index }: Of<typeof CS_359>): void {
     .filter((slot) => (!index || slot.index === index) && levelOf(slot, 1))
     .sort((a, b) => a.strengLv - b.strengLv);
   const raised = slots.filter((slot) => {
-    const cost = levelOf(slot).xiaohao;
-    return player.canPay(cost) && player.charge(cost);
+    const cost = levelOf(slot)?.xiaohao;
+    return cost && player.canPay(cost) && player.charge(cost);
   });
   for (const slot of raised) slot.strengLv++;
   if (raised.length) {
@@ -138,9 +139,9 @@ function raiseSlots(player: Player, { index }: Of<typeof CS_359>): void {
 /** Of pieces, the levels of their slots, and the two masters whom only a whole set brings. */
 function gainsOf(player: Player): AttributeList[] {
   const { pieces, slots } = wardrobe(player);
-  const worn = pieces.filter(({ state }) => state).map(({ configId }) => table('equip_208')[configId]);
+  const worn = pieces.filter(({ state }) => state).map(({ configId }) => rowIn(table('equip_208'), configId));
   const levels = [...slots.values()];
-  const own = [...worn.map(({ attr }) => attr), ...levels.map((slot) => levelOf(slot).shuxing)];
+  const own = [...worn.map(({ attr }) => attr), ...levels.map((slot) => levelOf(slot)?.shuxing ?? [])];
   return worn.length < SLOTS.length ? own : [...own, ...mastersOf(worn, levels)];
 }
 
@@ -148,7 +149,7 @@ function mastersOf(worn: readonly Row<'equip_208'>[], levels: readonly WornSlot[
   const lowest = Math.min(...levels.map(({ strengLv }) => strengLv));
   const master = Object.values(table('zbqhtz_208')).findLast(({ qhdj }) => qhdj <= lowest);
   const tier = Math.min(...worn.map(({ tz }) => tz));
-  return [master?.attr ?? [], table('zbpztz_208')[tier].attr];
+  return [master?.attr ?? [], rowIn(table('zbpztz_208'), tier).attr];
 }
 
 function levelOf({ index, strengLv }: WornSlot, above = 0) {

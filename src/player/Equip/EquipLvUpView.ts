@@ -28,7 +28,7 @@ export class EquipLvUpView extends component<typeof Equip.EquipLvUpView>('Equip'
     this.txt_lvDesc.text = texts.level + level;
     this.txt_nextlvDesc.text = next ? level + 1 : level;
     this.list_attr.show(current.attr, (row, [id, value], index) =>
-      row.setData([id, level ? value : 0], (next ?? current).attr[index][1], !next),
+      row.setData([id, level ? value : 0], (next ?? current).attr[index]?.[1] ?? value, !next),
     );
   }
 }

@@ -46,7 +46,7 @@ export class EquipSuitSkinView extends component<typeof Equip.EquipSuitSkinView>
 
   #drawAttributes({ level, current, next = current }: MasterState): void {
     this.list_attr.show(current.attr, (row, [id, value], index) =>
-      row.setData([id, level ? value : 0], next.attr[index]),
+      row.setData([id, level ? value : 0], next.attr[index] ?? [id, value]),
     );
   }
 }

@@ -3,6 +3,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -140,9 +141,9 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
     const next = store.levelOf(slot, row.dengji + 1) ?? row;
     this.com_qianghuaLV.setData(row.dengji);
     this.com_qianghuaAttr.setData(row.shuxing[0], next.shuxing[0][1]);
-    const [first, second] = CommonUtils.makeItemListArr(row.xiaohao);
-    this.cost_0.setData(first);
-    this.cost_1.setData(second);
+    fillParts([this.cost_0, this.cost_1], CommonUtils.makeItemListArr(row.xiaohao), (label, cost) =>
+      label.setData(cost),
+    );
   }
 
   #select(slot: number): void {

@@ -29,7 +29,9 @@ export interface MasterState {
 /** The rows of quality begin here. */
 export const FIRST_TIER = 100;
 
-const READERS: Readonly<Record<Master, (level: number) => MasterLevel>> = {
+const NONE: MasterLevel = { goal: '', steps: 0, attr: [] };
+
+const READERS: Readonly<Record<Master, (level: number) => MasterLevel | undefined>> = {
   [Master.Strengthen]: (level) => {
     const row = Config.zbqhtz_208[level];
     return row && { goal: String(row.qhdj), steps: row.qhdj, attr: row.attr };
@@ -42,5 +44,5 @@ const READERS: Readonly<Record<Master, (level: number) => MasterLevel>> = {
 
 export function masterState(kind: Master, level: number): MasterState {
   const read = READERS[kind];
-  return { level, current: read(level || 1), next: read(level + 1) };
+  return { level, current: read(level || 1) ?? NONE, next: read(level + 1) };
 }

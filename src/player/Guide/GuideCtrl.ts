@@ -178,8 +178,8 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
 
   /** What the tap alone ends is over. */
   passStep(): void {
-    const { hzzy } = Config.xszy_231[this.step];
-    if (hzzy) this.step = hzzy;
+    const next = Config.xszy_231[this.step]?.hzzy;
+    if (next) this.step = next;
     else this.#endLesson();
   }
 

@@ -60,8 +60,7 @@ const hasPhoenix = () => GuideCtrl.gInst().firstPet(2) !== undefined;
 const isHatchFree = () => Boolean(fuhuaVo.gInst().getInfoByType(IncubationType.Advanced).leftFreeCount);
 const hasHatchedMany = () => !canHatchMany(IncubationType.Advanced);
 
-const turnsCards = () =>
-  !isOpen(fuhuaCardLiHui) && openScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
+const turnsCards = () => !isOpen(fuhuaCardLiHui) && openScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
 
 const stateOf = (task: number) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, task)?.state;
 const isClaimed = (task: number) => stateOf(task) === TaskState.Claimed;

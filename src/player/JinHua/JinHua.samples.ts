@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_30200, TaskState } from '../Task/Task.messages';
 import { TaskCtrl } from '../Task/TaskCtrl';
@@ -13,9 +14,9 @@ function rise(): void {
   JinHuaCtrl.gInst().SC_180(
     SC_180.create({ militaryRank: RANK, reward: [1, 2, 3], puReward: [1], zlIds: [3001] }),
   );
-  const taskList = Config.jhrw_113[RANK].jd.map((id, index) => {
+  const taskList = rowIn(Config.jhrw_113, RANK).jd.map((id, index) => {
     const state = [TaskState.Done, TaskState.Running, TaskState.Claimed][index] ?? 0;
-    const goal = Config.jhrwdy_114[id].mbz.at(-1) ?? 0;
+    const goal = rowIn(Config.jhrwdy_114, id).mbz.at(-1) ?? 0;
     return { id, state, progress: state ? goal : Math.floor(goal * 0.9) };
   });
   TaskCtrl.gInst().SC_30200(SC_30200.create({ sysId: UIConstEnum.jinhua, taskList }));

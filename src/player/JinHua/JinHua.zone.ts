@@ -7,6 +7,7 @@ import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { giveSkinsOf } from '../MainSkin/MainSkin.zone';
 import { areClaimed, claimTasks, keepTasks, type Task, tellTasks } from '../Task/taskBook.zone';
@@ -21,7 +22,7 @@ const pass = new Pass({
   name: '进化战令',
   state: playerState,
   pointsOf: ({ role }) => role.militaryRank,
-  offersFor: () => terms().map((term) => table('zl_010')[term]),
+  offersFor: () => terms().map((term) => rowIn(table('zl_010'), term)),
   stepsFor: () =>
     Object.values(table('jhzl_115')).map(({ jhid: at, term_id, award: free, award2 }) => {
       return { at, free, paid: { [FIRST_PASS + term_id]: award2 } };
@@ -37,7 +38,7 @@ export default (zone: Zone): void => {
     if (claimTasks(player, jinhua, taskId).length) tellTasks(player, jinhua);
   });
   zone.on(CS_187, claimPass);
-  strengthen(zone, jinhua, ({ role }) => [table('jhrw_113')[role.militaryRank].jhsx]);
+  strengthen(zone, jinhua, ({ role }) => [rowIn(table('jhrw_113'), role.militaryRank).jhsx]);
 };
 
 function tell(player: Player): void {
@@ -55,7 +56,7 @@ function tasksSoFar({ role }: Player): Task[] {
   const ranks = Object.values(table('jhrw_113')).filter(({ id }) => id <= role.militaryRank);
   return ranks.flatMap(({ jd }) =>
     jd.map((id) => {
-      const { type: kind, mbz, sl: reward } = table('jhrwdy_114')[id];
+      const { type: kind, mbz, sl: reward } = rowIn(table('jhrwdy_114'), id);
       return { id, kind, goal: mbz.at(-1) ?? 0, reward };
     }),
   );
@@ -63,7 +64,7 @@ function tasksSoFar({ role }: Player): Task[] {
 
 function rise(player: Player): void {
   const { role } = player;
-  const rank = table('jhrw_113')[role.militaryRank];
+  const rank = rowIn(table('jhrw_113'), role.militaryRank);
   if (!table('jhrw_113')[role.militaryRank + 1] || !areClaimed(player, jinhua, rank.jd)) return;
   role.militaryRank++;
   tellTasks(player, jinhua);

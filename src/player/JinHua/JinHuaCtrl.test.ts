@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { BagCtrl } from '../Bag/BagCtrl';
@@ -29,7 +30,7 @@ const tasksOf = (rank: number) => Config.jhrw_113[rank]?.jd ?? [];
 /** Everything that the present rank asks for happens. */
 async function finishTasks(): Promise<void> {
   for (const id of tasksOf(path().rank)) {
-    const { type, mbz } = Config.jhrwdy_114[id];
+    const { type, mbz } = rowIn(Config.jhrwdy_114, id);
     report(game.player, type, mbz.at(-1));
   }
   game.player.role.level = 60;

@@ -20,6 +20,7 @@ type Rank = Row<'jhrw_113'>;
 type PassRow = Row<'jhzl_115'>;
 
 const FREE = 0;
+const FIRST_RANK = 1;
 const FIRST_PASS = 3000;
 
 /** The row of a term in `zl_010`. */
@@ -74,7 +75,7 @@ export class JinHuaCtrl extends CtrlBase<typeof messages> {
 
   #setRank(rank: number): void {
     const role = RoleCtrl.gInst().getRoleInfo();
-    if (role) role.militaryRank = rank;
+    if (role) role.militaryRank = rank || FIRST_RANK;
     this.notifyGlobal(MsgType.jinhua_update);
   }
 

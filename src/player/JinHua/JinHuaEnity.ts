@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -43,7 +44,7 @@ export class JinHuaEnity extends component<typeof Common.JinHuaEnity, NoticeButt
   }
 
   #writeTask({ id, progress }: TaskStruct, share: number): void {
-    const { rwbt, rwms, mbz } = Config.jhrwdy_114[id];
+    const { rwbt, rwms, mbz } = rowIn(Config.jhrwdy_114, id);
     this.#write(rwbt, rwms, share);
     this.countLb.text = `${progress}/${mbz.at(-1)}`;
   }

@@ -1,6 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -31,8 +32,12 @@ export class JinHuaSucc extends component<typeof JinHua.JinHuaSucc>('JinHua', 'J
     });
   }
 
+  static checkOpen({ curId }: Evolution): boolean {
+    return curId in Config.jhrw_113;
+  }
+
   open({ lastId, curId }: Evolution): void {
-    const [last, current] = [Config.jhrw_113[lastId], Config.jhrw_113[curId]];
+    const [last, current] = [rowIn(Config.jhrw_113, lastId), rowIn(Config.jhrw_113, curId)];
     this.comp.setData(EVOLVED);
     this.comp.spineComp.setModel({ id: current.gjmx });
     CommonManager.setJinHuaUrl(this.oldIcon, lastId);

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -19,7 +20,7 @@ export class JinHuaTaskItem extends component<typeof JinHua.JinHuaTaskItem>('Jin
 
   setData(id: number): void {
     this.#id = id;
-    const { rwms, sl, mbz } = Config.jhrwdy_114[id];
+    const { rwms, sl, mbz } = rowIn(Config.jhrwdy_114, id);
     const { state = TaskState.Running, progress = 0 } =
       TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, id) ?? {};
     this.stateCtrl.selectedIndex = state;
@@ -31,7 +32,7 @@ export class JinHuaTaskItem extends component<typeof JinHua.JinHuaTaskItem>('Jin
   }
 
   #go(): void {
-    ViewMgr.open(Config.jhrwdy_114[this.#id].qwgn);
+    ViewMgr.open(rowIn(Config.jhrwdy_114, this.#id).qwgn);
     ViewMgr.close(UIConstEnum.jinhua);
   }
 }

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TaskKind } from '../Task/TaskKind';
 import { report } from '../Task/taskBook.zone';
@@ -28,7 +29,7 @@ test('a player comes from the city, claims his tasks and rises; the pop-up leads
   await game.settle();
   expect(game.read('JinHuaEnity')).toBe('历练 1/2 挑战主线2次 进化 0%');
   Object.assign(game.player.role, { guanqia: 1008, level: 2 });
-  for (const id of Config.jhrw_113[1].jd) report(game.player, Config.jhrwdy_114[id].type, 9);
+  for (const id of rowIn(Config.jhrw_113, 1).jd) report(game.player, rowIn(Config.jhrwdy_114, id).type, 9);
   await game.wait(4);
   expect(game.read('JinHuaEnity')).toBe('已完成进化目标 前往进化 进化 100%');
   await game.tap('JinHuaEnity');

@@ -4,6 +4,7 @@ import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -52,7 +53,7 @@ export class JinHuaZlView extends component<typeof JinHua.JinHuaZlView>('JinHua'
 
   #drawTabs(): void {
     this.tabList.show(this.#terms, (tab, term) => {
-      tab.setData(`jinhua${term}zl`, Config.zl_010[passOf(term)].name);
+      tab.setData(`jinhua${term}zl`, rowIn(Config.zl_010, passOf(term)).name);
       tab.checkNotice = JinHuaCtrl.gInst().checkZlByQs(term);
     });
   }
@@ -85,7 +86,7 @@ function tierOf({ jhid, award, award2 }: PassRow, isBought: boolean): PassTier {
   const stateIn = (claimed: readonly number[] = []) => claimState(claimed.includes(jhid), jhid <= rank);
   const [free] = CommonUtils.makeItemListArr(award);
   return {
-    free: free as PassTier['free'],
+    free,
     st_Free: stateIn(jinHuaData?.reward),
     num: `jinhua/${jhid}`,
     awards: CommonUtils.makeItemListArr(award2),

@@ -6,12 +6,9 @@ import { MainSkinCtrl } from './MainSkinCtrl';
 
 /** Three of the player's skins. */
 function dress(): void {
-  const hasModels = [
-    [1, 1],
-    [2, 3],
-    [3, 2],
-  ].map(([skinId, star]) => ({ skinId, star }));
-  MainSkinCtrl.gInst().SC_31930(SC_31930.create({ curModel: hasModels[1], hasModels }));
+  const curModel = { skinId: 2, star: 3 };
+  const hasModels = [{ skinId: 1, star: 1 }, curModel, { skinId: 3, star: 2 }];
+  MainSkinCtrl.gInst().SC_31930(SC_31930.create({ curModel, hasModels }));
 }
 
 export default {

@@ -6,6 +6,7 @@ import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
 import { scaled } from '@/tables/attributeLists';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31931, CS_31933, SC_31930, SC_31932, SC_31934 } from './MainSkin.messages';
 
@@ -27,7 +28,7 @@ export default (zone: Zone): void => {
     player.send(SC_31934, { model: modelOf(player, skinId) });
   });
   strengthen(zone, UIConstEnum.main_skin, (player) =>
-    [...wardrobe(player).stars].map(([skin, stars]) => scaled(table('zjpf_267')[skin].qtysjc, stars)),
+    [...wardrobe(player).stars].map(([skin, stars]) => scaled(rowIn(table('zjpf_267'), skin).qtysjc, stars)),
   );
 };
 

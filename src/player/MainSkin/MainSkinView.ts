@@ -5,6 +5,7 @@ import { type AnySkin, stateOf } from '@/pets/YiShouSkin/skinState';
 import { YiShouSkinView } from '@/pets/YiShouSkin/YiShouSkinView';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -39,7 +40,7 @@ export class MainSkinView extends component<typeof MainSkin.MainSkinView, YiShou
 
   protected override drawSkin(skin: AnySkin): void {
     super.drawSkin(skin);
-    const { icon } = Config.zjpf_267[skin.ID];
+    const { icon } = rowIn(Config.zjpf_267, skin.ID);
     const hasSkill = Number(icon) !== 0;
     this.frameImg.visible = this.skillLvLb.visible = hasSkill;
     if (!hasSkill) return;
@@ -56,7 +57,9 @@ export class MainSkinView extends component<typeof MainSkin.MainSkinView, YiShou
   protected override seek({ ID, star_limit, cost }: AnySkin): void {
     const [missing] = CommonUtils.makeItemListArr(cost);
     if (star_limit === 1) {
-      const rank = Object.values(Config.jhrw_113).find(({ type }) => type === Config.zjpf_267[ID].jhbh);
+      const rank = Object.values(Config.jhrw_113).find(
+        ({ type }) => type === rowIn(Config.zjpf_267, ID).jhbh,
+      );
       ViewMgr.gInst().showTips(`妖帝之路达到${rank?.name}激活`);
     } else if (missing) CommonUtils.showTips(missing);
   }

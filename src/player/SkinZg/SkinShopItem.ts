@@ -3,6 +3,7 @@ import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { CDController } from '@/ui/framework/helpers/CDController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -27,8 +28,8 @@ export class SkinShopItem extends component<typeof SkinShop.SkinShopItem>('SkinS
     if (!this.visible) return;
     this.tagCtrl.selectedIndex = bq;
     this.buyCtrl.selectedPage = bought >= xg ? 'soldOut' : 'forSale';
-    const { pz, dyys } = Config.yspf_209[pfid];
-    this.viewImg.url = pictureAt(`view${Config.yishou_209[dyys].zhenying}`);
+    const { pz, dyys } = rowIn(Config.yspf_209, pfid);
+    this.viewImg.url = pictureAt(`view${rowIn(Config.yishou_209, dyys).zhenying}`);
     CommonManager.setHeroCardUrl(this.frameImg, pz);
     CommonManager.setHeroCardUrl(this.cardImg, card);
     CommonManager.setActivityBgUrl(this.nameImg, name);

@@ -3,6 +3,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type * as SkinShop from './SkinShop.pkg';
@@ -12,9 +13,9 @@ import { SkinZgCtrl } from './SkinZgCtrl';
 @panel(UIConstEnum.skin_shop)
 export class SkinShopView extends component<typeof SkinShop.SkinShopView>('SkinShop', 'SkinShopView') {
   open(): void {
-    const { bjt, lhid } = Config.h_124[UIConstEnum.skin_shop];
+    const { bjt, lhid } = rowIn(Config.h_124, UIConstEnum.skin_shop);
     CommonManager.setBg(this.bg, bjt);
-    this.spineComp.setData({ id: Config.yspf_209[lhid].dyys, skinId: lhid });
+    this.spineComp.setData({ id: rowIn(Config.yspf_209, lhid).dyys, skinId: lhid });
     this.#draw();
   }
 

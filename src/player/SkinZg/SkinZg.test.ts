@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkinZgCtrl } from './SkinZgCtrl';
@@ -91,7 +92,7 @@ test('the shop shows what its day offers; what is sold out has no button to pay 
   await game.tap('SkinShopView.list[0].boxBtn');
   await game.tap('SkinShopRewardView.okBtn');
   await game.wait(1);
-  const price = `${Config.chongzhi_602[Config.pfsc_613[1].cz].price}元`;
+  const price = `${rowIn(Config.chongzhi_602, rowIn(Config.pfsc_613, 1).cz).price}元`;
   expect(game.read('SkinShopView.list[0].buyBtn')).toBe(price);
   await buyNow('SkinShopView.list[0].buyBtn');
   expect(game.read('SkinShopView.list[0]')).toContain('已售罄');

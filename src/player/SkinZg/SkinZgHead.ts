@@ -1,6 +1,7 @@
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as SkinZg from './SkinZg.pkg';
 
@@ -13,6 +14,6 @@ export class SkinZgHead extends component<typeof SkinZg.SkinZgHead, UIButton>(
   setData({ head, pz, dyys }: Row<'yspf_209'>): void {
     CommonManager.setQualityGridUrl(this.gridImg, pz);
     CommonManager.setHeroHeadUrl(this.headImg, head);
-    this.nameLb.text = Config.yishou_209[dyys].name;
+    this.nameLb.text = rowIn(Config.yishou_209, dyys).name;
   }
 }

@@ -13,6 +13,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -70,7 +71,7 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
     }
     const chosen = Math.max(0, this.list.selectedIndex);
     this.#skins = SkinZgCtrl.gInst().leftIn(qishu);
-    this.list.show(this.#skins, (head, { lh }) => head.setData(Config.yspf_209[lh]));
+    this.list.show(this.#skins, (head, { lh }) => head.setData(rowIn(Config.yspf_209, lh)));
     this.list.selectedIndex = Math.min(chosen, this.#skins.length - 1);
     if (this.#skins.length) this.#drawSkin();
   }
@@ -83,15 +84,15 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
     const goods = CommonUtils.makeItemListArr(reward2);
     const cells = [this.grid0, this.grid1, this.grid2, this.grid3, this.grid4];
     for (const [index, cell] of cells.entries()) cell.setData(goods[index] ?? null);
-    this.#drawBonuses(Config.yspf_209[lh]);
+    this.#drawBonuses(rowIn(Config.yspf_209, lh));
     this.buyLb.text = `限购${xg - (SkinZgCtrl.gInst().actData[id] ?? 0)}/${xg}`;
     this.oldLb.text = `${yj}元`;
-    this.curLb.text = `${Config.chongzhi_602[cz].price}元`;
+    this.curLb.text = `${CommonUtils.getPrice(cz)}元`;
   }
 
   #showFigures(): void {
     const { lh, zb, sf } = this.#skin;
-    const { dyys, model1 } = Config.yspf_209[lh];
+    const { dyys, model1 } = rowIn(Config.yspf_209, lh);
     const [posX = 0, posY = 0] = (parseJson(zb) ?? []) as number[];
     const scale = sf / 100;
     this.spineComp.setData({ id: dyys, skinId: lh, posX, posY, scaleX: scale, scaleY: scale });
@@ -109,7 +110,7 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
 
   #showDetails(): void {
     const { lh } = this.#skin;
-    const pet = Object.assign(YiShouVo.create(Config.yspf_209[lh].dyys), { skin_jump: lh });
+    const pet = Object.assign(YiShouVo.create(rowIn(Config.yspf_209, lh).dyys), { skin_jump: lh });
     ViewMgr.close(skin_zhigou);
     ViewMgr.open(yishou_skin, pet);
   }

@@ -2,6 +2,7 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -16,6 +17,10 @@ const SECONDS = 3;
 export class TaskCjTipsView extends component<typeof Task.TaskCjTipsView>('Task', 'TaskCjTipsView') {
   #closing: ScheduleEntry | undefined;
 
+  static checkOpen(id: number): boolean {
+    return id in Config.rccj_218;
+  }
+
   override onConstruct(): void {
     this.goBtn.onClick(() => {
       ViewMgr.open(UIConstEnum.task_cj);
@@ -24,7 +29,7 @@ export class TaskCjTipsView extends component<typeof Task.TaskCjTipsView>('Task'
   }
 
   open(id: number): void {
-    const { cjms, reward } = Config.rccj_218[id];
+    const { cjms, reward } = rowIn(Config.rccj_218, id);
     this.contentLb.text = cjms;
     this.rewardList.show(CommonUtils.makeItemListArr(reward), (cell, item) => cell.setData(item));
     this.#closing = SchedulerManager.gInst().scheduleOnce(SECONDS, () => this.#leave());

@@ -7,6 +7,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -36,7 +37,7 @@ export class TaskZlView extends component<typeof Task.TaskZlView>('Task', 'TaskZ
   }
 
   open(): void {
-    const { bjt, lhid } = Config.h_124[UIConstEnum.task_zl];
+    const { bjt, lhid } = rowIn(Config.h_124, UIConstEnum.task_zl);
     CommonManager.setBg(this.bg, bjt);
     this.spineComp.setData({ id: lhid });
     this.#draw();
@@ -75,7 +76,7 @@ export class TaskZlView extends component<typeof Task.TaskZlView>('Task', 'TaskZ
   #drawButton(season: number, product: number): void {
     const isBought = isPassBought(season);
     this.lockImg.visible = !isBought;
-    this.getBtn.title = isBought ? '一键领取' : `${Config.chongzhi_602[product].price}元解锁`;
+    this.getBtn.title = isBought ? '一键领取' : `${CommonUtils.getPrice(product)}元解锁`;
     if (isBought) this.getBtn.clearEff();
     else this.getBtn.playEff();
   }

@@ -3,7 +3,7 @@ import { mailRest } from '@zone/kit/mailRest';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { goodsIn, rowsIn, table } from '@zone/tables';
+import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_20300, SC_20308 } from './Task.messages';
@@ -22,7 +22,7 @@ export const today = dailyState(
 
 /** The chest that the day's points open. */
 export function takeChest(day: { active: number }): readonly Goods[] {
-  const price = table('xtcs_206')[CHEST_PRICE].num;
+  const price = numberIn(CHEST_PRICE);
   if (day.active < price) return [];
   day.active -= price;
   return goodsIn(CHEST);

@@ -44,7 +44,7 @@ export function isPassWaiting({
 export function passTiers(season: number, pass: Pass): PassTier[] {
   const isBought = Boolean(pass.buyWarOrder?.includes(season));
   return tiersOf(season).map(({ active, award, award2 }) => ({
-    free: makeItemListArr(award)[0] as PassTier['free'],
+    free: makeItemListArr(award)[0],
     st_Free: freeState(active, pass),
     num: String(active),
     awards: makeItemListArr(award2),

@@ -57,7 +57,9 @@ function ladderDots(waiting: readonly number[]): Dots {
   if (!ladder) return [];
   const tier =
     ladder.getWenDingSanJieOpenState() === WenDingSanjieEventStage.Matching ? ladder.getBaoMingPos() : 0;
-  const tasks = tier ? waiting.map((id) => Config.wdrw_254[id]).filter((row) => row?.fz === tier) : [];
+  const tasks = tier
+    ? waiting.flatMap((id) => Config.wdrw_254[id] ?? []).filter(({ fz }) => fz === tier)
+    : [];
   return [
     [ReddotEnum.wdsjmeireTaskLingquRed, tasks.some(({ rcsj }) => rcsj === 1)],
     [ReddotEnum.wdsjchengjiuTaskLingquRed, tasks.some(({ rcsj }) => rcsj === 2)],

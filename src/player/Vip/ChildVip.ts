@@ -7,6 +7,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -35,7 +36,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
 
   open(): void {
     CommonManager.setBg(this.bg, 'vipBg');
-    this.spineComp.setData({ id: Config.h_124[UIConstEnum.vip].lhid });
+    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.vip).lhid });
     const shown = Math.min(this.#level, VipCtrl.gInst().getVipCfgData().length - 1);
     this.list.selectedIndex = shown;
     this.#draw();
@@ -76,7 +77,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     this.namelb.text = `${selected}级 至尊特权`;
     const privileges = privilegesOf(selected);
     this.tqList.show(privileges, (row, privilege) => row.setData(privilege));
-    const gift = CommonUtils.makeItemListArr(Config.zzvip_224[selected].reward);
+    const gift = CommonUtils.makeItemListArr(rowIn(Config.zzvip_224, selected).reward);
     this.rewardList.show(gift, (cell, item) => cell.setData(item));
     this.#drawButtons(selected);
   }
@@ -85,7 +86,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
     const store = VipCtrl.gInst();
     const isTaken = store.giftData.includes(selected);
     const isWaiting = this.#level >= selected && !isTaken;
-    const cost = Config.zzvip_224[selected].cost;
+    const cost = rowIn(Config.zzvip_224, selected).cost;
     this.drawImg.visible = isTaken;
     this.freeBt.visible = isWaiting && !cost.length;
     this.freeBt.checkNotice = true;
@@ -103,7 +104,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
   }
 
   #buy(): void {
-    const cost = Config.zzvip_224[this.list.selectedIndex].cost;
+    const cost = rowIn(Config.zzvip_224, this.list.selectedIndex).cost;
     if (CommonUtils.canPay(cost, true)) this.#claim();
   }
 }

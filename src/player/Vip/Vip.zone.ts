@@ -6,6 +6,7 @@ import type { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { award, showGains } from '../Bag/Bag.zone';
 import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
 
@@ -50,7 +51,7 @@ function tellAll(player: Player): void {
 }
 
 function addExperience({ role }: Player, amount: number): void {
-  const full = () => table('zzvip_224')[role.vipLevel].sjexp;
+  const full = () => rowIn(table('zzvip_224'), role.vipLevel).sjexp;
   role.vip_exp += amount;
   for (let needed = full(); needed && role.vip_exp >= needed; needed = full()) {
     role.vip_exp -= needed;

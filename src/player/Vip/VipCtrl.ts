@@ -96,7 +96,8 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   /** Whether the gift of a level is waiting, and the player can pay for it. */
   isFreeVipLev(level: number): boolean {
     if (this.#level < level || this.giftData.includes(level)) return false;
-    return CommonUtils.canPay(Config.zzvip_224[level].cost);
+    const row = Config.zzvip_224[level];
+    return row !== undefined && CommonUtils.canPay(row.cost);
   }
 
   checkRed(): void {
