@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
@@ -31,7 +31,7 @@ const letters = playerState(() => new Map<Player, ChatShowStruct[]>());
 /** Whose words a player doesn't want to hear. */
 export const blockedBy = playerState(() => new Set<Player>());
 
-const reports = dailyState(() => ({ left: table('xtcs_206')[REPORTS_A_DAY].num }));
+const reports = dailyState(() => ({ left: numberIn(REPORTS_A_DAY) }));
 
 export default (zone: Zone): void => {
   zone.on(CS_451, (player, { type, content }) => {
@@ -94,7 +94,7 @@ function placeOf(player: Player, type: ChatChannel): object | ChatChannel | unde
 }
 
 function accepts(player: Player, content: string): boolean {
-  const isShort = content.length <= table('xtcs_206')[LONGEST_TEXT].num;
+  const isShort = content.length <= numberIn(LONGEST_TEXT);
   if (!isShort) player.send(SC_458, { result: ChatRefusal.TooLong });
   return isShort && content !== '';
 }

@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -172,12 +172,12 @@ function pointsOf(player: Player): Values<messages.FriendPointStruct> {
 function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_831>): void {
   const { given, waiting, collected } = points(player);
   for (const friend of named(player.zone, giveList)) {
-    if (type === PointDeed.Give && circle(player).friends.has(friend) && given.size < constant(GIFTS_A_DAY)) {
+    if (type === PointDeed.Give && circle(player).friends.has(friend) && given.size < numberIn(GIFTS_A_DAY)) {
       given.add(friend);
       points(friend).waiting.add(player);
     } else if (
       type === PointDeed.Collect &&
-      collected.size < constant(COLLECTIONS_A_DAY) &&
+      collected.size < numberIn(COLLECTIONS_A_DAY) &&
       waiting.delete(friend)
     ) {
       collected.add(friend);
@@ -185,8 +185,6 @@ function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_8
   }
   player.send(messages.SC_832, { pointStruct: pointsOf(player) });
 }
-
-const constant = (id: number) => table('xtcs_206')[id].num;
 
 function tellBlocked(player: Player): void {
   player.send(messages.SC_838, {

@@ -12,6 +12,7 @@ import { CS_191, SC_192 } from '@/protocol/role.messages';
 import { GeneralStrut, type OriginalSpiritInfo, type PositionStruct } from '@/protocol/structs';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
+import { rowIn } from '@/tables/rowIn';
 
 const ARTEFACTS = 3;
 const LEVELS_AN_ARTEFACT_STAR = 20;
@@ -52,7 +53,7 @@ function madeUpBelongings({ id, role }: Player, seats: readonly PositionStruct[]
 
 function madeUpPet({ position: guid, general: gid, feature }: PositionStruct): GeneralStrut {
   const { level = 1, star = 1 } = feature ?? {};
-  const attributes = attributesAt(level, table('yishou_209')[gid].zhiye);
+  const attributes = attributesAt(level, rowIn(table('yishou_209'), gid).zhiye);
   const attrList = attributes.map(([attrKey, attrValue]) => ({ attrKey, attrValue }));
   return GeneralStrut.create({ guid, gid, level, star, attrList, strength: powerAt(level), hundunStage: 1 });
 }

@@ -1,6 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { showSkills } from '@/pets/YiShou/showSkills';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { OriginalSpiritInfo } from '@/protocol/structs';
@@ -70,13 +71,13 @@ export class PlayerDetailsSkin extends component<typeof Player.PlayerDetailsSkin
     this.spirits.selectedPage = isLate ? 'many' : 'few';
     this.leftBtn.visible = hasPages && page > 0;
     this.rightBtn.visible = hasPages && page === 0;
-    for (const [index, cell] of this.#cells.entries()) {
-      const post = page * SLOTS_A_PAGE + index + 1;
+    const slots = Object.values(Config.yscw_108).slice(page * SLOTS_A_PAGE);
+    fillParts(this.#cells, slots, (cell, slot) => {
       const worn = originalSpiritInfo.findLast(({ generalWear }) =>
-        generalWear.some((wear) => wear.guid === vo.id && wear.post === post),
+        generalWear.some((wear) => wear.guid === vo.id && wear.post === slot.yswz),
       );
-      cell.setData2(Config.yscw_108[post], vo, worn);
-    }
+      cell.setData2(slot, vo, worn);
+    });
   }
 
   get #cells() {

@@ -9,6 +9,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { whisper } from '../Chat/Chat.zone';
 import {
   type Bond,
@@ -105,7 +106,7 @@ function claimRing(player: Player, { ring }: Of<typeof CS_31947>): void {
   const own = partnered(player)?.own;
   if (!own || !ringsOf(own).canRing.includes(ring)) return;
   rewarded(player).add(ring);
-  award(player, table('xyyjxz_270')[ring].reward);
+  award(player, rowIn(table('xyyjxz_270'), ring).reward);
   player.send(SC_31948, ringsOf(own));
 }
 
@@ -169,7 +170,7 @@ function claim(player: Player, { taskId }: Of<typeof CS_31963>): void {
 /** In the last level the experience stays full. */
 function grow(bond: Bond): void {
   const levels = table('xydj_270');
-  const full = levels[bond.level].xyjy;
+  const full = rowIn(levels, bond.level).xyjy;
   bond.exp += EXP_OF_TASK;
   if (bond.exp < full) return;
   const isLast = !levels[bond.level + 1];
@@ -185,7 +186,7 @@ function part(bond: Bond): void {
   for (const { player, rings } of bond.members) {
     award(
       player,
-      rings.flatMap((ring) => table('xyyjxz_270')[ring].cost),
+      rings.flatMap((ring) => rowIn(table('xyyjxz_270'), ring).cost),
       false,
     );
     tellAll(player);

@@ -5,6 +5,7 @@ import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31968 } from './XianYuan.messages';
 
@@ -39,7 +40,7 @@ const tied = playerState(() => ({ sides: null as Sides | null, isOtherHere: fals
 export default (zone: Zone): void => {
   strengthen(zone, UIConstEnum.xianYuan_Main, (player) => {
     const { sides } = tied(player);
-    return sides ? [table('xydj_270')[sides.bond.level].attr] : [];
+    return sides ? [rowIn(table('xydj_270'), sides.bond.level).attr] : [];
   });
   zone.onEnter(lookForOther);
   zone.onBeat((player) => {

@@ -8,6 +8,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { speak } from '../Chat/Chat.zone';
 import { sidesOf, tie } from './bonds.zone';
 import { CS_31941, CS_31943, CS_31945, type FormTiesOffer, SC_31942, SC_31944 } from './XianYuan.messages';
@@ -113,7 +114,7 @@ function withdraw(player: Player): void {
   const offer = wall(player.zone).offers.find(({ publisher }) => publisher === player);
   if (!offer) return;
   remove(offer);
-  award(player, table('xyyjxz_270')[offer.ring].cost, false);
+  award(player, rowIn(table('xyyjxz_270'), offer.ring).cost, false);
 }
 
 function remove(offer: Offer): void {

@@ -6,6 +6,7 @@ import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
+import { rowIn } from '@/tables/rowIn';
 import { partnered } from './bonds.zone';
 import { CS_31957, SC_31958 } from './XianYuan.messages';
 
@@ -19,7 +20,7 @@ export default (zone: Zone): void => {
 };
 
 function wish(player: Player, { type: count }: Of<typeof CS_31957>): void {
-  const { dcdj, sldj } = table('xyxxs_270')[1];
+  const { dcdj, sldj } = rowIn(table('xyxxs_270'), 1);
   const price = { 1: dcdj, 10: sldj }[count];
   if (!price || !partnered(player) || !player.charge(price)) return;
   award(player, Array.from({ length: count }, () => draw(player)).flat());

@@ -3,6 +3,7 @@ import { moveSeasonOn } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -107,7 +108,7 @@ test('who only watches keeps his camp for the whole run, whatever becomes of his
   await game.open(campBattle);
   const { camp } = camps();
   for (const pet of petsOf(game.player).values())
-    if (Config.yishou_209[pet.gid].zhenying === camp) pet.strength = 1;
+    if (rowIn(Config.yishou_209, pet.gid).zhenying === camp) pet.strength = 1;
   await bet();
   for (let stage = 0; stage < 4; stage++) await moveOn();
   expect(camps().camp).not.toBe(camp);

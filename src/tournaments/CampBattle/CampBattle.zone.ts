@@ -1,4 +1,4 @@
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_31675, SC_31652, SC_31668, SC_31676 } from './CampBattle.messages';
@@ -24,7 +24,7 @@ export default (zone: Zone): void => {
   });
   // Others read it: nobody says anything of his own.
   zone.on(CS_31675, (player, { msg }) => {
-    const phrases = table('shuoming_603')[table('xtcs_206')[PHRASES].num]?.neirong.split('、') ?? [];
+    const phrases = table('shuoming_603')[numberIn(PHRASES)]?.neirong.split('、') ?? [];
     if (phrases.includes(msg)) zone.tellAll(SC_31676, { hid: player.id, msg });
   });
 };

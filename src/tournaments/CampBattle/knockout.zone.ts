@@ -11,6 +11,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { rowIn } from '@/tables/rowIn';
 import { CS_31657, CS_31659, SC_31658, SC_31660, SC_31664 } from './CampBattle.messages';
 import { ALL_CAMPS, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
 import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
@@ -110,7 +111,7 @@ function payBet(player: Player, indexes: readonly number[]): void {
 function payRun(player: Player): void {
   bets(player).hasNews = true;
   if (!entrants(player.zone).has(player)) return;
-  const { name, jl } = table('zqzy_611')[tierOf(player)];
+  const { name, jl } = rowIn(table('zqzy_611'), tierOf(player));
   sendMail(player, { title: '阵营战奖励', content: `你在阵营战中获得${name}，特此嘉奖。` }, jl);
 }
 

@@ -14,6 +14,7 @@ const EVENING = 20;
 const [PRELIMINARIES, ROUND] = [40 * MINUTE, 11 * MINUTE];
 const { signUpIng, haixuan, zhengsai, unopened } = EStatus;
 
+const REST = { status: unopened, round: 0 } as const;
 /** What each stage is for the client; the knock-out has three. */
 const STAGES = [
   { status: signUpIng, round: 0 },
@@ -21,7 +22,7 @@ const STAGES = [
   { status: zhengsai, round: 8 },
   { status: zhengsai, round: 4 },
   { status: zhengsai, round: 1 },
-  { status: unopened, round: 0 },
+  REST,
 ] as const;
 const [SIGN_UP, QUARTER_FINALS, LAST] = [0, 2, STAGES.length - 1];
 /** Bets end shortly before the matches. */
@@ -49,7 +50,7 @@ export function openRound(zone: Zone): number {
 
 export function stageOf(zone: Zone) {
   const season = seasonOf(zone, SYSTEM);
-  const { status, round } = STAGES[season.stage] ?? STAGES[LAST];
+  const { status, round } = STAGES[season.stage] ?? REST;
   const stageEnd = round ? season.endOf(LAST - 1) : season.stageEnd;
   return { stage: status, stageEnd, extra: round ? `${round}_${season.stageEnd - LEAD}` : '' };
 }

@@ -7,6 +7,7 @@ import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { showHead } from '@/player/Rank/showPlayer';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -65,7 +66,7 @@ export class FengShenBangHbSkin extends component<typeof FengShenBang.FengShenBa
     this.nameLb.text = `${baseInfo?.name}的红包`;
     this.joinLb.setVar('num', joinNum);
     this.joinBtn.enabled = join === 0;
-    const rewards = CommonUtils.makeItemListArr(Config.szjc_113[REWARDS].hb);
+    const rewards = CommonUtils.makeItemListArr(rowIn(Config.szjc_113, REWARDS).hb);
     this.list.show(rewards, (cell, item) => cell.setData(item));
     if (myReward?.reward) this.grid.setData(CommonUtils.makeItemListArr([myReward.reward])[0]);
     this.#showTime();

@@ -1,7 +1,7 @@
 import { isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
@@ -18,8 +18,6 @@ const [CLOSED, ONE_SIDE] = [31_115, 31_116];
 const FIRST_COINS = 1000;
 /** What all others have bet on a match. */
 const CROWD = 20_000;
-
-const numberIn = (constant: number) => table('xtcs_206')[constant]?.num ?? 0;
 
 /** The coins of a player, what his last guess of the podium has earned, and his bets by match and side. */
 export const purseOf = playerState(() => ({

@@ -3,7 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_31122, SC_31124, SC_31126, SC_31128 } from './FengShenBang.messages';
@@ -64,7 +64,7 @@ export function offerPacket(zone: Zone, round: number): void {
   const owner = openMatch(zone)?.sides[0];
   if (!owner) return;
   const guests = new Set(chooseSome(zone.players.filter(isNeighbour), GUESTS, round));
-  const endTime = zone.time + (table('xtcs_206')[SECONDS]?.num ?? 0);
+  const endTime = zone.time + numberIn(SECONDS);
   const packet = { round, owner, endTime, guests, rewards: new Map<Player, Goods>() };
   state.all.push(packet);
   tellAll(zone, packet);

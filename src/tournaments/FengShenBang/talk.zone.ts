@@ -1,7 +1,7 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { ChampionChatMsg } from './FengShenBang.messages';
 import { CS_31105, SC_31106 } from './FengShenBang.messages';
@@ -30,7 +30,7 @@ const talk = zoneState((zone) => {
 
 export default (zone: Zone): void => {
   zone.on(CS_31105, (player, { msg }) => {
-    if (msg && [...msg].length <= (table('xtcs_206')[LONGEST_TEXT]?.num ?? 0)) say(player, msg);
+    if (msg && [...msg].length <= numberIn(LONGEST_TEXT)) say(player, msg);
   });
   // Made-up players talk while others fight.
   zone.onBeat(() => {

@@ -1,6 +1,7 @@
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -17,7 +18,7 @@ export class XianMoZhiZhanZhuliBuffTipsView extends component<
   typeof XianMoZhiZhan.XianMoZhiZhanZhuliBuffTipsView
 >('XianMoZhiZhan', 'XianMoZhiZhanZhuliBuffTipsView') {
   open(id: number): void {
-    const { bt, ms, jf, jflx, icon, jm } = Config.xmzl_247[id];
+    const { bt, ms, jf, jflx, icon, jm } = rowIn(Config.xmzl_247, id);
     CommonManager.setTipsIcon(this.bg, PLAIN);
     CommonManager.setXianMozhiZhanZhuLiIcon(this.img_buff, icon);
     this.txt_desc1.text = bt;

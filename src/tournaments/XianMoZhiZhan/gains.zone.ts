@@ -8,6 +8,7 @@ import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, type Task } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { challengesOf, seasonOf, tellWar, WAR } from './season.zone';
 import type { Member, Team } from './teams.zone';
 import { SC_31638 } from './XianMoZhiZhan.messages';
@@ -49,7 +50,7 @@ export function gainOf(member: Member, { climb, members }: Team) {
 /** Some tasks bring points with every floor, the others once. */
 function supportOf(player: Player, floors: number): number {
   const points = recordsOf(player, WAR).map(({ id, state }) => {
-    const { jf, jflx } = table('xmzl_247')[id];
+    const { jf, jflx } = rowIn(table('xmzl_247'), id);
     return state === TaskState.Done ? jf * (jflx === EACH_FLOOR ? floors : 1) : 0;
   });
   return points.reduce((sum, each) => sum + each, 0);
@@ -66,6 +67,7 @@ export function pay(member: Member, team: Team): void {
   if (isMadeUp(player)) return;
   player.grant(goods);
   for (const { id, state } of recordsOf(player, WAR))
-    if (state === TaskState.Done && table('xmzl_247')[id].jflx !== EACH_FLOOR) claimTasks(player, WAR, id);
+    if (state === TaskState.Done && rowIn(table('xmzl_247'), id).jflx !== EACH_FLOOR)
+      claimTasks(player, WAR, id);
   tellWar(player);
 }

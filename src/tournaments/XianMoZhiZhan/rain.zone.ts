@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { dailyState, loginState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
@@ -52,7 +52,7 @@ function tellRain(player: Player): void {
 }
 
 function grab(player: Player): void {
-  const most = table('xtcs_206')[GRABS_A_DAY].num;
+  const most = numberIn(GRABS_A_DAY);
   const day = today(player);
   if (!isRaining(player.zone)) player.refuse(OVER);
   else if (day.grabbed >= most) player.refuse(ALL_GRABBED);
