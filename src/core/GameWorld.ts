@@ -1,5 +1,6 @@
 import { CtrlManager } from '@/core/ctrl/CtrlManager';
 import * as ComConst from '@/core/enums/ComConst';
+import { MainManager } from '@/core/start/MainManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { host } from '@/layer/host/currentHost';
 import { HostEvent } from '@/layer/host/Host';
@@ -20,7 +21,6 @@ import { type BattleView, makeBattleView } from './start/makeBattleView';
 import { platform } from './start/platformFront';
 import { TouchEffect } from './start/TouchEffect';
 import { tellCaptainAway } from './start/tellCaptainAway';
-import { Utils } from './utils/Utils2';
 
 /** The constant that says up to which stage of the main line players come back to it; later ones see the city. */
 const LAST_STAGE_OF_BEGINNERS = 101206;
@@ -100,7 +100,7 @@ export class GameWorld extends Singleton {
     ViewMgr.open(UIConstEnum.main_bottom);
     this.#openFirstScreen();
     this.#touchEffect.start();
-    Utils.getManager().soundManager.playEffect('welcome/welcome');
+    MainManager.gInst().soundManager.playEffect('welcome/welcome');
     platform()?.clientEvent(ComConst.clientEvent.enterGame);
   }
 
@@ -112,7 +112,7 @@ export class GameWorld extends Singleton {
       GlobalCtrl.gInst().sysId = id;
     };
     if (!isBeginner) open(UIConstEnum.main_city);
-    else Utils.getManager().spineManager.create('Monster/1001', () => open(UIConstEnum.MainLineChallenge));
+    else MainManager.gInst().spineManager.create('Monster/1001', () => open(UIConstEnum.MainLineChallenge));
   }
 }
 

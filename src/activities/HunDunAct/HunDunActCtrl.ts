@@ -4,9 +4,9 @@ import { controller } from '@/core/ctrl/controller';
 import type { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { Utils } from '@/core/utils/Utils2';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
@@ -187,7 +187,7 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
 
   /** Once a day, unless the player has had enough of it. */
   #praise(): void {
-    const mutedDay = Utils.getManager().saveDataManager.getNumber(LOCAL_STORE_KEY.hunduan_zhaohuan_tip);
+    const mutedDay = MainManager.gInst().saveDataManager.getNumber(LOCAL_STORE_KEY.hunduan_zhaohuan_tip);
     if (!this.isFirstOpen || mutedDay === GlobalCtrl.gInst().openDays || !isOpen(hundun_zhaohuan_tips))
       return;
     this.isFirstOpen = false;

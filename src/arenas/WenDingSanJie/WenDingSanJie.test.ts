@@ -171,7 +171,7 @@ test('the card notes the visit even when the ladder is locked', async () => {
   await enter();
   expect([game.read('FloatTipsView'), game.sees(SIGN_UP)]).toEqual(['关卡第1章第5关开启', false]);
   const day = Math.floor((ServerTime.gInst().serverTime + 28_800) / 86_400);
-  const { saveDataManager } = (await import('@/core/utils/Utils2')).Utils.getManager();
+  const { saveDataManager } = (await import('@/core/start/MainManager')).MainManager.gInst();
   expect(saveDataManager.get(`wendingsahnjiedengluRed${day}`)).toBe('true');
 });
 

@@ -1,6 +1,6 @@
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import type { TaskStruct } from '@/player/Task/Task.messages';
@@ -138,14 +138,14 @@ export class WenDingSanJieVo extends Singleton {
   /** Matches are fought, and the player hasn't come to them today. */
   MeiRePipeiRed(): void {
     lightDot(SYSTEM, ReddotEnum.wdsjpipeiRed, () => {
-      const hasCome = Utils.getManager().saveDataManager.getJson(visitToday()) === true;
+      const hasCome = MainManager.gInst().saveDataManager.getJson(visitToday()) === true;
       return this.getWenDingSanJieOpenState() === Matching && !hasCome;
     });
   }
 
   /** The player has come today. */
   noteVisit(): void {
-    Utils.getManager().saveDataManager.set(visitToday(), 'true');
+    MainManager.gInst().saveDataManager.set(visitToday(), 'true');
     this.MeiRePipeiRed();
   }
 

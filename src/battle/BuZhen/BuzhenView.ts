@@ -1,11 +1,11 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { Handler } from '@/core/utils/Handler';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -26,7 +26,7 @@ import { teamsOf, teamToSave } from './seats';
 @OrvaneViewReg(UIConstEnum.buzhen)
 export class BuzhenView extends DeployTroopsView {
   override open(opening: BuzhenMapConfig): void {
-    const hidesBonds = Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.buzhenJiBan, false);
+    const hidesBonds = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.buzhenJiBan, false);
     this.btn_jibanjihuo.selected = Boolean(hidesBonds);
     super.open(opening);
   }
@@ -46,7 +46,7 @@ export class BuzhenView extends DeployTroopsView {
   }
 
   #keepChoice(): void {
-    Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.buzhenJiBan, this.btn_jibanjihuo.selected);
+    MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.buzhenJiBan, this.btn_jibanjihuo.selected);
   }
 
   protected override specialFun(): void {

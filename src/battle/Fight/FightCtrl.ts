@@ -4,8 +4,8 @@ import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { PlatformMgr } from '@/platform/PlatformMgr';
@@ -82,7 +82,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   /** The last frame has been played, or the player has seen enough. */
   executeFinishFight(): void {
     EffectManager.gInst().stopCameraEff();
-    Utils.getManager().soundManager.stopSkillEff();
+    MainManager.gInst().soundManager.stopSkillEff();
     const report = this.fightData;
     if (!report) return;
     if (this.getIsRecord() || isClosedAtOnce(report)) {

@@ -1,6 +1,6 @@
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import type { BattleView } from '@/core/start/makeBattleView';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIPackages } from '@/layer/layout/UIPackages';
@@ -140,7 +140,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
         skillName.visible = false;
       });
     }
-    if (sound) Utils.getManager().soundManager.playSkillEff(sound);
+    if (sound) MainManager.gInst().soundManager.playSkillEff(sound);
   }
 
   hideSkillNames(): void {

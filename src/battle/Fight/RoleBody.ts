@@ -5,7 +5,7 @@ import {
   NBonesActNameGroup,
 } from '@/core/enums/EntityConst';
 import { LoginParams } from '@/core/start/LoginParams';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { component } from '@/layer/layout/component';
 import type { FrameEvent } from '@/layer/skeleton/SkeletonData';
 import { stopTweens, tween } from '@/layer/tween/tween';
@@ -130,7 +130,7 @@ export abstract class RoleBody extends component<typeof Fight.FightRole>('Fight'
     this.modelH = -(Config.model_006?.[id]?.mxgd ?? USUAL_HEIGHT);
     const direction = this.isSelf ? EBonesActorDir.left : EBonesActorDir.right;
     for (const layer of [this.m_effectDownNode, this.m_effectUpNode]) layer.setScale(direction, 1);
-    if (!Utils.getManager().spineManager.getSkeletonData(`Monster/${id}`)) return;
+    if (!MainManager.gInst().spineManager.getSkeletonData(`Monster/${id}`)) return;
     this.roleBones.setModel({ id, scaleX: BODY_SCALE * direction, scaleY: BODY_SCALE });
     this.roleBones.spineFrameCb = (event) => this.#tell(event);
     this.roleBones.spineCompleteCb = () => this.#end();

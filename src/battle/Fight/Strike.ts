@@ -1,5 +1,5 @@
 import { EFightAtkType } from '@/core/enums/EntityConst';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { PosData } from '@/ui/widgets/frames/PosData';
@@ -108,7 +108,7 @@ export class Strike {
     }
     this.#status = ERoundAiStatus.none;
     attacker.setTopNodeVisible(false);
-    Utils.getManager().soundManager.playSkillEff(soundOf(this.frame.skillId));
+    MainManager.gInst().soundManager.playSkillEff(soundOf(this.frame.skillId));
     const targets = this.targets.map(({ actor }) => actor);
     for (const id of this.#skill.skill_effect[0] ?? []) playEffect(id, attacker, targets);
     attacker.playSkill(this.#skill, () => this.#return());

@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import type { SkeletonData } from '@/layer/skeleton/SkeletonData';
 import { Config } from '@/tables/Config';
 import type { CampData, FormStrut, RoundSkillStruct } from './Fight.messages';
@@ -22,7 +22,7 @@ export async function loadBattle(
   sides: readonly CampData[],
   rounds: readonly RoundSkillStruct[],
 ): Promise<SkeletonData[]> {
-  const { spineManager, soundManager } = Utils.getManager();
+  const { spineManager, soundManager } = MainManager.gInst();
   const models = sides.flatMap(unitsOf).map((unit) => `Monster/${modelOf(unit)}`);
   const skills = new Set(rounds.flatMap(({ skillStruct }) => skillStruct.map(({ skillId }) => skillId)));
   const known = [...skills].filter((id) => Config.skill_001[id]);

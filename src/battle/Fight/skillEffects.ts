@@ -2,7 +2,7 @@ import { showSkill } from '@/battle/SkillEffects/showSkill';
 import { SKILL_EFFECTS } from '@/battle/SkillEffects/skillEffects';
 import { EBonesActorDir, EEffectBindType } from '@/core/enums/EntityConst';
 import { LoginParams } from '@/core/start/LoginParams';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { Config } from '@/tables/Config';
 import { battleEffect } from './battleEffect';
 import { EntityMgr } from './EntityMgr';
@@ -15,7 +15,7 @@ type Name = keyof typeof SKILL_EFFECTS;
 export function playEffect(id: number, actor: FightRole, targets: readonly FightRole[] = []): void {
   const row = Config.texiao_004[id];
   const url = `SkillEffect/${row?.ani_id}`;
-  const skeletonData = Utils.getManager().spineManager.getSkeletonData(url);
+  const skeletonData = MainManager.gInst().spineManager.getSkeletonData(url);
   const { field } = EntityMgr.gInst();
   if (!row || !skeletonData || !actor.isExistBody() || !field) return;
   if (Object.hasOwn(SKILL_EFFECTS, row.ani_id)) {

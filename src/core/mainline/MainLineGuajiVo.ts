@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { Utils } from '@/core/utils/Utils2';
 import { Singleton } from '@/layer/run';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
@@ -62,7 +62,7 @@ export class MainLineGuajiVo extends Singleton {
       maxFastOnHookTimes,
       loginRewardId,
     });
-    Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.mainlineGkid, insId);
+    MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.mainlineGkid, insId);
   }
 
   /** The highest cleared stage; the first one also while none is cleared. */

@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { Handler } from '@/core/utils/Handler';
-import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -7,7 +7,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
 /** Tells that the connection is gone; the player can only go back to the login screen. */
 export function askForLogin(text: string): void {
-  const back = () => Handler.create(null, () => Utils.getManager().goToLoginMain());
+  const back = () => Handler.create(null, () => MainManager.gInst().goToLoginMain());
   CommonUtils.openComAlert({ text, option: CommonUtils.OK, oktext: '确 定', onOK: back(), onClose: back() });
 }
 

@@ -7,13 +7,13 @@ import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { platform } from '@/core/start/platformFront';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
 import { parseJson } from '@/core/utils/parseJson';
-import { Utils } from '@/core/utils/Utils2';
 import { Clock } from '@/layer/time/Clock';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -62,7 +62,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   SC_108(message: Of<typeof messages.SC_108>): void {
     this.roleData ??= new RoleInfo();
     this.roleData.update(message);
-    const { saveDataManager, soundManager } = Utils.getManager();
+    const { saveDataManager, soundManager } = MainManager.gInst();
     saveDataManager.setUser(this.roleData.heroId);
     const storage = LocalStorageUtils.gInst();
     storage.setRoleId(this.roleData.heroId);
@@ -127,7 +127,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   #kick(text: string): void {
-    const manager = Utils.getManager();
+    const manager = MainManager.gInst();
     manager.rejectReconnect();
     const leave = () => Handler.create(manager, manager.goToLoginMain);
     CommonUtils.openComAlert({
@@ -183,7 +183,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   #hasLookedToday(): boolean {
-    const lookedAt = Utils.getManager().saveDataManager.getNumber(LOCAL_STORE_KEY.meiritequanRed);
+    const lookedAt = MainManager.gInst().saveDataManager.getNumber(LOCAL_STORE_KEY.meiritequanRed);
     return lookedAt !== 0 && DateUtil.isSameDay(lookedAt, GlobalCtrl.gInst().serverTime);
   }
 

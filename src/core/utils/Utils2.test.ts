@@ -1,16 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { SceneNode } from '@/layer/tree/SceneNode';
-import { Utils } from './Utils2';
+import { Utils2 } from './Utils2';
 
 test.each([
-  [Utils.timeFormat(59), '00:00:59'],
-  [Utils.timeFormat(3661), '01:01:01'],
-  [Utils.timeFormat(90061), '1天01:01:01'],
-  [Utils.TimeFormat(90061), '1:01:01:01'],
-  [Utils.TimeFormat(90061, 'h:m'), '01:01'],
-  [Utils.TimeFormat(90061, 'm:s'), '01:01'],
-  [Utils.dateFormat(0), '1970-01-01 08:00:00'],
+  [Utils2.timeFormat(59), '00:00:59'],
+  [Utils2.timeFormat(3661), '01:01:01'],
+  [Utils2.timeFormat(90061), '1天01:01:01'],
+  [Utils2.TimeFormat(90061), '1:01:01:01'],
+  [Utils2.TimeFormat(90061, 'h:m'), '01:01'],
+  [Utils2.TimeFormat(90061, 'm:s'), '01:01'],
+  [Utils2.dateFormat(0), '1970-01-01 08:00:00'],
 ])('%s', (text, expected) => {
   expect(text).toBe(expected);
 });
@@ -26,16 +26,16 @@ test('points and lists are compared strictly', () => {
     { x: 2, y: 0 },
     { x: 3, y: 3 },
   ];
-  expect(points.map((point) => Utils.isPointInTriangle(...corners, point))).toEqual([true, false, false]);
-  expect(Utils.areTuplesEqual([1, Number.NaN], [1, Number.NaN])).toBe(true);
-  expect(Utils.areTuplesEqual([1], [1, 2])).toBe(false);
+  expect(points.map((point) => Utils2.isPointInTriangle(...corners, point))).toEqual([true, false, false]);
+  expect(Utils2.areTuplesEqual([1, Number.NaN], [1, Number.NaN])).toBe(true);
+  expect(Utils2.areTuplesEqual([1], [1, 2])).toBe(false);
 });
 
 test('nodes fly along a curve, and leap and fade', async () => {
   const [flying, leaping] = [new SceneNode(), new SceneNode()];
   const done = vi.fn();
-  Utils.nodeBezierMoving({ x: 0, y: 0 }, { x: 10, y: 20 }, { x: 20, y: 0 }, flying, 1, done);
-  Utils.nodeJump(leaping, done);
+  Utils2.nodeBezierMoving({ x: 0, y: 0 }, { x: 10, y: 20 }, { x: 20, y: 0 }, flying, 1, done);
+  Utils2.nodeJump(leaping, done);
   await Clock.gInst().advance(500);
   expect([flying.x, flying.y]).toEqual([expect.closeTo(10), expect.closeTo(10)]);
   expect([leaping.y, leaping.opacity]).toEqual([expect.closeTo(15), 0]);

@@ -8,7 +8,7 @@ import { clockText, splitSeconds } from '../time/duration';
 import { MathUtils } from './MathUtils';
 
 /** The way to the managers of the run, and small helpers. */
-export class Utils {
+export class Utils2 {
   static getManager(): MainManager {
     return MainManager.gInst();
   }
@@ -107,7 +107,7 @@ export class Utils {
 
 /** On which side of the line from `a` to `b` a point lies. */
 function side(a: PointData, b: PointData, point: PointData): number {
-  return Utils.crossProduct({ x: b.x - a.x, y: b.y - a.y }, { x: point.x - a.x, y: point.y - a.y });
+  return Utils2.crossProduct({ x: b.x - a.x, y: b.y - a.y }, { x: point.x - a.x, y: point.y - a.y });
 }
 
 function bothNaN(a: unknown, b: unknown): boolean {

@@ -2,8 +2,8 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { ModuleDef } from '@/core/start/ModuleDef';
-import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { Of } from '@/protocol/message';
@@ -26,7 +26,7 @@ export class ViewGmPanel extends component<typeof GM.ViewGmPanel>('GM', 'ViewGmP
 
   override onConstruct(): void {
     this.btn_openView.onClick(() => ViewMgr.open(UIConstEnum.GmTest));
-    Utils.getManager().resManager.loadAsset(ModuleDef.GAME_Login, 'gm', 'data', null, (_error, file) => {
+    MainManager.gInst().resManager.loadAsset(ModuleDef.GAME_Login, 'gm', 'data', null, (_error, file) => {
       if (!file) return;
       this.#pages = (file.data as CommandFile).groups.map(({ data }) => data);
       this.#draw();

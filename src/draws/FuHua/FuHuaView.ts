@@ -2,13 +2,13 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { TimeLib } from '@/core/time/TimeLib';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -69,7 +69,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     this.btn_fuhua1.onClick(() => this.#hatch(1));
     this.btn_fuhua10.onClick(() => this.#hatch(this.#row.lianchou));
     this.btn_jump.onClick(() => {
-      Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.fuhuaJumpAni, this.btn_jump.selected);
+      MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.fuhuaJumpAni, this.btn_jump.selected);
     });
     this.btn_gift.onClick(unlessGuided(() => ViewMgr.open(xinfu_tehui)));
     this.btn_shop.onClick(unlessGuided(() => ViewMgr.open(UIConstEnum.shop, shop_yishou)));
@@ -226,5 +226,5 @@ function lookAtPoints(): void {
 }
 
 function skipsEggs(): boolean {
-  return Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.fuhuaJumpAni) === true;
+  return MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.fuhuaJumpAni) === true;
 }

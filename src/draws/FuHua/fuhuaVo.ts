@@ -1,10 +1,10 @@
 import { platformName } from '@/core/enums/ComConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
@@ -98,7 +98,7 @@ export class fuhuaVo extends Singleton {
 
   /** The player has seen today's points. */
   rememberLookAtPoints(): void {
-    Utils.getManager().saveDataManager.set(todaysKey(), true);
+    MainManager.gInst().saveDataManager.set(todaysKey(), true);
     this.upJifenRed();
   }
 
@@ -116,7 +116,7 @@ function isOpen(sysId: number): boolean {
 }
 
 function wasLookedAtToday(): boolean {
-  return Utils.getManager().saveDataManager.getJson(todaysKey()) === true;
+  return MainManager.gInst().saveDataManager.getJson(todaysKey()) === true;
 }
 
 function todaysKey(): string {

@@ -8,11 +8,12 @@ import { FaxiangRequests } from './FaxiangRequests';
 import { isPlaceOpen, placesOf } from './places';
 
 const PET_STAR = 212_702;
-/** The constants that end the ways of level and star. */
-export const MOST_LEVEL = 212_705;
-export const MOST_STARS = 212_706;
 const RUNE_SLOTS = [1, 2, 3, 4];
 const PLAIN_PLACES = 3;
+
+/** Where the ways of level and star end. */
+export const mostLevel = (): number => CommonUtils.getConstNum(212_705);
+export const mostStars = (): number => CommonUtils.getConstNum(212_706);
 
 type ByNumber<T> = ReadonlyMap<number, readonly T[]>;
 
@@ -41,7 +42,7 @@ export abstract class FaxiangBook extends FaxiangRequests {
     const entry = this.faxiangInfo?.[id];
     const shown = star || (entry?.star ?? 0);
     const tiers = Config.fx_618[id]?.tianfu ?? [];
-    if (shown === CommonUtils.getConstNum(MOST_STARS)) return tiers.length;
+    if (shown === mostStars()) return tiers.length;
     return tiers.findIndex(([from], tier) => from <= shown && (tiers[tier + 1]?.[0] ?? 0) > shown) + 1;
   }
 
@@ -70,13 +71,13 @@ export abstract class FaxiangBook extends FaxiangRequests {
 
   checkLvRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
-    if (!entry || entry.lv >= CommonUtils.getConstNum(MOST_LEVEL)) return false;
+    if (!entry || entry.lv >= mostLevel()) return false;
     return CommonUtils.canPay(this.lvCfg.get(entry.cfg.pz)?.[entry.lv - 1]?.cost);
   }
 
   checkStarRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
-    if (!entry || entry.star >= CommonUtils.getConstNum(MOST_STARS)) return false;
+    if (!entry || entry.star >= mostStars()) return false;
     return CommonUtils.canPay(this.starCfg.get(id)?.[entry.star]?.cost);
   }
 

@@ -11,7 +11,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkillOwner } from '@/ui/widgets/growth/skillDetails';
 import type * as Faxiang from './Faxiang.pkg';
-import { MOST_LEVEL, MOST_STARS } from './FaxiangBook';
+import { mostLevel, mostStars } from './FaxiangBook';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import type { FaxiangEntry } from './FaxiangEntry';
 import { SkillMode } from './FaxiangSkillItem';
@@ -127,8 +127,8 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
   }
 
   #isFinished({ cfg, lv, star, jie }: FaxiangEntry): boolean {
-    if (this.#page === Page.Level) return lv >= CommonUtils.getConstNum(MOST_LEVEL);
-    if (this.#page === Page.Star) return star >= CommonUtils.getConstNum(MOST_STARS);
+    if (this.#page === Page.Level) return lv >= mostLevel();
+    if (this.#page === Page.Star) return star >= mostStars();
     return jie >= store().getMaxJuexing(cfg.id);
   }
 

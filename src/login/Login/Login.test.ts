@@ -4,8 +4,8 @@ import { beginMaintenance, lobby } from '@zone/lobby/lobby';
 import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { Utils } from '@/core/utils/Utils2';
 import { host } from '@/layer/host/currentHost';
 import type { Host } from '@/layer/host/Host';
 import { MemorySocket } from '@/layer/host/MemorySocket';
@@ -143,7 +143,7 @@ test('the server’s time is known before the features hear of their state', asy
   const game = await startGame();
   const dot = () => ReddotMgr.getValue(UIConstEnum.meiri_tequan);
   expect(dot()).toBe(1);
-  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.meiritequanRed, game.zone.time);
+  MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.meiritequanRed, game.zone.time);
   await game.reload();
   await game.enter();
   expect(dot()).toBe(0);

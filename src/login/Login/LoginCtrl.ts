@@ -10,12 +10,12 @@ import { NetChannelManager } from '@/core/net/NetChannelManager';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { loadFeatures } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { ModuleDef } from '@/core/start/ModuleDef';
 import { Platform } from '@/core/start/Platform';
 import { platform } from '@/core/start/platformFront';
 import { settings } from '@/core/start/settings';
 import { MathUtils } from '@/core/utils/MathUtils';
-import { Utils } from '@/core/utils/Utils2';
 import { Clock, type Timer } from '@/layer/time/Clock';
 import { restart } from '@/platform/restart';
 import type * as messages from '@/protocol/login.messages';
@@ -139,7 +139,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   }
 
   #readServerFile(name: string): void {
-    const { resManager } = Utils.getManager();
+    const { resManager } = MainManager.gInst();
     resManager.loadAsset(ModuleDef.GAME_Login, name, 'data', null, (_error, file) => {
       if (!file) {
         this.askAgain();

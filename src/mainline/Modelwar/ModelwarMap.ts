@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { ModuleDef } from '@/core/start/ModuleDef';
-import { Utils } from '@/core/utils/Utils2';
 import type { Picture } from '@/layer/pictures/Picture';
 import { Pictures } from '@/layer/pictures/Pictures';
 import { UIImage } from '@/layer/pictures/UIImage';
@@ -44,7 +44,7 @@ export class ModelwarMap extends NodeComponent {
   }
 
   loadMap(callback: (error: Error | null, map: TileMap | null) => void): void {
-    Utils.getManager().resManager.loadAsset(ModuleDef.SPINE, this.tmxName, 'data', null, (error, asset) => {
+    MainManager.gInst().resManager.loadAsset(ModuleDef.SPINE, this.tmxName, 'data', null, (error, asset) => {
       callback(error, asset?.data instanceof TileMap ? asset.data : null);
     });
   }

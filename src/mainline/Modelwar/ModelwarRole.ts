@@ -1,5 +1,5 @@
 import { NBoneFrameName } from '@/core/enums/EntityConst';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { component } from '@/layer/layout/component';
 import { Random } from '@/layer/Random';
 import { Config, type Row } from '@/tables/Config';
@@ -100,7 +100,7 @@ export class ModelwarRole extends component<typeof Modelwar.ModelwarRole>('Model
     this.skillPoint.scaleX = ModelwarVo.gInst().curDir;
     for (const id of skill_effect.flat()) {
       const url = `SkillEffect/${Config.texiao_004[id]?.ani_id}`;
-      Utils.getManager().spineManager.create(url, (skeletonData) => {
+      MainManager.gInst().spineManager.create(url, (skeletonData) => {
         if (!skeletonData || this.disposed) return;
         const effect = SpineEffComp.createInstance1();
         effect.setSkeleData({ skeletonData, url, isLoop: false });

@@ -1,7 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
@@ -204,13 +204,13 @@ export class SiXiangTaVo extends Singleton {
 
   /** The player has looked today who could help. */
   rememberLookForHelp(): void {
-    Utils.getManager().saveDataManager.set(todaysKey(), true);
+    MainManager.gInst().saveDataManager.set(todaysKey(), true);
     this.upmeitianZhuquanRed();
   }
 }
 
 function hasLookedForHelpToday(): boolean {
-  const looked = Utils.getManager().saveDataManager.getJson(todaysKey());
+  const looked = MainManager.gInst().saveDataManager.getJson(todaysKey());
   return looked === true || looked === 1;
 }
 

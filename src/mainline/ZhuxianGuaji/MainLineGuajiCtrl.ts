@@ -11,9 +11,9 @@ import { pro_433_key } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { type GuajiInfo, MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { parseJson } from '@/core/utils/parseJson';
-import { Utils } from '@/core/utils/Utils2';
 import type { SC_430 } from '@/player/Setting/Setting.messages';
 import { SetttingController } from '@/player/Setting/SetttingController';
 import type { Of } from '@/protocol/message';
@@ -137,7 +137,7 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
     const { insId } = detailsOf<{ insId: number }>(report);
     if (isWin && insId) {
       MainLineGuajiVo.gInst().setCurGuankaId(insId);
-      Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.mainlineGkid, insId);
+      MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.mainlineGkid, insId);
     }
     this.notifyGlobal(MsgType.mainlineGuajiguanka_update);
     BaiChouCtrl.gInst().upMainlineZjjlRed();

@@ -1,7 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -187,7 +187,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   }
 
   #judge(isHit: boolean): void {
-    if (isHit) Utils.getManager().soundManager.playEffect('ui/clear');
+    if (isHit) MainManager.gInst().soundManager.playEffect('ui/clear');
     this.verdict.selectedPage = isHit ? 'hit' : 'miss';
     stopTweens(this.verdictLb);
     this.verdictLb.setScale(0.6, 0.6);

@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { MathUtils } from '@/core/utils/MathUtils';
-import { Utils } from '@/core/utils/Utils2';
 import type { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { Picture } from '@/layer/pictures/Picture';
@@ -190,6 +190,6 @@ function belongsBeside(piece: Piece, neighbour: Piece, { row, col }: Place): boo
 }
 
 function celebrate(joined: readonly Piece[]): void {
-  Utils.getManager().soundManager.playEffect('ui/clear');
+  MainManager.gInst().soundManager.playEffect('ui/clear');
   for (const piece of joined) piece.shine();
 }

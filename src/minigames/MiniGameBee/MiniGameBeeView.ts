@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { Countdown } from '@/core/time/Countdown';
-import { Utils } from '@/core/utils/Utils2';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -51,7 +51,7 @@ export class MiniGameBeeView extends component<typeof MiniGameBee.MiniGameBeeVie
     this.currentLevelIndex = index;
     this.state.selectedPage = 'playing';
     this.board.clear();
-    Utils.getManager().resManager.loadSpriteFrame('icon', level.image, (_error, picture) => {
+    MainManager.gInst().resManager.loadSpriteFrame('icon', level.image, (_error, picture) => {
       if (!picture || this.currentLevelIndex !== index) return;
       console.log('加载成功');
       this.board.init(level, picture, () => this.onLevelComplete());

@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { Handler } from '@/core/utils/Handler';
-import { Utils } from '@/core/utils/Utils2';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -42,7 +42,7 @@ export class GameLogic {
 
   /** From the end: so a tile's row is still its index in the column when it is taken out. */
   clearAll(list: readonly Block[]): void {
-    Utils.getManager().soundManager.playEffect('ui/clear');
+    MainManager.gInst().soundManager.playEffect('ui/clear');
     for (let index = list.length - 1; index >= 0; index--) {
       const tile = list[index];
       if (tile) this.screen.clearAnimation(tile, index);

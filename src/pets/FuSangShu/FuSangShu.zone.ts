@@ -29,7 +29,7 @@ import {
 const PET_IN_USE = 101304;
 const RAISED_FROM = 4;
 const OF_A_DISMISSED = 101001;
-const MOST_STARS = 101002;
+const MOST_STARS_ID = 101002;
 const FIRST_STAR = 101003;
 const PRICE = 101004;
 
@@ -94,7 +94,7 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
 }
 
 function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
-  const most = numberIn(MOST_STARS);
+  const most = numberIn(MOST_STARS_ID);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
     player.refuse(PET_IN_USE);
     return;
@@ -108,7 +108,7 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
 /** Dismisses pets of few stars as soon as they hatch, if the player wishes it, and gives the other kinds. */
 export function keepHatched(player: Player, kinds: readonly number[]): readonly number[] {
   if (!hub(player).dismissesHatched) return kinds;
-  const most = numberIn(MOST_STARS);
+  const most = numberIn(MOST_STARS_ID);
   const released = kinds.filter((kind) => rowIn(table('yishou_209'), kind).star <= most);
   award(
     player,

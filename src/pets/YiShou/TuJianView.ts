@@ -1,9 +1,9 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { MainManager } from '@/core/start/MainManager';
 import { Handler } from '@/core/utils/Handler';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -84,7 +84,7 @@ export class TuJianView extends component<typeof YiShou.TuJianView>('YiShou', 'T
   }
 
   #speak({ ID, voice }: Row<'yishou_209'>): void {
-    if (voice && this.#heard !== ID) Utils.getManager().soundManager.playEffect(`hero/${voice}`);
+    if (voice && this.#heard !== ID) MainManager.gInst().soundManager.playEffect(`hero/${voice}`);
     this.#heard = ID;
   }
 

@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { kindCalled } from './kinds';
 import { SkillTalentTips } from './SkillTalentTips';
@@ -54,7 +54,7 @@ test('the preview shows a kind at its best', async () => {
 });
 
 test('the pictorial is leafed through, each kind speaks once, and gives its reward', async () => {
-  const speak = vi.spyOn(Utils.getManager().soundManager, 'playEffect');
+  const speak = vi.spyOn(MainManager.gInst().soundManager, 'playEffect');
   await game.open(UIConstEnum.yishou_tujian_info, { vo: own(CHAOS_PET), camp: 5 });
   const { leftBt, rightBt } = game.get(TuJianView);
   expect([game.read('TuJianView.nameLb'), leftBt.enabled]).toEqual(['混沌', false]);

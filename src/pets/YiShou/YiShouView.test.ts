@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
@@ -73,7 +73,7 @@ test('who can’t rise is told why', async () => {
 });
 
 test('the arrows leaf through the pets of a camp, and each kind speaks once', async () => {
-  const speak = vi.spyOn(Utils.getManager().soundManager, 'playEffect');
+  const speak = vi.spyOn(MainManager.gInst().soundManager, 'playEffect');
   await show(TORTOISE, 2);
   expect([view().leftBt.enabled, game.read('YiShouView.nameLb')]).toEqual([false, '玄武']);
   const names = ['玄武'];

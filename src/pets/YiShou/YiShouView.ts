@@ -1,6 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { findClass } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -79,7 +79,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     this.pages.onHide();
     this.roleSpine.clearData();
     this.txComp.clearSpineEff();
-    Utils.getManager().soundManager.stopEffect();
+    MainManager.gInst().soundManager.stopEffect();
   }
 
   registerEvent(on: boolean): void {
@@ -164,7 +164,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
 
   #speak({ cfg, base_id }: YiShouVo): void {
     if (cfg?.voice && this.#heard !== base_id)
-      Utils.getManager().soundManager.playEffect(`hero/${cfg.voice}`);
+      MainManager.gInst().soundManager.playEffect(`hero/${cfg.voice}`);
     this.#heard = base_id;
   }
 }

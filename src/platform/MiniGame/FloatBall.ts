@@ -3,9 +3,9 @@ import { pro_433_key } from '@/core/enums/ComConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { type FloatData, LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { parseJson } from '@/core/utils/parseJson';
-import { Utils } from '@/core/utils/Utils2';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import type { Picture } from '@/layer/pictures/Picture';
@@ -65,7 +65,7 @@ export class FloatBall {
   #load(address: string): void {
     if (this.#isLoading) return;
     this.#isLoading = true;
-    Utils.getManager().resManager.loadRemoteRes(address, (error, picture) => {
+    MainManager.gInst().resManager.loadRemoteRes(address, (error, picture) => {
       this.#isLoading = false;
       if (picture) this.#button = this.#make(address, picture);
       else console.log('加载悬浮球图片失败', error);

@@ -1,7 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { EventUtil } from '@/core/utils/EventUtil';
-import { Utils } from '@/core/utils/Utils2';
 import type { Pair } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -96,7 +96,7 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     if (row.finger) this.#pointing = after(SECONDS_TO_POINT, () => this.spineComp.setUIEff(TAP_HERE));
     if (!this.#sideStep) GuideCtrl.gInst().CS_195(row.id);
     this.#speak(row);
-    if (row.voice) Utils.getManager().soundManager.playEffect(`xinshou/${row.voice}`);
+    if (row.voice) MainManager.gInst().soundManager.playEffect(`xinshou/${row.voice}`);
   }
 
   #pointAt({ deviation: [byX = 0, byY = 0] }: Step, [x, y]: Pair): void {

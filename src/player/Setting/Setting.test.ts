@@ -4,8 +4,8 @@ import { platformName } from '@/core/enums/ComConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { Utils } from '@/core/utils/Utils2';
 import { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_1324 } from './Setting.messages';
@@ -70,7 +70,7 @@ test.each([
   ['loud', [50, 50]],
 ])('volumes stored as %s are shown, and those set are kept', async (stored, shown) => {
   const game = await startGame();
-  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.sound, stored);
+  MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.sound, stored);
   await game.open(UIConstEnum.YinLiang);
   const { yinYueBar, yinXiaoBar } = game.get(YinLiang);
   expect([yinYueBar.value, yinXiaoBar.value]).toEqual(shown);
@@ -80,7 +80,7 @@ test.each([
     [1, 20],
     [2, shown[1]],
   ]);
-  const kept = Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.sound);
+  const kept = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.sound);
   expect(kept).toMatchObject({ volume_music: 0.2, volume_effect: (shown[1] ?? 0) / 100 });
 });
 
@@ -115,7 +115,7 @@ test('a wish to delete the account can be taken back', async () => {
   await game.tap('SettingMain.zhuxiaozhanghaoBtn');
   const endTime = GlobalCtrl.gInst().serverTime + 15 * DAY;
   await game.tap('ViewComAlert.okBt');
-  const kept = Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao);
+  const kept = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao);
   expect(kept).toEqual({ iszhuxiao: true, endTime });
   expect(buttons()).toEqual([false, true]);
 

@@ -1,6 +1,6 @@
 import { pro_433_key } from '@/core/enums/ComConst';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -21,7 +21,7 @@ export class YinLiang extends component<typeof Setting.YinLiang>('Setting', 'Yin
   }
 
   open(): void {
-    const { saveDataManager } = Utils.getManager();
+    const { saveDataManager } = MainManager.gInst();
     if (!saveDataManager.get(LOCAL_STORE_KEY.sound)) return;
     const { volume_music, volume_effect } =
       saveDataManager.getJson<typeof UNREADABLE>(LOCAL_STORE_KEY.sound) ?? UNREADABLE;
@@ -34,7 +34,7 @@ export class YinLiang extends component<typeof Setting.YinLiang>('Setting', 'Yin
     const [music, effects] = [this.yinYueBar.value, this.yinXiaoBar.value];
     SetttingController.gInst().CS_433({ key: pro_433_key.yiliang, value: music });
     SetttingController.gInst().CS_433({ key: pro_433_key.yinxiao, value: effects });
-    const { soundManager } = Utils.getManager();
+    const { soundManager } = MainManager.gInst();
     soundManager.volumeMusic = music / 100;
     soundManager.volumeEffect = effects / 100;
     soundManager.save();

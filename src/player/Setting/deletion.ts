@@ -1,8 +1,8 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
-import { Utils } from '@/core/utils/Utils2';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -24,11 +24,11 @@ const WARNING = [
 ].join('');
 
 function stored(): Deletion | undefined {
-  return Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao);
+  return MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao);
 }
 
 function store(deletion: Deletion): void {
-  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao, deletion);
+  MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.setzhi_zhuxiaozhanghao, deletion);
 }
 
 export function isDeletionPending(): boolean {

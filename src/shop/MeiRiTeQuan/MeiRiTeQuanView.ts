@@ -4,10 +4,10 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
-import { Utils } from '@/core/utils/Utils2';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
@@ -92,6 +92,6 @@ function timeLeft(): string {
 /** It lights once a day, until the player has looked. */
 function putOutDot(): void {
   if (!ReddotMgr.getValue(UIConstEnum.meiri_tequan)) return;
-  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.meiritequanRed, ServerTime.gInst().serverTime);
+  MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.meiritequanRed, ServerTime.gInst().serverTime);
   ReddotMgr.setValue(UIConstEnum.meiri_tequan, 0);
 }

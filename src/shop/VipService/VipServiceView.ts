@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -20,7 +20,7 @@ export class VipServiceView extends component<typeof VipService.VipServiceView>(
 
   open(): void {
     const { photo = '' } = VipServiceCtrl.gInst().panel_data;
-    Utils.getManager().resManager.loadRemoteRes(photo, (_, picture) => {
+    MainManager.gInst().resManager.loadRemoteRes(photo, (_, picture) => {
       this.photo.picture = picture;
       if (!picture) console.warn('客服图片加载失败', photo);
     });

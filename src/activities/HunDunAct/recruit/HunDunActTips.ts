@@ -1,10 +1,10 @@
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { Utils } from '@/core/utils/Utils2';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -92,7 +92,7 @@ export class HunDunActTips extends component<typeof HunDunAct.HunDunActTips>('Hu
   }
 
   #mute(): void {
-    const { saveDataManager } = Utils.getManager();
+    const { saveDataManager } = MainManager.gInst();
     if (this.checkBox.selected)
       saveDataManager.set(LOCAL_STORE_KEY.hunduan_zhaohuan_tip, GlobalCtrl.gInst().openDays);
     else saveDataManager.remove(LOCAL_STORE_KEY.hunduan_zhaohuan_tip);

@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Singleton } from '@/layer/run';
 import type { SceneNode } from '@/layer/tree/SceneNode';
@@ -17,7 +17,7 @@ export class NodePoolManager extends Singleton {
     const key = keyOf(bundle, path);
     if (this.#pools.has(key)) return;
     const [pkg = '', item = ''] = path.split('/');
-    Utils.getManager().resManager.loadFguiByPathArr(bundle, [pkg], null, () => {
+    MainManager.gInst().resManager.loadFguiByPathArr(bundle, [pkg], null, () => {
       const packages = UIPackages.gInst();
       if (packages.find(pkg)?.items[item])
         this.addNodePool(key, () => packages.create(pkg, item).node, count);

@@ -1,8 +1,8 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { Utils } from '@/core/utils/Utils2';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import type { TaskStruct } from '@/player/Task/Task.messages';
@@ -119,14 +119,14 @@ export class ZongZuLinDiVo extends Singleton {
   /** Who has looked at the map today needs no reminder of his attacks. */
   upRedChalCountPoint(): void {
     if (!FuncOpenCtrl.gInst().isOpen(SYSTEM)) return;
-    const hasSeen = Utils.getManager().saveDataManager.getJson(todaysKey()) === true;
+    const hasSeen = MainManager.gInst().saveDataManager.getJson(todaysKey()) === true;
     const isLit = this.saiJiIsOpen() && this.#season.challengeNum > 0 && !hasSeen;
     ReddotMgr.setValue(ReddotEnum.zzldChalCountRed, isLit);
   }
 
   /** The player has looked at the map. */
   keepDay(): void {
-    Utils.getManager().saveDataManager.set(todaysKey(), true);
+    MainManager.gInst().saveDataManager.set(todaysKey(), true);
     this.upRedChalCountPoint();
   }
 }

@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { component } from '@/layer/layout/component';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { UIBar } from '@/layer/widgets/UIBar';
@@ -10,7 +10,7 @@ export class LoadingBar extends component<typeof Login.LoadingBar>('Login', 'Loa
 
   override onConstruct(): void {
     this.#runner = this.spineImg.node.addComponent(Skeleton);
-    Utils.getManager().spineManager.create('Monster/3002', (data) => {
+    MainManager.gInst().spineManager.create('Monster/3002', (data) => {
       if (this.disposed) return;
       this.#runner.data = data;
       this.#runner.play('Move', true);

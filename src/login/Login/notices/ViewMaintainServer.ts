@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -40,6 +40,6 @@ export class ViewMaintainServer extends component<typeof Login.ViewMaintainServe
   #leave(): void {
     ViewMgr.close(UIConstEnum.loginMaintainServer);
     if (this.#retry) this.#retry();
-    else Utils.getManager().goToLoginMain();
+    else MainManager.gInst().goToLoginMain();
   }
 }

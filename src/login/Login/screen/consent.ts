@@ -1,8 +1,8 @@
 import { LoginParams } from '@/core/start/LoginParams';
+import { MainManager } from '@/core/start/MainManager';
 import { platform } from '@/core/start/platformFront';
 import { settings } from '@/core/start/settings';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { Utils } from '@/core/utils/Utils2';
 import { type Agreements, LoginCtrl } from '../LoginCtrl';
 
 const link = (target: string, text: string) => `[u][url=${target}]${text}[/url][/u]`;
@@ -35,9 +35,9 @@ export function openAgreement(which: keyof Agreements): void {
 }
 
 export function hasConsented(): boolean {
-  return Utils.getManager().saveDataManager.getJson(LOCAL_STORE_KEY.qudao_yingsibaohu) === true;
+  return MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.qudao_yingsibaohu) === true;
 }
 
 export function keepConsent(isGiven: boolean): void {
-  Utils.getManager().saveDataManager.set(LOCAL_STORE_KEY.qudao_yingsibaohu, isGiven);
+  MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.qudao_yingsibaohu, isGiven);
 }

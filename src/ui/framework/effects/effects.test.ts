@@ -1,7 +1,7 @@
 import { pass } from '@test/pass';
 import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
-import { Utils } from '@/core/utils/Utils2';
+import { Utils2 } from '@/core/utils/Utils2';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { Scene } from '@/layer/tree/Scene';
 import { SceneNode } from '@/layer/tree/SceneNode';
@@ -45,7 +45,7 @@ test('what one camera shows at a point, another shows elsewhere', () => {
   const [a, b] = [new SceneNode().addComponent(BattleCamera), new SceneNode().addComponent(BattleCamera)];
   Object.assign(b.node, { x: 100, y: 0 });
   b.orthoHeight = RESTING / 2;
-  const corner = Utils.worldPositionCameraAToCameraB({ x: 720, y: 1280 }, a, b);
+  const corner = Utils2.worldPositionCameraAToCameraB({ x: 720, y: 1280 }, a, b);
   expect(corner).toEqual({ x: 360 + 100 + 180, y: 640 + 320 });
 });
 

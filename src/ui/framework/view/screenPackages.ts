@@ -1,5 +1,5 @@
+import { MainManager } from '@/core/start/MainManager';
 import { ModuleDef } from '@/core/start/ModuleDef';
-import { Utils } from '@/core/utils/Utils2';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type { ScreenClass } from './Screen';
@@ -7,14 +7,14 @@ import type { ScreenClass } from './Screen';
 /** Loads what a screen is made of, and counts its packages; answers within the call when all of it is there. */
 export function loadPackages(screen: ScreenClass, done: () => void): void {
   const entries = [screen.pkg, ...(screen.uiRes ?? [])];
-  Utils.getManager().resManager.loadFguiByPathArr(ModuleDef.GAME_fgui, entries, null, () =>
+  MainManager.gInst().resManager.loadFguiByPathArr(ModuleDef.GAME_fgui, entries, null, () =>
     UIPackages.gInst().loadPictures(screen.URL, done),
   );
 }
 
 /** Takes one use off each package. The last one removes it, unless all screens share it. */
 export function releasePackages(screen: ScreenClass): void {
-  const { resManager } = Utils.getManager();
+  const { resManager } = MainManager.gInst();
   for (const entry of [...(screen.uiRes ?? []), screen.pkg]) {
     if (entry.includes('#')) continue;
     resManager.removePkgNum(entry);

@@ -1,4 +1,4 @@
-import { Utils } from '@/core/utils/Utils2';
+import { MainManager } from '@/core/start/MainManager';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import type { FrameEvent, SkeletonData } from '@/layer/skeleton/SkeletonData';
 import { UIComponent } from '@/layer/tree/UIComponent';
@@ -44,7 +44,7 @@ export class SpineDisplay extends UIComponent {
 
   protected load(path: string, done: (data: SkeletonData) => void): void {
     this.pathUrl = path;
-    Utils.getManager().spineManager.create(path, (data) => {
+    MainManager.gInst().spineManager.create(path, (data) => {
       if (data && this.pathUrl === path && !this.disposed) done(data);
     });
   }
@@ -69,7 +69,7 @@ export class SpineDisplay extends UIComponent {
 
   /** Gives back exactly the use that was counted before. */
   #count(path: string): void {
-    const spines = Utils.getManager().spineManager;
+    const spines = MainManager.gInst().spineManager;
     if (path) spines.changeRef(path);
     if (this.#counted) spines.changeRef(this.#counted, -1);
     this.#counted = path;
