@@ -9,9 +9,26 @@ const sources = import.meta.glob<string>(['/src/*/**/*.ts', '!**/*.test.ts', '!*
 
 const IMPORT = /^(?:import|export)(?<isType> type)? (?:[^'";]* from )?'(?<from>[@.][^']*)'/gm;
 const CORE = ['core', 'protocol', 'tables', 'ui'];
+/** Their classes are there for all features. */
+const SHARED = [
+  'activities/container',
+  'arenas/Ladder',
+  'battle',
+  'mainline/Modelwar',
+  'pets/YiShouSkin',
+  'platform',
+];
 
-/** What a file loads of the game's other folders, imports of types apart: [the folder that loads, the file]. */
-const loads = Object.entries(sources).flatMap(([file, source]) => {
+interface Load {
+  readonly file: string;
+  /** The area that loads, and the one that it loads of. */
+  readonly by: string;
+  readonly loaded: string;
+  readonly of: string;
+}
+
+/** What files load, imports of types apart. */
+const loads = Object.entries(sources).flatMap(([file, source]): Load[] => {
   return [...source.matchAll(IMPORT)].flatMap(({ groups = {} }) => {
     const { isType, from = '' } = groups;
     const loaded = from.startsWith('@/') ? `/src/${from.slice(2)}` : posix.join(posix.dirname(file), from);
@@ -23,14 +40,23 @@ function areaOf(file: string): string {
   return file.split('/')[2] ?? '';
 }
 
-test.each([
-  ['the layer knows nothing of the game', (by: string, of: string) => by === 'layer' && of !== 'layer'],
+const isFeature = (area: string) => area !== 'layer' && !CORE.includes(area);
+
+/** Whether it is a class that is neither a controller nor a value object nor lies in a shared place. */
+function isOwn(loaded: string): boolean {
+  const holdsClass = /^export (abstract )?class /m.test(sources[`${loaded}.ts`] ?? '');
+  const isShared = SHARED.some((place) => loaded.startsWith(`/src/${place}/`));
+  return holdsClass && !isShared && !/(Ctrl|Controller|Vo)$/.test(loaded);
+}
+
+test.each<[string, (load: Load) => boolean]>([
+  ['the layer knows nothing of the game', ({ by, of }) => by === 'layer' && of !== 'layer'],
+  ['the core loads no feature', ({ by, of }) => CORE.includes(by) && isFeature(of)],
   [
-    'the core loads no feature',
-    (by: string, of: string) => CORE.includes(by) && of !== 'layer' && !CORE.includes(of),
+    'features build on the classes of their own area and of the shared places',
+    ({ by, of, loaded }) => by !== of && isFeature(by) && isFeature(of) && isOwn(loaded),
   ],
 ])('%s', (_, isForbidden) => {
   expect(loads.length).toBeGreaterThan(100);
-  const forbidden = loads.filter(({ by, of }) => isForbidden(by, of));
-  expect(forbidden.map(({ file, loaded }) => `${file} loads ${loaded}`)).toEqual([]);
+  expect(loads.filter(isForbidden).map(({ file, loaded }) => `${file} loads ${loaded}`)).toEqual([]);
 });
