@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { ARRIVAL } from '@art/arrival';
@@ -8,6 +9,7 @@ import { boxOf } from './boxOf';
 import { drawSheet } from './drawSheet';
 import { type Place, packSheets, type Sheet } from './packSheets';
 import { planOf } from './planOf';
+import { vectorFile } from './readVector';
 import { sheetFile } from './sheetFile';
 import { type WantedPicture, wantedPictures } from './wantedPictures';
 
@@ -69,6 +71,16 @@ test('beasts bring the parts that they are made of', () => {
   const paths = wantedPictures().map(({ path }) => path);
   expect(paths).toContain('beasts/fenghuang/head');
   expect(paths).toContain('beasts/fenghuang/head-s');
+});
+
+test('every drawing is shown somewhere', () => {
+  const sprites = JSON.stringify(wantedPictures()).matchAll(/"sprite":"([^"]+)"/g);
+  const shown = new Set(Array.from(sprites, ([, name = '']) => vectorFile(name)));
+  const drawings = readdirSync('art', { recursive: true, encoding: 'utf8' }).filter((file) => {
+    return /\/.*\.svg$/.test(file);
+  });
+  expect(drawings.length).toBeGreaterThan(999);
+  expect(drawings.filter((file) => !shown.has(file))).toEqual([]);
 });
 
 test('pictures with the same drawing share its place', () => {

@@ -10,20 +10,20 @@ export function readVector(file: string): string {
 }
 
 export function hasSprite(name: string): boolean {
-  return existsSync(`art/${fileOf(name)}`);
+  return existsSync(`art/${vectorFile(name)}`);
 }
 
 /** "beasts/jiuwei@205/tail" has its colours turned by 205 degrees. */
 export function readSprite(name: string): string {
-  const vector = readVector(fileOf(name));
+  const vector = readVector(vectorFile(name));
   const [, degrees] = TURNED.exec(name) ?? [];
   return degrees ? turned(vector, degrees) : vector;
 }
 
 const TURNED = /@(\d+)/;
 
-/** The toolkit's own sprites have short names. */
-function fileOf(sprite: string): string {
+/** Within `art/`. The toolkit's own sprites have short names. */
+export function vectorFile(sprite: string): string {
   return `${sprite.includes('/') ? sprite.replace(TURNED, '') : `toolkit/${sprite}`}.svg`;
 }
 

@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { ServerTime } from '@/core/time/ServerTime';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FINDS } from './finds';
@@ -29,7 +30,7 @@ function enter(state: object = {}, npcHp = 100): void {
   );
   store().SC_31000(
     SC_31000.create({
-      nextRestTime: Math.floor(Date.now() / 1000) + 18_756,
+      nextRestTime: ServerTime.gInst().serverTime + 18_756,
       ceils,
       floor: LAYER,
       bossFloor: LAYER - 1,
