@@ -62,6 +62,7 @@ export class TiandiBangView extends component<typeof TiandiBang.TiandiBangView>(
     const { control } = GameWorld;
     control.register(on, MsgType.tiandibang, this.#draw, this);
     control.register(on, MsgType.tiandibang_num, this.#drawCounts, this);
+    control.register(on, MsgType.msg_bag_item_update, this.#drawCounts, this);
     control.register(on, MsgType.tiandibang_refresh_opponent, this.#drawOpponents, this);
     control.register(on, MsgType.tiandibang_reward, this.#drawMilestones, this);
     control.register(on, MsgType.tiandibang_qs, this.#drawBest, this);

@@ -53,6 +53,7 @@ export class YaoLingPanel extends component<typeof YaoLing.YaoLingPanel>('YaoLin
     GameWorld.control.register(on, MsgType.yaoling_update, this.#draw, this);
     // What spirits take has come or gone.
     GameWorld.control.register(on, MsgType.yaoling_redPoint, this.#draw, this);
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.#draw, this);
     ReddotMgr.registerEvent(on, UIConstEnum.yaoLingGift, this.btn_gift.redImg);
   }
 

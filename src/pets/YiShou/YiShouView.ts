@@ -86,6 +86,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     for (const event of [MsgType.yishou_update, MsgType.yuanshen_update])
       GameWorld.control.register(on, event, this.#draw, this);
     GameWorld.control.register(on, MsgType.yishou_skin_update, this.#drawFigure, this);
+    GameWorld.control.register(on, MsgType.dashenzhenrong_update, this.#drawVotes, this);
     GameWorld.control.register(on, MsgType.yishoujinhua_update, this.#showEvolved, this);
   }
 
@@ -133,10 +134,14 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     this.nameLb.title = name;
     this.nameLb.setMarks({ url: pictureAt(`camp${zhenying}`) }, { url: gradeAt(qiangdu) });
     drawStars(this.starList, pet.star);
-    this.com_heat.setData(pet.base_id);
+    this.#drawVotes();
     this.#drawTabs(pet);
     this.#drawFigure();
     this.#speak(pet);
+  }
+
+  #drawVotes(): void {
+    if (this.#pet) this.com_heat.setData(this.#pet.base_id);
   }
 
   #drawTabs(pet: YiShouVo): void {

@@ -15,7 +15,7 @@ export class ChildZongZuLog extends component<typeof ZongZuBase.ChildZongZuLog>(
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.zongzu_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.zongzu_update, this.open, this);
     GameWorld.control.register(on, MsgType.zongzu_log_update, this.#draw, this);
   }
 

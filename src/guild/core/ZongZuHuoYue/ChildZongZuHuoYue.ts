@@ -42,6 +42,7 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
   open(): void {
     this.topItem.setData(zongzu_huoyue);
     CommonManager.setBg(this.bg, 'zongzu_huoyue');
+    guild().CS_30051();
     guild().CS_30155();
   }
 
