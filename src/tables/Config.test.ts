@@ -79,3 +79,9 @@ it.each([
   Config.init({ Y_120: { key: ['id', 'level'], data } });
   expect(DBRecord.fetchKvCfg('Y_120', { level })?.id).toBe(id);
 });
+
+it('gives every product a name, which the cashier shows', () => {
+  Config.init(ALL_TABLES);
+  const nameless = Object.values(Config.chongzhi_602).filter(({ name }) => !name);
+  expect(nameless.map(({ id }) => id)).toEqual([]);
+});

@@ -80,7 +80,9 @@ export default {
       ],
     },
   ],
-  chongzhi_602: STEPS.flatMap(([price], index) => (price ? product(FIRST_PRODUCT + index + 1, price) : [])),
+  chongzhi_602: STEPS.flatMap(([price], index) =>
+    price ? product(FIRST_PRODUCT + index + 1, price, '步步高升') : [],
+  ),
   h_124: [{ id: bubugaosheng, lhid: kindCalled('luanniao') }],
   huodong_209: [
     {

@@ -185,7 +185,7 @@ export default {
   kfqdmb_244: [1, 2].flatMap((qs) =>
     PRIZES.map(([jf, ...reward], index) => ({ id: 10 * qs + index + 1, qs, jf, reward })),
   ),
-  chongzhi_602: DAYS.map((day) => product(FIRST_PRODUCT + day, PRICES[(day - 1) % 7] ?? 6)),
+  chongzhi_602: DAYS.map((day) => product(FIRST_PRODUCT + day, PRICES[(day - 1) % 7] ?? 6, '庆典厚礼')),
   h_124: [
     { id: seven_day, bjt: 'festivalBg', lhid: kindCalled('fenghuang') },
     { id: 104909, lhid: kindCalled('qilin') },

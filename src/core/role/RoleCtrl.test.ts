@@ -35,6 +35,13 @@ class BagCtrl extends Singleton {
   }
 }
 
+/** The cashier's door. */
+@registered
+class PlatformMgr extends Singleton {
+  readonly pay = vi.fn();
+  submitRoleInfo(): void {}
+}
+
 function post(key: string | number, data?: object): void {
   if (typeof key === 'number') Requests.gInst().receive(key);
   GameWorld.control.notify(key, data);
@@ -98,6 +105,17 @@ test('an ordered product can be ordered again when it is paid, or after some sec
   expect([order(PACK), order(PACK)]).toEqual([3, 3]);
   await Clock.gInst().advance(10_000);
   expect(order(PACK)).toBe(4);
+});
+
+test('a wish that went out twice on a slow line opens one cashier', async () => {
+  for (const seconds of [6, 0]) {
+    GlobalCtrl.gInst().serverTime++;
+    ctrl.CS_135(PACK);
+    await Clock.gInst().advance(1000 * seconds);
+  }
+  expect(send).toHaveBeenCalledTimes(2);
+  for (const orderId of ['first', 'second']) post(NProtoNum.SC_136, { rtn: 1, chargeId: PACK, orderId });
+  expect(PlatformMgr.gInst().pay.mock.calls).toEqual([[{ pay_id: PACK, orderId: 'first' }]]);
 });
 
 test.each([

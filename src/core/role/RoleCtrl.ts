@@ -94,7 +94,10 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
     }
     this.chargeTime = serverTime;
     const price = Config.chongzhi_602?.[chargeId]?.price ?? 0;
-    const buy = () => this.sendSocket(NProtoNum.CS_135, { chargeId, speAgr });
+    const buy = () => {
+      this.#orders.wish(chargeId);
+      this.sendSocket(NProtoNum.CS_135, { chargeId, speAgr });
+    };
     if (!this.checkCouponEnough(chargeId, price)) buy();
     else CommonUtils.openComAlert({ text: `是否消耗${price}代金券购买`, onOK: Handler.create(this, buy) });
   }
@@ -105,8 +108,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
-    if (rtn !== 1) return;
-    this.#orders.add(chargeId);
+    if (rtn !== 1 || !this.#orders.take(chargeId)) return;
     platform()?.pay({ pay_id: chargeId, orderId });
     this.notifyGlobal(MsgType.recharge_update);
   }

@@ -116,7 +116,10 @@ export default {
       ],
     },
   ],
-  chongzhi_602: [product(PRODUCTS[TianMingQianChou], 68), product(PRODUCTS[FuYunQianChou], 30)],
+  chongzhi_602: [
+    product(PRODUCTS[TianMingQianChou], 68, '天命千抽'),
+    product(PRODUCTS[FuYunQianChou], 30, '福运千抽'),
+  ],
   xtcs_206: [
     { id: 202804, num: kindCalled('zhulong') },
     { id: 211201, num: kindCalled('yinglong') },

@@ -56,6 +56,12 @@ const LING_SHI = 5;
 const RANKS_OF_STAGE = 2;
 const RANKS_OF_TERM = 4;
 
+/** Their names and prices. */
+const PASSES = [
+  ['下阶战令', 30],
+  ['上阶战令', 68],
+] as const;
+
 const { MainLineChallenge, MainLineGuaji, Equip, bag, vip } = UIConstEnum;
 
 const WAYS: Partial<Record<TaskKind, readonly [title: string, text: (goal: number) => string, number]>> = {
@@ -119,7 +125,7 @@ export default {
       [1, 1145, 1 + index],
     ] as const,
   })),
-  zl_010: ['下阶战令', '上阶战令'].map((name, index) => ({
+  zl_010: PASSES.map(([name], index) => ({
     id: 3001 + index,
     cz: 11301 + index,
     mf: '免费',
@@ -128,5 +134,5 @@ export default {
     bjt: `jinhua${index + 1}`,
     name,
   })),
-  chongzhi_602: [product(11301, 30), product(11302, 68)],
+  chongzhi_602: PASSES.map(([name, price], index) => product(11301 + index, price, name)),
 } satisfies TableRows;

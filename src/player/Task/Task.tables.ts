@@ -185,7 +185,7 @@ export default {
     cz: PASS_PRODUCT,
     name: '活跃战令',
   })),
-  chongzhi_602: [product(PASS_PRODUCT, 68)],
+  chongzhi_602: [product(PASS_PRODUCT, 68, '活跃战令')],
   h_124: [{ id: task_zl, bjt: 'passBg', lhid: kindCalled('tianma') }],
   xitong_204: [
     { ID: task_zl, name: '活跃战令', icon: 'daily-pass', paixu: 6, ios: 1 },

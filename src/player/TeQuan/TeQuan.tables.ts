@@ -92,7 +92,7 @@ export default {
       czts: 30,
     },
   ],
-  chongzhi_602: [product(23102, 30), product(23103, 30)],
+  chongzhi_602: [product(23102, 30, '至尊特权'), product(23103, 30, '破阵特权')],
   xitong_204: [
     { ID: teQuan, name: '特权卡', icon: 'privileges', paixu: 3, ios: 1 },
     { ID: recharge_main, main_icon: [teQuan] },

@@ -35,7 +35,7 @@ export default {
       czsp: PRODUCT,
     },
   ],
-  chongzhi_602: [product(PRODUCT, 68)],
+  chongzhi_602: [product(PRODUCT, 68, '每日特权')],
   xitong_204: [
     { ID: meiri_tequan, name: '特权', icon: 'daily-privilege', paixu: 4, ios: 1 },
     { ID: recharge_main, main_icon: [meiri_tequan] },
