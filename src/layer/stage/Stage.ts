@@ -5,7 +5,7 @@ import { GlyphPages } from '../text/GlyphPages';
 import { Clock } from '../time/Clock';
 import { Scene } from '../tree/Scene';
 import { drawChanges } from './drawChanges';
-import { makeRenderer } from './makeRenderer';
+import { makeRenderer, sharpness } from './makeRenderer';
 import { followPointers } from './pointers';
 import { DESIGN, UIRoot } from './UIRoot';
 
@@ -61,7 +61,7 @@ export class Stage extends Singleton {
     const width = Math.min(window.innerWidth, (height * DESIGN.width) / DESIGN.height);
     const isHidden = !width || !height;
     if (isHidden) return;
-    this.#renderer?.resize(width, height);
+    this.#renderer?.resize(width, height, sharpness());
     this.#drawnAt = Number.NEGATIVE_INFINITY;
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
@@ -74,6 +74,8 @@ export class Stage extends Singleton {
     await clock.advance(0);
     const renderer = this.#renderer;
     if (!renderer) return;
+    // The window may have moved to another screen, which no event tells.
+    if (renderer.resolution !== sharpness()) this.#fit();
     GlyphPages.gInst().prepare(renderer.resolution * Scene.gInst().node.container.scale.x);
     guarded(() => this.#drawWith(renderer));
     requestAnimationFrame(this.#draw);

@@ -5,6 +5,9 @@ import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/unsafe-eval';
 import { WebGLRenderer } from 'pixi.js';
 
+/** Pixels of the screen for each of the page; more than two are not seen. */
+export const sharpness = () => Math.min(window.devicePixelRatio, 2);
+
 /** Draws with the parts of the renderer that the layer uses; all others stay out of the download. */
 export async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
@@ -12,7 +15,7 @@ export async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRend
     canvas,
     antialias: false,
     backgroundAlpha: 0,
-    resolution: Math.min(window.devicePixelRatio, 2),
+    resolution: sharpness(),
     autoDensity: true,
     skipExtensionImports: true,
   });

@@ -53,8 +53,11 @@ export class PageField {
   }
 
   close(): void {
+    const { input } = this;
+    // What the player sees is what he has typed, also when he taps before he has chosen the word.
+    if (this.#composing && !input.disposed) input.type(this.#element.value);
     this.#element.remove();
-    if (!this.input.disposed) this.input.node.container.renderable = true;
+    if (!input.disposed) input.node.container.renderable = true;
   }
 
   #listen(): void {
@@ -75,7 +78,8 @@ export class PageField {
   }
 
   #take(): void {
-    if (this.#composing) return;
+    // Browsers end the composition of a field that is gone.
+    if (this.#composing || !this.#element.isConnected) return;
     this.input.type(this.#element.value);
     this.follow();
   }
