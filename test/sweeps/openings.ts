@@ -3,6 +3,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { Game } from '../harness/Game';
 import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
+import { ownShare } from './ownShare';
 
 /** Added to the name of a sample: its screen as the player's own state fills it. */
 export const REAL = ' as it is';
@@ -12,10 +13,7 @@ const openings = Object.entries(samples).flatMap(([name, { prepare, id, taps }])
   prepare && id && !taps ? [name, name + REAL] : [name],
 );
 
-const [share = 0, shares = 1] = process.env.SHARE?.split('/').map(Number) ?? [];
-
-/** Runs side by side take a share each. */
-export const ownOpenings = openings.filter((_, index) => index % shares === share);
+export const ownOpenings = ownShare(openings);
 
 /** Closes whatever is open first. */
 export async function open(game: Game, opening: string): Promise<void> {

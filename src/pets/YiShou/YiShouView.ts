@@ -141,7 +141,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   }
 
   #drawVotes(): void {
-    if (this.#pet) this.com_heat.setData(this.#pet.base_id);
+    if (this.pet) this.com_heat.setData(this.pet.base_id);
   }
 
   #drawTabs(pet: YiShouVo): void {

@@ -4,11 +4,17 @@ import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { fightType } from '@/core/server/fightType';
+import { HatchPayment } from '@/draws/FuHua/FuHua.messages';
 import { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
+import { fuhuaCtrl } from '@/draws/FuHua/fuhuaCtrl';
+import { IncubationType } from '@/draws/FuHua/IncubationType';
 import type { Pair } from '@/layer/layout';
 import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
+import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -18,9 +24,10 @@ import { fingerPlace } from './fingerTargets';
 import { SC_196 } from './Guide.messages';
 import { GuideCtrl } from './GuideCtrl';
 
-const [PHOENIX, TIGER] = [404_080, 304_060];
+const [PHOENIX, TIGER, HORSE] = [404_080, 304_060, 403_020];
 /** What a newcomer taps where the tutorial leaves him alone, the foremost first. */
 const WAYS_ON = [
+  'FuHuaCardView.BlackBg',
   'ComChalRewardView.btn_sure',
   'FightSkin.foot.skipBt',
   'BuzhenView.btn_challenge',
@@ -225,6 +232,38 @@ test.each([
   await game.enter();
   expect([tutorial().step, game.sees('GuideView')]).toEqual([resumed, resumed < 99_999]);
 });
+
+test.each([
+  ['has dismissed his horse', 1005, 15_001, dismissHorses],
+  ['has hatched some of his ten eggs', 1010, 18_001, hatchSome],
+  ['has used the free quick idling of the day', 2008, 24_001, () => MainLineGuajiCtrl.gInst().CG557()],
+])('who %s is asked neither for that nor for jade', async (_, stage, lesson, deed) => {
+  leadTo(game.player, stage);
+  await game.settle();
+  await deed();
+  await game.wait(REVEALED);
+  ViewMgr.gInst().closeAllExceptMainView();
+  tutorial().step = lesson;
+  for (let second = 0; second < 5; second++) {
+    tutorial().updateGuide();
+    await game.wait(1);
+    expect([game.sees('GuideView'), game.sees('ViewComAlert')]).toEqual([false, false]);
+  }
+});
+
+function dismissHorses(): void {
+  const pets = YiShouCtrl.gInst().yiShouData;
+  for (const [id, { base_id }] of pets) if (base_id === HORSE) pets.delete(id);
+}
+
+/** One for nothing and one of those that the first chapter has brought. */
+async function hatchSome(): Promise<void> {
+  BaiChouCtrl.gInst().CS21201(0);
+  for (let egg = 0; egg < 2; egg++) {
+    await game.settle();
+    fuhuaCtrl.gInst().sendFuhua({ type: IncubationType.Advanced, count: 1, costType: HatchPayment.Eggs });
+  }
+}
 
 test('two quick taps lead one step on', async () => {
   await game.doubleTap('GuideView.clickBg');

@@ -19,7 +19,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './Guide.messages';
 import { FINISHED, GuideType, INSISTING_STEPS, LAST_STEP, SIDE_STEPS } from './GuideConst';
-import { isOpen } from './openScreen';
+import { isOpen } from './isOpen';
 import { isNeedless, isOver, isPossible, isUnderWay } from './stepFacts';
 
 declare module '@/layer/classes' {
@@ -118,10 +118,9 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
     }
   }
 
-  /** A battle, or a way elsewhere, has closed the guide with all pop-ups: it comes back as soon as it can. */
+  /** What lay in its way is gone, or has taken the guide along: it comes back as soon as it can. */
   #hearClosing(screen: number): void {
-    if (screen !== UIConstEnum.guide) return;
-    if (fightType()) this.leadOn();
+    if (screen === UIConstEnum.guide && fightType()) this.leadOn();
     SchedulerManager.gInst().scheduleNextFrame(() => this.updateGuide());
   }
 

@@ -17,7 +17,7 @@ import { fingerPlace, isTargetCovered } from './fingerTargets';
 import type * as Guide from './Guide.pkg';
 import { HOLDING_STEPS, SIDE_STEPS } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
-import { isOpen } from './openScreen';
+import { isOpen } from './isOpen';
 import { GO_ON, STEP_ACTIONS } from './stepActions';
 import { endsWithTap, isUnderWay } from './stepFacts';
 

@@ -26,7 +26,7 @@ import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import type { JinHuaTaskItem } from '../JinHua/JinHuaTaskItem';
 import type { JinHuaView } from '../JinHua/JinHuaView';
 import { HEALER, HORSE, TIGER } from './GuideConst';
-import { openScreen } from './openScreen';
+import { shownScreen } from './shownScreen';
 
 const ALL_CAMPS = 0;
 
@@ -37,7 +37,7 @@ type Target = Pair | (() => Found);
 /** Found once its screen is open. */
 function on<S>(name: string, find: (screen: S) => Found): () => Found {
   return () => {
-    const screen = openScreen<S>(name);
+    const screen = shownScreen<S>(name);
     return screen && find(screen);
   };
 }

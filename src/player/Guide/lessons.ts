@@ -22,6 +22,12 @@ interface Lesson {
   readonly steps: readonly Step[];
 }
 
+/** She speaks in the middle, unless something stands there that she speaks of. */
+const BELOW_HERO: Pair = [0, 130];
+const ABOVE_TEAM: Pair = [0, -440];
+const ABOVE_EGG: Pair = [0, -310];
+const BELOW_REWARDS: Pair = [0, 250];
+
 export const LESSONS: readonly Lesson[] = [
   {
     stage: 0,
@@ -32,21 +38,27 @@ export const LESSONS: readonly Lesson[] = [
         looks: 'glad',
         isTalk: true,
       },
-      { id: 10_002, says: '点这里，迎战第一关。', looks: 'aside' },
-      { id: 10_003, says: '异兽已经就位，出战！', looks: 'aside', resumeAt: 10_002 },
+      { id: 10_002, says: '点这里，迎战第一关。', looks: 'aside', wordsBy: BELOW_HERO },
+      { id: 10_003, says: '异兽已经就位，出战！', looks: 'aside', wordsBy: ABOVE_TEAM, resumeAt: 10_002 },
     ],
   },
   {
     stage: 1001,
     steps: [
       { id: 11_001, says: '首战告捷！\n异兽越强，前路越宽。', looks: 'glad', isTalk: true },
-      { id: 11_003, says: '去看看你的异兽。', looks: 'aside' },
+      { id: 11_003, says: '去看看你的异兽。', looks: 'aside', wordsBy: BELOW_HERO },
       { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: [0, 460], resumeAt: 11_003 },
       { id: 11_005, says: '用凤羽喂养，它便会升级。', looks: 'aside', wordsBy: [0, 360], resumeAt: 11_003 },
       { id: 11_006, resumeAt: 11_007 },
       { id: 11_007, says: '回到冒险的路上。', looks: 'aside' },
       { id: 11_008, resumeAt: 11_007 },
-      { id: 11_009, says: '一键上阵，最强的异兽各就各位。', looks: 'aside', resumeAt: 11_007 },
+      {
+        id: 11_009,
+        says: '一键上阵，最强的异兽各就各位。',
+        looks: 'aside',
+        wordsBy: ABOVE_TEAM,
+        resumeAt: 11_007,
+      },
       { id: 11_010, resumeAt: 11_007 },
     ],
   },
@@ -64,7 +76,7 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 13_001, says: '仙气凝成了一枚灵兽蛋！\n随我回主城孵化。', looks: 'glad' },
       { id: 13_002, says: '召唤台就在这里。', looks: 'aside', resumeAt: 13_001 },
-      { id: 13_003, says: '第一次孵化，必有奇遇。', looks: 'aside', resumeAt: 13_001 },
+      { id: 13_003, says: '第一次孵化，必有奇遇。', looks: 'aside', wordsBy: ABOVE_EGG, resumeAt: 13_001 },
       { id: 13_004, resumeAt: 13_007 },
       { id: 13_005, resumeAt: 13_007 },
       { id: 13_006, resumeAt: 13_007 },
@@ -78,14 +90,14 @@ export const LESSONS: readonly Lesson[] = [
     stage: 1004,
     steps: [
       { id: 14_001, says: '去看看灵宠找到了什么。' },
-      { id: 14_002, says: '你离开时，灵宠也会替你寻宝。', looks: 'aside' },
-      { id: 14_003, says: '收下这份挂机收益吧。', looks: 'aside', wordsBy: [0, 200], resumeAt: 14_002 },
+      { id: 14_002, says: '你离开时，灵宠也会替你寻宝。', looks: 'aside', wordsBy: BELOW_HERO },
+      { id: 14_003, says: '收下这份挂机收益吧。', looks: 'aside', wordsBy: BELOW_REWARDS, resumeAt: 14_002 },
     ],
   },
   {
     stage: 1005,
     steps: [
-      { id: 15_001, says: '天马也想变得更强。', looks: 'aside' },
+      { id: 15_001, says: '天马也想变得更强。', looks: 'aside', wordsBy: BELOW_HERO },
       { id: 15_002, resumeAt: 15_001 },
       { id: 15_003, resumeAt: 15_001 },
       { id: 15_007, resumeAt: 15_008 },
@@ -104,7 +116,7 @@ export const LESSONS: readonly Lesson[] = [
       { id: 16_005, resumeAt: 16_001 },
       { id: 16_006, resumeAt: 16_007 },
       { id: 16_007 },
-      { id: 16_008, says: '只差最后一项修行了。', looks: 'aside', resumeAt: 16_007 },
+      { id: 16_008, says: '只差最后一项修行了。', looks: 'aside', wordsBy: BELOW_HERO, resumeAt: 16_007 },
       { id: 16_009, resumeAt: 16_007 },
     ],
   },
@@ -130,7 +142,7 @@ export const LESSONS: readonly Lesson[] = [
       { id: 18_004, resumeAt: 18_005 },
       { id: 18_005, says: '回主城，把它们一起孵化。', looks: 'aside', wordsBy: [0, -160] },
       { id: 18_006, resumeAt: 18_005 },
-      { id: 18_007, says: '一次孵化十枚！', looks: 'aside', resumeAt: 18_005 },
+      { id: 18_007, says: '一次孵化十枚！', looks: 'aside', wordsBy: ABOVE_EGG, resumeAt: 18_005 },
       { id: 18_008, resumeAt: 18_011 },
       { id: 18_009, resumeAt: 18_011 },
       { id: 18_010, resumeAt: 18_011 },
@@ -145,7 +157,7 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 1010,
     screen: UIConstEnum.buzhen,
-    steps: [{ id: 19_001, says: '别忘了一键上阵。', looks: 'aside' }, { id: 19_002 }],
+    steps: [{ id: 19_001, says: '别忘了一键上阵。', looks: 'aside', wordsBy: ABOVE_TEAM }, { id: 19_002 }],
   },
   {
     stage: 2002,
@@ -173,23 +185,34 @@ export const LESSONS: readonly Lesson[] = [
   {
     stage: 2007,
     steps: [
-      { id: 23_001, says: '试炼之地已经开启，\n今日的机缘，上仙莫要错过。', looks: 'aside' },
+      {
+        id: 23_001,
+        says: '试炼之地已经开启，\n今日的机缘，上仙莫要错过。',
+        looks: 'aside',
+        wordsBy: BELOW_HERO,
+      },
       { id: 23_002, resumeAt: 23_001 },
     ],
   },
   {
     stage: 2008,
     steps: [
-      { id: 24_001, says: '急着赶路？\n还有一个省时的法子。', looks: 'aside' },
+      { id: 24_001, says: '急着赶路？\n还有一个省时的法子。', looks: 'aside', wordsBy: BELOW_HERO },
       { id: 24_003, resumeAt: 24_001 },
-      { id: 24_004, says: '快速挂机，一次抵一个时辰。', looks: 'aside', wordsBy: [0, 200], resumeAt: 24_001 },
+      {
+        id: 24_004,
+        says: '快速挂机，一次抵一个时辰。',
+        looks: 'aside',
+        wordsBy: BELOW_REWARDS,
+        resumeAt: 24_001,
+      },
       { id: 24_005, resumeAt: 24_001 },
     ],
   },
   {
     stage: 2010,
     steps: [
-      { id: 25_001, says: '独行虽快，同行更远。\n去找一个宗族吧。', looks: 'aside' },
+      { id: 25_001, says: '独行虽快，同行更远。\n去找一个宗族吧。', looks: 'aside', wordsBy: BELOW_HERO },
       { id: 25_002, resumeAt: 25_001 },
     ],
   },

@@ -12,7 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { JinHuaCtrl } from '../JinHua/JinHuaCtrl';
 import { HEALER, HORSE, TIGER } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
-import { isOpen } from './openScreen';
+import { isOpen } from './isOpen';
 
 /** There was nothing to do: the tap counts for the next step as well. */
 export const GO_ON = Symbol('go on');

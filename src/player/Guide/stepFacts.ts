@@ -10,6 +10,7 @@ import { IncubationType } from '@/draws/FuHua/IncubationType';
 import { BaiChouCtrl, ChapterState } from '@/mainline/BaiChou/BaiChouCtrl';
 import { isNextInReach } from '@/mainline/ZhuxianGuaji/progress';
 import { levelOffer } from '@/pets/YiShou/level/levelOffer';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouView } from '@/pets/YiShou/YiShouView';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Config';
@@ -20,7 +21,8 @@ import { TaskCtrl } from '../Task/TaskCtrl';
 import { hatchingEgg } from './fingerTargets';
 import { GuideType, HEALER, HORSE, TIGER } from './GuideConst';
 import { GuideCtrl, levelsOfPets } from './GuideCtrl';
-import { isOpen, openScreen } from './openScreen';
+import { isOpen } from './isOpen';
+import { shownScreen } from './shownScreen';
 
 type Step = Row<'xszy_231'>;
 type Fact = (step: Step) => boolean;
@@ -34,7 +36,7 @@ const FIRST_TASKS = [201, 202, 203];
 const LAST_TASK = 204;
 const MINUTE = 60;
 
-const sees = (screen: number) => () => isOpen(screen);
+const sees = (screen: number) => () => shownScreen(screen) !== null;
 const hasLeft =
   (...screens: number[]) =>
   () =>
@@ -48,7 +50,7 @@ const hasEarned = () => ServerTime.gInst().serverTime - (idling().rewardStartTim
 const hasHurried = () => (idling().fastOnHookTimes ?? 0) > 0;
 
 const petOf = (kind: number) => GuideCtrl.gInst().getYishouData(kind);
-const shows = (kind: number) => () => openScreen<YiShouView>(yishou_level)?.pet?.base_id === kind;
+const shows = (kind: number) => () => shownScreen<YiShouView>(yishou_level)?.pet?.base_id === kind;
 const owns = (kind: number) => () => petOf(kind) !== undefined;
 const isFed = (kind: number) => () => {
   const pet = petOf(kind);
@@ -58,9 +60,10 @@ const isFed = (kind: number) => () => {
 
 const hasPhoenix = () => GuideCtrl.gInst().firstPet(2) !== undefined;
 const isHatchFree = () => Boolean(fuhuaVo.gInst().getInfoByType(IncubationType.Advanced).leftFreeCount);
+const hasRoomFor = (count: number) => () => !YiShouCtrl.gInst().getYishouBagIsFull(count);
 const hasHatchedMany = () => !canHatchMany(IncubationType.Advanced);
 
-const turnsCards = () => !isOpen(fuhuaCardLiHui) && openScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
+const turnsCards = () => !isOpen(fuhuaCardLiHui) && shownScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
 
 const stateOf = (task: number) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, task)?.state;
 const isClaimed = (task: number) => stateOf(task) === TaskState.Claimed;
@@ -147,6 +150,8 @@ const NEEDS = byStep([
   [owns(HORSE), 15_001, 15_002],
   [owns(TIGER), 18_011, 18_012],
   [isHatchFree, 13_001, 13_002, 13_003],
+  [hasRoomFor(1), 13_003],
+  [hasRoomFor(10), 18_007],
   [isDone(201), 16_003],
   [isDone(202), 16_004],
   [isDone(203), 16_005],

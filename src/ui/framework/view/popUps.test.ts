@@ -144,6 +144,10 @@ test('taps on the veil can be forbidden for one pop-up, or for all', async () =>
   await user.settle();
   await tapAt(...CORNER);
   expect(popUps()).toEqual(['AskView', VEIL, 'TellView']);
+  views.setTouchBg(true);
+  await user.settle();
+  await tapAt(...CORNER);
+  expect(popUps()).toEqual([VEIL, 'AskView']);
 });
 
 test('a pop-up that fails to open can be closed, or closes if it covers all', async () => {
