@@ -92,7 +92,7 @@ export default {
       quality: 4,
       leixing: item_type.cost,
       leixing2: 0,
-      miaoshu: '持此令者，可在天地榜上多斗一场。',
+      miaoshu: '持此令者，可在万妖斗法中多斗一场。',
     },
   ],
   xtcs_206: [

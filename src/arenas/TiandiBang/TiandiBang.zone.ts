@@ -175,15 +175,15 @@ const prizesIn = (rows: Readonly<Record<string, Row<'T_104'>>>) =>
 /** Yesterday's place is paid on the first visit of a day. */
 function payForDay(player: Player): void {
   const state = today(player);
-  const letter = { title: '天地榜每日奖励', ladder: '天地榜' };
+  const letter = { title: '万妖斗法每日奖励', ladder: '万妖斗法' };
   if (!state.isPaid) payPlaces([{ player, rank: rankOf(player) }], prizesIn(table('T_105')), letter);
   state.isPaid = true;
 }
 
 function endSeason(zone: Zone): void {
   payPlaces(placesOf(ladderOf(zone)), prizesIn(table('T_104')), {
-    title: '天地榜赛季奖励',
-    ladder: '天地榜',
+    title: '万妖斗法赛季奖励',
+    ladder: '万妖斗法',
   });
   for (const own of zone.players.map(standing)) own.score = own.firstScore;
 }

@@ -55,7 +55,7 @@ export class WenDingSanJieCtrl extends CtrlBase<typeof messages> {
     vo.BaoMingRed();
     vo.BaoMingRwardRed();
     vo.MeiRePipeiRed();
-    TaskCtrl.gInst().upWendingSanJieTaskRed(UIConstEnum.WenDingSanJie_BaoMing);
+    TaskCtrl.gInst().light(UIConstEnum.WenDingSanJie_BaoMing);
     this.notifyGlobal(MsgType.wendingsanjie_update);
   }
 

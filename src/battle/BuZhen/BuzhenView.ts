@@ -50,7 +50,7 @@ export class BuzhenView extends DeployTroopsView {
   }
 
   protected override specialFun(): void {
-    if (this.rules.fillsAlways) this.OnupAll();
+    if (this.rules.fillsAlways && !this.isChosen) this.OnupAll();
   }
 
   /** Fills the team with the strongest pets that may fight in it. */
@@ -74,6 +74,7 @@ export class BuzhenView extends DeployTroopsView {
     }
     const seat = isSeated ? this.vo.removeChoose(pet.id, team) : this.vo.addChoose(pet.id, pet, team);
     if (seat) this.playerSeatLatout.setData(seat);
+    this.isChosen = true;
     if (!isSeated) this.#showBond(pet);
     GameWorld.control.notify(MsgType.BuzhenforOtherView_Up);
   }
@@ -111,6 +112,7 @@ export class BuzhenView extends DeployTroopsView {
       ViewMgr.gInst().showTips(`队伍${number}最少上阵一位异兽`);
       return;
     }
+    this.isChosen = true;
     const teamData = teams.map((seats, team) => teamToSave(team, seats));
     BuzhenCtrl.gInst().saveBuzhenInfo({ sysId, teamData }, afterSaving);
   }

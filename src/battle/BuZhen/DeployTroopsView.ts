@@ -40,6 +40,8 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     buzhenType: BuzhenType.MainStory,
     deploymentStatus: BuzhenViewState.default,
   };
+  /** The player has seated or saved this team himself. */
+  protected isChosen = false;
   protected readonly vo = BuzhenVo.gInst();
   readonly page = new HostedPage();
 
@@ -112,6 +114,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
   #showTeam(team = 0): void {
     this.vo.setCurgamePlayType(this.buzhenMapInfo.buzhenType);
     this.vo.setCurTeamID(team);
+    this.isChosen = false;
     this.#showSides();
   }
 
@@ -153,6 +156,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
 
   /** What was not saved must not be saved by others, who take single pets off the formation. */
   #forgetChanges(): void {
+    this.isChosen = false;
     BuzhenCtrl.gInst().getBuzhenPlayerData(this.buzhenMapInfo.buzhenType);
   }
 

@@ -65,10 +65,11 @@ export class MainLineChalRewardView extends component<typeof JieSuan.MainLineCha
     super.dispose();
   }
 
-  #showOutcome({ isWin }: ResultRecord): void {
+  #showOutcome({ isWin, isLost = !isWin }: ResultRecord): void {
     CommonManager.setBg(this.img_winBg, 'jiesuanWinBg');
     CommonManager.setBg(this.img_lostBg, 'jiesuanLostBg');
     this.c1.selectedPage = isWin ? 'won' : 'lost';
+    this.wordCtrl.selectedPage = isLost ? 'lost' : 'won';
     if (isWin) this.com_wintexiao.setUIEff(RAYS);
     else this.com_losttexiao.setUIEff(PETALS);
   }

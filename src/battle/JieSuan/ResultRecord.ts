@@ -7,6 +7,8 @@ export interface ResultRecord {
   failSysid?: number;
   data: SC_690;
   isWin: boolean;
+  /** The page for victories tells of a defeat. */
+  isLost?: boolean;
   /** What "next" does before the screen closes. */
   againFunc?: () => void;
   /** The system that fought, after which "next" is called. */

@@ -65,7 +65,7 @@ function resultAfter(curBoshu: number): RunResult {
   const data = SC_690.create({
     battleCountStruct: [BattleCountStruct.create({ camp: 1, generalCountStruct })],
   });
-  return { sysid: screen.XiXingZhiLuJiesuan, isWin: true, curBoshu, data };
+  return { sysid: screen.XiXingZhiLuJiesuan, isWin: true, isLost: true, curBoshu, data };
 }
 
 function fightWave(): void {

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { FightSkin } from '@/battle/Fight/FightSkin';
+import { MainLineChalRewardView } from '@/battle/JieSuan/MainLineChalRewardView';
 import { fightType } from '@/core/server/fightType';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
@@ -112,7 +113,7 @@ test.each([
   travelTo(game.player, waveAt(FIRST_STAGE + 1, 6));
   await report(0, lost ? JSON.stringify({ wareId: lost }) : '{');
   expect(game.read(page)).toMatch(words);
-  expect(game.sees(WAR)).toBe(false);
+  expect([game.sees(WAR), game.get(MainLineChalRewardView).wordCtrl.selectedPage]).toEqual([false, 'lost']);
 });
 
 test('a next wave that never comes leaves nobody on the field, and the next run begins without buffs', async () => {
@@ -209,4 +210,18 @@ test('neighbours who have outgrown the road stand at its end', async () => {
   RankCtrl.gInst().init();
   await game.settle();
   expect(game.read(`${ROAD}.list_rank[0]`)).toContain('噩梦第10难');
+});
+
+test('the strongest are seated until the player chooses, and what he has saved stays', async () => {
+  const count = () => game.read('XiXingZhiLuBuZhenCom.txt_desc1');
+  travelTo(game.player, waveAt(FIRST_STAGE, 12));
+  await game.settle();
+  await game.tap(`${ROAD}.btn_challenge`);
+  expect(count()).toContain('4/4');
+  await game.tap('BuzhenView.list_sele[0]');
+  await game.tap('BuzhenView.btn_chalsave');
+  expect([game.read('FloatTipsView'), count()]).toEqual(['保存阵容成功！', expect.stringContaining('3/4')]);
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect(count()).toContain('3/4');
 });

@@ -63,6 +63,7 @@ export class XiXingZhiLuView extends component<typeof XiXingZhilu.XiXingZhiLuVie
     this.#selectTab();
     this.#drawStages();
     this.#drawLeaders();
+    RankCtrl.gInst().CS_1451(rankType.loadWest, 1);
     this.com_scroll.askForPets();
   }
 

@@ -178,7 +178,8 @@ export class XiXingZhiLuVo extends RoadProgress {
     this.clearYulanBuff();
     ViewMgr.close(UIConstEnum.XiXingZhiLuWarCom);
     const isWin = hasWon || this.getNumByBoshuId(curBoshu) > 1;
-    const result: RunResult = { sysid: UIConstEnum.XiXingZhiLuJiesuan, curBoshu, data, isWin };
+    const sysid = UIConstEnum.XiXingZhiLuJiesuan;
+    const result: RunResult = { sysid, curBoshu, data, isWin, isLost: !hasWon };
     ViewMgr.open(UIConstEnum.MainLineChalReward, result);
   }
 }

@@ -5,6 +5,7 @@ import type { YiShouProBar } from '@/pets/YiShou/YiShouProBar';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { ZhanlingComp } from '@/ui/widgets/pass/ZhanlingComp';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import { ComXiXingZhiLuyulanItem } from '../XiXingZhiLu/picks.layout';
@@ -106,6 +107,6 @@ export const ZhuXianJianGongxiView = layout({
     paper: use('Common/Panel', { at: [32, 524], size: [656, 240] }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
     list: list<GridCom>('Common/GridCom', { ...rewards, at: [64, 604], size: [592, 112] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -28 }),
+    hint: { ...closeHint, bottom: -28 },
   },
 });

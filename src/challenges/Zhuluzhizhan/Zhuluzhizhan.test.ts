@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -7,8 +8,11 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { ChallengeStateEnum } from './ChallengeStateEnum';
+import type { ComZhuluzhizhanGuankaItem } from './ComZhuluzhizhanGuankaItem';
 import { ZhuluzhizhanBuzhenComView } from './ZhuluzhizhanBuzhenComView';
 import { ZhuluzhizhanCtrl } from './ZhuluzhizhanCtrl';
+import { ZhuluzhizhanView } from './ZhuluzhizhanView';
 import { Progress, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
 const { ZhuluzhizhanBase, ZhuluzhizhanTargetReward, ZhuluzhizhanRewardPre } = UIConstEnum;
@@ -115,4 +119,27 @@ test.each([
   pass(passed);
   expect([war().getChallengeGuankaId(), war().isMaxGuanka()]).toEqual([next, isOver]);
   expect([1, 2].map((chapter) => war().getZhangjieState(chapter))).toEqual(chapters);
+});
+
+test('after the last stage a star can still be made up for, again and again', async () => {
+  const stages = Object.values(Config.zlzzgk_222).map(({ ID }) => ID);
+  pass(12_008, { ...Object.fromEntries(stages.map((stage) => [stage, 3])), 1001: 2 });
+  war().challengeState = ChallengeStateEnum.buxing;
+  const result = (stars: string) => ({
+    ...{ sysid: UIConstEnum.ZhuluzhizhanJiesuan, isWin: true },
+    data: SC_690.create({ extJson: JSON.stringify({ fid: 1001, stars }) }),
+  });
+  await game.open(UIConstEnum.MainLineChalReward, result('[1,2]'));
+  await game.wait(SECONDS);
+  await game.tap('ZhuluzhizhanJiesuanView.btn_next');
+  expect(game.sees('BuzhenView')).toBe(true);
+});
+
+test('the map enlarges the stage that is fought next', async () => {
+  pass(1003);
+  await game.open(ZhuluzhizhanBase);
+  const { list_guanka } = game.get(ZhuluzhizhanView);
+  const sizes = list_guanka.children.map((row) => (row as ComZhuluzhizhanGuankaItem).img_di);
+  const large = sizes.filter(({ scaleX }) => scaleX === 1).map((stage) => game.read(stage));
+  expect(large).toEqual([expect.stringContaining('第4关')]);
 });

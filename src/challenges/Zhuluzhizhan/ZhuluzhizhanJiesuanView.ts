@@ -13,7 +13,7 @@ import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import { ChallengeStateEnum } from './ChallengeStateEnum';
 import { challengeStage } from './challengeStage';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
-import { MOST_STARS, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
+import { MOST_STARS, NONE, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
 interface Fought {
   /** The stage. */
@@ -69,10 +69,16 @@ export class ZhuluzhizhanJiesuanView extends component<typeof Zhuluzhizhan.Zhulu
   }
 
   #goOn(): void {
-    const war = ZhuluzhizhanVo.gInst();
-    if (war.isMaxGuanka()) ViewMgr.gInst().showTips('已是最后一关');
-    else if (this.#fightsOn) challengeStage(war.getChallengeGuankaId());
-    else challengeStage(this.#repeats ? this.#stage : war.getChallengeGuankaByJieSuan());
+    const next = this.#next;
+    if (next === NONE) ViewMgr.gInst().showTips('已是最后一关');
+    else challengeStage(next);
     closeResult();
+  }
+
+  get #next(): number {
+    const war = ZhuluzhizhanVo.gInst();
+    if (this.#repeats) return this.#stage;
+    if (!this.#fightsOn) return war.getChallengeGuankaByJieSuan();
+    return war.isMaxGuanka() ? NONE : war.getChallengeGuankaId();
   }
 }

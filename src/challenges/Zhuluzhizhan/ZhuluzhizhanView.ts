@@ -13,14 +13,11 @@ import { RuleView } from '@/ui/widgets/help/RuleView';
 import type { TabEntry } from '@/ui/widgets/tabs/TableComponent';
 import { ChallengeStateEnum } from './ChallengeStateEnum';
 import { challengeStage } from './challengeStage';
-import { scaleNearFoot } from './scaleNearFoot';
 import type * as Zhuluzhizhan from './Zhuluzhizhan.pkg';
 import { Progress, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
 const RULES = 2001;
 const MAKE_UP = 1;
-/** A stage is at its full size at this height above the foot of the list, and smaller elsewhere. */
-const SIZES = { height: 125, far: 0.85, near: 1 };
 
 /** The stages of a chapter climb from the foot of the list; its stars open three boxes. */
 @OrvaneViewReg(UIConstEnum.Zhuluzhizhan)
@@ -34,7 +31,6 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   #focus = 0;
 
   override onConstruct(): void {
-    scaleNearFoot(this.list_guanka, (row) => row.img_di, SIZES);
     this.btn_challenge.onClick(() => this.#challenge(this.#focus));
     this.help_buxing.onClick(() => ViewMgr.open(UIConstEnum.ZhuluzhizhanRewardPre, MAKE_UP));
     this.help_btn.onClick(() => RuleView.showRule(RULES));
@@ -73,7 +69,9 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
     const unfinished = this.#wanted ? stages.find((stage) => war.lacksStars(stage)) : undefined;
     this.#focus = unfinished ?? war.getChallengeGuankaId();
     this.#stages = stages.toReversed();
-    this.list_guanka.show(this.#stages, (row, stage) => row.setData(stage, () => this.#choose(stage)));
+    this.list_guanka.show(this.#stages, (row, stage) =>
+      row.setData(stage, stage === this.#focus, () => this.#choose(stage)),
+    );
     this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(this.#focus)));
   }
 
@@ -91,6 +89,7 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
 
   #choose(stage: number): void {
     this.#focus = stage;
+    this.list_guanka.redraw();
     if (this.#challenge(stage)) this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(stage) - 1), true);
   }
 

@@ -27,6 +27,8 @@ const { Zhuluzhizhan, ZhuluzhizhanZhangjieReward } = UIConstEnum;
 const STAGES = 1000;
 const FIRST_STAGE = 1001;
 export const MOST_STARS = 3;
+/** There is no such stage. */
+export const NONE = -1;
 
 /** The player's way through the Zhuolu war, and its red dots. */
 @registered
@@ -113,12 +115,12 @@ export class ZhuluzhizhanVo extends Singleton {
     return chapter === current ? Progress.Current : Progress.Locked;
   }
 
-  /** The first stage of the open chapters that lacks a star; -1 for none. */
+  /** The first stage of the open chapters that lacks a star, if any does. */
   getChallengeGuankaByJieSuan(): number {
     const open = [...this.ConfigZhangjieInfo].filter(
       ([chapter]) => this.getZhangjieState(chapter) !== Progress.Locked,
     );
-    return open.flatMap(([, stages]) => stages).find((stage) => this.lacksStars(stage)) ?? -1;
+    return open.flatMap(([, stages]) => stages).find((stage) => this.lacksStars(stage)) ?? NONE;
   }
 
   lacksStars(stage: number): boolean {

@@ -5,7 +5,7 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
-import { line } from '@/ui/widgets/parts';
+import { closeHint, line } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import { CARD, tenCards } from '../FuHua/tenCards';
 import type { ComFiveQianChouItem1 as Result } from './ComFiveQianChouItem1';
@@ -184,7 +184,7 @@ export const FiveQianChouShowCardView = layout({
   opaque: false,
   children: {
     ...tenCards(0, (at) => use<YiShouCard>('Common/YiShouCard', { at, size: CARD, untouchable: true })),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: 0 }),
+    hint: { ...closeHint, bottom: 0 },
   },
 });
 

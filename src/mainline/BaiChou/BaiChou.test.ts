@@ -50,6 +50,10 @@ test('cleared stages bring rewards, one by one or all at once, and the page goes
   await game.tap('MainLineChapterRewardView.btn_lingqu');
   await game.tapBeside();
   expect(BaiChouCtrl.gInst().isAllGetChapter()).toBe(true);
+  expect([
+    game.read('MainLineChapterRewardView.txt_desc'),
+    game.sees('MainLineChapterRewardView.btn_lingqu'),
+  ]).toEqual(['奖励已全部领取', false]);
   await game.tap('BaiChouEntry.baseBg.btnCloseBase');
   await game.tap('MainLineChalView.btn_baichou');
   expect([game.sees('BaiChouView'), game.sees('MainLineChapterRewardView')]).toEqual([true, false]);

@@ -37,7 +37,10 @@ export class MainLineChapterRewardView extends component<typeof BaiChou.MainLine
     const rewards = BaiChouCtrl.gInst().getChapterArrInfo();
     this.list_zj.show(rewards, (row, reward) => row.setData(reward));
     const ahead = rewards.find(({ gk }) => BaiChouCtrl.gInst().getChapterIdState(gk) === ChapterState.Ahead);
-    this.txt_desc.text = ahead ? StringUtil.format1('再通关%s关，即可领取', stagesUpTo(ahead.gk)) : '可领取';
+    this.btn_lingqu.visible = rewards.length > 0;
+    if (!rewards.length) this.txt_desc.text = '奖励已全部领取';
+    else if (ahead) this.txt_desc.text = StringUtil.format1('再通关%s关，即可领取', stagesUpTo(ahead.gk));
+    else this.txt_desc.text = '可领取';
     if (ahead) this.btn_lingqu.spineComp.clearSpineEff();
     else this.btn_lingqu.spineComp.setUIEff(READY);
   }

@@ -9,6 +9,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ComChalRewardView } from './ComChalRewardView';
 import { leadTo } from './ZhuxianGuaji.zone';
 
+const BESIDE_THE_BEAST = { x: 60, y: 400 };
+
 let game: Game;
 beforeEach(async () => {
   game = await startGame();
@@ -51,4 +53,8 @@ test('at the end of a chapter it announces the next one', async () => {
   await game.tap('ComChalRewardView.btn_next');
   expect(game.read('MainLineChapterPromptView')).toContain('第2章');
   expect(MainLineGuajiVo.gInst().isNottouchtheChapter).toEqual({ 1: false });
+  await game.wait(1);
+  await game.hurry(BESIDE_THE_BEAST, [0]);
+  await game.settle();
+  expect(game.sees('MainLineChapterPromptView')).toBe(false);
 });

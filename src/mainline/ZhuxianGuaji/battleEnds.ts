@@ -95,5 +95,6 @@ function passCampaignStage({ fid = 0 }: { fid?: number }, isWin: boolean): void 
   const campaign = findInstance('ZhuluzhizhanVo');
   if (!campaign || !isWin || fid <= (campaign.ZhuoluzhizhanInfo.maxPass ?? 0)) return;
   campaign.ZhuoluzhizhanInfo.maxPass = fid;
+  campaign.upZhuluzhizhanRed();
   GameWorld.control.notify(MsgType.zhuoluzhizhanInfo_update);
 }

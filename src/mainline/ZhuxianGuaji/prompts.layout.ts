@@ -35,6 +35,7 @@ export const MainLineGuajiGuozhangJieMask = layout({
 /** Announces the next chapter. */
 export const MainLineChapterPromptView = layout({
   size: [720, 1000],
+  opaque: false,
   children: {
     sun: use('Common/Sun', { at: [120, 80], scale: 1.15, untouchable: true }),
     com_mask: use<Portrait>('ZhuxianGuaji/MainLineGuajiGuozhangJieMask', { at: [0, 0], untouchable: true }),

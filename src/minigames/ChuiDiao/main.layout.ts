@@ -5,7 +5,7 @@ import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
-import { functionDock, stars } from '@/ui/widgets/parts';
+import { closeHint, functionDock, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
@@ -116,6 +116,6 @@ export const ChuiDiaoLevelUpSucc = layout({
       ...{ fontSize: 44, lineHeight: 56, at: [72, 604], size: [576, 56], align: 'center' },
     }),
     waterLb: text({ ...look.body, at: [72, 688], size: [576, 34], align: 'center' }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: 0 }),
+    hint: { ...closeHint, bottom: 0 },
   },
 });

@@ -127,7 +127,7 @@ test('a long mail scrolls, and its button stays within reach', async () => {
 });
 
 test.each([
-  [{ mailConfigId: 1, content: '3_10' }, '本周你在天地榜上位列第 3 名，胜出 10 场。天庭备下薄礼，请查收。'],
+  [{ mailConfigId: 1, content: '3_10' }, '本周你在万妖斗法上位列第 3 名，胜出 10 场。天庭备下薄礼，请查收。'],
   [{ mailConfigId: 2, content: '1122' }, '你寻宝时落下了玉净瓶，土地公已替你收好，随信奉还。'],
   [{ content: '3_10' }, '3_10'],
 ])('%j says its words', async (record, words) => {

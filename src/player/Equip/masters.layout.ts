@@ -3,6 +3,7 @@ import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
+import { closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { EquipAttrItem2 as Comparison } from './EquipAttrItem2';
 import type { EquipAttrItem5 as Gain } from './EquipAttrItem5';
@@ -80,6 +81,6 @@ export const EquipLvUpView = layout({
       opaque: false,
     }),
     comp: use<RewardComp>('Reward/RewardComp'),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });

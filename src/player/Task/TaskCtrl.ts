@@ -157,7 +157,7 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
     const task = this.getTaskData(UIConstEnum.task_cj, achiId);
     if (task) task.state = TaskState.Claimed;
     this.honor = honor;
-    this.#light(UIConstEnum.task_cj);
+    this.light(UIConstEnum.task_cj);
     this.notifyGlobal(MsgType.task_update);
     this.#lightLevel();
   }
@@ -179,7 +179,7 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
     }
     if (sysId === UIConstEnum.task_cj && this.loginFrist && news) announce(news.id);
     this.loginFrist = true;
-    this.#light(sysId);
+    this.light(sysId);
     this.#lightPass();
     const event = TASK_EVENTS[sysId];
     if (event && isOpen(sysId)) this.notifyGlobal(event);
@@ -193,12 +193,8 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.task_update, message);
   }
 
-  /** The ladder's dots also follow its stages. */
-  upWendingSanJieTaskRed(sysId: number): void {
-    if (sysId === UIConstEnum.WenDingSanJie_BaoMing) this.#light(sysId);
-  }
-
-  #light(sysId: number): void {
+  /** The dots of some systems also follow their seasons. */
+  light(sysId: number): void {
     const tasks = this.TaskMap.get(sysId);
     if (!tasks || !isOpen(sysId)) return;
     const waiting = [...tasks.values()].filter(({ state }) => state === TaskState.Done).map(({ id }) => id);

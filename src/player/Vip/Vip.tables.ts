@@ -91,7 +91,7 @@ const PRIVILEGES: readonly Privilege[] = [
     type: TeQuanType.tiandibang,
     from: 3,
     value: (level) => level - 1,
-    text: (value) => `天地榜挑战可多购买${value}次`,
+    text: (value) => `万妖斗法挑战可多购买${value}次`,
   },
   { type: TeQuanType.autoOrder, from: 4, value: () => 1, text: () => '解锁自动游历' },
   { type: TeQuanType.shop_auto, from: 10, value: () => 1, text: () => '解锁商店自动购买' },

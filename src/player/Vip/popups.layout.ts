@@ -4,6 +4,7 @@ import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { VipUpLb as Privilege } from './VipUpLb';
 
@@ -68,6 +69,6 @@ export const VipLevelUpView = layout({
       opaque: false,
     }),
     comp: use<RewardComp>('Reward/RewardComp'),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });

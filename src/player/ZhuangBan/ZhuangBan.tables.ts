@@ -67,8 +67,8 @@ export default {
       condition: [[3, 1112]],
       resource: [2, 2],
     },
-    { ID: 2003, type: 2, name: '太白', way: '天地榜登顶可得', resource: [2, 3] },
-    { ID: 2004, type: 2, name: '赤霄', way: '天地榜前十可得', resource: [2, 4] },
+    { ID: 2003, type: 2, name: '太白', way: '万妖斗法登顶可得', resource: [2, 3] },
+    { ID: 2004, type: 2, name: '赤霄', way: '万妖斗法前十可得', resource: [2, 4] },
     ...['月瑶', '红绡', '墨尘', '碧梧'].map((name, index) => ({
       ID: 2005 + index,
       type: 2,
@@ -92,7 +92,7 @@ export default {
       ID: 4001,
       type: 4,
       name: '登峰造极',
-      way: '天地榜登顶可得',
+      way: '万妖斗法登顶可得',
       resource: [4, 4001],
       attr: [
         [101, 500],

@@ -11,8 +11,8 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import type { SC_31102 } from './FengShenBang.messages';
-import { MatchResult, Stage } from './FengShenBangConst';
+import { type SC_31102, SC_31110 } from './FengShenBang.messages';
+import { MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
 const { fengshenbang, fengshenbang_jingcai } = UIConstEnum;
@@ -164,4 +164,16 @@ test('names and messages show as they were typed, in the chat as in the log of p
   await game.wait(1);
   await game.scroll('FengShenBangHbLogSkin.list', FAR);
   expect(game.read('FengShenBangHbLogSkin.list')).toContain(name);
+});
+
+test('a bet whose match is still to come has won nothing yet', async () => {
+  const bets = [
+    { round: 1, result: MatchResult.Open, guessPoint: 100 },
+    { round: 2, result: MatchResult.One, guessPoint: 190 },
+    { round: 3, result: MatchResult.Two, guessPoint: 0 },
+  ];
+  await game.open(UIConstEnum.fengshenbang_jc_reward);
+  game.player.send(SC_31110, { type: OwnMatches.Bets, battleData: bets });
+  await game.settle();
+  expect(game.read('FengShenBangJcRewardSkin.list[0]')).toContain('1/');
 });

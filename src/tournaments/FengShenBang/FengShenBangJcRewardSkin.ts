@@ -4,6 +4,7 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { betOn } from './betOn';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { BET_TIERS, OwnMatches } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
@@ -24,7 +25,7 @@ export class FengShenBangJcRewardSkin extends component<typeof FengShenBang.Feng
   }
 
   #draw(): void {
-    const won = FengShenBangCtrl.gInst().myGussData.filter(({ guessPoint }) => guessPoint > 0).length;
+    const won = FengShenBangCtrl.gInst().myGussData.filter((match) => betOn(match) === 'won').length;
     this.list.show(BET_TIERS, (row, tier) => row.setData(tier, won));
   }
 }

@@ -30,7 +30,7 @@ export const FengShenBangSkin = layout({
 const rules = ['规则', 'function-guide'] as const;
 const prizes = ['奖励', 'function-rewards'] as const;
 const shop = ['商店', 'function-shop'] as const;
-const arena = ['天地榜', 'invest-arena'] as const;
+const arena = ['万妖斗法', 'invest-arena'] as const;
 
 const way = ([title, icon]: readonly [string, string], at: readonly [number, number] = [0, 0]) =>
   use<IconBtn1>('Common/IconBtn1', { at, title, icon });
@@ -105,11 +105,11 @@ export const OwnStanding = layout({
     rankLb: value(72),
     timeTitle: caption(114),
     timeLb: value(114),
-    arenaTitle: caption(156, '天地榜排名：'),
+    arenaTitle: caption(156, '万妖斗法排名：'),
     arenaLb: value(156),
     line: drawing({ left: 32, right: 32, top: 208, size: [640, 2], shape: 'rectangle', color: '#d9c79b' }),
     needLb: text({
-      ...{ ...look.body, fontSize: 22, text: '天地榜前 {rank} 名可参加本届封神榜' },
+      ...{ ...look.body, fontSize: 22, text: '万妖斗法前 {rank} 名可参加本届封神榜' },
       ...{ at: [32, 220], size: [640, 34], align: 'center' },
     }),
     recordBtn: use<ComBtn1>('Common/ComBtn1', { at: [480, 28], size: [192, 72], title: '我的战绩' }),

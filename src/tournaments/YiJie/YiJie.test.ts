@@ -12,7 +12,7 @@ test('the hub opens from the city on the modes of the own zone, or on the page a
   await game.tap('MainBottomSkin.townBt');
   await game.tap('CityMain.yijieBtn');
   await game.wait(1);
-  expect(game.read('YIJieMainView.list[0]')).toMatch(/^天地榜 结束倒计时： 2天23时/);
+  expect(game.read('YIJieMainView.list[0]')).toMatch(/^万妖斗法 结束倒计时： 2天23时/);
   await game.tap('YiJieEntry.baseBg.tabList[0]');
   expect(game.read('KuaFuMainView.list[5]')).toBe('敬请期待');
   await game.open(UIConstEnum.Yijie);

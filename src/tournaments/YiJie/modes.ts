@@ -38,7 +38,7 @@ export const CROSS_ZONE: readonly Mode[] = [
 ];
 
 export const OWN_ZONE: readonly Mode[] = [
-  { id: UIConstEnum.tiandibang, name: '天地榜', rewards: 200701, dot: ReddotEnum.tiandibang },
+  { id: UIConstEnum.tiandibang, name: '万妖斗法', rewards: 200701, dot: ReddotEnum.tiandibang },
   { id: UIConstEnum.lingxiao, name: '凌霄台', rewards: 200702 },
   {
     id: UIConstEnum.fengshenbang,

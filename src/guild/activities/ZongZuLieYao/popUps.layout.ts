@@ -8,7 +8,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { goods, line } from '@/ui/widgets/parts';
+import { closeHint, goods, line } from '@/ui/widgets/parts';
 import type { ComZongZuLieYao3 as Stage } from './ComZongZuLieYao3';
 import type { ComZongZuLieYao4 as Box } from './ComZongZuLieYao4';
 import type { ComZongZuLieYao5 as Place } from './ComZongZuLieYao5';
@@ -51,7 +51,7 @@ export const ZongZuLieYaoBaoxiangView = layout({
       size: [616, 34],
       align: 'center',
     }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });
 

@@ -5,6 +5,8 @@ import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { beforeEach, expect, test } from 'vitest';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { SC_30200, TaskState } from '@/player/Task/Task.messages';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,6 +14,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { attack } from './battles.zone';
 import { LingdiType } from './LingdiType';
 import { hold, postOf, type Territory, territories } from './territories.zone';
+import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const { ZongZuLinDi_Main } = UIConstEnum;
@@ -20,6 +23,7 @@ const BEAT = 3;
 const ANNOUNCED = 3;
 const RESULT = 2;
 const XIAN_YU = 4;
+const DAILY = 1;
 
 let game: Game;
 beforeEach(async () => {
@@ -116,4 +120,22 @@ test('attacks can be bought as long as the player can pay', async () => {
   expect(await buy()).toEqual([expect.stringContaining('是否花费50仙玉购买1次次数'), 6, 4]);
   expect(await buy()).toEqual([expect.anything(), 6, 4]);
   expect(game.read('FloatTipsView')).toContain('仙玉不足');
+});
+
+test('the dots of its tasks follow the season, whichever is told first', async () => {
+  const isLit = () => ReddotMgr.getValue(ReddotEnum.zzldmeireTaskLingquRed) > 0;
+  const now = season();
+  ZongZuLinDiCtrl.gInst().SC_21302({ ...now, openTime: 0 });
+  const task = Object.values(Config.zzldrw_217).find(({ dlx }) => dlx === DAILY);
+  game.player.send(SC_30200, {
+    sysId: ZongZuLinDi_Main,
+    taskList: [{ id: task?.id, state: TaskState.Done }],
+  });
+  await game.settle();
+  expect(isLit()).toBe(false);
+  ZongZuLinDiCtrl.gInst().SC_21302(now);
+  expect(isLit()).toBe(true);
+  moveSeasonOn(game.zone, ZongZuLinDi_Main);
+  await game.settle();
+  expect(isLit()).toBe(false);
 });

@@ -1,8 +1,10 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './ZongZuLinDi.messages';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
@@ -66,6 +68,7 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
     CommonUtils.print({ title: '宗族领地数据>>>>>>', arg: season });
     vo().setInfo(season);
     vo().upRedChalCountPoint();
+    TaskCtrl.gInst().light(UIConstEnum.ZongZuLinDi_Main);
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
   }
 

@@ -6,6 +6,7 @@ import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { SC_30038 } from '../../core/ZongZuBase/ZongZuBase.messages';
 import { jadeId } from './jades';
 import { ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
@@ -125,3 +126,14 @@ test('jades are set in with one key, grow in their slot and in the bag, and are 
 
 const bagItem = (id: number) =>
   Object.values(BagCtrl.gInst().itemData).find((item) => item.id === id) as ItemVo;
+
+test('only a member sees that a totem can rise', async () => {
+  game.player.grant([[1, TOKENS, 1000]]);
+  await game.settle();
+  ZongZuTuTengCtrl.gInst().checkNot();
+  expect(isLit(zongzu_tuteng)).toBe(true);
+  game.player.send(SC_30038, { hid: game.player.role.heroId });
+  await game.settle();
+  ZongZuTuTengCtrl.gInst().checkNot();
+  expect([isLit(zongzu_tuteng), isLit(UIConstEnum.zongzu)]).toEqual([false, false]);
+});

@@ -13,6 +13,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
 import type * as messages from './ZongZuTuTeng.messages';
 import { TotemChange, TotemStruct } from './ZongZuTuTeng.messages';
 
@@ -40,7 +41,8 @@ export class ZongZuTuTengCtrl extends CtrlBase<typeof messages> {
   override regNetLit(): void {
     super.regNetLit();
     ReddotMgr.gInst().initKey(zongzu_tuteng, DOTS);
-    this.onGlobal(MsgType.zongzu_tuteng_update, this.checkNot);
+    for (const event of [MsgType.zongzu_tuteng_update, MsgType.zongzu_update])
+      this.onGlobal(event, this.checkNot);
   }
 
   CS_30121(): void {
@@ -117,8 +119,9 @@ export class ZongZuTuTengCtrl extends CtrlBase<typeof messages> {
     return mode !== JadeDot.Compose && jadesInBag(jadeKind).some(({ level }) => level > (jade?.level ?? 0));
   }
 
+  /** Only a guild has the page on which they go out. */
   checkNot(): void {
-    const kinds = [...this.tutengData.keys()];
+    const kinds = ZongZuBaseCtrl.gInst().myData ? [...this.tutengData.keys()] : [];
     for (const key of DOTS)
       ReddotMgr.setValue(
         key,

@@ -1,13 +1,12 @@
 import { image, layout, listOf, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { look } from '@/ui/look';
-import { attributes } from '@/ui/widgets/parts';
+import { attributes, closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { TuTengGrid as Head } from './TuTengGrid';
 
 const paper = image('pop', { left: 32, right: 32, top: 516, bottom: 8 });
 const comp = use<RewardComp>('Reward/RewardComp');
-const hint = text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 });
 const head = (x: number) => use<Head>('ZongZuTuTeng/TuTengGrid', { at: [x, 588] });
 const go = image('go', { at: [342, 620], size: [36, 48] });
 
@@ -20,7 +19,7 @@ export const TuTengJieSuo = layout({
     grid: head(304),
     nameLb: text({ ...look.itemName, left: 64, right: 64, top: 728, align: 'center' }),
     comp,
-    hint,
+    hint: closeHint,
   },
 });
 
@@ -55,7 +54,7 @@ export const TuTengUpStarSucc = layout({
     describeLb: text({ ...look.body, at: [216, 788], size: [396, 68], ...onAwakening }),
     blessingLb: text({ ...look.body, at: [112, 780], size: [496, 34], align: 'center', ...onStar }),
     comp,
-    hint,
+    hint: closeHint,
   },
 });
 

@@ -6,7 +6,7 @@ import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
+import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ComMenu } from './ComMenu';
@@ -121,13 +121,13 @@ test('who is removed while a pop-up of the guild is open stands on a home screen
   await game.open(UIConstEnum.zongzu_member);
   await game.tap('ChildZongZuMember.leaveBt');
   await game.open(UIConstEnum.zongzu_level_reward);
-  ReddotMgr.setValue(UIConstEnum.zongzu_tuteng, 1);
+  ReddotMgr.setValue(ReddotEnum.zongzu_trial, 1);
   game.player.send(SC_30038, { hid: role()?.heroId });
   await game.settle();
   const screens = ['ZongZuMain', 'ZongZuMainInfo', 'ZongZuReward', 'ViewComAlert'];
   expect(screens.filter((name) => game.sees(name))).toEqual([]);
   expect([game.sees('MainLineChalView'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
-  expect([isLit(UIConstEnum.zongzu), isLit(UIConstEnum.zongzu_tuteng)]).toEqual([false, true]);
+  expect([isLit(UIConstEnum.zongzu), isLit(ReddotEnum.zongzu_trial)]).toEqual([false, true]);
 
   game.player.send(SC_30000, { union: { id: 7, name: '药葫谷', level: 1, flag: GOURD } });
   await game.settle();

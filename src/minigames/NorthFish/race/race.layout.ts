@@ -7,6 +7,7 @@ import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { CostLb } from '@/ui/widgets/costs/CostLb';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
@@ -178,6 +179,6 @@ export const NorthFishRunRewardView = layout({
       selection: 'none',
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.onPicture, text: '点击空白处关闭', centerX: 0, bottom: -64 }),
+    hint: closeHint,
   },
 });
