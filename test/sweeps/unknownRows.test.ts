@@ -14,11 +14,12 @@ const THROWN = /\b(Type|Range|)Error: (?!spine has no)/;
 
 /** A server is newer than an open page for hours after each update. */
 test.each(ownOpenings)('%s lacks no more than the rows that its tables lack', async (opening) => {
-  const { lengths } = await show(opening);
+  const before = isAboutAll(opening) ? (await show(opening)).lengths : [];
   serveNews();
-  const { lengths: now, errors } = await show(opening);
-  const shorter = [...lengths].filter(([list, length]) => (now.get(list) ?? 0) < length);
-  expect([...errors, ...(isAboutAll(opening) ? shorter : [])]).toEqual([]);
+  const { lengths, errors } = await show(opening);
+  const now = new Map(lengths);
+  const shorter = before.filter(([list, length]) => (now.get(list) ?? 0) < length);
+  expect([...errors, ...shorter]).toEqual([]);
 });
 
 /** What a sample makes up or chooses can be the news itself. */
@@ -37,7 +38,7 @@ async function show(opening: string) {
     const [, length] = /(\d+) rows$/.exec(facts) ?? [];
     return length && !way.includes('[') ? [[way, Number(length)] as const] : [];
   });
-  return { errors, lengths: new Map(lengths) };
+  return { errors, lengths };
 }
 
 /** From now on every list that the server sends begins with a row that no table knows. */

@@ -9,7 +9,7 @@ import { YuanShenCtrl } from './YuanShenCtrl';
 const [, FLAME = 0, CROW = 0] = SPIRITS.map(({ id }) => id);
 const STARS = [5, 3, 2, 0, 4, 1, 0, 5, 3, 0, 2, 1, 0, 5, 0, 1, 2, 0, 0, 1];
 
-const firstPet = () => [...YiShouCtrl.gInst().yiShouData.values()][0];
+const firstPet = () => [...YiShouCtrl.gInst().yiShouData.values()].find(({ cfg }) => cfg);
 
 /** Most spirits are activated, and some are worn; refining has begun. */
 function collect(): void {
