@@ -61,11 +61,16 @@ export class Player {
     for (const [kind, amounts] of sumUp(goods, 1)) this.zone.keeperOf(kind).change(this, amounts);
   }
 
+  /** Nobody can pay less than nothing, or a part of a thing. */
   canPay(cost: readonly Goods[]): boolean {
-    return [...sumUp(cost, -1)].every(([kind, amounts]) => {
-      const keeper = this.zone.keeperOf(kind);
-      return [...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0);
-    });
+    const isCount = cost.every(([, , count]) => Number.isSafeInteger(count) && count >= 0);
+    return (
+      isCount &&
+      [...sumUp(cost, -1)].every(([kind, amounts]) => {
+        const keeper = this.zone.keeperOf(kind);
+        return [...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0);
+      })
+    );
   }
 
   /** Takes the goods, or refuses and takes nothing. */

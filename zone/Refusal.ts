@@ -6,4 +6,5 @@ export enum Refusal {
   NameTaken = 4,
   LevelTooLow = 5,
   NotForSale = 6,
+  Failed = 7,
 }

@@ -8,6 +8,7 @@ import { Connection } from './Connection';
 import type { GoodsKind, Keeper } from './goods';
 import { type Message, numberOf, typeOf } from './messages';
 import { Player } from './Player';
+import { Refusal } from './Refusal';
 import { lookAtWatched } from './states';
 
 /** What the client gets when it enters the game or comes back to it, in this order. */
@@ -117,10 +118,19 @@ export class Zone {
     return keeper;
   }
 
+  /** Whatever the request says, its player gets an answer. */
   serve(player: Player, id: NProtoNum, body: Uint8Array): void {
     const service = this.#services.get(id);
-    if (service) service(player, body);
-    else console.info(`The zone does not serve ${NProtoNum[id] ?? id}`);
+    if (!service) {
+      console.info(`The zone does not serve ${NProtoNum[id] ?? id}`);
+      return;
+    }
+    try {
+      service(player, body);
+    } catch (error) {
+      console.error(error);
+      player.refuse(Refusal.Failed);
+    }
     this.#lookAround();
   }
 

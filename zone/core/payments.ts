@@ -79,14 +79,14 @@ function offerOf(player: Player, chargeId: number): Offer | undefined {
 
 /** Vouchers pay at once; for money the client turns to its platform. */
 function order(player: Player, { chargeId }: Of<typeof CS_135>): void {
+  const product = table('chongzhi_602')[chargeId];
   const offer = offerOf(player, chargeId);
-  if (!offer?.canBuy) {
+  if (!product || !offer?.canBuy) {
     player.refuse(Refusal.NotForSale);
     player.send(SC_136, { rtn: Answer.Refused, chargeId });
     return;
   }
-  const { price } = rowIn(table('chongzhi_602'), chargeId);
-  const vouchers = voucherKinds(chargeId).map((kind): Goods => [ITEM, kind, price]);
+  const vouchers = voucherKinds(chargeId).map((kind): Goods => [ITEM, kind, product.price]);
   const voucher = vouchers.find((cost) => player.canPay([cost]));
   if (voucher) {
     player.charge([voucher]);
@@ -109,7 +109,8 @@ export function confirmOrder(player: Player, orderId: string): void {
 
 /** The player has paid for a product without an order. */
 export function buy(player: Player, chargeId: number): void {
-  deliver(player, { chargeId, offer: offerOf(player, chargeId) });
+  if (!table('chongzhi_602')[chargeId]) player.refuse(Refusal.NotForSale);
+  else deliver(player, { chargeId, offer: offerOf(player, chargeId) });
 }
 
 function deliver(player: Player, { chargeId, offer }: Order): void {

@@ -3,7 +3,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { sell } from '../core/payments';
 import type { Player } from '../Player';
-import type { StateMaker } from '../states';
+import { type StateMaker, watch } from '../states';
 import type { Zone } from '../Zone';
 import { mailRest } from './mailRest';
 
@@ -55,7 +55,9 @@ export class Pass {
   readonly #latest: (player: Player) => Standing;
 
   constructor(private readonly terms: Terms) {
+    const look = (player: Player) => this.#standing(player);
     const begin = (player: Player): Standing => {
+      watch(player, look);
       const gifts = terms.stepsFor(player).flatMap(giftsAt);
       return { gifts, points: 0, isOver: false, tracks: new Map([[FREE, new Set()]]) };
     };
@@ -67,7 +69,6 @@ export class Pass {
 
   /** `tell` sends the player what he has to know of the pass. */
   serve(zone: Zone, tell: (player: Player) => void): void {
-    zone.onBeat((player) => this.#standing(player));
     sell(zone, {
       rowsFor: (player) => {
         const standing = this.#standing(player);

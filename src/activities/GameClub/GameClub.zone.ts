@@ -52,7 +52,7 @@ function tellWheel(player: Player): void {
 /** The platform tells totals; only what is new counts. */
 function follow(player: Player, { progress }: Of<typeof CS_22607>): void {
   const { told } = club(player);
-  for (const { key, value } of progress) {
+  for (const { key, value } of progress.filter((datum) => table('pyqfx_604')[datum.key])) {
     const more = value - (told.get(key) ?? 0);
     if (more > 0) report(player, kindOf(key), more);
     told.set(key, value);

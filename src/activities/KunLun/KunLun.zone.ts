@@ -1,4 +1,4 @@
-import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { activityState, beginOf, onEnd, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import { entryOf, type Prize, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { PackShop } from '@zone/kit/PackShop';
@@ -9,7 +9,7 @@ import { purse } from '@zone/purse';
 import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
-import { claimTasks, keepTasks, onReport, tellTasks } from '@/player/Task/taskBook.zone';
+import { claimTasks, keepTasks, onReport, payDone, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -85,6 +85,7 @@ export default (zone: Zone): void => {
   // Settles points that are over.
   zone.onBeat(states);
   keepTasks(zone, kunlun_task, tasksNow);
+  onEnd(zone, kunlun_zl, () => payDone(zone, kunlun_task));
   onReport(zone, earn);
   zone.on(CS_31721, (player, { type }) => (type === OPEN_BOX ? openBoxes(player) : claimPass(player)));
   zone.on(CS_31723, tellRanks);

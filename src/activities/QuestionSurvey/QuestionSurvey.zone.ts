@@ -14,6 +14,7 @@ export default (zone: Zone): void => {
   zone.onEnter(tell);
   zone.on(CS_31981, (player, answer) => {
     const { paperId, ...own } = answer;
+    if (table('dcwj_627')[own.questionId]?.wj !== paperId) return;
     const paper = papers(player).get(paperId) ?? QuestionPaper.create({ paperId });
     if (paper.isPush) return;
     papers(player).set(paperId, paper);

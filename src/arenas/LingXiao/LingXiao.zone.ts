@@ -40,6 +40,8 @@ const [RESTING, TOO_LOW] = [30_503, 30_504];
 const FREE = 6;
 const GUARD = { name: '守台仙将', seed: 3, level: 12 };
 const MERIT = 7;
+/** How far a player may want to lift his platform at once. */
+const STAGES = [1, 5, 10];
 const REWARDS: GoodsList = [[MERIT, 0, 50]];
 
 /** Each is held by the last one who might have fought for it. */
@@ -75,7 +77,7 @@ function structOf({ cfgId, holder, stage }: Platform) {
 function challenge(player: Player, { cfgId, upStage }: Of<typeof CS_30503>): void {
   const platform = platformOf(player.zone, cfgId);
   const rank = rankOf(player);
-  if (!platform || platform.holder === player) return;
+  if (!platform || platform.holder === player || !STAGES.includes(upStage)) return;
   if (player.zone.time < rest(player).end) player.refuse(RESTING);
   else if (!rank || rank > (table('dzlx_223')[cfgId]?.tdb ?? 0)) player.refuse(TOO_LOW);
   else fight(player, platform, upStage);

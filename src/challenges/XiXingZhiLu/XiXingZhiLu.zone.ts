@@ -3,6 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { claimAll } from '@zone/kit/claims';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -97,6 +98,10 @@ function claimDay(player: Player): void {
 
 /** Whom it recommends is made up. */
 function recommend(player: Player, { id: stage }: Of<typeof CS_20009>): void {
+  if (!table('xxzl_216')[stage]) {
+    player.refuse(Refusal.Failed);
+    return;
+  }
   const { level } = keeperOf(waveAt(stage, WAVES));
   const travellers = chooseSome(contestantsOf(player.zone), REASONS.length, stage);
   const lineup = travellers.map(({ role, id }, index) => ({

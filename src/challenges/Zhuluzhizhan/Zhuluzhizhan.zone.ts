@@ -49,7 +49,9 @@ const daily = new Rewards({
 export default (zone: Zone): void => {
   zone.onDay(tell);
   setFoe(zone, zhuoluzhizhan, (_, stage) => {
-    const { zj, gk } = rowIn(table('zlzzgk_222'), stage);
+    const row = table('zlzzgk_222')[stage];
+    if (!row) return undefined;
+    const { zj, gk } = row;
     return { name: `涿鹿${zj}-${gk}守将`, seed: stage, level: 2 * zj * gk };
   });
   rankBy(zone, rankType.zhuolu, (player) => {

@@ -1,6 +1,7 @@
 import { endOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { times } from '@zone/goods';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
@@ -64,7 +65,14 @@ interface EventDay {
   isPaid: boolean;
 }
 
-const days = dailyState(() => new Map<number, EventDay>());
+const days = dailyState(
+  () => new Map<number, EventDay>(),
+  (player, events) => {
+    // A round that was paid for still waits.
+    const ended = [...events.values()].filter(({ isPaid }) => !isPaid);
+    mailEggs(player, ended.filter(({ round }) => round.saved.length && !round.claimed).length);
+  },
+);
 /** By event: the rounds that were paid for. They wait until their player has the time. */
 const paidRounds = playerState(() => new Map<number, number>());
 
@@ -160,13 +168,21 @@ function addPaidRounds(player: Player, id: number, by: number): void {
   paidRounds(player).set(id, (paidRounds(player).get(id) ?? 0) + by);
 }
 
-/** After the event its paid rounds are worth an egg for each pet. */
+/** For results that can't be claimed any more: an egg for each pet. */
+export function mailEggs(player: Player, rounds: number): void {
+  mailRest(player, '千抽', rounds ? eggsFor(rounds) : []);
+}
+
+const eggsFor = (rounds: number) =>
+  times(rowIn(table('fuhua_211'), IncubationType.Advanced).dan_daoju, PETS * rounds);
+
+/** After the event its paid rounds are worth as much. */
 function payBack(player: Player, id: number): void {
   const rounds = paidRounds(player).get(id);
   if (!rounds) return;
   paidRounds(player).delete(id);
-  const eggs = times(rowIn(table('fuhua_211'), IncubationType.Advanced).dan_daoju, PETS * rounds);
-  sendMail(player, { title: '千抽', content: '活动已结束，未用完的重置次数已折为灵兽蛋，随信奉上。' }, eggs);
+  const content = '活动已结束，未用完的重置次数已折为灵兽蛋，随信奉上。';
+  sendMail(player, { title: '千抽', content }, eggsFor(rounds));
 }
 
 function roundsLeft(player: Player, id: number, { free, isPaid }: EventDay): number {

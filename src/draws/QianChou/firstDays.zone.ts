@@ -23,7 +23,7 @@ import {
   SC_10232,
 } from './FiveQianChou.messages';
 import { PHRASE } from './phrase';
-import { claimIn, drawIn, newRound, replaceIn, taskOf } from './QianChou.zone';
+import { claimIn, drawIn, mailEggs, newRound, replaceIn, taskOf } from './QianChou.zone';
 
 const { FiveQianChou } = UIConstEnum;
 const LAST_DAY = 202801;
@@ -123,6 +123,16 @@ function turnDay(player: Player): void {
   const today = dayOf(player);
   if (day === today) return;
   if (round.saved.length) state.past.push({ day, saveRewardInfo: round.saved, rewardIndex: round.claimed });
+  // What has become of them is told before they go.
+  tellTasks(player, FiveQianChou);
   player.send(SC_30202, { sysId: FiveQianChou, taskId: tasksOn(day).map(({ id }) => id) });
   Object.assign(state, { day: today, round: newRound(isUnlocked ? DRAWS_A_DAY : 0) });
+  if (!isOn(player.zone)) endEvent(player);
+}
+
+/** Nobody can claim the results of past days any more. */
+function endEvent(player: Player): void {
+  const { past } = book(player);
+  mailEggs(player, past.filter(({ rewardIndex }) => !rewardIndex).length);
+  past.length = 0;
 }

@@ -73,8 +73,8 @@ function exchange(player: Player, runes: Map<number, number>, slot: number, rune
 
 /** Makes so many of a kind out of the one before it. */
 function merge(player: Player, wanted: number, count: number): boolean {
-  const source = Object.values(table('fxdw_618')).find(({ xj }) => xj === wanted);
-  if (!source || !Number.isSafeInteger(count) || count < 1) return false;
+  const source = Object.values(table('fxdw_618')).find(({ xj }) => xj && xj === wanted);
+  if (!source || count < 1) return false;
   if (!player.charge([[ITEM, source.id, source.cost * count]])) return false;
   player.grant([[ITEM, wanted, count]]);
   return true;

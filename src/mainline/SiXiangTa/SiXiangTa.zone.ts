@@ -38,8 +38,8 @@ export default (zone: Zone): void => {
   });
   zone.onDay(tell);
   setFoe(zone, BuzhenType.sixiangta, (_, floorId) => {
-    const { type, chapter } = rowIn(table('sxt_261'), floorId);
-    return keeperOf(type, chapter);
+    const floor = table('sxt_261')[floorId];
+    return floor && keeperOf(floor.type, floor.chapter);
   });
   for (const index of TOWERS.keys()) {
     rankBy(zone, rankType.qinglongta + index, (player) => {

@@ -25,6 +25,7 @@ import { TERM } from './term';
 
 const { north_fish, NorthFish_duihuan } = UIConstEnum;
 const PLACES = 100;
+const MOST_FOOD = 10_000;
 /** In hundredths; most feedings are as usual. */
 const RATES = [100, 100, 100, 100, 100, 100, 100, 110, 110, 120];
 /** Who has the week card is luckier. */
@@ -91,12 +92,13 @@ function tell(player: Player): void {
   });
 }
 
-/** Takes one piece of food, or all that there is of its kind. */
+/** Takes one piece of food, or all that there is of its kind, up to as much as one answer can tell of. */
 function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
   const food = rowsNow(player.zone, north_fish, table('bmtw_264')).find((row) => row.type === type);
   if (!food) return;
   const [[, id] = [ITEM, 0]] = food.cost;
-  const count = all ? Math.max(1, player.zone.keeperOf(GoodsKind.Item).count(player, id)) : 1;
+  const held = player.zone.keeperOf(GoodsKind.Item).count(player, id);
+  const count = all ? Math.max(1, Math.min(held, MOST_FOOD)) : 1;
   if (!player.charge([[ITEM, id, count]])) return;
   const rates = hasWeekCard(player) ? RATES_WITH_CARD : RATES;
   const num = Array.from({ length: count }, () => Random.gInst().pick(rates));

@@ -104,9 +104,8 @@ export function introduce(player: Player, pets: readonly GeneralStrut[]): void {
     if (!collected(player).has(pet.gid)) collected(player).set(pet.gid, Collected.RewardWaits);
   }
   workOut(player, pets);
-  player.send(SC_508, {
-    generalUpdateInfo: pets.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel })),
-  });
+  const news = pets.map(({ star: starLevel, ...pet }) => ({ ...pet, starLevel }));
+  for (const generalUpdateInfo of inParts(news, MOST_TOLD)) player.send(SC_508, { generalUpdateInfo });
 }
 
 /** Nobody loses a pet that is locked, linked or seated, nor one pet twice. */

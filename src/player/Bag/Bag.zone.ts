@@ -14,6 +14,8 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
 import { CS_203, CS_205, CS_207, CS_213, SC_200, SC_202, SC_210, SC_214 } from './Bag.messages';
 
+const MOST_PETS = 1000;
+
 type Recipe = Row<'hecheng_212'>;
 
 /** What a newcomer holds. */
@@ -197,11 +199,17 @@ function composeAll(player: Player): void {
   );
 }
 
-/** Makes so many pets of each recipe. */
+/** Makes so many pets of each recipe, up to as many as one answer can name. */
 function compose(player: Player, wanted: readonly (readonly [Recipe, number])[]): void {
-  const cost = wanted.map(([{ id, num }, count]): Goods => [ITEM, id, num * count]);
+  let room = MOST_PETS;
+  const made = wanted.map(([recipe, count]) => {
+    const pets = Math.min(count, room);
+    room -= pets;
+    return [recipe, pets] as const;
+  });
+  const cost = made.map(([{ id, num }, count]): Goods => [ITEM, id, num * count]);
   if (!wanted.length || !player.charge(cost)) return;
-  const gidList = wanted.flatMap(([{ hero }, count]) => Array<number>(count).fill(hero));
+  const gidList = made.flatMap(([{ hero }, count]) => Array<number>(count).fill(hero));
   grantPets(player, gidList);
   player.send(SC_214, { gidList });
 }

@@ -6,7 +6,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { award } from '../Bag/Bag.zone';
-import { passOf, takeChest, tellActivity, today } from './activity.zone';
+import { passOf, pointsOf, takeChest, tellActivity, today } from './activity.zone';
 import { CS_20303, CS_20403, SC_20304, SC_20306, SC_20400, SC_20404, SC_20406 } from './Task.messages';
 import { claimTasks, keepTasks, tellTasks } from './taskBook.zone';
 
@@ -46,7 +46,7 @@ function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
   const claimed = claimTasks(player, DAILY, taskId || undefined);
   if (!claimed.length) return;
   const pass = passOf(player);
-  const points = claimed.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
+  const points = pointsOf(claimed);
   today(player).active += points;
   pass.historyActive += points;
   player.send(SC_20304, { ...today(player), historyActive: pass.historyActive });

@@ -6,7 +6,9 @@ import { dailyState, periodStates } from '@zone/states';
 import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_20300, SC_20308 } from './Task.messages';
+import { doneTasks, type Task } from './taskBook.zone';
 
 const DAILY_PASS = 2;
 const CHEST_PRICE = 200501;
@@ -17,8 +19,18 @@ const NOTHING_READY = 20307;
 /** The points that today's chests take. */
 export const today = dailyState(
   () => ({ active: 0 }),
-  (player, day) => mailRest(player, '每日活跃宝箱', takeChest(day)),
+  (player, day) => {
+    // The book still has the tasks of that day.
+    const points = pointsOf(doneTasks(player, UIConstEnum.task));
+    day.active += points;
+    passOf(player).historyActive += points;
+    mailRest(player, '每日活跃宝箱', takeChest(day));
+  },
 );
+
+export function pointsOf(tasks: readonly Task[]): number {
+  return tasks.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
+}
 
 /** The chest that the day's points open. */
 export function takeChest(day: { active: number }): readonly Goods[] {

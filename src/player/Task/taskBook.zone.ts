@@ -97,6 +97,11 @@ export function restartTasks(zone: Zone, sysId: number): void {
   beginTasks(zone, sysId);
 }
 
+/** Pays all that is done, silently, before an event ends whose pass counts it. */
+export function payDone(zone: Zone, sysId: number): void {
+  for (const player of zone.players) player.grant(rewardsOf(takeDone(player, sysId, tasksOf(player, sysId))));
+}
+
 function endTasks(zone: Zone, sysId: number): void {
   for (const player of zone.players) mailDone(player, sysId, tasksOf(player, sysId));
 }
@@ -137,6 +142,11 @@ export function claimTasks(player: Player, sysId: number, id?: number): Task[] {
   return done;
 }
 
+/** Which of these could be claimed now. */
+export function doneTasks(player: Player, sysId: number, tasks = pageOf(player, sysId).tasks): Task[] {
+  return tasks.filter((task) => recordOf(player, sysId, task).state === TaskState.Done);
+}
+
 /** What is over and was not claimed. */
 function mailDone(player: Player, sysId: number, over: readonly Task[]): void {
   const name = table('xitong_204')[sysId]?.name ?? DAILY_TASKS;
@@ -144,7 +154,7 @@ function mailDone(player: Player, sysId: number, over: readonly Task[]): void {
 }
 
 function takeDone(player: Player, sysId: number, tasks: readonly Task[]): Task[] {
-  const done = tasks.filter((task) => recordOf(player, sysId, task).state === TaskState.Done);
+  const done = doneTasks(player, sysId, tasks);
   const { claimed, claimedToday } = pageOf(player, sysId);
   for (const { id, isDaily } of done) (isDaily ? claimedToday : claimed).add(id);
   return done;

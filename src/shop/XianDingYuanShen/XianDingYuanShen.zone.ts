@@ -5,6 +5,7 @@ import type { Zone } from '@zone/Zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SPIRIT_ACTIVITY } from './spiritActivity';
 import { CS_31531 } from './XianDingYuanShen.messages';
 
 const { XianDingYuanShen } = UIConstEnum;
@@ -13,7 +14,7 @@ export default (zone: Zone): void => {
   const tasks = Object.values(table('xdys_248')).map(({ ID: id, rwlx: kind, cs: [goal], reward }) => {
     return { id, kind, goal: goal || 1, reward };
   });
-  keepTasks(zone, XianDingYuanShen, () => tasks);
+  keepTasks(zone, XianDingYuanShen, () => (periodOf(zone, SPIRIT_ACTIVITY) ? tasks : []));
   zone.on(CS_31531, claim);
 };
 

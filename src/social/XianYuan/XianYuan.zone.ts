@@ -1,4 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { goodsIn, table } from '@zone/tables';
@@ -9,6 +10,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { GoodsList } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { whisper } from '../Chat/Chat.zone';
 import {
@@ -43,6 +45,8 @@ const GIFT_PRICE = 215001;
 const THANKS = 215002;
 const GIFT = 215003;
 
+/** What the mail calls them that brings the rest. */
+const GIFTS = '仙缘礼赠';
 const REMINDER = '道友，仙缘礼赠正等着你呢。';
 const DAYS_OF_GIFT = 2;
 const EXP_OF_TASK = 20;
@@ -51,6 +55,10 @@ const EXP_OF_TASK = 20;
 const rewarded = playerState(() => new Set<number>());
 
 export default (zone: Zone): void => {
+  zone.onBeat((player) => {
+    const sides = sidesOf(player);
+    if (sides) endOldGifts(sides);
+  });
   zone.onDay(tellAll);
   zone.on(CS_31947, claimRing);
   zone.on(CS_31949, buyRing);
@@ -60,8 +68,8 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_31955, claimGift);
   zone.on(CS_31959, (player) => {
-    const bond = partnered(player)?.bond;
-    if (bond) part(bond);
+    const sides = partnered(player);
+    if (sides) part(sides);
   });
   zone.on(NProtoNum.CS_31961, buyGift);
   zone.on(CS_31963, claim);
@@ -133,6 +141,7 @@ const claimsOf = ({ own, other }: Sides) => ({
 function buyGift(player: Player): void {
   const sides = partnered(player);
   if (!sides || hasBought(sides.own) || !player.charge(goodsIn(GIFT_PRICE))) return;
+  endOldGifts(sides);
   const { bond, own, other } = sides;
   give(own, other);
   if (isNeighbour(other.player)) give(other, own);
@@ -151,17 +160,45 @@ function claimGift(player: Player, { type }: Of<typeof CS_31955>): void {
   const sides = partnered(player);
   if (!sides) return;
   const { own, other } = sides;
-  const isThanks = type === 1;
-  const claimed = isThanks ? 'hasThanks' : 'hasGift';
-  if (own[claimed] || !hasBought(isThanks ? own : other)) return;
-  own[claimed] = true;
-  award(player, goodsIn(isThanks ? THANKS : GIFT));
+  const goods = type === 1 ? takeThanks(own) : takeGift(own, other);
+  if (!goods.length) return;
+  award(player, goods);
   player.send(SC_31956, claimsOf(sides));
+}
+
+/** What a gift brings whoever has bought it. */
+function takeThanks(giver: Member): GoodsList {
+  if (giver.hasThanks || !giver.giftEnd) return [];
+  giver.hasThanks = true;
+  return goodsIn(THANKS);
+}
+
+function takeGift(receiver: Member, giver: Member): GoodsList {
+  if (receiver.hasGift || !giver.giftEnd) return [];
+  receiver.hasGift = true;
+  return goodsIn(GIFT);
+}
+
+/** What of it wasn't claimed comes by mail. */
+function endGift(giver: Member, receiver: Member): void {
+  mailRest(giver.player, GIFTS, takeThanks(giver));
+  mailRest(receiver.player, GIFTS, takeGift(receiver, giver));
+  giver.giftEnd = 0;
+}
+
+const bothWays = ({ own, other }: Sides) =>
+  [
+    [own, other],
+    [other, own],
+  ] as const;
+
+function endOldGifts(sides: Sides): void {
+  for (const [giver, receiver] of bothWays(sides)) if (!hasBought(giver)) endGift(giver, receiver);
 }
 
 function claim(player: Player, { taskId }: Of<typeof CS_31963>): void {
   const sides = partnered(player);
-  if (!sides || !claimTask(player, sides.other.player, taskId)) return;
+  if (!sides || !claimTask(player, taskId)) return;
   tellTasks(player);
   grow(sides.bond);
   tellBond(sides.bond);
@@ -180,10 +217,11 @@ function grow(bond: Bond): void {
   for (const { player } of bond.members) tellStrength(player);
 }
 
-/** Both get their rings back. */
-function part(bond: Bond): void {
-  untie(bond);
-  for (const { player, rings } of bond.members) {
+/** Both get their rings back, and what they haven't claimed yet. */
+function part(sides: Sides): void {
+  for (const [giver, receiver] of bothWays(sides)) endGift(giver, receiver);
+  untie(sides.bond);
+  for (const { player, rings } of sides.bond.members) {
     award(
       player,
       rings.flatMap((ring) => rowIn(table('xyyjxz_270'), ring).cost),

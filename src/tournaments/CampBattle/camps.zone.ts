@@ -67,6 +67,12 @@ export function rankOf(player: Player): Place['rank'] {
   return placeOf(placesIn(player.zone, camp), player)?.rank ?? 0;
 }
 
+/** Whether he was there when the preliminaries were fought. */
+export function hasFought(player: Player): boolean {
+  const { wins = 0, losses = 0 } = entrants(player.zone).get(player) ?? {};
+  return wins + losses > 0;
+}
+
 /** A player's strength by camp: that of his best pets there. */
 function strengthsOf(player: Player) {
   return ALL_CAMPS.map((camp) => {

@@ -14,7 +14,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import { CS_31657, CS_31659, SC_31658, SC_31660, SC_31664 } from './CampBattle.messages';
 import { ALL_CAMPS, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
-import { campOf, entrants, placesIn, rankOf, teamOf } from './camps.zone';
+import { campOf, entrants, hasFought, placesIn, rankOf, teamOf } from './camps.zone';
 import { openRound } from './stages.zone';
 
 interface Match {
@@ -115,10 +115,11 @@ function payRun(player: Player): void {
   sendMail(player, { title: '阵营战奖励', content: `你在阵营战中获得${name}，特此嘉奖。` }, jl);
 }
 
-/** The row of the rewards: by the last match, or by the place in the preliminaries. */
+/** The row of the rewards: by the last match, or by the place in the preliminaries; the last one for who missed these. */
 function tierOf(player: Player): number {
   const camp = campOf(player);
   const last = (brackets(player.zone).get(camp) ?? []).findLastIndex(({ sides }) => sides.includes(player));
+  if (last < 0 && !hasFought(player)) return 7;
   if (last < 0) return rankOf(player) <= 16 ? 5 : 6;
   if (last === FINAL) return champions(player.zone).get(camp) === player ? 1 : 2;
   return last > 3 ? 3 : 4;

@@ -1,4 +1,12 @@
-import { activityState, beginOf, endOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import {
+  activityState,
+  beginOf,
+  endOf,
+  onEnd,
+  periodOf,
+  rowsNow,
+  startActivity,
+} from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { times } from '@zone/goods';
 import { PackShop } from '@zone/kit/PackShop';
@@ -8,7 +16,7 @@ import { purse } from '@zone/purse';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
-import { keepTasks } from '@/player/Task/taskBook.zone';
+import { keepTasks, payDone } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_23505, CS_23507, CS_23519, SC_23552, SC_23554, SC_23558 } from '../HunDunAct.messages';
@@ -70,6 +78,7 @@ export default (zone: Zone): void => {
   // Settles a pass that is over.
   zone.onBeat(points);
   keepTasks(zone, hundun_task, tasksNow);
+  onEnd(zone, hundun_zhanling, () => payDone(zone, hundun_task));
   zone.on(CS_23505, (player, { id }) => gifts.take(player, id));
   zone.on(CS_23507, claimPass);
   zone.on(CS_23519, buyPoints);

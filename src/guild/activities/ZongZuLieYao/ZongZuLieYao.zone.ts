@@ -3,7 +3,7 @@ import { claimOnce } from '@zone/kit/claims';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
-import { dailyState, playerState } from '@zone/states';
+import { dailyState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -14,7 +14,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
-import { type Boss, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
+import { type Boss, claimed, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
 import * as messages from './ZongZuLieYao.messages';
 
 /** Rows of the table of constants. */
@@ -31,8 +31,6 @@ enum HuntRefusal {
 const CHALLENGES = 3;
 
 export const today = dailyState(() => ({ used: 0, bought: 0 }));
-/** The stages whose reward the player has had, in whatever guild. */
-const claimed = playerState(() => ({ stages: [] as number[] }));
 
 export default (zone: Zone): void => {
   // A guild of made-up members alone has nothing to remember yet.
@@ -92,7 +90,7 @@ function challenge(player: Player, guild: Guild, { id }: Of<typeof messages.CS_3
   else if (challengesOf(player).key <= 0) player.refuse(HuntRefusal.NoChallenge);
   else {
     today(player).used++;
-    const isStageOver = strike(huntOf(guild), player, boss, fightBoss(player, boss));
+    const isStageOver = strike(guild, player, boss, fightBoss(player, boss));
     tellStrike(guild, boss, isStageOver);
     player.send(messages.SC_30108, { challengeTime: challengesOf(player) });
     report(player, TaskKind.GuildHunt);

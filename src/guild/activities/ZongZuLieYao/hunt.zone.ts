@@ -1,7 +1,8 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
-import { zoneState } from '@zone/states';
+import { playerState, zoneState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
@@ -9,9 +10,10 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, onLeave } from '../../core/ZongZuBase/Guilds.zone';
-import { PREY } from './prey';
+import { CAVES, PREY } from './prey';
 import { BoxRewardStruct } from './ZongZuLieYao.messages';
 
 export interface Boss {
@@ -45,6 +47,8 @@ const REMNANT = 0.01;
 /** Made-up members leave the other boxes to those who play. */
 const MOST_TAKEN = 5;
 
+/** The stages whose reward the player has had, in whatever guild. */
+export const claimed = playerState(() => ({ stages: [] as number[] }));
 const hunts = zoneState(() => new Map<Guild, Hunt>());
 
 export default (zone: Zone): void => {
@@ -59,14 +63,19 @@ export default (zone: Zone): void => {
 export function huntOf(guild: Guild): Hunt {
   const known = hunts(guild.zone).get(guild);
   if (known) return known;
-  const hunt: Hunt = { stage: 0, bosses: [], hurts: new Map() };
-  hunts(guild.zone).set(guild, hunt);
-  openNextStage(hunt);
-  while (hunt.stage < guild.level && passStage(hunt, guild.members.filter(isNeighbour)));
+  const hunt = beginHunt(guild);
+  while (hunt.stage < Math.min(guild.level, CAVES.length)) passStage(hunt, guild.members.filter(isNeighbour));
   return hunt;
 }
 
-function passStage(hunt: Hunt, hunters: readonly Player[]): boolean {
+function beginHunt(guild: Guild): Hunt {
+  const hunt: Hunt = { stage: 0, bosses: [], hurts: new Map() };
+  hunts(guild.zone).set(guild, hunt);
+  openNextStage(hunt);
+  return hunt;
+}
+
+function passStage(hunt: Hunt, hunters: readonly Player[]): void {
   for (const boss of hunt.bosses.filter(({ health }) => health)) {
     for (const hunter of hunters) {
       addHurt(hunt, hunter, usualDamage(hunter));
@@ -74,19 +83,17 @@ function passStage(hunt: Hunt, hunters: readonly Player[]): boolean {
     }
     boss.health = 0;
   }
-  return openNextStage(hunt);
+  openNextStage(hunt);
 }
 
 function addHurt({ hurts }: Hunt, member: Player, damage: number): void {
   hurts.set(member, (hurts.get(member) ?? 0) + damage);
 }
 
-/** After the last one there is none. */
-function openNextStage(hunt: Hunt): boolean {
-  const prey = PREY.filter(({ stage }) => stage === hunt.stage + 1);
+function openNextStage(hunt: Hunt): void {
+  hunt.stage++;
+  const prey = PREY.filter(({ stage }) => stage === hunt.stage);
   hunt.bosses.push(...prey.map(({ id, stage }) => ({ id, stage, health: 1, boxes: closedBoxes() })));
-  if (prey.length) hunt.stage++;
-  return prey.length > 0;
 }
 
 function closedBoxes(): BoxRewardStruct[] {
@@ -94,11 +101,32 @@ function closedBoxes(): BoxRewardStruct[] {
   return Array.from({ length: num }, (_, index) => BoxRewardStruct.create({ index: index + 1 }));
 }
 
-/** Says whether the next stage is open now. */
-export function strike(hunt: Hunt, member: Player, boss: Boss, { damage, health }: Blow): boolean {
+/** Says whether another stage is open now; after the last one the hunt begins anew. */
+export function strike(guild: Guild, member: Player, boss: Boss, { damage, health }: Blow): boolean {
+  const hunt = huntOf(guild);
   addHurt(hunt, member, damage);
   boss.health = health;
-  return hunt.bosses.every((one) => !one.health) && openNextStage(hunt);
+  if (hunt.bosses.some((one) => one.health)) return false;
+  if (hunt.stage < CAVES.length) openNextStage(hunt);
+  else {
+    for (const one of guild.members.filter((member) => !isNeighbour(member))) payRest(one, hunt);
+    beginHunt(guild);
+  }
+  return true;
+}
+
+/** The boxes and the rewards of stages that a member hasn't taken. */
+function payRest(member: Player, { bosses }: Hunt): void {
+  const { stages } = claimed(member);
+  const rewards = Object.values(table('zzlyjd_217')).filter(({ jd }) => !stages.includes(jd));
+  const boxes = bosses.flatMap((boss) => {
+    const box = boss.boxes.find(({ memberId }) => !memberId);
+    if (!box || hasBoxOf(member, boss)) return [];
+    openBox(member, boss, box);
+    return rowIn(table('zzlyjc_217'), box.rewardId).reward;
+  });
+  stages.length = 0;
+  mailRest(member, '洞天猎妖', [...rewards.flatMap(({ reward }) => reward), ...boxes]);
 }
 
 /** The beast grows with whoever fights it, so that its guild shares only how much of its life is left. */

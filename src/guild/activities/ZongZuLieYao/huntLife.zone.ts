@@ -44,5 +44,5 @@ function fight(guild: Guild, members: readonly Player[]): void {
   if (!boss || !member) return;
   today(member).used++;
   const blow = { damage: usualDamage(member), health: Math.max(0, boss.health - SHARE) };
-  tellStrike(guild, boss, strike(hunt, member, boss, blow));
+  tellStrike(guild, boss, strike(guild, member, boss, blow));
 }

@@ -6,22 +6,28 @@ import { type Guild, guildOf } from '../ZongZuBase/Guilds.zone';
 import { addPacket, grab, packetsOf } from './ZongZuHongBao.zone';
 
 const KINDS = [1001, 1002, 1003];
-const SECONDS_BETWEEN_PACKETS = 90;
-const MOST_OPEN = 6;
+const SECONDS_BETWEEN_DEEDS = 90;
+/** The first packets follow each other quickly, and each later one takes the place of an old one. */
+const FIRST_PACKETS = 6;
+const SECONDS_BETWEEN_LATER_ONES = 1_800;
 
-const next = zoneState(() => new Map<Guild, number>());
+/** When the next deed and the next packet are due. */
+const plans = zoneState(() => new Map<Guild, { deed: number; packet: number }>());
 
 /** Made-up members hand out packets, and grab those of others. */
 export default (zone: Zone): void => {
   zone.onBeat((player) => {
     const guild = guildOf(player);
     const others = guild?.members.filter(isNeighbour) ?? [];
-    if (!guild || !others.length || zone.time < (next(zone).get(guild) ?? 0)) return;
-    next(zone).set(guild, zone.time + SECONDS_BETWEEN_PACKETS);
+    const plan = (guild && plans(zone).get(guild)) ?? { deed: 0, packet: 0 };
+    if (!guild || !others.length || zone.time < plan.deed) return;
+    plans(zone).set(guild, plan);
+    plan.deed = zone.time + SECONDS_BETWEEN_DEEDS;
     const packets = packetsOf(guild);
     for (const { id } of packets) grab(turnOf(others, id + packets.length), guild, { id });
+    if (zone.time < plan.packet) return;
     const count = packets.length;
-    if (count >= MOST_OPEN) return;
+    plan.packet = zone.time + (count < FIRST_PACKETS ? 0 : SECONDS_BETWEEN_LATER_ONES);
     addPacket(turnOf(others, count), guild, KINDS[count % KINDS.length] ?? 0, () => {});
   });
 };
