@@ -5,79 +5,78 @@ import { purseOf } from '@zone/purse';
 import { TestClient } from '@zone/TestClient';
 import { table } from '@zone/tables';
 import { Writer } from 'protobufjs/minimal';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { CS_775 } from '@/battle/BuZhen/BuZhen.messages';
+import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { FEED } from '@/minigames/NorthFish/items';
+import { CS_23867, SC_23868 } from '@/minigames/NorthFish/NorthFish.messages';
+import { SC_214 } from '@/player/Bag/Bag.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { ALL_TABLES } from '@/tables/allTables';
-import { decodeTable } from '@/tables/decodeTable';
 import { startRichZone } from './collection';
-import '@/foundation';
 import { loggedErrors } from './harness/loggedErrors';
 
-const NONSENSE = [0, -1, 987_654_321, 1e12];
-const SENSIBLE = [1, 2, 3, 101, 1001, 1101];
-const FIELDS = [1, 2, 3, 4];
 const MORNING = Date.UTC(2026, 2, 2, 2);
+const HUGE = 1e12;
+const NONSENSE = [0, -1, 987_654_321, HUGE];
+const FIELDS = [1, 2, 3, 4];
+const MUCH = 1e6;
+const FOX_CARDS = 1141;
 
-function body(valueOf: (field: number) => number): Uint8Array {
+let client: TestClient;
+let player: Player;
+beforeEach(() => {
+  // Whatever fails here fails the test.
+  loggedErrors();
+  const zone = startRichZone(() => MORNING);
+  client = TestClient.withRole(zone, '林');
+  player = zone.players.at(-1) as Player;
+  beginActivities(zone, Infinity);
+});
+
+const items = () => Object.keys(table('daoju_201')).map(Number);
+const countOf = (item: number) => player.zone.keeperOf(GoodsKind.Item).count(player, item);
+
+/** One field holds nonsense, and the others hold the same number. */
+function bodyWith(place: number, nonsense: number, others: number): Uint8Array {
   const writer = new Writer();
-  for (const field of FIELDS) writer.uint32(field << 3).int64(valueOf(field));
+  for (const field of FIELDS) writer.uint32(field << 3).int64(field === place ? nonsense : others);
   return writer.finish();
 }
 
-test('nonsense', () => {
-  const errors = loggedErrors();
-  let now = MORNING;
-  const zone = startRichZone(() => now);
-  TestClient.withRole(zone, '林');
-  const player = zone.players.at(-1) as Player;
-  beginActivities(zone, Infinity);
-  const items = Object.keys(table('daoju_201')).map(Number);
-  player.grant(items.map((id) => [ITEM, id, 1000] as const));
-  const found = new Map<string, string>();
+test('no request fails for what it says, or makes anybody rich', () => {
+  player.grant(items().map((id) => [ITEM, id, 100] as const));
+  const wealth = () => [...purseOf(player).values(), ...items().map(countOf)];
   const requests = Object.entries(NProtoNum).filter(([name]) => name.startsWith('CS_'));
-  const wealth = () =>
-    new Map([
-      ...[...purseOf(player)].map(([id, n]) => [`c${id}`, n] as const),
-      ...items.map((id) => [`i${id}`, zone.keeperOf(GoodsKind.Item).count(player, id)] as const),
-    ]);
-  let before = wealth();
-  const ids = [
-    ...new Set(
-      Object.values(ALL_TABLES).flatMap(({ key, data }: any) =>
-        Object.keys(decodeTable({ key, data })).map(Number),
-      ),
-    ),
-  ].filter((x) => Number.isSafeInteger(x));
-  console.warn('ids', ids.length);
-  for (const [name, id] of requests) {
-    if (name === 'CS_99') continue;
-    const t0 = performance.now();
-    let n = 0;
-    const tryIt = (what: string, valueOf: (f: number) => number) => {
-      n++;
-      if (performance.now() - t0 > 700) return;
-      try {
-        zone.serve(player, Number(id), body(valueOf));
-      } catch (error) {
-        found.set(`${name} ${(error as Error).stack?.split('\n').slice(0, 3).join(' ')}`, what);
-      }
-      for (const e of errors.splice(0)) found.set(`${name} ${e.slice(0, 300)}`, what);
-    };
-    for (const w of [1e12, -1, 0])
-      for (const one of ids) {
-        tryIt(`1=${one}, else ${w}`, (f) => (f === 1 ? one : w));
-        tryIt(`2=${one}, 1=1, else ${w}`, (f) => (f === 2 ? one : f === 1 ? 1 : w));
-      }
-    const after = wealth();
-    for (const [key, n] of after) {
-      const b = before.get(key) ?? 0;
-      if (!Number.isSafeInteger(n) || n < 0 || n - b > 1e7) found.set(`${name} ${key}: ${b} -> ${n}`, '');
+  const generous = requests.find(([, id]) => {
+    for (const nonsense of NONSENSE)
+      for (const place of FIELDS)
+        for (const others of [1, HUGE])
+          player.zone.serve(player, Number(id), bodyWith(place, nonsense, others));
+    return wealth().some((count) => !Number.isSafeInteger(count) || count < 0 || count > MUCH);
+  });
+  expect(generous).toBeUndefined();
+});
+
+test('in every mode somebody waits, whoever is asked for', () => {
+  const modes = Object.values(BuzhenType).filter((mode) => typeof mode === 'number');
+  for (const sysId of modes)
+    for (const key of NONSENSE) {
+      client.takeHeard();
+      client.ask(CS_775, { sysId, key });
+      expect([sysId, key, client.takeHeard()]).toEqual([sysId, key, ['SC_776']]);
     }
-    before = after;
-    if (performance.now() - t0 > 700) found.set(`${name} cut`, '');
+});
+
+test.each([
+  ['33,000 pieces of food', FEED, 33_000, () => client.ask(CS_23867, { type: 1, all: 1 }), SC_23868],
+  ['the cards of 22,000 pets', FOX_CARDS, 220_000, () => client.ask(NProtoNum.CS_215), SC_214],
+] as const)('%s are used up step by step, and each step is answered', (_, item, count, useAll, answer) => {
+  player.grant([[ITEM, item, count]]);
+  const before = countOf(item);
+  for (const _ of ['once', 'again']) {
+    client.takeHeard();
+    useAll();
+    expect(client.takeHeard()).toContain(answer.name);
   }
-  now += 1;
-  console.warn([...found].map(([a, b]) => `${a} [${b}]`).join('\n'));
-  console.warn(errors.length);
-  expect(found.size).toBe(0);
-}, 1_200_000);
+  expect(countOf(item)).toBeLessThan(before);
+});
