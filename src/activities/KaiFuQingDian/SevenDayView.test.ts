@@ -1,7 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { TaskState } from '@/player/Task/Task.messages';
+import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -99,6 +102,13 @@ test('the second week has its own targets, and begins without points', async () 
   await game.open(seven_day);
   expect([game.read('SevenDayView.dayList[0]'), game.read('SevenDayView.pointsLb')]).toEqual(['第8天', '0']);
   expect(game.read('SevenDayView.baseBg')).toContain('次周目标');
+});
+
+test('who comes every day reaches all that a week asks for in days', async () => {
+  for (let day = 2; day <= 14; day++) await turnTo(day);
+  const logins = Object.values(Config.kfqd_244).filter(({ qs, rwlx }) => qs === 2 && rwlx === TaskKind.Login);
+  const states = logins.map(({ id }) => TaskCtrl.gInst().getTaskData(seven_day, id)?.state);
+  expect(states).toEqual(Array(7).fill(TaskState.Done));
 });
 
 test('a target for members sends nobody else to the guild', async () => {

@@ -4,8 +4,11 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { AppShowType } from '@/login/Login/AppShowType';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { CS_135 } from '@/protocol/role.messages';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -23,6 +26,8 @@ import { PieceKind } from './PieceKind';
 const { faxiang_game, faxiang_game_wal2, faxiang_game_zl, login } = UIConstEnum;
 const SECONDS_TO_START = 3;
 const SCREEN = 720;
+const DAY = 86_400;
+const RESET = 61_802;
 
 let game: Game;
 const field = () => game.get(CatchField);
@@ -196,6 +201,20 @@ describe('in the game', () => {
       [1, 2, 3],
     ]);
     expect(dot(ReddotEnum.faxiang_game_zl)).toBe(0);
+  });
+
+  test.each([
+    ['paid and not opened again', 3],
+    ['only paid after that', 0],
+  ])('boxes that are %s before 08:00 come by mail', async (_, seconds) => {
+    await score(1_280);
+    store().CS_10481();
+    game.zone.serve(game.player, NProtoNum.CS_135, CS_135.encode({ chargeId: RESET }));
+    await game.wait(seconds);
+    game.zone.calendar.time += DAY;
+    await game.wait(3);
+    const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '斗法宝箱');
+    expect([letters.length, store().state.dailyBuyState]).toEqual([1, 0]);
   });
 
   test('a round counts once, with no more than it can bring and never below nothing', async () => {

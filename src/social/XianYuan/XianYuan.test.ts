@@ -2,6 +2,8 @@ import { type Game, startGame } from '@test/harness/Game';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { SC_312 } from '@/player/Email/Email.messages';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -24,6 +26,7 @@ import {
   SC_31966,
   SC_31968,
 } from './XianYuan.messages';
+import { XianYuanCtrl } from './XianYuanCtrl';
 import { XianYuanVo } from './XianYuanVo';
 
 const { xianYuan_Main, xianYuan_baseView, xianYuan_lizeng } = UIConstEnum;
@@ -157,6 +160,19 @@ test('a neighbour takes an offer, keeps pace with tasks and returns a gift', asy
   expect(game.read('XianYuanLiZengView.com_other')).toContain('等待对方赠送');
   await game.tap('XianYuanLiZengView.com_own.btn_cost');
   await take('XianYuanLiZengView.com_own.btn_lingqu');
+});
+
+test.each([
+  ['the two part', () => client.ask(CS_31959, {})],
+  ['it runs out', () => (game.zone.calendar.time += 2 * DAY)],
+])('what a gift brings and nobody has claimed reaches both by mail when %s', async (_, end) => {
+  await bond();
+  XianYuanCtrl.gInst().CG31961();
+  await game.settle();
+  end();
+  await game.wait(SECONDS_OF_TIP);
+  const letters = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+  expect([letters.at(-1), client.latest(SC_312)?.mail?.title]).toEqual(['仙缘礼赠', '仙缘礼赠']);
 });
 
 test('a reminder goes to the partner, and not again too soon', async () => {

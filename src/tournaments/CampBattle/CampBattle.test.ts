@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -112,4 +113,12 @@ test('who only watches keeps his camp for the whole run, whatever becomes of his
   await bet();
   for (let stage = 0; stage < 4; stage++) await moveOn();
   expect(camps().camp).not.toBe(camp);
+});
+
+test('who has signed up and misses every match is rewarded for taking part', async () => {
+  await game.open(campBattle);
+  await game.tap('CampBattleSignUpView.btn_sign');
+  for (let stage = 0; stage < 5; stage++) await moveOn();
+  const [latest] = [...EmailCtrl.gInst().emailDic.values()].slice(-1);
+  expect(latest?.data.content).toContain('获得参与');
 });

@@ -2,11 +2,14 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { type Guild, guildOf } from '../../core/ZongZuBase/Guilds.zone';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
+import { huntOf, strike } from './hunt.zone';
 import {
   BossStruct,
   CS_30103,
@@ -18,6 +21,7 @@ import {
   SC_30108,
   SC_30112,
 } from './ZongZuLieYao.messages';
+import { tellStrike } from './ZongZuLieYao.zone';
 import { ZongzuLieYaoCtrl } from './ZongzuLieYaoCtrl';
 import { ZongzuLieYaoVo } from './ZongzuLieYaoVo';
 
@@ -139,6 +143,24 @@ test('in a guild that has hunted before, others bring the bosses down while the 
   await game.open(zongzu_dtLieYao);
   await game.wait(20);
   expect(health()).not.toEqual(before);
+});
+
+test('after the last cave the hunt begins anew, and what nobody has taken comes by mail', async () => {
+  ZongZuBaseCtrl.gInst().CS_30027(0);
+  await game.settle();
+  const guild = guildOf(game.player) as Guild;
+  const isOver = () => hunt().getLieYaoData()?.stage === 1;
+  while (!isOver()) {
+    for (const boss of huntOf(guild).bosses.filter(({ health }) => health))
+      tellStrike(guild, boss, strike(guild, game.player, boss, { damage: 1, health: 0 }));
+    await game.settle();
+  }
+  expect(
+    hunt()
+      .getStageByConfig()
+      .map(({ id }) => hunt().getBossInfoByid(id)?.hpPer),
+  ).toEqual([100, 100]);
+  expect([...EmailCtrl.gInst().emailDic.values()].at(-1)?.title).toBe('洞天猎妖');
 });
 
 test.each([

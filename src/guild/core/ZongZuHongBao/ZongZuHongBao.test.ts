@@ -1,14 +1,17 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
-import type { TestClient } from '@zone/TestClient';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CS_30027 } from '../ZongZuBase/ZongZuBase.messages';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
-import { CS_30133, CS_30135, SC_30130, SC_30138 } from './ZongZuHongBao.messages';
+import { CS_30133, CS_30135, SC_30130, SC_30132, SC_30138 } from './ZongZuHongBao.messages';
 import { ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
 
+const HALF_AN_HOUR = 1_800;
 const SEND = 1;
 const FOR_TWO = 1003;
 const ITEM = 3_700_001;
@@ -103,4 +106,23 @@ test('nobody grabs more than so many packets a day', async () => {
   await game.settle();
   expect(game.read('FloatTipsView')).toContain('今日抢红包已达上限');
   expect(packets().getPackIsRec(1)).toBe(false);
+});
+
+test('the members of a guild go on handing out packets', async () => {
+  const other = TestClient.withRole(game.zone, '竹');
+  other.ask(CS_30027, { id: 0 });
+  const known = () => {
+    other.ask(NProtoNum.CS_30131);
+    return other.latest(SC_30132)?.packList.at(-1)?.id ?? 0;
+  };
+  const letTimePass = () => {
+    for (let deed = 0; deed < 20; deed++) {
+      game.zone.calendar.time += HALF_AN_HOUR;
+      other.ask(NProtoNum.CS_251);
+    }
+  };
+  letTimePass();
+  const before = known();
+  letTimePass();
+  expect(known()).toBeGreaterThan(before);
 });
