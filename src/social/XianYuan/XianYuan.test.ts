@@ -1,9 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SC_312 } from '@/player/Email/Email.messages';
-import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -169,10 +168,11 @@ test.each([
   await bond();
   XianYuanCtrl.gInst().CG31961();
   await game.settle();
+  const posts = [game.player, plum].map((player) => vi.spyOn(player, 'send'));
   end();
   await game.wait(SECONDS_OF_TIP);
-  const letters = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
-  expect([letters.at(-1), client.latest(SC_312)?.mail?.title]).toEqual(['仙缘礼赠', '仙缘礼赠']);
+  const gift = expect.objectContaining({ mail: expect.objectContaining({ title: '仙缘礼赠' }) });
+  for (const post of posts) expect(post).toHaveBeenCalledWith(SC_312, gift);
 });
 
 test('a reminder goes to the partner, and not again too soon', async () => {
