@@ -63,14 +63,11 @@ export class Player {
 
   /** Nobody can pay less than nothing, or a part of a thing. */
   canPay(cost: readonly Goods[]): boolean {
-    const isCount = cost.every(([, , count]) => Number.isSafeInteger(count) && count >= 0);
-    return (
-      isCount &&
-      [...sumUp(cost, -1)].every(([kind, amounts]) => {
-        const keeper = this.zone.keeperOf(kind);
-        return [...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0);
-      })
-    );
+    if (cost.some(([, , count]) => !Number.isSafeInteger(count) || count < 0)) return false;
+    return [...sumUp(cost, -1)].every(([kind, amounts]) => {
+      const keeper = this.zone.keeperOf(kind);
+      return [...amounts].every(([id, by]) => keeper.count(this, id) + by >= 0);
+    });
   }
 
   /** Takes the goods, or refuses and takes nothing. */

@@ -118,7 +118,7 @@ export class Zone {
     return keeper;
   }
 
-  /** Whatever the request says, its player gets an answer. */
+  /** A request that fails is answered, too. */
   serve(player: Player, id: NProtoNum, body: Uint8Array): void {
     const service = this.#services.get(id);
     if (!service) {

@@ -21,9 +21,6 @@ export interface Task {
 
 type Hear = (player: Player, kind: TaskKind, times: number) => void;
 
-/** What the mail calls those of systems without a name. */
-const DAILY_TASKS = '日常任务';
-
 type TasksOf = (player: Player) => readonly Task[];
 
 /** A player's tasks in one system. */
@@ -36,6 +33,9 @@ interface Page {
   /** What the player's client knows of them. */
   readonly told: Map<number, TaskStruct>;
 }
+
+/** What the mail calls those of systems without a name. */
+const DAILY_TASKS = '日常任务';
 
 const keepings = zoneState(() => new Map<number, TasksOf>());
 const listeners = zoneState(() => [] as Hear[]);
@@ -210,7 +210,8 @@ function tasksOf(player: Player, sysId: number): readonly Task[] {
   const { zone } = player;
   const tasks = isAway(zone, sysId) ? [] : (keepings(zone).get(sysId)?.(player) ?? []);
   const page = pageOf(player, sysId);
-  const gone = page.tasks.filter(({ id }) => !tasks.some((task) => task.id === id));
+  const offered = new Set(tasks.map(({ id }) => id));
+  const gone = page.tasks.filter(({ id }) => !offered.has(id));
   page.tasks = tasks;
   if (gone.length) close(player, sysId, gone);
   return tasks;

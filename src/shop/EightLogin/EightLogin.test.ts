@@ -1,8 +1,10 @@
 import { startGame } from '@test/harness/Game';
+import { TestClient } from '@zone/TestClient';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SC_10140 } from './EightLogin.messages';
 
 const { eight_login } = UIConstEnum;
 const DAYS = 8;
@@ -41,4 +43,14 @@ test('what is left on the ninth day can’t be claimed any more', async () => {
   await game.reload();
   await game.enter();
   expect(hasIcon()).toBe(false);
+});
+
+test('a day counts for whoever was there, whatever events have ended meanwhile', async () => {
+  const game = await startGame();
+  TestClient.withRole(game.zone, '梅').close();
+  for (let day = 2; day <= DAYS + 1; day++) {
+    game.zone.calendar.openDays = day;
+    await game.wait(BEAT);
+  }
+  expect(TestClient.withRole(game.zone, '梅').latest(SC_10140)?.loginDays).toBe(2);
 });

@@ -77,6 +77,7 @@ export function tellTasks(player: Player): void {
 
 const recordsOf = (player: Player) => ({ hid: player.id, taskInfo: tasksOf(player) });
 
+/** How far the player has come. */
 export function tasksOf(player: Player): Values<TaskStruct>[] {
   return BOOKS.flatMap(({ deeds, progressOf, rewards }) => {
     const claimed = rewards.claimedOf(player);
