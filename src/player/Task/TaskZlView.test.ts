@@ -57,6 +57,7 @@ test('the season and all that it has brought last until the morning after its la
   buy(game.player, currentSeason()?.cz ?? 0);
   await game.settle();
   await game.tapBeside();
-  expect(game.read('TaskZlView')).toMatch(/剩余时间：04时59分.*活跃度250/);
+  // The first day's login counts, too, though nobody has claimed its task.
+  expect(game.read('TaskZlView')).toMatch(/剩余时间：04时59分.*活跃度260/);
   expect(game.read('TaskZlView.getBtn')).toBe('一键领取');
 });
