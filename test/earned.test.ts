@@ -35,8 +35,8 @@ const { XianDingYuanShen, faxiang_game_task, treasure_task, hundun_task } = UICo
 const MORNING = Date.UTC(2026, 2, 2, 2);
 const DAY = 86_400_000;
 const PRODUCT_FOR_648 = 6;
-/** After the first days the player comes once a week. */
-const ABSENCES = [1, 1, 1, 1, 1, 1, 1, 1, 7, 7, 7, 7];
+/** After the first days the player comes seldom. */
+const ABSENCES = [1, 1, 1, 1, 1, 1, 7, 14];
 
 const idsOf = (name: TableName) => Object.keys(table(name)).map(Number);
 
@@ -74,6 +74,7 @@ function earn(player: Player): void {
   matchesOf(player).count = 20;
   standingOf(player).best = 3 * TIER;
   standing(player).score = 5000;
+  // A pet for the event of its kind, a worship, and a round of the law forms' game.
   const [pet] = petsOf(player).values();
   send(player, all(NProtoNum.CS_22303, 1, pet?.gid ?? 0));
   send(player, all(NProtoNum.CS_30043, 1));
@@ -97,9 +98,10 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
   };
   const come = () => {
     for (let beat = 0; beat < 2; beat++) client.ask(NProtoNum.CS_251);
-    for (const cfgId of idsOf('huodong_209')) client.ask(CS_6603, { cfgId });
   };
   come();
+  for (const cfgId of idsOf('huodong_209')) client.ask(CS_6603, { cfgId });
+  // Into whichever guild takes him.
   send(player, all(NProtoNum.CS_30027, 0));
   for (const _ of ['three', 'days', 'in a row']) {
     earn(player);

@@ -20,12 +20,12 @@ const gifts = playerState(() => ({ hasRebate: false, review: ReviewState.Waiting
 export default (zone: Zone): void => {
   zone.onDay((player) => {
     tellRebate(player);
-    if (zone.calendar.openDays >= FIRST_DAY_OF_REVIEW) tellReview(player);
+    if (hasCome(player, FIRST_DAY_OF_REVIEW)) tellReview(player);
   });
   zone.onPayment(tellRebate);
   zone.on(NProtoNum.CS_31801, giveRebate);
   zone.on(CS_23703, (player) => {
-    if (gifts(player).review !== ReviewState.Waiting) return;
+    if (gifts(player).review !== ReviewState.Waiting || !hasCome(player, FIRST_DAY_OF_REVIEW)) return;
     gifts(player).review = ReviewState.Visited;
     tellReview(player);
   });
@@ -37,16 +37,18 @@ export default (zone: Zone): void => {
   });
 };
 
+const hasCome = ({ zone }: Player, day: number) => zone.calendar.openDays >= day;
+
 /** The test still runs here: a voucher for each yuan. */
 function tellRebate(player: Player): void {
-  if (player.zone.calendar.openDays < FIRST_DAY_OF_REBATE) return;
+  if (!hasCome(player, FIRST_DAY_OF_REBATE)) return;
   const recharge = player.role.totalRecharge;
   player.send(SC_31800, { recharge, rebateNum: recharge, reward: Number(gifts(player).hasRebate) });
 }
 
 function giveRebate(player: Player): void {
   const { totalRecharge } = player.role;
-  if (gifts(player).hasRebate || !totalRecharge) return;
+  if (gifts(player).hasRebate || !totalRecharge || !hasCome(player, FIRST_DAY_OF_REBATE)) return;
   gifts(player).hasRebate = true;
   award(player, [[ITEM, numberIn(VOUCHER), totalRecharge]]);
   tellRebate(player);
