@@ -89,7 +89,7 @@ function raise(player: Player, id: number, values: Partial<Artefact>): number {
 }
 
 function activate(player: Player, { weaponId }: Of<typeof CS_10301>): void {
-  const cost = artefactRow(weaponId)?.cost;
+  const cost = table('fabao_250')[weaponId]?.cost;
   if (!cost || ownedBy(player).has(weaponId)) return;
   if (!player.canPay(cost)) {
     player.refuse(Refusal.NotEnough);

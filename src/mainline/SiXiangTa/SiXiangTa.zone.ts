@@ -89,7 +89,7 @@ function climbByItself(player: Player, isOn: boolean): void {
 
 /** Only a victory uses a challenge up. */
 function fight(player: Player, { type }: Of<typeof CS_31825>): void {
-  const climb = climbOf(player, type);
+  const climb = climbs(player)[type - 1];
   if (!climb) return;
   const obstacle = obstacleOf(player, type);
   if (obstacle) {
@@ -144,7 +144,8 @@ function strengthened(team: Team, type: number, chapter: number): Team {
 }
 
 function claimGifts(player: Player, { type }: Of<typeof CS_31829>): void {
-  const climb = climbOf(player, type);
+  const climb = climbs(player)[type - 1];
+  if (!climb) return;
   const reached = Object.values(table('sxcj_261')).filter(
     ({ ID, tower, ...row }) =>
       row.type === type && ID > climb.gift && tower <= floorIdOf(type, climb.chapter),
