@@ -3,6 +3,7 @@ import { GameWorld } from './core/GameWorld';
 import { persistently } from './core/res/persistently';
 import { Boot } from './core/start/Boot';
 import { loadRest, provideFeatures, provideRest } from './core/start/featureDownload';
+import { Downloads } from './layer/assets/Downloads';
 import { fetchedFiles } from './layer/assets/fetchedFiles';
 import { provideFiles } from './layer/assets/files';
 import { browserHost } from './layer/host/browserHost';
@@ -26,12 +27,14 @@ provideOtherPackages(async (name) => {
   await loadRest();
   return (await import('./screens')).packages[name];
 });
-provideFeatures(() => import('./features'));
-// Nobody waits for letters: texts are drawn again when they come.
-void loadFonts('assets/fonts');
+// The login doesn't wait for its letters, but the first home has all of them.
+const letters = loadFonts('assets/fonts');
+provideFeatures(() => Promise.all([import('./features'), letters, loadFonts('assets/fonts/arrival')]));
 provideRest(async () => {
   await import('./screens');
-  void loadFonts('assets/fonts/more');
+  void Downloads.gInst()
+    .idle()
+    .then(() => loadFonts('assets/fonts/more'));
 });
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {

@@ -35,6 +35,8 @@ describe.concurrent.each(samplesByFeature)('%s', (_, samples) => {
       const [screen = ''] = name.split('.');
       expect(await page.evaluate((screen) => testPage.shows(screen), screen)).toBe(true);
       expect(await page.evaluate(() => testPage.tags())).toEqual([]);
+      // `art/letters.ts` lists them.
+      expect(await page.evaluate(() => testPage.strangeLetters())).toBe('');
       await page.evaluate(() => testPage.closeAll());
       expect(game.takeErrors()).toEqual([]);
     }),

@@ -1,17 +1,22 @@
+import { TITLE_LETTERS } from '@art/letters';
 import type { PointData } from 'pixi.js';
+import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Picture } from '@/layer/pictures/Picture';
+import { UIPicture } from '@/layer/pictures/UIPicture';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { FONT_FILES } from '@/layer/text/fonts';
+import { UIText } from '@/layer/text/UIText';
 import { Clock } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { find, findOnScreen } from '../harness/find';
 import { reach } from '../harness/reach';
+import { shownIn } from '../harness/shownIn';
 import { textOf } from '../harness/textOf';
 import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
@@ -23,8 +28,10 @@ const FRAME_MS = 1000 / 60;
 const TRAVELLING_MS = 4;
 const RELEASED_MS = 660_000;
 const MINUTE_MS = 60_000;
-/** Each comes in two parts: the login's letters, and all others. */
-const FONTS = 2 * Object.keys(FONT_FILES).length;
+/** Each comes in three parts. */
+const FONTS = 3 * Object.keys(FONT_FILES).length;
+
+const BRUSH = Object.values(TITLE_LETTERS).join('');
 
 const TAGS = /\[\/?(color|size|url|b|u)\b[^\]]*\]|<\/?(u|br|nobr|img|link)\b[^>]*>/g;
 
@@ -41,6 +48,18 @@ const { load } = Picture.prototype;
 Picture.prototype.load = function (done) {
   wanted.add(this.id);
   load.call(this, done);
+};
+
+const nameOf = (picture: string) => picture.replace(/^\/|\/spriteFrame$/g, '');
+
+/** What the first home has taken: it stands when the battle that waits there is asked for. */
+let home: { pictures: string[]; files: string[] } | null = null;
+const { getBuzhenEnemyData } = BuzhenCtrl.prototype;
+BuzhenCtrl.prototype.getBuzhenEnemyData = function (...mode) {
+  BuzhenCtrl.prototype.getBuzhenEnemyData = getBuzhenEnemyData;
+  const files = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname);
+  home = { pictures: [...wanted].map(nameOf), files };
+  getBuzhenEnemyData.apply(this, mode);
 };
 
 /** Pictures and answers take real time. */
@@ -64,13 +83,25 @@ const driver = {
     await driver.settle();
   },
 
-  /** The pictures that screens wanted so far, as `art/arrival.ts` names them. */
-  wanted: () => [...wanted].map((id) => id.replace(/^\/|\/spriteFrame$/g, '')),
+  /** The files that came for the first home, and its pictures as `art/arrival.ts` names them. */
+  async home(): Promise<NonNullable<typeof home>> {
+    while (!home) await driver.settle();
+    return home;
+  },
+  /** The pictures that are shown now, figures apart. */
+  shown: () =>
+    shownIn(UIRoot.gInst().view, UIPicture).flatMap(({ picture }) => (picture ? nameOf(picture.id) : [])),
 
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,
   /** Markup that can be read as text: its layout doesn't say `markup: true`. */
   tags: () => textOf(UIRoot.gInst().view).match(TAGS) ?? [],
+  /** What stands in titles and is missing among the letters of the brush. */
+  strangeLetters(): string {
+    const titles = shownIn(UIRoot.gInst().view, UIText).filter(({ font }) => font === 'title');
+    const letters = titles.flatMap(({ _plainText }) => [..._plainText]);
+    return letters.filter((letter) => /\p{L}/u.test(letter) && !BRUSH.includes(letter)).join('');
+  },
   read: (name: string) => textOf(find(name)),
   /** Also what opens because others have closed. */
   async closeAll(): Promise<void> {

@@ -6,7 +6,7 @@ import type { Extent } from '../assets/buildAssets';
 import { writeWhole } from '../assets/writeWhole';
 import { cutFont } from './cutFont';
 import { FontFile } from './FontFile';
-import { usedLetters } from './usedLetters';
+import { type UsedLetters, usedLetters } from './usedLetters';
 
 const SOURCES: Readonly<Record<Cut, string>> = {
   text: 'noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf',
@@ -14,11 +14,17 @@ const SOURCES: Readonly<Record<Cut, string>> = {
   title: 'ma-shan-zheng/400Regular/MaShanZheng_400Regular.ttf',
 };
 
+const FOLDERS: Readonly<Record<keyof UsedLetters, string>> = {
+  first: '',
+  arrival: 'arrival/',
+  more: 'more/',
+};
+
 const { resolve } = createRequire(import.meta.url);
 
-/** Writes how wide letters are, and cuts the fonts: for the login, and in the folder "more" for all the rest. */
+/** Writes how wide letters are, and cuts the fonts: for the login, for what a newcomer reads next, and for the rest. */
 export async function buildFonts(folder: string, extent: Extent): Promise<void> {
-  await mkdir(`${folder}/more`, { recursive: true });
+  for (const part of Object.values(FOLDERS)) await mkdir(`${folder}/${part}`, { recursive: true });
   const letters = usedLetters();
   const widths: Partial<Record<Cut, WidthTable>> = {};
   for (const cut of Object.keys(SOURCES) as Cut[]) {
@@ -26,9 +32,9 @@ export async function buildFonts(folder: string, extent: Extent): Promise<void> 
     widths[cut] = new FontFile(font).widths();
     if (extent === 'indexes') continue;
     const { file } = FONT_FILES[cut];
-    const { first, more } = letters[cut === 'title' ? 'title' : 'text'];
-    await cutFont(font, first, `${folder}/${file}`, extent === 'all');
-    await cutFont(font, more, `${folder}/more/${file}`, extent === 'all');
+    const used = letters[cut === 'title' ? 'title' : 'text'];
+    for (const part of Object.keys(FOLDERS) as (keyof UsedLetters)[])
+      await cutFont(font, used[part], `${folder}/${FOLDERS[part]}${file}`, extent === 'all');
   }
   await writeWhole(`${folder}/widths.json`, JSON.stringify(widths));
 }

@@ -42,8 +42,9 @@ test('the login has its letters in the first files, and no letter comes twice', 
   const { text, title } = usedLetters();
   expect(text.first).toContain('0123456789');
   expect(text.first).toContain('载');
-  expect([...'北冥有鱼其名为鲲'].filter((letter) => !title.first.includes(letter))).toEqual([]);
-  expect(title.more).toContain('背');
-  for (const { first, more } of [text, title])
-    expect([...more].filter((letter) => first.includes(letter))).toEqual([]);
+  expect(text.more).toContain('背');
+  for (const { first, arrival, more } of [text, title]) {
+    const letters = [...first, ...arrival, ...more];
+    expect(letters.filter((letter, index) => letters.indexOf(letter) !== index)).toEqual([]);
+  }
 });

@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { ARRIVAL_LETTERS, TITLE_LETTERS } from '@art/letters';
 
 /** What the login and the loading screen say. */
 const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.(samples|tables)\.ts$)/;
@@ -6,50 +7,34 @@ const FIRST = /^(src\/(login|platform|tables)|zone\/lobby)\/(?!.*\.(samples|tabl
 const range = (from: number, to: number) =>
   String.fromCharCode(...Array.from({ length: to - from + 1 }, (_, index) => from + index));
 
-const NUMERALS = `${range(0x30, 0x39)}零一二三四五六七八九十百千万亿区服`;
 /** Always there, as numbers, names and the server's own texts bring them. */
-const COMMON = `${NUMERALS}${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0x2460, 0x2469)}　·—‘’“”…•×÷±°→←↑↓★☆●○◆◇■□▲▼♥！（）％＋，－．／：；＜＝＞？～￥`;
+const COMMON = `零一二三四五六七八九十百千万亿区服${range(0x20, 0x7e)}${range(0x3001, 0x3011)}${range(0x2460, 0x2469)}　·—‘’“”…•×÷±°→←↑↓★☆●○◆◇■□▲▼♥！（）％＋，－．／：；＜＝＞？～￥`;
 
 const LETTERS = /[^\0-~]/gu;
-/** Titles are short. Some lists of them stand in one text. */
-const SHORT_TEXTS = /(?<=[\s'])[^\s']{1,6}(?=[\s'])/g;
-/** Texts with numbers and names in them: how long those make them doesn't matter. */
-const FILLED_TEXTS = /`[^`\n]*`/g;
-const TITLE_LETTERS = 8;
 
 export interface UsedLetters {
   /** What the first screens show. */
   readonly first: string;
+  /** What a newcomer reads next. */
+  readonly arrival: string;
   /** All others. */
   readonly more: string;
 }
 
-/** The letters in all texts of the game, and in those that can be titles. */
+/** The letters in all texts of the game, and in its titles. */
 export function usedLetters(): Record<'text' | 'title', UsedLetters> {
   const sources = readSources();
-  return {
-    text: lettersOf(sources, COMMON, (source) => source),
-    title: lettersOf(sources, NUMERALS, titlesIn),
-  };
+  const lettersIn = (files: RegExp) =>
+    [...sources].flatMap(([file, source]) => (files.test(file) ? (source.match(LETTERS) ?? []) : []));
+  const first = without('', [...COMMON, ...lettersIn(FIRST)]);
+  const arrival = without(first, [...ARRIVAL_LETTERS]);
+  const more = without(first + arrival, lettersIn(/./));
+  return { text: { first, arrival, more }, title: TITLE_LETTERS };
 }
 
-function titlesIn(source: string): string {
-  const filled = source.match(FILLED_TEXTS) ?? [];
-  const short = filled.filter((text) => (text.match(LETTERS)?.length ?? 0) <= TITLE_LETTERS);
-  return [...(source.match(SHORT_TEXTS) ?? []), ...short].join('');
-}
-
-function lettersOf(
-  sources: ReadonlyMap<string, string>,
-  common: string,
-  textsOf: (source: string) => string,
-): UsedLetters {
-  const first = new Set(common);
-  const more = new Set<string>();
-  for (const [file, source] of sources)
-    for (const letter of textsOf(source).match(LETTERS) ?? []) (FIRST.test(file) ? first : more).add(letter);
-  for (const letter of first) more.delete(letter);
-  return { first: [...first].sort().join(''), more: [...more].sort().join('') };
+function without(known: string, letters: readonly string[]): string {
+  const others = new Set(letters.filter((letter) => !known.includes(letter)));
+  return [...others].sort().join('');
 }
 
 function readSources(): Map<string, string> {
