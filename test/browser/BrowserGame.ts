@@ -22,6 +22,8 @@ interface Opening {
   readonly sharpness?: number;
   /** The app around the game; by itself it is a plain page. */
   readonly app?: AppName;
+  /** Who plays has everything still to come, instead of much to show. */
+  readonly isNewcomer?: boolean;
 }
 
 /** The built game in a real browser, against a zone in this process. */
@@ -44,11 +46,14 @@ export class BrowserGame {
     });
   }
 
-  static async open({ flags, sharpness, app }: Opening = {}): Promise<BrowserGame> {
+  static async open({ flags, sharpness, app, isNewcomer }: Opening = {}): Promise<BrowserGame> {
     // It brings the whole game along, for which tests that are skipped shouldn't wait.
-    const { startRichZone } = await import('../collection');
-    const zone = startRichZone();
-    beginActivities(zone, Infinity);
+    const [{ startRichZone }, { startZone }] = await Promise.all([
+      import('../collection'),
+      import('@zone/startZone'),
+    ]);
+    const zone = isNewcomer ? startZone() : startRichZone();
+    if (!isNewcomer) beginActivities(zone, Infinity);
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT, deviceScaleFactor: sharpness });
     const game = new BrowserGame(page, browser, zone, server);

@@ -1,5 +1,5 @@
 import { samples } from '../samples';
-import { arrivalOn, PHONE } from './arrival';
+import { arrivalOn, firstBattleOn, PHONE } from './arrival';
 import { BrowserGame } from './BrowserGame';
 import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
@@ -10,8 +10,9 @@ const ROUNDS = 6;
 const SCREENS = Object.keys(samples).filter((name) => !name.includes('.'));
 const AT_HOME = { kilobits: 1e6, latency: 0, slowness: 1 };
 const SLOW_PHONE = { slowness: 4 };
+const SLOW_LINE = { kilobits: 1600, latency: 150, ...SLOW_PHONE };
 const LINES = [
-  { name: 'slow 4G', kilobits: 1600, latency: 150, ...SLOW_PHONE, goals: [4.5, 6] },
+  { name: 'slow 4G', ...SLOW_LINE, goals: [4.5, 6] },
   { name: '4G', kilobits: 9000, latency: 170, ...SLOW_PHONE, goals: [2.5, 2.5] },
 ];
 
@@ -44,6 +45,18 @@ async function severalTimes<T>(measure: () => Promise<T>): Promise<T[]> {
 
 const middle = (figures: number[]) => figures.sort((a, b) => a - b)[Math.floor(figures.length / 2)] ?? 0;
 
+/** Of two times that belong together, each for itself. */
+const middles = (times: [number, number][]) =>
+  [0, 1].map((index) => middle(times.map((time) => time[index] ?? 0)).toFixed(1));
+
+async function firstBattle(): Promise<string[]> {
+  const game = await BrowserGame.open({ isNewcomer: true });
+  await game.page.close();
+  const times = await severalTimes(() => firstBattleOn(game.browser, game.address, SLOW_LINE));
+  await game.close();
+  return middles(times);
+}
+
 /** What stays in memory: the last round of opening and closing every screen against the second. */
 async function memoryGrowth(): Promise<number> {
   // Compiled code would count as well.
@@ -75,13 +88,14 @@ const start = middle(await severalTimes(startCost));
 const arrivals = [];
 for (const { name, goals, ...line } of LINES) {
   const times = await severalTimes(() => arrivalOn(browser, address, line));
-  const [login, home] = [0, 1].map((index) => middle(times.map((time) => time[index] ?? 0)).toFixed(1));
+  const [login, home] = middles(times);
   arrivals.push(
     { what: `seconds until the login can be tapped, on ${name}`, is: login, atMost: goals[0] },
     { what: `and from a tap at once to the first home, on ${name}`, is: home, atMost: goals[1] },
   );
 }
 await server.close();
+const [formation, field] = await firstBattle();
 const { first, city } = await downloads();
 const game = await BrowserGame.open();
 const { page } = game;
@@ -97,6 +111,8 @@ console.table([
     atMost: 1.8,
   },
   ...arrivals,
+  { what: 'ten seconds later, until the formation of the first battle is whole', is: formation, atMost: 2 },
+  { what: 'and from the next tap, until its field is', is: field, atMost: 2 },
   { what: 'first download, zipped, in KB', is: first.toFixed(0), atMost: MOST.first },
   { what: 'from there to the city', is: city.toFixed(0), atMost: MOST.city },
   {

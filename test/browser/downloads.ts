@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { ARRIVAL } from '@art/arrival';
+import { ARRIVAL, FIRST_BATTLE } from '@art/arrival';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
 import { BrowserGame } from './BrowserGame';
 import { BUILT } from './buildGame';
@@ -15,7 +15,7 @@ interface Download {
   readonly strays: readonly string[];
 }
 
-/** What comes before the first screen stands, and then until the city is seen. Nobody waits for fonts, or for other screens. */
+/** What comes before the first screen stands, and then until the city is seen. Nobody waits for rare letters, or for other screens. */
 export async function downloads(): Promise<Download> {
   const [one, other] = [await download(), await download()];
   // A tip that comes with the city, and who meets the hero there, are a matter of chance.
@@ -29,19 +29,33 @@ async function download(): Promise<Download> {
   const page = readFileSync(`${BUILT}/index.html`, 'utf8');
   const first = [...game.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
   await game.arrive();
-  const later = [...game.files].filter(
-    (file) => !first.includes(file) && !/testPage|screens-|\/fonts\//.test(file),
+  const { pictures, files } = await game.page.evaluate(() => testPage.home());
+  const later = files.filter(
+    (file) => !first.includes(file) && !/testPage|screens-|\/fonts\/more\//.test(file),
   );
-  const wanted = await game.page.evaluate(() => testPage.wanted());
   await game.close();
-  return { first: zipped(first), city: zipped(later), strays: straysAmong(wanted) };
+  return { first: zipped(first), city: zipped(later), strays: straysAmong(pictures) };
+}
+
+/** The same for the formation and the field of a newcomer's first battle. */
+export async function battleStrays(): Promise<string[]> {
+  const game = await BrowserGame.open({ isNewcomer: true, sharpness: 0.25 });
+  await game.arrive();
+  const shown: string[] = [];
+  for (const _step of ['the guide speaks', 'to the formation', 'into the battle']) {
+    await game.tap('GuideView.clickBg');
+    await game.page.evaluate(() => testPage.draw());
+    shown.push(...(await game.page.evaluate(() => testPage.shown())));
+  }
+  await game.close();
+  return straysAmong([...new Set(shown)]).filter((name) => !FIRST_BATTLE.has(name));
 }
 
 /** Figures and scenery have files of their own, and what the login shows is there already. */
 function straysAmong(wanted: readonly string[]): string[] {
   const index = readFileSync('build/assets/pictures/index.json', 'utf8');
   const { '': known = {} } = (JSON.parse(index) as PictureIndex).pictures;
-  const isOwnFile = (name: string) => /^(beasts|beings|effects|fgui|spine)\//.test(name);
+  const isOwnFile = (name: string) => /^(beasts|beings|effects|fgui|icon\/zdlxcjb|spine)\//.test(name);
   return wanted.filter((name) => !ARRIVAL.has(name) && !known[name] && !isOwnFile(name));
 }
 

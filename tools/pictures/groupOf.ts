@@ -1,4 +1,4 @@
-import { ARRIVAL } from '@art/arrival';
+import { ARRIVAL, FIRST_BATTLE } from '@art/arrival';
 import type { WantedPicture } from './wantedPictures';
 
 const FIRST = /^Login(-|$)/;
@@ -11,15 +11,19 @@ const EARLY = ['Login', 'Common', 'City', 'Modelwar', 'ZhuZhen', 'YiShouBag'];
  */
 export function groupOf(pictures: readonly WantedPicture[]): string {
   const users = [...new Set(pictures.map(({ user }) => user))];
-  if (pictures.some(isSeenOnArrival) && !users.includes('Login')) return 'arrival';
+  if (!users.includes('Login')) {
+    if (pictures.some(isIn(ARRIVAL))) return 'arrival';
+    if (pictures.some(isIn(FIRST_BATTLE))) return 'first-battle';
+  }
   const owner = users.length > 1 ? EARLY.find((name) => users.includes(name)) : users[0];
   const group = owner ?? `shared-${kindOf(pictures)}`;
   return pictures.every(({ asked }) => asked) ? `${group}-${folderOf(pictures)}` : group;
 }
 
-function isSeenOnArrival({ bundle, path }: WantedPicture): boolean {
-  return ARRIVAL.has(bundle ? `${bundle}/${path}` : path);
-}
+const isIn =
+  (names: ReadonlySet<string>) =>
+  ({ bundle, path }: WantedPicture): boolean =>
+    names.has(bundle ? `${bundle}/${path}` : path);
 
 /** What the login shows comes with the first download. */
 export function isFirst(group: string): boolean {

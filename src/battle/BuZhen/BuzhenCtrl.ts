@@ -13,6 +13,7 @@ import type { BuzhenMapConfig } from './BuzhenMapConfig';
 import { BuzhenType } from './BuzhenType';
 import { BuzhenViewState } from './BuzhenViewState';
 import { BuzhenVo } from './BuzhenVo';
+import { fetchFighters } from './fetchFighters';
 
 type AfterSaving = (saved: Of<typeof messages.SC_772>) => void;
 
@@ -65,6 +66,7 @@ export class BuzhenCtrl extends CtrlBase<typeof messages> {
 
   SC_776(message: Of<typeof messages.SC_776>): void {
     BuzhenVo.gInst().setBuzhenEnemyInitData(message);
+    void fetchFighters(message.sysId);
     this.notifyGlobal(MsgType.BuzhenInfo_update);
   }
 }

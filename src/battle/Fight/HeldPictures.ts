@@ -1,19 +1,20 @@
-import { loadPictures, picturesNamed } from '@/layer/pictures/layoutPictures';
 import type { Picture } from '@/layer/pictures/Picture';
-import type { SkeletonData } from '@/layer/skeleton/SkeletonData';
+import type { BattleFigures } from './battleAssets';
+import { fetchPictures, picturesOf } from './figurePictures';
 
 /** Keeps the pictures of figures at hand, also while none of them is seen. */
 export class HeldPictures {
   #held: ReadonlySet<Picture> = new Set();
 
-  /** Takes the place of what was held before. */
-  async hold(figures: readonly SkeletonData[]): Promise<void> {
-    const bones = figures.flatMap((figure) => figure.bones);
-    const pictures = picturesNamed(bones.flatMap(({ picture }) => picture?.sprite ?? []));
+  /** Takes the place of what was held before. Ends when the fighters can be seen: they don't strike at once. */
+  async hold({ fighters, effects }: BattleFigures): Promise<void> {
+    const pictures = picturesOf([...fighters, ...effects]);
     for (const picture of pictures) picture.addRef();
     this.release();
     this.#held = pictures;
-    await new Promise<void>((done) => loadPictures(pictures, done));
+    const seen = fetchPictures(picturesOf(fighters));
+    void fetchPictures(pictures);
+    await seen;
   }
 
   release(): void {

@@ -17,21 +17,45 @@ export function soundOf(skillId: number): string {
   return `skill/${isArtefact ? Math.floor(skillId / 100) : skillId}_${FightCtrl.gInst().curSpeedIndex}`;
 }
 
+/** What is seen of a battle: those who fight, and what their skills do. */
+export interface BattleFigures {
+  readonly fighters: readonly SkeletonData[];
+  readonly effects: readonly SkeletonData[];
+}
+
 /** Loads all that a battle needs to go on without a break, and gives its figures. What can't be had stays away. */
 export async function loadBattle(
   sides: readonly CampData[],
   rounds: readonly RoundSkillStruct[],
-): Promise<SkeletonData[]> {
-  const { spineManager, soundManager } = MainManager.gInst();
-  const models = sides.flatMap(unitsOf).map((unit) => `Monster/${modelOf(unit)}`);
+): Promise<BattleFigures> {
   const skills = new Set(rounds.flatMap(({ skillStruct }) => skillStruct.map(({ skillId }) => skillId)));
-  const known = [...skills].filter((id) => Config.skill_001[id]);
-  const paths = new Set([...models, ...known.flatMap(effectsOf)]);
-  const sounds = known.flatMap(soundsOf);
+  const sounds = [...skills].filter((id) => Config.skill_001[id]).flatMap(soundsOf);
+  const { soundManager } = MainManager.gInst();
   const [figures] = await Promise.all([
-    allOf<SkeletonData | null>(paths, (path, done) => spineManager.create(path, done)),
+    loadFigures(sides.flatMap(unitsOf).map(modelOf), skills),
     allOf<void>(sounds, (path, done) => soundManager.loadSkillEff(path, done)),
   ]);
+  return figures;
+}
+
+/** The figures of fighters, and the effects of skills. */
+export async function loadFigures(
+  models: readonly number[],
+  skills: Iterable<number>,
+): Promise<BattleFigures> {
+  const known = [...skills].filter((id) => Config.skill_001[id]);
+  const [fighters, effects] = await Promise.all([
+    figuresAt(models.map((model) => `Monster/${model}`)),
+    figuresAt(known.flatMap(effectsOf)),
+  ]);
+  return { fighters, effects };
+}
+
+async function figuresAt(paths: readonly string[]): Promise<SkeletonData[]> {
+  const { spineManager } = MainManager.gInst();
+  const figures = await allOf<SkeletonData | null>(new Set(paths), (path, done) =>
+    spineManager.create(path, done),
+  );
   return figures.flatMap((figure) => figure ?? []);
 }
 

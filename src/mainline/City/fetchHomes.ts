@@ -2,8 +2,9 @@ import { loadRest } from '@/core/start/featureDownload';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Pictures } from '@/layer/pictures/Pictures';
-import { loadPackages, releasePackages } from '@/ui/framework/view/screenPackages';
+import { fetchScreen } from '@/ui/framework/view/screenPackages';
 import { findView } from '@/ui/framework/view/viewRegistry';
+import { fetchNextBattle } from '../ZhuxianGuaji/fetchNextBattle';
 import { HOMES } from './homes';
 
 const MOMENT_SECONDS = 0.1;
@@ -11,12 +12,18 @@ const PAUSE_SECONDS = 5;
 /** One picture of each sheet with the cells and the goods that most screens show. */
 const GOODS = [['cell-on'], ['items/letter'], ['item/10', 'icon']] as const;
 
-/** Once the first home stands, fetches the screens that it stood without, and what the other homes and most of them show. */
+/**
+ * Once the first home stands, fetches the battle that waits there, then the screens that it stood without, and at last
+ * what the other homes and most screens show.
+ */
 export function fetchHomes(): void {
-  whenIdle(MOMENT_SECONDS, async () => {
-    // A failure is told to who opens one of them.
-    await loadRest().catch(() => {});
-    whenIdle(PAUSE_SECONDS, fetchPictures);
+  whenIdle(MOMENT_SECONDS, () => {
+    fetchNextBattle();
+    whenIdle(MOMENT_SECONDS, async () => {
+      // A failure is told to who opens one of them.
+      await loadRest().catch(() => {});
+      whenIdle(PAUSE_SECONDS, fetchPictures);
+    });
   });
 }
 
@@ -27,7 +34,7 @@ function fetchPictures(): void {
       ?.load(() => {});
   for (const { id } of HOMES) {
     const home = findView(id)?.cls;
-    if (home) loadPackages(home, () => releasePackages(home));
+    if (home) fetchScreen(home);
   }
 }
 

@@ -23,6 +23,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { BaiChouCtrl } from '../BaiChou/BaiChouCtrl';
 import { BATTLE_ENDS } from './battleEnds';
+import { fetchNextBattle } from './fetchNextBattle';
 import { IdleReward } from './IdleReward';
 import type * as messages from './ZhuxianGuaji.messages';
 
@@ -131,6 +132,7 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
     const details = parseJson(report.extJson);
     if (details instanceof Object) settle?.(details, isWin, report);
     showResult({ ...pages, data: report, isWin });
+    if (report.sysid === UIConstEnum.MainLineChallenge) fetchNextBattle();
   }
 
   #settleStage(report: SC_690, isWin: boolean): void {

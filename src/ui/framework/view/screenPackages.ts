@@ -12,6 +12,11 @@ export function loadPackages(screen: ScreenClass, done: () => void): void {
   );
 }
 
+/** Fetches what a screen shows, before the player opens it. */
+export function fetchScreen(screen: ScreenClass): void {
+  loadPackages(screen, () => releasePackages(screen));
+}
+
 /** Takes one use off each package. The last one removes it, unless all screens share it. */
 export function releasePackages(screen: ScreenClass): void {
   const { resManager } = MainManager.gInst();
