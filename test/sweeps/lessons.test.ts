@@ -38,7 +38,7 @@ const DEEDS: Readonly<Record<string, Deed>> = {
   'taps twice': (newcomer) => newcomer.follow(0, newcomer.game.doubleTap),
   'closes what he sees': async (newcomer) => {
     await newcomer.follow(1000);
-    for (let tap = 0; tap < TAPS_AROUND; tap++) await newcomer.tapAnyOf([CLOSE]);
+    await newcomer.whileAlone(() => newcomer.tapAnyOf([CLOSE]));
   },
   'opens the page anew': async (newcomer) => {
     await newcomer.follow(1000);
@@ -63,16 +63,23 @@ const DEEDS: Readonly<Record<string, Deed>> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((seed) => [`taps around (${seed})`, tapAround(seed)])),
 };
 
-test.each(ownShare(Object.entries(DEEDS)))('a newcomer who %s gets on with his jade', async (_, deed) => {
-  const game = await openLogin('newcomer');
-  game.zone = startZone(() => Clock.gInst().now);
-  const newcomer = new Newcomer(game);
-  await newcomer.enter();
+const deeds = ownShare(Object.entries(DEEDS));
+
+test.each(deeds)('a newcomer who %s gets through his first chapter with his jade', async (_, deed) => {
+  const newcomer = await Newcomer.begin();
   await newcomer.learn(SECOND_CHAPTER, deed);
-  const kinds = [...petsOf(game.player).values()].map(({ gid }) => gid);
+  const { player } = newcomer.game;
+  const kinds = [...petsOf(player).values()].map(({ gid }) => gid);
   expect(kinds).toEqual(expect.arrayContaining([PHOENIX, TIGER]));
-  expect(game.player.role.militaryRank).toBe(2);
+  expect(player.role.militaryRank).toBe(2);
+  expect(newcomer.steps.size).toBeGreaterThan(40);
+});
+
+test.each(deeds)('who %s still learns what opens later, with his jade', async (_, deed) => {
+  const newcomer = await Newcomer.begin();
+  const { game } = newcomer;
   game.player.setLevel(LEVEL);
+  GuideCtrl.gInst().step = SECOND_CHAPTER;
   for (const { stage, steps } of LESSONS) {
     const [first, last] = [steps[0]?.id ?? 0, steps.at(-1)?.id ?? 0];
     if (!stage || first < SECOND_CHAPTER) continue;
@@ -82,13 +89,24 @@ test.each(ownShare(Object.entries(DEEDS)))('a newcomer who %s gets on with his j
     GuideCtrl.gInst().updateGuide();
     await newcomer.learn(last + 1, deed);
   }
+  expect(newcomer.steps.size).toBeGreaterThan(10);
 });
 
 class Newcomer {
+  /** At which the guide has led him. */
+  readonly steps = new Set<number>();
   /** What he has tapped by himself. */
   readonly #taps: string[] = [];
 
-  constructor(readonly game: Game) {}
+  private constructor(readonly game: Game) {}
+
+  static async begin(): Promise<Newcomer> {
+    const game = await openLogin('newcomer');
+    game.zone = startZone(() => Clock.gInst().now);
+    const newcomer = new Newcomer(game);
+    await newcomer.enter();
+    return newcomer;
+  }
 
   async enter(): Promise<void> {
     await this.game.enter();
@@ -98,17 +116,16 @@ class Newcomer {
 
   /** Goes on until a lesson is over, with that deed at each of its steps. */
   async learn(end: number, deed: Deed): Promise<void> {
-    const done = new Set<number>();
     for (let moves = 0; GuideCtrl.gInst().step < end; moves++) {
       const { step } = GuideCtrl.gInst();
       if (moves > PATIENCE)
         throw new Error(`He is stuck at ${step} after ${this.#taps.slice(-9).join(', ')}`);
       await this.game.wait(1);
       if (!this.game.sees('GuideView')) await this.tapAnyOf(WAYS_ON);
-      else if (done.has(step)) await this.follow();
+      else if (this.steps.has(step)) await this.follow();
       else {
         await deed(this);
-        done.add(step);
+        this.steps.add(step);
         moves = 0;
       }
     }
@@ -122,6 +139,11 @@ class Newcomer {
     game.delayAnswers(delay);
     await tap.call(game, GUIDE);
     expect(jadeOf(game), `jade after ${step}`).toBeGreaterThanOrEqual(jade);
+  }
+
+  /** A few taps, as long as nobody guides him. */
+  async whileAlone(tap: () => Promise<void>): Promise<void> {
+    for (let taps = 0; taps < TAPS_AROUND && !this.game.sees('GuideView'); taps++) await tap();
   }
 
   /** The first one that a finger can reach and that he hasn't just tried in vain, else beside a pop-up. */
@@ -143,8 +165,7 @@ function tapAround(seed: number): Deed {
   random.seed(seed);
   return async (newcomer) => {
     await newcomer.follow(1000);
-    for (let tap = 0; tap < TAPS_AROUND && !newcomer.game.sees('GuideView'); tap++)
-      await newcomer.tapAt(random.pick([...buttonsOnScreen()]));
+    await newcomer.whileAlone(() => newcomer.tapAt(random.pick([...buttonsOnScreen()])));
   };
 }
 
