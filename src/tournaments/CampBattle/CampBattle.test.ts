@@ -49,10 +49,13 @@ test('two runs lead from screen to screen, and every bet is paid by how its matc
     expect([camps().is_sign_camp > 0, ReddotMgr.getValue(campBattle)]).toEqual([true, 0]);
 
     await moveOn();
-    expect([game.sees('CampBattleSelectView'), game.sees('CampBattleSignUpView')]).toEqual([true, false]);
-    // The invitation comes once.
-    expect(game.sees('CampBattleGoPopup')).toBe(run === 1);
+    // The invitation comes once, and no screen changes below it.
+    expect([game.sees('CampBattleGoPopup'), game.sees('CampBattleSignUpView')]).toEqual([
+      run === 1,
+      run === 1,
+    ]);
     if (run === 1) await game.tapBeside();
+    expect([game.sees('CampBattleSelectView'), game.sees('CampBattleSignUpView')]).toEqual([true, false]);
     await game.wait(MATCH);
     expect(camps().haixuanData?.campBattleData?.oneTeam?.baseInfo?.rid).toBe(game.player.id);
     await game.tap('CampBattleSelectView.functions.btn_saicheng');

@@ -1,12 +1,12 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { fightType } from '@/core/server/fightType';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { showCoins } from './coins';
 import type * as FengShenBang from './FengShenBang.pkg';
@@ -30,6 +30,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
 ) {
   static readonly uiRes = ['BuZhen', 'Chat'];
 
+  declare base: ViewFguiBase;
   #tick: ScheduleEntry | undefined;
 
   override onConstruct(): void {
@@ -133,15 +134,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     this.gvLb1.setVar('num', 100 - match.support);
     showCoins(this.moneyLb, store().data31102?.personInfo?.guessPoint ?? 0);
     this.videoBt.visible = match.reportId > 0;
-    this.#playReport();
-  }
-
-  /** The match plays by itself as soon as it has been fought. */
-  #playReport(): void {
-    const { lookReportId } = store();
-    if (!lookReportId || fightType()) return;
-    store().lookReportId = 0;
-    replay(lookReportId);
+    if (store().lookReportId) this.base.whenSeen(playReport);
   }
 
   #drawPacket(): void {
@@ -154,6 +147,13 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
     this.sides.showStage(store().data31102?.stage);
     this.redGroup.count();
   }
+}
+
+/** The match plays by itself as soon as it has been fought. */
+function playReport(): void {
+  const { lookReportId } = store();
+  store().lookReportId = 0;
+  replay(lookReportId);
 }
 
 function guess(place: number): void {

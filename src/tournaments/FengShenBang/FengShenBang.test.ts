@@ -11,6 +11,7 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { type SC_31102, SC_31110 } from './FengShenBang.messages';
 import { MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
@@ -102,6 +103,20 @@ test('a tournament by the clock: guesses, bets that are won and lost, a packet, 
   expect(game.read('FengShenBangMyScSkin')).toMatch(/64强赛.*本轮封神榜|本轮封神榜.*64强赛/s);
   const mails = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
   expect(mails).toEqual(expect.arrayContaining(['封神榜奖励', '封神榜竞猜奖励']));
+});
+
+test.each([
+  ['a screen', UIConstEnum.recharge],
+  ['a pop-up', UIConstEnum.YinLiang],
+])('the match plays when the player comes back to its page from %s', async (_, above) => {
+  await game.open(fengshenbang_jingcai);
+  await passTo(Stage.Betting);
+  await game.open(above);
+  await passTo(Stage.Fighting);
+  expect(game.sees('FightSkin')).toBe(false);
+  ViewMgr.close(above);
+  await game.wait(1);
+  expect(game.sees('FightSkin')).toBe(true);
 });
 
 test('while a round runs the hall says when the tournament ends; afterwards, how far the player has come', async () => {

@@ -1,5 +1,6 @@
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
+import { fightType } from '@/core/server/fightType';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { guarded } from '@/layer/guarded';
 import { DESIGN, UIRoot } from '@/layer/stage/UIRoot';
@@ -7,6 +8,7 @@ import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TabPages } from '../tabs/TabPages';
 import { fillHeight } from './fillHeight';
+import { isCovered } from './isCovered';
 import { refreshScreen } from './refreshScreen';
 import type { Screen, ScreenClass } from './Screen';
 import type { ViewMgr } from './ViewMgr';
@@ -37,6 +39,7 @@ export abstract class ViewFguiBase {
   data: unknown;
 
   #shows = 0;
+  #waiting: (() => void) | null = null;
 
   constructor(
     readonly uiClass: ScreenClass,
@@ -123,6 +126,24 @@ export abstract class ViewFguiBase {
     tabs?.refresh();
   }
 
+  /**
+   * For what opens by itself: it never takes the player away from something else, but waits until he looks at this
+   * screen. Of several the latest counts, and none once the screen is closed.
+   */
+  whenSeen(action: () => void): void {
+    if (!this.mgrOpenFlag) return;
+    this.#waiting = action;
+    this.catchUp();
+  }
+
+  /** Does what has waited, if nothing lies over the screen any more. */
+  catchUp(): void {
+    const action = this.#waiting;
+    if (!action || !this.view.visible || fightType() || isCovered(this.view)) return;
+    this.#waiting = null;
+    guarded(action);
+  }
+
   showTween(): void {
     if (!this.#isPopUp) {
       this.#shown();
@@ -144,6 +165,7 @@ export abstract class ViewFguiBase {
   onHide(arg?: unknown): void {
     this.mgrOpenFlag = false;
     this.isShowing = false;
+    this.#waiting = null;
     stopTweens(this.view);
     guarded(() => this.#frame?.close?.());
     guarded(() => this.#topItem?.close());

@@ -156,6 +156,7 @@ export class ViewMgr extends Singleton {
     Clock.gInst().after(RENDER_DELAY_MS, () => {
       this.#stack.render();
       this.#mask.render();
+      for (const { instance } of [...this.#views.values()]) instance?.catchUp();
     });
   }
 

@@ -207,3 +207,25 @@ test('after a battle the home screen opens again once no full screen is left', a
   views.close(Id.Bag);
   expect(heard).toEqual(['BagView close', `${CityView.name} open`]);
 });
+
+test('what opens by itself waits until its own screen is seen again, and is forgotten with it', async () => {
+  const opened: string[] = [];
+  const follow = (word: string) => views.getViewById(Id.Bag)?.whenSeen(() => opened.push(word));
+  for (const id of [Id.Bag, Id.Shop, Id.Ask]) views.open(id);
+  await pass();
+  follow('first');
+  follow('latest');
+  for (const id of [Id.Ask, Id.Shop]) {
+    expect(opened).toEqual([]);
+    views.close(id);
+    await pass();
+  }
+  expect(opened).toEqual(['latest']);
+  views.open(Id.Ask);
+  follow('late');
+  for (const id of [Id.Bag, Id.Ask]) views.close(id);
+  follow('later');
+  views.open(Id.Bag);
+  await pass();
+  expect(opened).toEqual(['latest']);
+});
