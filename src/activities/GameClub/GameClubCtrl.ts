@@ -33,7 +33,7 @@ export class GameClubCtrl extends CtrlBase<typeof messages> {
     this.isShare = true;
     SchedulerManager.gInst().scheduleOnce(CommonUtils.getConstNum(DELAY), () => {
       this.isShare = false;
-      this.sendSocket(NProtoNum.CS_22601);
+      this.insistSocket(NProtoNum.CS_22601);
     });
   }
 

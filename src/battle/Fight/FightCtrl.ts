@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -34,6 +35,8 @@ declare module '@/layer/classes' {
 const CLOSE_SECONDS = 3;
 /** How long a battle waits for the next one, which the server may refuse. */
 const NEXT_SECONDS = 5;
+/** In seconds; after it the player has to log in anew. */
+const LONGEST_OUTAGE = 60;
 const SKIP_LEVEL = 103006;
 
 /** Takes the server's battles in, has them played and closes them. */
@@ -102,11 +105,14 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     } else this.#leave();
   }
 
-  /** The next battle has been asked for: until it comes, the player does not leave. */
-  awaitNext(seconds = NEXT_SECONDS): void {
+  /** The next battle has been asked for: until it comes, the player does not leave, also while the line is broken. */
+  awaitNext(seconds = NEXT_SECONDS, outage = LONGEST_OUTAGE): void {
     this.removeTimeH();
     this.isNext = true;
-    this.#closing = SchedulerManager.gInst().scheduleOnce(seconds, () => this.#leave());
+    this.#closing = SchedulerManager.gInst().scheduleOnce(seconds, () => {
+      if (Requests.gInst().isSettled || outage <= 0) this.#leave();
+      else this.awaitNext(seconds, outage - seconds);
+    });
   }
 
   /** Keeps a battle that has ended from closing by itself. */

@@ -1,6 +1,5 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import type { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -28,8 +27,8 @@ export class XiXingZhiLuCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Picks a buff. */
-  CS20007(buffId: number): SendResult {
-    return this.sendSocket(NProtoNum.CS_20007, { buffId });
+  CS20007(buffId: number): void {
+    this.insistSocket(NProtoNum.CS_20007, { buffId });
   }
 
   /** Asks for recommended lineups of a stage. */
@@ -43,8 +42,8 @@ export class XiXingZhiLuCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Goes on with the next wave. */
-  CS20013(): SendResult {
-    return this.sendSocket(NProtoNum.CS_20013);
+  CS20013(): void {
+    this.insistSocket(NProtoNum.CS_20013);
   }
 
   SC_20000(message: messages.SC_20000): void {
@@ -54,7 +53,6 @@ export class XiXingZhiLuCtrl extends CtrlBase<typeof messages> {
     road.meirerewardRed();
     // It also comes with a new day and after a lost line.
     for (const event of CHANGES) this.notifyGlobal(event);
-    road.resume();
   }
 
   /** A run begins. The former one may have ended with the line. */

@@ -1,5 +1,4 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -74,9 +73,8 @@ export class XiXingZhiLuGainSelecView extends component<typeof XiXingZhilu.XiXin
     );
   }
 
-  /** On a broken line the choice can be made again. */
   #goOn(): void {
-    if (this.#chosen && XiXingZhiLuCtrl.gInst().CS20007(this.#chosen) === SendResult.Dropped) return;
+    if (this.#chosen) XiXingZhiLuCtrl.gInst().CS20007(this.#chosen);
     XiXingZhiLuVo.gInst().goOn();
     this.base.closeView();
   }

@@ -3,7 +3,6 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
@@ -24,9 +23,6 @@ declare module '@/layer/classes' {
     XiXingZhiLuVo: typeof XiXingZhiLuVo;
   }
 }
-
-/** In seconds; after it the player has to log in anew. */
-const LONGEST_OUTAGE = 60;
 
 /** What the reports of the road say of their battle. */
 export interface WaveDetails {
@@ -57,8 +53,6 @@ export class XiXingZhiLuVo extends RoadProgress {
   tuijianZhenRong: SC_20010 | undefined;
   /** What the run has brought, until its settlement closes. */
   jiesuanshoutongReward: ItemStruct[] = [];
-  /** The line was broken when the next wave was to be asked for. */
-  #isStranded = false;
 
   setBuffInfo(ids: readonly number[]): void {
     this.buffArr = ids;
@@ -146,19 +140,10 @@ export class XiXingZhiLuVo extends RoadProgress {
 
   /** Asks for the next wave; until it comes, those who have won stand on the field. */
   goOn(isSkipped = false): void {
-    this.#askForNext();
+    XiXingZhiLuCtrl.gInst().CS20013();
+    FightCtrl.gInst().awaitNext();
     this.finishFightClear(isSkipped);
     EntityMgr.gInst().showVictors();
-  }
-
-  /** The line is back. */
-  resume(): void {
-    if (this.#isStranded) this.#askForNext();
-  }
-
-  #askForNext(): void {
-    this.#isStranded = XiXingZhiLuCtrl.gInst().CS20013() === SendResult.Dropped;
-    FightCtrl.gInst().awaitNext(this.#isStranded ? LONGEST_OUTAGE : undefined);
   }
 
   finishFightClear(isSkipped = false): void {

@@ -38,6 +38,11 @@ export abstract class CtrlBase<Messages = object> extends Singleton {
     return Requests.gInst().send(id, fields);
   }
 
+  /** For what the player has earned or needs to go on: it is sent again until it has arrived. */
+  insistSocket<Id extends number>(id: Id, fields?: Fields<Messages, Id>): void {
+    Requests.gInst().insist(id, fields);
+  }
+
   notifyGlobal(event: MsgKey, data?: unknown): void {
     MsgCenter.gInst().notify(event, data);
   }

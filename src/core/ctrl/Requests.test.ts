@@ -4,7 +4,7 @@ import { Clock } from '@/layer/time/Clock';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type RequestChannel, Requests, SendResult } from './Requests';
 
-const { CS_191, CS_251, SC_138, SC_192, SC_194, SC_210, SC_250, SC_690 } = NProtoNum;
+const { CS_191, CS_251, SC_138, SC_192, SC_194, SC_210, SC_250, SC_252, SC_690 } = NProtoNum;
 
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
 
@@ -45,4 +45,25 @@ test('what could not be sent can be asked again at once', () => {
   send.mockReturnValueOnce(SendResult.Dropped);
   expect([ask(), ask()]).toEqual([SendResult.Dropped, SendResult.Sent]);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['was answered by a later heartbeat', [CS_251, SC_252], 1],
+  ['knows only of an earlier heartbeat', [SC_252], 2],
+  ['could not go out', [], 2],
+])('what has to arrive goes out again on the next line when the last one %s', (_, traffic, times) => {
+  const requests = Requests.gInst();
+  requests.send(CS_251);
+  if (!traffic.length) send.mockReturnValueOnce(SendResult.Dropped);
+  requests.insist(CS_191, { playerId: 7 });
+  for (const id of traffic.length > 1 ? [SC_252, ...traffic] : traffic)
+    if (id === CS_251) requests.send(id);
+    else requests.receive(id);
+  requests.forget();
+  // The next line's own heartbeat tells nothing of the last one.
+  requests.send(CS_251);
+  requests.receive(SC_252);
+  requests.resume();
+  expect(send.mock.calls.filter(([id]) => id === CS_191)).toHaveLength(times);
+  expect(requests.isSettled).toBe(times === 1);
 });

@@ -1,6 +1,8 @@
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
 import { messageOf } from '@/protocol/catalogue';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { Errands } from './Errands';
 import { isAnswer } from './isAnswer';
 
 /** What became of a request. */
@@ -31,6 +33,7 @@ export class Requests extends Singleton {
   channel: RequestChannel | null = null;
   /** The latest of each number: what is switched on, off and on again has to go out three times. */
   #waiting = new Map<number, Waiting>();
+  #errands = new Errands();
 
   send(id: number, fields: object = {}): SendResult {
     const waiting = { fields: JSON.stringify(fields), since: Clock.gInst().now };
@@ -38,7 +41,24 @@ export class Requests extends Singleton {
     if (messageOf('CS', id).answer !== null) this.#waiting.set(id, waiting);
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
     if (result === SendResult.Dropped) this.#waiting.delete(id);
+    else if (id === NProtoNum.CS_251) this.#errands.beat();
     return result;
+  }
+
+  /** Has to arrive: unless it has, it goes out again when the line is back. */
+  insist(id: number, fields: object = {}): void {
+    this.#errands.add(id, fields);
+    this.send(id, fields);
+  }
+
+  /** Whether everything that has to arrive has done so. */
+  get isSettled(): boolean {
+    return this.#errands.isEmpty;
+  }
+
+  /** The line is back, and the player in the game again. */
+  resume(): void {
+    for (const { id, fields } of this.#errands.takeAll()) this.insist(id, fields);
   }
 
   /** Whether the answer to a request of this number is on its way. */
@@ -54,11 +74,18 @@ export class Requests extends Singleton {
 
   /** A message of the server may end a wait. */
   receive(message: number): void {
+    if (message === NProtoNum.SC_252) this.#errands.hear();
     for (const id of this.#waiting.keys()) if (isAnswer(message, id)) this.#waiting.delete(id);
   }
 
   /** The line is lost, and with it all answers. */
   forget(): void {
     this.#waiting.clear();
+    this.#errands.lose();
+  }
+
+  /** The player leaves the game. */
+  abandon(): void {
+    this.#errands.takeAll();
   }
 }

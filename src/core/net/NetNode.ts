@@ -97,6 +97,7 @@ export class NetNode implements RequestChannel {
   close(): void {
     this.#cancelTimers();
     this.#requests = [];
+    Requests.gInst().abandon();
     this.#tips.connectTips(false);
     this.#tips.reconnectTips(false);
     this.#tips.requestTips(false);

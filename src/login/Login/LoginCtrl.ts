@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { CtrlManager } from '@/core/ctrl/CtrlManager';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { clientEvent, ESubmitType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -249,6 +250,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   GC104(): void {
     Clock.gInst().cancel(this.#entryLimit);
     if (ViewMgr.gInst().isShowById(UIConstEnum.reconnect)) ViewMgr.close(UIConstEnum.reconnect);
+    Requests.gInst().resume();
     if (LoginParams.gInst().isEnterGame) GlobalCtrl.gInst().renewScreens();
     else GameWorld.instance.enterGame();
   }

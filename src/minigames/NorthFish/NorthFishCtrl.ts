@@ -99,7 +99,7 @@ export class NorthFishCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_23877(rank: number): void {
-    this.sendSocket(NProtoNum.CS_23877, { qs: this.curQs, rank });
+    this.insistSocket(NProtoNum.CS_23877, { qs: this.curQs, rank });
   }
 
   CS_23879(id: number): void {

@@ -224,10 +224,12 @@ function setPassDot(isLit: boolean): void {
   for (const key of [ReddotEnum.task_zl, UIConstEnum.task_zl]) ReddotMgr.setValue(key, isLit);
 }
 
-/** Tells of one finished achievement at a time, and never over a battle. */
+/** Tells of one finished achievement at a time, and never over a battle or a race, which its button would leave. */
 function announce(id: number): void {
-  if (findInstance('FightCtrl')?.getFightType())
-    GameWorld.control.once(MsgType.leave_battle, () => announce(id));
+  const again = () => announce(id);
+  if (findInstance('FightCtrl')?.getFightType()) GameWorld.control.once(MsgType.leave_battle, again);
+  else if (ViewMgr.gInst().isShowById(UIConstEnum.north_fish_run_game))
+    GameWorld.control.once(MsgType.close_view_fixed, again);
   else if (!ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView))
     ViewMgr.open(UIConstEnum.taskCjTipsView, id);
 }

@@ -144,7 +144,12 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
       ViewMgr.gInst().showTips('加速处于CD中');
       return;
     }
-    if (!CommonUtils.checkCost(CommonUtils.getConstItems(BOOST_COST), true)) return;
+    const price = CommonUtils.getConstItems(BOOST_COST);
+    if (!CommonUtils.checkCost(price)) {
+      // Where there is more of it lies outside of the race.
+      ViewMgr.gInst().showTips(`${price[0]?.cfg?.name}不足`);
+      return;
+    }
     const { speed, seconds } = boostOf();
     this.#cooled = 0;
     const boost = Clock.gInst().after(1000 * seconds, () => {

@@ -149,7 +149,7 @@ export const NorthFishRunGameView = layout({
       boostLb: text({ ...band, at: [0, 981] }),
       boostBtn: use<UIButton>('NorthFish/BoostBtn', { at: [274, 1024] }),
       circle: drawing({ at: [360, 1110], alpha: 0.5, untouchable: true }),
-      costLb: use<CostLb>('Common/CostLb', { at: [276, 1200], size: [168, 44] }),
+      costLb: use<CostLb>('Common/CostLb', { at: [276, 1200], size: [168, 44], untouchable: true }),
     }),
   },
 });

@@ -1,6 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { PEACH, SCALE } from '../items';
@@ -70,7 +72,23 @@ test('who leaves a race gets nothing for it', async () => {
   expect(getItemCount(SCALE)).toBe(0);
 });
 
-test('a race whose end the zone never heard of leaves the next one as it should be', async () => {
+test('nothing leads out of a race but its own button', async () => {
+  await game.tap('NorthFishRunView.startBtn');
+  await game.wait(COUNTDOWN);
+  await game.tap('NorthFishRunGameView.boostBtn');
+  await expect(game.tap('NorthFishRunGameView.costLb')).rejects.toThrow();
+  report(game.player, TaskKind.Battle, 1000);
+  await game.settle();
+  expect([game.read('FloatTipsView'), game.sees('ItemTips'), game.sees('TaskCjTipsView')]).toEqual([
+    '逐浪桃不足',
+    false,
+    false,
+  ]);
+  await game.wait(A_RACE);
+  expect(game.sees('TaskCjTipsView')).toBe(true);
+});
+
+test('a race that ends on a broken line is paid when that is back, and the next one is as it should be', async () => {
   game.player.grant([[1, PEACH, 1]]);
   await game.tap('NorthFishRunView.startBtn');
   await game.wait(A_RACE - 3);
@@ -81,7 +99,8 @@ test('a race whose end the zone never heard of leaves the next one as it should 
   expect([game.sees('NorthFishRunGameView'), game.errors.splice(0).length]).toEqual([false, 1]);
   game.reachable = true;
   await game.wait(RECONNECT_SECONDS);
-
+  expect(game.read('NorthFishRunRewardView.textLb')).toMatch(/第[123]名$/);
+  await game.tapBeside();
   await game.tap('NorthFishRunView.startBtn');
   expect([game.read('NorthFishRunGameView.countLb'), ownSpeed()]).toEqual(['3', '2.50米/秒']);
   await game.wait(COUNTDOWN + A_RACE);
