@@ -30,5 +30,5 @@ export const FIRST_BATTLE: ReadonlySet<string> = new Set([
   ...['icon/hero/404360', 'Common/zhenshi_7', 'Common/zhenshi_8', 'icon/fabao/lamp'],
   // The field.
   ...['battle/hp-guard', 'battle/rage', 'battle/rage-off', 'battle/aura', 'battle/w-start', 'battle/win'],
-  ...['pieces/shade', 'icon/head/290002'],
+  ...['battle/guard', 'main-glow', 'pieces/shade', 'icon/head/290002'],
 ]);

@@ -1,5 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Browser, Page } from 'playwright-core';
+import { MsgType } from '@/core/events/MsgType';
+import type { GameWorld as World } from '@/core/GameWorld';
 import type { Picture } from '@/layer/pictures/Picture';
 import type { UIObject } from '@/layer/tree/UIObject';
 import type { LoginView } from '@/login/Login/screen/LoginView';
@@ -17,17 +19,20 @@ export interface Line {
 /** Whatever can be seen: pictures, figures, and what others are made of. */
 interface Seen extends UIObject {
   readonly picture?: Picture | null;
-  readonly skeleton?: { readonly data: unknown; readonly body: Container };
+  readonly skeleton?: { readonly body: Container };
+  /** Of a figure. */
+  readonly pathUrl?: string;
   readonly _drawn?: readonly Seen[];
 }
 
 /** The page's own, which the game puts there for its hosts. */
 declare const ViewMgr: typeof Views;
+declare const GameWorld: typeof World;
 
 export const PHONE = { width: 390, height: 844 };
 const BITS = 1000 / 8;
 const LOOKING_ROUND_MS = 10_000;
-const READING_MS = 1000;
+const CHOOSING_MS = 2000;
 const { login, MainLineChallenge, buzhen } = UIConstEnum;
 
 /**
@@ -42,8 +47,8 @@ export async function arrivalOn(browser: Browser, address: string, line: Line): 
 }
 
 /**
- * Seconds until the formation of the first battle is whole, and from the next tap until its field is. The newcomer has
- * looked round at home, and follows the guide.
+ * Seconds from the tap on the first stage until its formation is whole, and from the next one until its field is. The
+ * player has looked round at home before.
  */
 export async function firstBattleOn(
   browser: Browser,
@@ -53,11 +58,9 @@ export async function firstBattleOn(
   const page = await openOn(browser, address, line);
   await arrive(page);
   await page.waitForTimeout(LOOKING_ROUND_MS);
-  await tap(page);
-  await page.waitForTimeout(READING_MS);
-  const formation = (await untilWhole(page, buzhen, await tap(page))) / 1000;
-  await page.waitForTimeout(READING_MS);
-  const field = (await untilWhole(page, null, await tap(page))) / 1000;
+  const formation = await untilWhole(page, buzhen, await goOn(page));
+  await page.waitForTimeout(CHOOSING_MS);
+  const field = await untilWhole(page, null, await goOn(page));
   await page.context().close();
   return [formation, field];
 }
@@ -94,25 +97,27 @@ async function arrive(page: Page): Promise<[number, number]> {
   return [tapped / 1000, (home - tapped) / 1000];
 }
 
-/** Where the guide takes every tap for that on what she speaks of. Says when that was. */
-async function tap(page: Page): Promise<number> {
-  const time = await page.evaluate(() => performance.now());
-  await page.mouse.click(PHONE.width / 2, PHONE.height / 2);
-  return time;
+/** Leads on to the battle as the guide does, and says when that was. */
+function goOn(page: Page): Promise<number> {
+  return page.evaluate((press) => {
+    const time = performance.now();
+    GameWorld.control.notify(press);
+    return time;
+  }, MsgType.guide);
 }
 
-/** Milliseconds until a screen, or else the field of battle, stands with its fighters and lacks no picture. */
+/** Seconds until a screen, or else the field of battle, stands with its fighters and lacks no picture. */
 async function untilWhole(page: Page, screen: number | null, from: number): Promise<number> {
   const whole = await page.waitForFunction((screen) => {
     const views = ViewMgr.gInst();
     const view = screen ? views.getViewById(screen)?.view : views.battleLayer;
     const seen = view ? [view as Seen] : [];
     let fighters = 0;
-    for (const { _shown, picture, skeleton, _drawn = [] } of seen) {
+    for (const { _shown, picture, skeleton, pathUrl, _drawn = [] } of seen) {
       if (!_shown) continue;
       if (picture && !picture.valid) return false;
-      if (skeleton?.data) {
-        const [figure] = skeleton.body.children;
+      if (pathUrl?.startsWith('Monster/')) {
+        const figure = skeleton?.body.children[0];
         if (!figure?.visible || !figure.children.length) return false;
         fighters++;
       }
@@ -120,5 +125,5 @@ async function untilWhole(page: Page, screen: number | null, from: number): Prom
     }
     return fighters > 0 && performance.now();
   }, screen);
-  return Number(await whole.jsonValue()) - from;
+  return (Number(await whole.jsonValue()) - from) / 1000;
 }
