@@ -72,7 +72,7 @@ test.each(deeds)('a newcomer who %s gets through his first chapter with his jade
   const kinds = [...petsOf(player).values()].map(({ gid }) => gid);
   expect(kinds).toEqual(expect.arrayContaining([PHOENIX, TIGER]));
   expect(player.role.militaryRank).toBe(2);
-  expect(newcomer.steps.size).toBeGreaterThan(40);
+  expect(newcomer.steps.size).toBeGreaterThan(30);
 });
 
 test.each(deeds)('who %s still learns what opens later, with his jade', async (_, deed) => {

@@ -63,7 +63,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   isSkip = false;
   /** The watched screen that has opened last. */
   curUids = 0;
-  /** As the present step began. */
+  /** Those of all pets together as the present step began. */
   levelsBefore = 0;
 
   override regNetLit(): void {

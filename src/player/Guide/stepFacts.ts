@@ -32,8 +32,9 @@ const { main_city, MainLineChallenge, MainLineGuaji, MainLineGuajiReward, buzhen
 const { MainLineChapterReward_entry, fuhuaBase, fuhuaCard, fuhuaCardLiHui, yishou, yishou_level } =
   UIConstEnum;
 const { jinhua, jinhua_succ, levelUp_show, reward_show } = UIConstEnum;
-const FIRST_TASKS = [201, 202, 203];
-const LAST_TASK = 204;
+/** What the path of evolution asks for first, by the steps that claim it. */
+const TASKS: Readonly<Record<number, number>> = { 16003: 201, 16004: 202, 16005: 203, 17003: 204 };
+const CLAIMS = Object.keys(TASKS).map(Number);
 const MINUTE = 60;
 
 const sees = (screen: number) => () => shownScreen(screen) !== null;
@@ -65,9 +66,8 @@ const hasHatchedMany = () => !canHatchMany(IncubationType.Advanced);
 
 const turnsCards = () => !isOpen(fuhuaCardLiHui) && shownScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
 
-const stateOf = (task: number) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, task)?.state;
-const isClaimed = (task: number) => stateOf(task) === TaskState.Claimed;
-const isDone = (task: number) => () => stateOf(task) !== TaskState.Running;
+const stateOf = (claim: number) => TaskCtrl.gInst().getTaskData(UIConstEnum.jinhua, TASKS[claim] ?? 0)?.state;
+const isClaimed = (claim: number) => stateOf(claim) === TaskState.Claimed;
 const hasEvolved = () => JinHuaCtrl.gInst().rank > 1;
 const hasGift = () => {
   const rewards = BaiChouCtrl.gInst();
@@ -86,7 +86,7 @@ const UNDER_WAY = byStep([
   [awaits(NProtoNum.CS_551), ...FIGHTS],
   [awaits(NProtoNum.CS_503), 11_005, 15_003, 18_013],
   [awaits(NProtoNum.CS_555), 14_003],
-  [awaits(NProtoNum.CS_185), 16_003, 16_004, 16_005, 17_003],
+  [awaits(NProtoNum.CS_185), ...CLAIMS],
   [awaits(NProtoNum.CS_183), 17_004],
   [awaits(NProtoNum.CS_21201), 18_003],
   [awaits(NProtoNum.CS_557), 24_004],
@@ -115,10 +115,7 @@ const OVER = byStep([
   [sees(MainLineGuaji), 14_002, 24_003],
   [() => !hasEarned() && !isOpen(MainLineGuaji), 14_003],
   [sees(jinhua), 16_002, 17_002],
-  [() => isClaimed(201), 16_003],
-  [() => isClaimed(202), 16_004],
-  [() => isClaimed(203), 16_005],
-  [() => isClaimed(LAST_TASK), 17_003],
+  [({ id }) => isClaimed(id), ...CLAIMS],
   [hasEvolved, 17_004],
   [hasLeft(jinhua_succ), 17_005],
   [hasLeft(jinhua), 16_006, 17_006],
@@ -134,7 +131,7 @@ const NEEDLESS = byStep([
   [hasWon, 10_001, 11_007, 11_009, 12_001, 12_003, 13_007, 13_010, 15_008, 16_007, 17_007],
   [hasWon, ...CHALLENGES, ...FIGHTS],
   [hasPhoenix, 13_001, 13_002],
-  [() => FIRST_TASKS.every(isClaimed), 16_001, 16_002],
+  [() => CLAIMS.slice(0, -1).every(isClaimed), 16_001, 16_002],
   [hasEvolved, 17_001, 17_002],
   [hasGift, 18_001, 18_002],
   [hasHatchedMany, 18_005, 18_006],
@@ -152,11 +149,8 @@ const NEEDS = byStep([
   [isHatchFree, 13_001, 13_002, 13_003],
   [hasRoomFor(1), 13_003],
   [hasRoomFor(10), 18_007],
-  [isDone(201), 16_003],
-  [isDone(202), 16_004],
-  [isDone(203), 16_005],
-  [isDone(LAST_TASK), 17_003],
-  [() => [...FIRST_TASKS, LAST_TASK].every(isClaimed), 17_004],
+  [({ id }) => stateOf(id) !== TaskState.Running, ...CLAIMS],
+  [() => CLAIMS.every(isClaimed), 17_004],
 ]);
 
 export const isUnderWay = (step: Step) => holdsAny(UNDER_WAY, step);
