@@ -248,3 +248,10 @@ test('the next period is about another pet, and begins at nothing', async () => 
   await game.settle();
   expect(titlesOfMails()).toContain('混沌战令');
 });
+
+test('the hub stays as long as one of its members runs', async () => {
+  endActivity(game.zone, hundun_zhaohuan);
+  await game.settle();
+  await game.open(hunduan_act1);
+  expect([game.sees('HunDunActMainView.zmBt'), game.sees('HunDunActMainView.rwBt')]).toEqual([false, true]);
+});

@@ -1,3 +1,4 @@
+import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -11,6 +12,21 @@ import type * as HunDunAct from './HunDunAct.pkg';
 import { runningNow } from './runningNow';
 
 const { hundun_zhaohuan, hundun_task, hundun_trial, hundun_zhanling, hundun_libao } = UIConstEnum;
+/** By the button that leads there. */
+const MEMBERS = {
+  zmBt: hundun_zhaohuan,
+  rwBt: hundun_task,
+  slBt: hundun_trial,
+  zlBt: hundun_zhanling,
+  lbBt: hundun_libao,
+} as const;
+
+/** Its members may end one after the other. */
+function firstRunning(): CustomActVo | undefined {
+  return Object.values(MEMBERS)
+    .map(runningNow)
+    .find((activity) => activity !== undefined);
+}
 
 /** The pet of the period, and the ways into its event. */
 @OrvaneViewReg(UIConstEnum.hunduan_act)
@@ -24,7 +40,7 @@ export class HunDunActMainView extends component<typeof HunDunAct.HunDunActMainV
   'HunDunActMainView',
 ) {
   static checkOpen(): boolean {
-    return isStillOn(runningNow(hundun_zhaohuan));
+    return isStillOn(firstRunning());
   }
 
   override onConstruct(): void {
@@ -32,10 +48,11 @@ export class HunDunActMainView extends component<typeof HunDunAct.HunDunActMainV
   }
 
   open(): void {
-    const { qishu = 0 } = runningNow(hundun_zhaohuan) ?? {};
+    const { qishu = 0 } = firstRunning() ?? {};
     const { lh: id, py } = Config.hdzhzs_258[qishu] ?? {};
     CommonManager.setHunDunAct(this.bg, `hdbg_${qishu}`);
     CommonManager.setHunDunAct(this.titleIcon, `hd_${qishu}`);
+    for (const [system, button] of this.#ways) button.visible = runningNow(system) !== undefined;
     if (id) this.spineComp.setData({ id, posX: py?.[0], posY: py?.[1] });
   }
 
@@ -48,12 +65,7 @@ export class HunDunActMainView extends component<typeof HunDunAct.HunDunActMainV
   }
 
   get #ways(): readonly (readonly [system: UIConstEnum, button: NoticeButton])[] {
-    return [
-      [hundun_zhaohuan, this.zmBt],
-      [hundun_task, this.rwBt],
-      [hundun_trial, this.slBt],
-      [hundun_zhanling, this.zlBt],
-      [hundun_libao, this.lbBt],
-    ];
+    const buttons = Object.keys(MEMBERS) as (keyof typeof MEMBERS)[];
+    return buttons.map((button) => [MEMBERS[button], this[button]]);
   }
 }

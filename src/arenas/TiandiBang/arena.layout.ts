@@ -107,7 +107,7 @@ export const TiandiBangRole = layout({
       ...line,
       bold: true,
       at: [0, 263],
-      when: { mode: { best: { ...best, at: [0, 208], color: look.body.color } } },
+      when: { mode: { best: { at: [31, 208], size: [114, 30], color: look.body.color } } },
     }),
     power: powerLine({ ...line, at: [0, 308], when: { mode: { best: { ...best, at: [0, 268] } } } }),
     scoreLb: text({

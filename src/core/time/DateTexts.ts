@@ -8,6 +8,9 @@ const DURATION_TOKENS = [
   ['ss', 1],
 ] as const;
 
+/** Between digits a single space is hardly seen. */
+const BEFORE_CLOCK = / (?=hh)/;
+
 /** How the game writes dates and durations. */
 export class DateTexts {
   /** "yyyy" or "yy", "mm", "dd", "hh", "uu" for the minutes, "ss" and "ms", the first of each. */
@@ -22,7 +25,10 @@ export class DateTexts {
       ['uu', DateTexts.zeroPad(date.getMinutes())],
       ['ss', DateTexts.zeroPad(date.getSeconds())],
       ['ms', StringUtil.renewZero(String(date.getMilliseconds()), 3)],
-    ].reduce((text, [token, value]) => text.replace(token as string, value as string), format);
+    ].reduce(
+      (text, [token, value]) => text.replace(token as string, value as string),
+      format.replace(BEFORE_CLOCK, '  '),
+    );
   }
 
   static formatTime(seconds: number, format = 'yyyy-mm-dd hh:uu:ss'): string {

@@ -83,7 +83,7 @@ test.each([
   ['formatRemainingTime', [-1], '0时0分'],
   ['formatRemainingTime', [59], '0时0分'],
   ['formatRemainingTime', [90000], '1天1时'],
-  ['formatDate', [new Date('2024-07-03 04:05:06.007'), 'yy/mm/dd hh:uu:ss.ms'], '24/07/03 04:05:06.007'],
+  ['formatDate', [new Date('2024-07-03 04:05:06.007'), 'yy/mm/dd hh:uu:ss.ms'], '24/07/03  04:05:06.007'],
 ] as const)('%s(%s)', (name, args, expected) => {
   const format = DateUtil[name] as (...args: readonly unknown[]) => string;
   expect(format(...args)).toBe(expected);

@@ -10,7 +10,7 @@ test.each([
   [Utils2.TimeFormat(90061), '1:01:01:01'],
   [Utils2.TimeFormat(90061, 'h:m'), '01:01'],
   [Utils2.TimeFormat(90061, 'm:s'), '01:01'],
-  [Utils2.dateFormat(0), '1970-01-01 08:00:00'],
+  [Utils2.dateFormat(0), '1970-01-01  08:00:00'],
 ])('%s', (text, expected) => {
   expect(text).toBe(expected);
 });

@@ -67,6 +67,7 @@ export default {
     id: level,
     kqdj: level,
     tbmc: 'artefact',
+    name: '法宝位',
   })),
   skill_001: ARTEFACTS.flatMap(({ skill }, index) =>
     SKILL_STARS.map((star, level) => ({

@@ -78,7 +78,9 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     const needed = Config.jiaose_101[role.level]?.exp ?? 0;
     this.head.setData(role.icon, role.frame, role.level);
     this.txt_level.text = `Lv.${role.level}`;
-    this.txt_exp.text = `${StringUtil.formatColorString(String(role.exp), EXPERIENCE)}/${needed}`;
+    const isTop = !Config.jiaose_101[role.level + 1];
+    const progress = `${StringUtil.formatColorString(String(role.exp), EXPERIENCE)}/${needed}`;
+    this.txt_exp.text = isTop ? '已满级' : progress;
     this.bar_exp.max = needed;
     this.bar_exp.value = role.exp;
   }

@@ -31,7 +31,7 @@ test('one key wears the best piece in every slot', async () => {
   const canWear = () => ReddotMgr.getValue(ReddotEnum.equipChuandaiRed);
   await game.open(UIConstEnum.Equip);
   await game.tap('EquipView.btn_yjzb');
-  expect(game.read('EquipLvUpView')).toContain('品质大师: 1');
+  expect(game.read('EquipLvUpView')).toContain('品质大师: 0 1');
   await game.tapBeside();
   expect(canWear()).toBe(0);
 
@@ -114,7 +114,7 @@ test('a master that falls is told of as well', async () => {
   });
   game.player.send(SC_358, { equipSlotList: [{ index: 1, equipId: 99 }] });
   await game.settle();
-  expect(game.read('EquipLvUpView')).toContain('所有装备品质至灵品 品质大师: 2');
+  expect(game.read('EquipLvUpView')).toContain('所有装备品质至灵品 品质大师: 3 2');
 });
 
 test('pieces come, change their slot and go; the next full state replaces all', async () => {

@@ -4,10 +4,9 @@ import { type Attribute, showAttribute } from '@/ui/widgets/growth/showAttribute
 import type * as Equip from './Equip.pkg';
 
 export class EquipAttrItem5 extends component<typeof Equip.EquipAttrItem5>('Equip', 'EquipAttrItem5') {
-  setData([id, value]: Attribute, nextValue: number, isTop: boolean): void {
-    this.c1.selectedIndex = Number(isTop);
+  setData([id, value]: Attribute, newValue: number): void {
     showAttribute(this.attrIcon0, this.nameLb0, id);
     this.numLb0.text = AttrNameConst.getValByType(id, value);
-    this.numLb1.text = AttrNameConst.getValByType(id, nextValue);
+    this.numLb1.text = AttrNameConst.getValByType(id, newValue);
   }
 }

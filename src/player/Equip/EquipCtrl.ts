@@ -173,9 +173,10 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
   showTipsView(kind: Master): void {
     const known = kind === Master.Strengthen ? 'curQianghuaLv' : 'curPingzhiLv';
     const level = this.getPingzhiOrQinghuaLv(kind);
-    if (level === this[known]) return;
+    const former = this[known];
+    if (level === former) return;
     this[known] = level;
-    ViewMgr.open(UIConstEnum.EquipLvUp, kind);
+    ViewMgr.open(UIConstEnum.EquipLvUp, { kind, former });
   }
 
   /** Of the piece in each slot; 0 where there is none. */

@@ -13,22 +13,28 @@ const TEXTS = {
   [Master.Quality]: { banner: 13, goal: '所有装备品质至', unit: '', level: '品质大师: ' },
 };
 
-/** Tells of a master's new level. */
+interface MasterChange {
+  readonly kind: Master;
+  readonly former: number;
+}
+
+/** Tells of a master's new level, after the former one. */
 @OrvaneViewReg(UIConstEnum.EquipLvUp, LayerType.tipsLayer)
 export class EquipLvUpView extends component<typeof Equip.EquipLvUpView>('Equip', 'EquipLvUpView') {
   static readonly uiRes = ['Reward'];
 
-  open(kind: Master): void {
-    const { level, current, next } = masterState(kind, EquipCtrl.gInst().getPingzhiOrQinghuaLv(kind));
+  open({ kind, former }: MasterChange): void {
+    const { level, current } = masterState(kind, EquipCtrl.gInst().getPingzhiOrQinghuaLv(kind));
+    const before = masterState(kind, former).current.attr;
     const texts = TEXTS[kind];
     this.c1.selectedIndex = kind;
     this.comp.setData(texts.banner);
     this.txt_desc.text =
       texts.goal + StringUtil.formatColorString(current.goal + texts.unit, ColorUtil.GREEN);
-    this.txt_lvDesc.text = texts.level + level;
-    this.txt_nextlvDesc.text = next ? level + 1 : level;
+    this.txt_lvDesc.text = texts.level + former;
+    this.txt_nextlvDesc.text = level;
     this.list_attr.show(current.attr, (row, [id, value], index) =>
-      row.setData([id, level ? value : 0], (next ?? current).attr[index]?.[1] ?? value, !next),
+      row.setData([id, (former && before[index]?.[1]) || 0], level ? value : 0),
     );
   }
 }

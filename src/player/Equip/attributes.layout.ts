@@ -43,15 +43,14 @@ export const EquipAttrItem3 = layout({
 /** What the level gives, and what the next one will. */
 export const EquipAttrItem4 = layout({ size: [480, 44], children: { attrIcon: icon, ...step } });
 
-/** What a master's new level gives, and what the next one will. */
+/** What a master's former level gave, and what the new one gives. */
 export const EquipAttrItem5 = layout({
   size: [480, 44],
-  controllers: { c1: ['normal', 'top'] },
   children: {
     attrIcon0: icon,
     nameLb0: text({ ...look.body, at: [52, 5] }),
     numLb0: text({ ...value, at: [104, 6], size: [112, 32] }),
-    arrow: image('go', { centerX: 0, centerY: 0, show: { c1: 'normal' } }),
+    arrow: image('go', { centerX: 0, centerY: 0 }),
     numLb1: text({ ...value, right: 0, top: 6, size: [112, 32] }),
   },
 });

@@ -10,7 +10,7 @@ import { CS_30085, SC_30080 } from '@/guild/core/ZongZuYuanZhu/ZongZuYuanZhu.mes
 import type { Values } from '@/protocol/MessageType';
 import { CS_193, CS_197 } from '@/protocol/role.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type ChatStruct, CS_463, SC_452, SC_464 } from './Chat.messages';
+import { type ChatStruct, CS_463, PlayerData, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatVo } from './ChatVo';
 import { wordsOf } from './wordsOf';
@@ -112,6 +112,12 @@ test.each([
 ])('a message of the kind %i can be %s', (gid, content, pieces) => {
   const words = wordsOf(Object.assign(new ChatVo(), { gid, content })).filter(({ text }) => text);
   expect(words.map(({ text, marks, picture }) => picture?.source ?? marks.link ?? text)).toEqual(pieces);
+});
+
+test('the names of a bond may have the sign that joins them', () => {
+  const playerdata = PlayerData.create({ rid: 5, name: '云_鹤' });
+  const message = SC_452.create({ gid: 5201, content: '云_鹤_梅_雪', playerdata });
+  expect(wordsOf(ChatVo.create(message))[0]?.text).toBe('云_鹤与梅_雪结下仙缘，');
 });
 
 test('what somebody has typed can be reported, and the player hears when it was taken', async () => {

@@ -11,8 +11,14 @@ const LINKS = [2011, 2021, 4010, 4011, 4901, 5401];
 const BOND = 5201;
 
 /** What a message says. Markup counts in notices alone, and never in what players have typed or are called. */
-export function wordsOf({ gid, content }: ChatVo): Run[] {
+export function wordsOf({ gid, content, playerData }: ChatVo): Run[] {
   const notice = Config.guangbo_207[gid]?.notice2 ?? '';
-  if (gid === BOND) return withEmoji(parseMarkup(BroadCastManager.fill(notice, content)));
+  if (gid === BOND) return withEmoji(parseMarkup(bondOf(notice, content, playerData?.name)));
   return withEmoji(LINKS.includes(gid) ? parseMarkup(notice) : [{ text: content, marks: {} }]);
+}
+
+/** The names are joined by "_", which both may have. The first is the writer's own. */
+function bondOf(notice: string, names: string, writer = ''): string {
+  if (!writer || !names.startsWith(`${writer}_`)) return BroadCastManager.fill(notice, names);
+  return BroadCastManager.repText(notice, [writer, names.slice(writer.length + 1)]);
 }

@@ -192,3 +192,11 @@ test('a bet whose match is still to come has won nothing yet', async () => {
   await game.settle();
   expect(game.read('FengShenBangJcRewardSkin.list[0]')).toContain('1/');
 });
+
+test('whoever guesses too late is told so', async () => {
+  await game.open(fengshenbang_jingcai);
+  await game.tap('Child_FengShenBang_Jc.head0');
+  await passTo(Stage.Betting);
+  await game.tap('FengShenBang_JingCaiDia.list[0].guessBtn');
+  expect(game.read('FloatTipsView')).toContain('当前不能竞猜');
+});

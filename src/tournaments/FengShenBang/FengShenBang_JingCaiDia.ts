@@ -41,7 +41,8 @@ export class FengShenBang_JingCaiDia extends component<typeof FengShenBang.FengS
     this.list.show(candidates, (row, candidate, index) => {
       row.setData(candidate, index + 1, place);
       row.guessBtn.onClick(() => {
-        store().CS_31107(candidate.guessPeronData?.rid ?? 0, place);
+        if (store().isGuessing) store().CS_31107(candidate.guessPeronData?.rid ?? 0, place);
+        else ViewMgr.gInst().showTips('当前不能竞猜');
         ViewMgr.close(UIConstEnum.fengshenbang_jingcai_dia);
       });
     });

@@ -103,7 +103,7 @@ export const WanJieBaZhuHead = layout({
   controllers: { c1: ['empty', 'filled'], c2: ['second', 'first'] },
   children: {
     head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
-    nameLb: text({ ...overWays, at: [-14, 99], size: [168, 28], align: 'center' }),
+    nameLb: text({ ...overWays, at: [18, 99], size: [104, 28], align: 'center' }),
     serLb: text({ ...overWays, fontSize: 18, at: [-14, 123], size: [168, 26], align: 'center' }),
     winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 4], size: [30, 34], show: { c2: 'first' } }),
     winLb2: text({

@@ -16,7 +16,7 @@ export const WanJieBaZhuGuessView = layout({
   controllers: { tab: ['first', 'second', 'player'] },
   children: {
     baseBg: dialog('霸主竞猜'),
-    ...dialogTabs('tab', { firstTab: '首轮战区', secondTab: '次轮战区', playerTab: '个人霸主' }),
+    ...dialogTabs('tab', { firstTab: '冠军战区', secondTab: '亚军战区', playerTab: '个人霸主' }),
     zonePage: group({ show: { tab: ['first', 'second'] } }),
     list: list<ZoneRow>('WanJieBaZhu/WanJieBaZhuGuessItem', {
       ...{ at: [48, 192], size: [624, 660], rows: 'down', selection: 'none', opaque: false },

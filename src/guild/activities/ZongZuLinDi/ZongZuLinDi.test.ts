@@ -84,13 +84,17 @@ test('a season from the first attack to the prizes', async () => {
   expect(postOf(game.player)).toBeUndefined();
 });
 
-test('a season ends on the open map, and who holds a territory to its end has not lost it', async () => {
+test('a season that ends closes the map, the next one the page between them, and who held a territory has not lost it', async () => {
   hold(game.player, territories(game.zone)[0] as Territory);
   await game.open(ZongZuLinDi_Main);
   moveSeasonOn(game.zone, ZongZuLinDi_Main);
   await game.settle();
   expect([season().territoryId, season().notifyType]).toEqual([0, 0]);
-  expect(game.read('ZongZuLinDiMainView.rankList')).toBe('轮空 轮空 轮空 轮空');
+  expect([game.sees('ZongZuLinDiBaseView'), game.read('FloatTipsView')]).toEqual([false, '领地赛季已结束']);
+  await game.open(UIConstEnum.ZongZuLinDi_NotOpen);
+  moveSeasonOn(game.zone, ZongZuLinDi_Main);
+  await game.settle();
+  expect(game.sees('ZongZuLinDiNotOpenView')).toBe(false);
 });
 
 test('whoever has held his territory against an attack reads of a victory', async () => {

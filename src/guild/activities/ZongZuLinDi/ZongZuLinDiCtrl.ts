@@ -5,6 +5,7 @@ import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './ZongZuLinDi.messages';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
@@ -14,6 +15,10 @@ declare module '@/layer/classes' {
     ZongZuLinDiCtrl: typeof ZongZuLinDiCtrl;
   }
 }
+
+const { ZongZuLinDi_Main, ZongZuLinDi_Chal, ZongZuLinDi_ZhuShou, ZongZuLinDi_NotOpen } = UIConstEnum;
+const IN_SEASON = [ZongZuLinDi_Chal, ZongZuLinDi_ZhuShou, ZongZuLinDi_Main];
+const BETWEEN_SEASONS = [ZongZuLinDi_NotOpen];
 
 const vo = () => ZongZuLinDiVo.gInst();
 
@@ -68,8 +73,9 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
     CommonUtils.print({ title: '宗族领地数据>>>>>>', arg: season });
     vo().setInfo(season);
     vo().upRedChalCountPoint();
-    TaskCtrl.gInst().light(UIConstEnum.ZongZuLinDi_Main);
+    TaskCtrl.gInst().light(ZongZuLinDi_Main);
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
+    closeOutdated();
   }
 
   SC_21304(message: Of<typeof messages.SC_21304>): void {
@@ -125,4 +131,13 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
     Object.assign(vo().getZongZuLinDiInfo(), own);
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
   }
+}
+
+/** When a season begins or ends, what was open before has nothing to do any more. */
+function closeOutdated(): void {
+  const isSeason = vo().saiJiIsOpen();
+  const outdated = isSeason ? BETWEEN_SEASONS : IN_SEASON;
+  const open = outdated.filter((id) => ViewMgr.gInst().isShowById(id));
+  for (const id of open) ViewMgr.close(id);
+  if (open.length) ViewMgr.gInst().showTips(isSeason ? '领地赛季已开启' : '领地赛季已结束');
 }

@@ -10,8 +10,9 @@ export class comLvelUpbnylBtn extends component<typeof Reward.comLvelUpbnylBtn>(
   'Reward',
   'comLvelUpbnylBtn',
 ) {
-  setData({ tbmc, kqdj }: Row<'gnyg_100'>): void {
+  setData({ tbmc, kqdj, name }: Row<'gnyg_100'>): void {
     CommonManager.setgnygIcon(this.tbmcImg, tbmc);
+    this.label.text = `即将开启 ${name ?? ''}`;
     this.txt_lvopen.text = `${kqdj}级解锁`;
   }
 }

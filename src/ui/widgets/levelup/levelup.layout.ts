@@ -17,7 +17,7 @@ export const comLvelUpbnylBtn = layout({
     row: image('row', { fill: 0 }),
     disc: image('disc-dark', { at: [24, 12], size: [80, 80] }),
     tbmcImg: loader({ at: [38, 26], size: [52, 52] }),
-    label: text({ ...look.section, text: '即将开启', at: [128, 20] }),
+    label: text({ ...look.section, at: [128, 20] }),
     txt_lvopen: text({ ...look.small, at: [128, 54] }),
   },
 });

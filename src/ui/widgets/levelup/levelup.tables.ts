@@ -21,6 +21,7 @@ declare module '@/tables/Tables' {
     readonly id: number;
     /** The level that opens it. */
     readonly kqdj: number;
+    readonly name: string;
     /** Its picture. */
     readonly tbmc: string;
   }

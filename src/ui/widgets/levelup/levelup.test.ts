@@ -10,14 +10,14 @@ const user = new User();
 const tables = {
   jiaose_101: [{ id: 8, jl: [[4, 0, 100]] as const }],
   gnyg_100: [
-    { id: 2, kqdj: 9, tbmc: 'tower' },
-    { id: 1, kqdj: 5, tbmc: 'tower' },
+    { id: 2, kqdj: 9, tbmc: 'tower', name: '妖塔' },
+    { id: 1, kqdj: 5, tbmc: 'tower', name: '妖塔' },
   ],
   shezhi_210: [{ ID: 7, attr: [[101, 30] as const, [202, 500] as const] }],
 };
 
 test.each([
-  [8, '100 即将开启 9级解锁'],
+  [8, '100 即将开启 妖塔 9级解锁'],
   [10, '所有功能均已开启'],
 ])('level %i shows its rewards and what opens next', async (level, rest) => {
   await startPopUps(tables);
