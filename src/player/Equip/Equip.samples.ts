@@ -4,6 +4,6 @@ import { Master } from './masters';
 
 export default {
   EquipView: { id: UIConstEnum.Equip },
-  EquipSuitSkinView: { id: UIConstEnum.EquipSuit, data: { kind: Master.Strengthen, former: 2 } },
-  EquipLvUpView: { id: UIConstEnum.EquipLvUp, data: Master.Strengthen },
+  EquipSuitSkinView: { id: UIConstEnum.EquipSuit, data: Master.Strengthen },
+  EquipLvUpView: { id: UIConstEnum.EquipLvUp, data: { kind: Master.Strengthen, former: 0 } },
 } satisfies Samples;
