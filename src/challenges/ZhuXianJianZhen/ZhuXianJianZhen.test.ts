@@ -111,6 +111,20 @@ test('a reset covers the open board anew, and a sword that is just pulled out be
   expect([store().ceils.filter(({ opened }) => opened), pet(PHOENIX)?.generalHp]).toEqual([[], 100]);
 });
 
+test('a guardian who is beaten after the run has begun anew stood in the old one', async () => {
+  game.player.setLevel(20);
+  await change({ cells: run().cells.map((cell) => ({ ...cell, opened: 1, used: 1, npcHp: 0 })) });
+  await game.tap(`${BOARD}.challengeBtn`);
+  await game.tap('BuzhenView.btn_challenge');
+  expect(store().bossFloor).toBe(1);
+  game.zone.calendar.time += DAY;
+  await game.wait(3);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(2);
+  expect(game.read('DemonTowerBarrleView')).toContain('诛仙剑阵 第1层');
+  expect(store().bossFloor).toBe(0);
+});
+
 test('whoever stands open when the run begins anew leaves no trace', async () => {
   await change({ beaten: 1 });
   const [{ index } = { index: 0 }] = cells(xjsr);

@@ -79,6 +79,8 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   passRewards: readonly number[] = [];
   /** 1 while a run waits that the player has not looked at. */
   newOne = 0;
+  /** When the run ends whose guardian was fought last. */
+  #foughtUntil = 0;
 
   SC_31000({ orders, passAll, ...state }: Of<typeof messages.SC_31000>): void {
     Object.assign(this, state, { order: orders, isPassAll: passAll, raisedPet: 0 });
@@ -101,6 +103,10 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
     this.buffArr = ceil?.buffs ?? [];
     this.curCeil = ceil?.index ?? 0;
     this.isHuikan = true;
+  }
+
+  SC_31006(): void {
+    this.#foughtUntil = this.nextRestTime;
   }
 
   SC_31008({ shopIds: [bought] }: Of<typeof messages.SC_31008>): void {
@@ -203,9 +209,9 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
     this.isHuikan = true;
   }
 
-  /** A guardian is beaten. */
+  /** A guardian is beaten, which counts in the run that it stood in. */
   battleBossEnd(bossFloor: number): void {
-    this.bossFloor = bossFloor;
+    if (this.#foughtUntil === this.nextRestTime) this.bossFloor = bossFloor;
     this.isCrossAll();
     this.notifyGlobal(MsgType.zhuxian_boss_end);
   }
