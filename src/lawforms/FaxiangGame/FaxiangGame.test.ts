@@ -1,6 +1,8 @@
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { AppShowType } from '@/login/Login/AppShowType';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
@@ -48,6 +50,15 @@ describe('in the game', () => {
     await game.settle();
     if (game.sees('FaxiangGameJiesuanView')) await game.tap('FaxiangGameJiesuanView.closeBtn');
   }
+
+  test('no round begins while the next battle of a run may come', async () => {
+    RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
+    await game.wait(1);
+    FightCtrl.gInst().awaitNext();
+    await game.open(faxiang_game);
+    await game.tap('FaxiangGameView.startGameBtn');
+    expect([game.read('FloatTipsView'), game.sees('CatchField')]).toEqual(['当前正在战斗中', false]);
+  });
 
   test('a whole round with a steady finger sends the score that it has shown', async () => {
     await game.open(faxiang_game);

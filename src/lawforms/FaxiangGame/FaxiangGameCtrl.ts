@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
@@ -20,8 +21,6 @@ import * as messages from './FaxiangGame.messages';
 export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   /** Undefined until the server has told it. */
   SC_10470Data: messages.SC_10470 | undefined;
-  /** Of the round whose result is still to come. */
-  #score: number | undefined;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -38,14 +37,9 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
     return FaxiangCtrl.gInst().ZlId > 0 && this.state.orderEndTime > ServerTime.gInst().serverTime;
   }
 
-  /** A round that ended while the line was down still counts. */
-  override reqDataBeforeEnter(): void {
-    if (this.#score !== undefined) this.CS_10477(this.#score);
-  }
-
-  /** Starts a round. */
+  /** Starts a round, which the next battle of a run would cover. */
   CS_10471(): void {
-    this.sendSocket(NProtoNum.CS_10471);
+    if (!refusedInBattle()) this.sendSocket(NProtoNum.CS_10471);
   }
 
   /** On the map: the hero has picked up a piece of energy. */
@@ -61,8 +55,7 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   /** Ends the round that is played. */
   CS_10477(score: number): void {
     ViewMgr.close(UIConstEnum.faxiang_game_wal2);
-    this.#score = score;
-    this.sendSocket(NProtoNum.CS_10477, { copyPoint: score });
+    this.insistSocket(NProtoNum.CS_10477, { copyPoint: score });
   }
 
   /** Skips a round. */
@@ -91,7 +84,6 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
 
   /** Who began it before the last one's result had come doesn't play below that. */
   SC_10472(): void {
-    this.#score = undefined;
     ViewMgr.close(UIConstEnum.faxiang_game_jiesuan);
     ViewMgr.open(UIConstEnum.faxiang_game_wal2);
   }
@@ -101,7 +93,6 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10478(message: Of<typeof messages.SC_10478>): void {
-    this.#score = undefined;
     const { point, hisPoint, dailyPoint } = message;
     if (!this.#change({ point, hisPoint, dailyPoint })) return;
     this.dayChallengeRed();
