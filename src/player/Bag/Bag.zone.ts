@@ -17,6 +17,7 @@ import { CS_203, CS_205, CS_207, CS_213, SC_200, SC_202, SC_210, SC_214 } from '
 const MOST_PETS = 1000;
 
 type Recipe = Row<'hecheng_212'>;
+type Effect = (player: Player, count: number) => void;
 
 /** What a newcomer holds. */
 const START: readonly [id: number, count: number][] = [
@@ -90,7 +91,7 @@ const START: readonly [id: number, count: number][] = [
 const bagOf = playerState(() => new Map(START));
 /** What players have got already, and their clients will ask to be shown for a system. */
 const unseen = playerState(() => [] as { system: number; goods: readonly Goods[]; inPopUp: boolean }[]);
-const effects = zoneState(() => new Map<number, (player: Player) => void>());
+const effects = zoneState(() => new Map<number, Effect>());
 const followers = zoneState(() => [] as ((player: Player, items: readonly number[]) => void)[]);
 
 export default (zone: Zone): void => {
@@ -126,8 +127,8 @@ const keeper: Keeper = {
   },
 };
 
-/** What else happens when a player uses the item. */
-export function onUse(zone: Zone, item: number, effect: (player: Player) => void): void {
+/** What else happens when a player uses the item, once or several at a time. */
+export function onUse(zone: Zone, item: number, effect: Effect): void {
   effects(zone).set(item, effect);
 }
 
@@ -163,7 +164,7 @@ function use(player: Player, { id, num }: Of<typeof CS_203>): void {
   const row = table('daoju_201')[id];
   if (num < 1 || !row?.fangshi || !player.charge([[ITEM, id, num]])) return;
   if (row.reward.length) award(player, gainsOf(row, num), row.leixing === item_type.gift);
-  effects(player.zone).get(id)?.(player);
+  effects(player.zone).get(id)?.(player, num);
   report(player, TaskKind.UseItem, num);
 }
 

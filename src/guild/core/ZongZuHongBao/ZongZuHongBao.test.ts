@@ -1,7 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
+import { GoodsKind } from '@zone/goods';
+import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { CS_203 } from '@/player/Bag/Bag.messages';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -113,8 +116,9 @@ test('the members of a guild go on handing out packets', async () => {
   other.ask(CS_30027, { id: 0 });
   const known = () => {
     other.ask(NProtoNum.CS_30131);
-    return other.latest(SC_30132)?.packList.at(-1)?.id ?? 0;
+    return other.latest(SC_30132)?.packList ?? [];
   };
+  const latestId = () => known().at(-1)?.id ?? 0;
   const letTimePass = () => {
     for (let deed = 0; deed < 20; deed++) {
       game.zone.calendar.time += HALF_AN_HOUR;
@@ -122,7 +126,23 @@ test('the members of a guild go on handing out packets', async () => {
     }
   };
   letTimePass();
-  const before = known();
+  const before = latestId();
   letTimePass();
-  expect(known()).toBeGreaterThan(before);
+  expect(latestId()).toBeGreaterThan(before);
+  const latest = known().slice(-3);
+  expect(new Set(latest.map(({ configId }) => configId)).size).toBe(3);
+  expect(new Set(latest.map(({ menber }) => menber?.rid)).size).toBe(3);
+});
+
+test('all packets that are used at once go out, and without a guild all come back', () => {
+  const other = TestClient.withRole(game.zone, '竹');
+  const owned = () => game.zone.keeperOf(GoodsKind.Item).count(game.zone.players.at(-1) as Player, ITEM);
+  const before = owned();
+  other.ask(CS_203, { id: ITEM, num: 2 });
+  expect(owned()).toBe(before);
+  other.ask(CS_30027, { id: 0 });
+  other.ask(CS_203, { id: ITEM, num: 2 });
+  other.ask(NProtoNum.CS_30131);
+  const used = other.latest(SC_30132)?.packList.filter(({ configId }) => configId === 4001);
+  expect([owned(), used?.length]).toEqual([before - 2, 2]);
 });

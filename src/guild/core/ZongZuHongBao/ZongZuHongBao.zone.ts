@@ -39,7 +39,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_30131, inGuild(tellPackets));
   zone.on(CS_30133, inGuild(handOut));
   zone.on(CS_30135, inGuild(grab));
-  onUse(zone, PACKET_ITEM, useItem);
+  onUse(zone, PACKET_ITEM, useItems);
 };
 
 export function packetsOf(guild: Guild): RedPacket[] {
@@ -74,12 +74,14 @@ function handOut(player: Player, guild: Guild, { configId }: Of<typeof CS_30133>
   addPacket(player, guild, configId, (packet) => player.send(SC_30134, { packs, packet }));
 }
 
-/** Without a guild the item comes back. */
-function useItem(player: Player): void {
+/** Without a guild the items come back. */
+function useItems(player: Player, count: number): void {
   const guild = guildOf(player);
-  if (guild) addPacket(player, guild, PACKET_FROM_BAG, (packet) => player.send(SC_30130, { packet }));
-  else {
-    player.grant([[ITEM, PACKET_ITEM, 1]]);
+  if (guild) {
+    for (let used = 0; used < count; used++)
+      addPacket(player, guild, PACKET_FROM_BAG, (packet) => player.send(SC_30130, { packet }));
+  } else {
+    player.grant([[ITEM, PACKET_ITEM, count]]);
     player.refuse(NO_GUILD);
   }
 }

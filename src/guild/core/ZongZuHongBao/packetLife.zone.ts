@@ -24,11 +24,11 @@ export default (zone: Zone): void => {
     plans(zone).set(guild, plan);
     plan.deed = zone.time + SECONDS_BETWEEN_DEEDS;
     const packets = packetsOf(guild);
-    for (const { id } of packets) grab(turnOf(others, id + packets.length), guild, { id });
+    const turn = packets.at(-1)?.id ?? 0;
+    for (const { id } of packets) grab(turnOf(others, id + turn), guild, { id });
     if (zone.time < plan.packet) return;
-    const count = packets.length;
-    plan.packet = zone.time + (count < FIRST_PACKETS ? 0 : SECONDS_BETWEEN_LATER_ONES);
-    addPacket(turnOf(others, count), guild, KINDS[count % KINDS.length] ?? 0, () => {});
+    plan.packet = zone.time + (packets.length < FIRST_PACKETS ? 0 : SECONDS_BETWEEN_LATER_ONES);
+    addPacket(turnOf(others, turn), guild, KINDS[turn % KINDS.length] ?? 0, () => {});
   });
 };
 
