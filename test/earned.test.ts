@@ -15,7 +15,8 @@ import { TIER } from '@/arenas/DianFengDuiJue/tiers';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
 import { FIRST_STAGE, waveAt } from '@/challenges/XiXingZhiLu/road';
 import { travelTo } from '@/challenges/XiXingZhiLu/XiXingZhiLu.zone';
-import { weekOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { activity } from '@/guild/core/ZongZuHuoYue/ZongZuHuoYue.zone';
 import { Random } from '@/layer/Random';
 import { climbTo } from '@/mainline/DemonTower/DemonTower.zone';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -70,7 +71,7 @@ function earn(player: Player): void {
   buildTower(player, 20);
   countTreasure(player);
   countTreasure(player);
-  weekOf(player).active = 1000;
+  activity(guildOf(player) as Guild).count = 1000;
   matchesOf(player).count = 20;
   standingOf(player).best = 3 * TIER;
   standing(player).score = 5000;

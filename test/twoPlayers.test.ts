@@ -16,7 +16,16 @@ import { hold, type Territory, territories } from '@/guild/activities/ZongZuLinD
 import { CS_21303, SC_21306 } from '@/guild/activities/ZongZuLinDi/ZongZuLinDi.messages';
 import { damageOf } from '@/guild/activities/ZongZuTrial/duel.zone';
 import { type Guild, guildOf, guildsOf } from '@/guild/core/ZongZuBase/Guilds.zone';
-import { CS_30021, CS_30027, CS_30037 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
+import {
+  CS_30021,
+  CS_30027,
+  CS_30037,
+  CS_30043,
+  CS_30151,
+  SC_30004,
+  SC_30150,
+} from '@/guild/core/ZongZuBase/ZongZuBase.messages';
+import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_250 } from '@/protocol/server.messages';
 import { CS_827, CS_831 } from '@/social/Friend/Friend.messages';
@@ -136,6 +145,29 @@ test('whoever leaves his guild leaves what he held for it', async () => {
   mei.ask(CS_30027, { id: 0 });
   const next = guildOf(plum);
   expect([next !== guild, damageOf(plum)]).toEqual([true, 0]);
+});
+
+test('what members have done together stays with their guild, and doesn’t follow them into the next one', async () => {
+  const mei = await joinGuild(game, '梅');
+  const totals = () => {
+    const { godTime, active } = ZongZuBaseCtrl.gInst().myData ?? {};
+    return [godTime, active];
+  };
+  const totalsOfNext = (newcomer: TestClient) => {
+    newcomer.ask(CS_30027, { id: 0 });
+    return [newcomer.latest(SC_30004)?.godTime, newcomer.latest(SC_30150)?.active];
+  };
+  const plum = latestPlayer();
+  mei.ask(CS_30043, { type: 1 });
+  mei.ask(CS_30151, { taskId: 1 });
+  await game.settle();
+  expect(totals()).toEqual([1, 10]);
+  mei.ask(CS_30037, { hid: plum.id });
+  const next = totalsOfNext(TestClient.withRole(game.zone, '兰'));
+  expect(totalsOfNext(mei)).toEqual(next);
+  await game.reload();
+  await game.enter();
+  expect(totals()).toEqual([1, 10]);
 });
 
 test('whoever founds a guild no longer asks to join another one', async () => {

@@ -1,4 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import { guildCount } from '@zone/kit/guildCount';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { weeklyState } from '@zone/states';
@@ -8,7 +9,7 @@ import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, onLeave, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
 import {
   CS_30151,
   CS_30153,
@@ -23,6 +24,9 @@ const { zongzu_huoyue: ACTIVITY } = UIConstEnum;
 const POINTS_OF_TASK = 10;
 /** For the guild. */
 const EXPERIENCE_OF_TASK = 50;
+
+/** What players have brought a guild this week. */
+export const activity = guildCount(({ week }) => week);
 
 /** For what the guild has done together in a week. */
 export const activityTiers = new Rewards({
@@ -43,6 +47,9 @@ export default (zone: Zone): void => {
   });
   keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });
   onMember(zone, (player, guild) => player.send(SC_30150, { active: activityOf(guild) }));
+  onLeave(zone, (player) => {
+    weekOf(player).active = 0;
+  });
   zone.on(CS_30151, inGuild(claimTask));
   zone.on(
     CS_30153,
@@ -57,13 +64,15 @@ function pointsOf(member: Player): number {
   return isNeighbour(member) ? ((member.id * 37) % 8) * POINTS_OF_TASK : weekOf(member).active;
 }
 
-function activityOf({ members }: Guild): number {
-  return members.reduce((sum, member) => sum + pointsOf(member), 0);
+function activityOf(guild: Guild): number {
+  const madeUp = guild.members.filter(isNeighbour);
+  return madeUp.reduce((sum, member) => sum + pointsOf(member), activity(guild).count);
 }
 
 function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>): void {
   if (!claimTasks(player, ACTIVITY, taskId).length) return;
   weekOf(player).active += POINTS_OF_TASK;
+  activity(guild).count += POINTS_OF_TASK;
   player.send(SC_30152, weekOf(player));
   guild.tell(SC_30150, { active: activityOf(guild) });
   guild.grow(EXPERIENCE_OF_TASK);

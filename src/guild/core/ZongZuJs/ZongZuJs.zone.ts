@@ -1,4 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import { guildCount } from '@zone/kit/guildCount';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
@@ -13,6 +14,8 @@ import { CS_30043, CS_30045, SC_30004, SC_30044, SC_30046 } from '../ZongZuBase/
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 
 const FREE = 1;
+
+const worships = guildCount(({ openDays }) => openDays);
 
 /** For what the guild's members have worshipped together in a day. */
 export const worshipBoxes = new Rewards({
@@ -42,10 +45,7 @@ function tellWorships(player: Player, guild: Guild): void {
 
 /** Made-up members worship once a day. */
 function worshipsOf(guild: Guild): number {
-  return guild.members.reduce((sum, member) => {
-    const { freeGodTime, godTime } = todayOf(member);
-    return sum + (isNeighbour(member) ? 1 : freeGodTime + godTime);
-  }, 0);
+  return worships(guild).count + guild.members.filter(isNeighbour).length;
 }
 
 function worship(player: Player, guild: Guild, { type }: Of<typeof CS_30043>): void {
@@ -54,6 +54,7 @@ function worship(player: Player, guild: Guild, { type }: Of<typeof CS_30043>): v
   const count = type === FREE ? 'freeGodTime' : 'godTime';
   if (!kind || today[count] >= kind.cs || !player.charge(kind.cost)) return;
   today[count]++;
+  worships(guild).count++;
   award(player, kind.reward);
   player.send(SC_30044, today);
   guild.tell(SC_30004, { godTime: worshipsOf(guild) });
