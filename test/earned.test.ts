@@ -141,6 +141,7 @@ test.each<[what: string, day: number, claims: readonly Claim[]]>([
     [
       ...[each(NProtoNum.CS_21401, 'mrqd_114'), all(NProtoNum.CS_21401, -1)],
       ...[each(NProtoNum.CS_21403, 'mrqdjl_114'), all(NProtoNum.CS_20303, 0), all(NProtoNum.CS_20305)],
+      each(NProtoNum.CS_21801, 'M_117'),
       ...[each(NProtoNum.CS_22401, 'mrsc_234'), each(NProtoNum.CS_21601, 'L_118')],
       ...[each(NProtoNum.CS_31201, 'yueka_233'), all(NProtoNum.CS_905), all(NProtoNum.CS_20011)],
       ...[all(NProtoNum.CS_10481), tasks(faxiang_game_task, 'slrw_618')],

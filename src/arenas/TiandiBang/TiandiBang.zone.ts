@@ -1,6 +1,6 @@
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { type Goods, ITEM, structsOf } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { keepLatest } from '@zone/kit/keepLatest';
 import { keepTold } from '@zone/kit/keepTold';
 import { type Prize, payPlaces, placesOf } from '@zone/kit/ladder';

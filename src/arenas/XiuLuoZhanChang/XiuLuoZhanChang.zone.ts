@@ -1,5 +1,5 @@
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';

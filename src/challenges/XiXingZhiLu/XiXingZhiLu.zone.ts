@@ -1,6 +1,5 @@
 import { chooseSome, contestantsOf } from '@zone/arenas/contestants';
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimAll } from '@zone/kit/claims';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
@@ -26,12 +25,17 @@ const HOUR = 3600;
 const DAILY = 1;
 const LAST_WAVE = waveAt(FIRST_STAGE + DIFFICULTIES.length * STAGES - 1, WAVES);
 
-export const progressOf = playerState(() => ({
-  /** The last wave cleared; 0 before the first. */
-  waveId: 0,
-  /** The waves whose node reward is claimed. */
-  claimed: [] as number[],
-}));
+/** The last wave cleared; 0 before the first. */
+export const progressOf = playerState(() => ({ waveId: 0 }));
+const nodes = new Rewards({
+  name: '西行之路',
+  state: playerState,
+  reachedBy(player) {
+    const { waveId } = progressOf(player);
+    const cleared = Object.values(table('xxzlbs_216')).filter(({ id }) => id <= waveId);
+    return cleared.flatMap(({ id, ex_reward: reward }) => (reward.length ? { id, reward } : []));
+  },
+});
 /** It grows with the stage of the last cleared wave, once the first stage is passed. */
 const daily = new Rewards({
   name: '西行之路每日奖励',
@@ -70,8 +74,11 @@ export function firstWaveOf(player: Player): Wave | undefined {
 }
 
 function tell(player: Player): void {
-  const { waveId, claimed } = progressOf(player);
-  player.send(SC_20000, { waveId, waveReceiveId: claimed, dailyReward: daily.claimedOf(player).length });
+  player.send(SC_20000, {
+    waveId: progressOf(player).waveId,
+    waveReceiveId: nodes.claimedOf(player),
+    dailyReward: daily.claimedOf(player).length,
+  });
 }
 
 /** How far somebody made up has come; his level can outgrow the road. */
@@ -81,12 +88,9 @@ function waveFor(level: number): number {
 }
 
 function claimNodes(player: Player, { waveId: wanted }: Of<typeof CS_20003>): void {
-  const { waveId, claimed } = progressOf(player);
-  const nodes = Object.values(table('xxzlbs_216'))
-    .filter(({ id, ex_reward }) => wanted.includes(id) && id <= waveId && ex_reward.length)
-    .map(({ id, ex_reward: reward }) => ({ id, reward }));
-  if (!nodes.length) player.refuse(NOT_CLEARED);
-  else if (claimAll(player, claimed, nodes)) player.send(SC_20004, { waveReceiveId: claimed });
+  const { waveId } = progressOf(player);
+  if (wanted.every((id) => id > waveId)) player.refuse(NOT_CLEARED);
+  else if (nodes.claimAll(player, wanted)) player.send(SC_20004, { waveReceiveId: nodes.claimedOf(player) });
 }
 
 const hasPassedStage = (player: Player) => progressOf(player).waveId >= waveAt(FIRST_STAGE, WAVES);

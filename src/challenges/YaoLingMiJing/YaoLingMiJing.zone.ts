@@ -1,4 +1,4 @@
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';

@@ -1,4 +1,4 @@
-import { claimAll } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
@@ -74,6 +74,6 @@ function claimedOf(player: Player) {
 
 function claimAchievement(player: Player, { passCont }: Of<typeof CS_31013>): void {
   const { clears, claimed } = achievements(player);
-  const reached = Object.values(table('zxcj_219')).filter(({ tgcs }) => tgcs === passCont && tgcs <= clears);
-  if (claimAll(player, claimed, reached)) player.send(SC_31014, { passRewards: claimed });
+  const row = Object.values(table('zxcj_219')).find(({ tgcs }) => tgcs === passCont && tgcs <= clears);
+  if (row && claimOnce(player, claimed, row.id, row.reward)) player.send(SC_31014, { passRewards: claimed });
 }

@@ -1,6 +1,6 @@
 import type { Wounds } from '@zone/battle/wounds';
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';

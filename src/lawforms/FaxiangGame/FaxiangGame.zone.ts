@@ -1,5 +1,5 @@
 import { sell } from '@zone/core/payments';
-import { claimAll, mailUnclaimed } from '@zone/kit/claims';
+import { mailRest } from '@zone/kit/mailRest';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates, playerState } from '@zone/states';
@@ -10,6 +10,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { keepTasks, recordsOf, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { mostPoints, rulesIn } from './CatchRules';
 import { Constant } from './constants';
@@ -128,18 +129,21 @@ function skip(player: Player): void {
 }
 
 function openBoxes(player: Player): void {
-  const { boxes } = today(player);
-  if (claimAll(player, boxes, boxesOf(today(player)))) player.send(SC_10482, { boxId: boxes });
+  const goods = takeBoxes(today(player));
+  if (!goods.length) return;
+  award(player, goods);
+  player.send(SC_10482, { boxId: today(player).boxes });
 }
 
-/** Those that the day's points have filled. */
-function boxesOf({ points }: Day) {
-  const filled = Object.values(table('sljf_618')).filter(({ fs }) => fs <= points);
-  return filled.map(({ key: id, jl: reward }) => ({ id, reward }));
+/** Opens those that the day's points have filled. */
+function takeBoxes({ points, boxes }: Day): GoodsList {
+  const full = Object.values(table('sljf_618')).filter(({ key, fs }) => fs <= points && !boxes.includes(key));
+  boxes.push(...full.map(({ key }) => key));
+  return full.flatMap(({ jl }) => jl);
 }
 
 function mailBoxes(player: Player, day: Day): void {
-  mailUnclaimed(player, '斗法宝箱', day.boxes, boxesOf(day));
+  mailRest(player, '斗法宝箱', takeBoxes(day));
 }
 
 /** The boxes of the day on which it was ordered can be opened once more. */

@@ -1,5 +1,5 @@
 import { type Goods, gather, ITEM, structsOf } from '@zone/goods';
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';

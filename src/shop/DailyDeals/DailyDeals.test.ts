@@ -2,8 +2,6 @@ import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { DailyDealsCtrl } from './DailyDealsCtrl';
@@ -12,6 +10,8 @@ const { daily_deals, welfare_hall } = UIConstEnum;
 const PAYMENT = 3;
 const DAY = 86_400;
 const SECOND = 21_802;
+/** Only the second gift brings it. */
+const PAID_ITEM = 1202;
 
 let game: Game;
 beforeEach(async () => {
@@ -55,9 +55,9 @@ test('what was paid and not claimed before the day ended comes by mail, once', a
     await game.wait(PAYMENT);
   }
   const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '每日特惠');
-  expect(letters.map(({ data }) => data.attack.map(({ configId, num }) => [configId, num]))).toEqual([
-    rowIn(Config.M_117, 2).gmnr.map(([, id, count]) => [id, count]),
-  ]);
+  const counts = letters.map(({ data }) => data.attack.find(({ configId }) => configId === PAID_ITEM)?.num);
+  // The free gift comes every day.
+  expect(counts).toEqual([10, undefined]);
 });
 
 test('the bundle brings all gifts, which are claimed with one tap', async () => {

@@ -1,4 +1,4 @@
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';

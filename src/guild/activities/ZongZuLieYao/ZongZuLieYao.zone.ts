@@ -1,5 +1,5 @@
 import { isNeighbour } from '@zone/core/neighbours';
-import { claimOnce } from '@zone/kit/claims';
+import { claimOnce } from '@zone/kit/claimOnce';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';

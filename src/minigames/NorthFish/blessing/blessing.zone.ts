@@ -1,13 +1,12 @@
 import { activityState, endOf, periodOf, startActivity } from '@zone/core/activities';
 import { ITEM } from '@zone/goods';
-import { claimAll, mailUnclaimed } from '@zone/kit/claims';
 import { mailRest } from '@zone/kit/mailRest';
+import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
-import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_23851, CS_23885, SC_23800 } from '../NorthFish.messages';
@@ -21,11 +20,6 @@ const GRAND = 1;
 const [NONE_LEFT, TOO_LITTLE] = [23_851, 23_852];
 const DAY = 86_400;
 
-interface Target {
-  readonly id: number;
-  readonly reward: GoodsList;
-}
-
 const begin = ({ zone }: Player) => ({
   qs: periodOf(zone, NorthFish_cifu),
   /** The rewards that are drawn. */
@@ -36,15 +30,19 @@ const begin = ({ zone }: Player) => ({
   hasDrawNum: 0,
   /** The player knows that the last day has begun. */
   knowsLastDay: false,
-  /** Of the last day: what the player has reached, and what of it is claimed. */
-  reached: [] as Target[],
-  blessList: [] as number[],
 });
 type State = ReturnType<typeof begin>;
 
-const states = activityState(NorthFish_cifu)(begin, (player, former) => {
-  endDay(player, former);
-  mailUnclaimed(player, '天官赐福', former.blessList, former.reached);
+const states = activityState(NorthFish_cifu)(begin, endDay);
+/** For what is recharged on the last day. */
+const targets = new Rewards({
+  name: '天官赐福',
+  state: activityState(NorthFish_cifu),
+  reachedBy(player) {
+    const { qs, recharge } = blessingOf(player);
+    const reached = isLastDay(player.zone) ? rowsIn(qs, table('bmtg_264')) : [];
+    return reached.filter(({ dj }) => dj <= recharge).map(({ ID: id, reward }) => ({ id, reward }));
+  },
 });
 
 export default (zone: Zone): void => {
@@ -55,7 +53,9 @@ export default (zone: Zone): void => {
   });
   zone.onPayment((player, { price }) => count(player, price));
   zone.on(CS_23851, draw);
-  zone.on(CS_23885, claimTarget);
+  zone.on(CS_23885, (player, { id }) => {
+    if (targets.claim(player, id)) tell(player);
+  });
 };
 
 const needed = () => numberIn(CHARGE_TO_DRAW);
@@ -84,14 +84,9 @@ function tell(player: Player): void {
   const state = blessingOf(player);
   if (!periodOf(player.zone, NorthFish_cifu)) return;
   state.knowsLastDay = isLastDay(player.zone);
-  if (state.knowsLastDay) reachTargets(state);
-  const { qs, rewardList, blessList, hasDrawNum, recharge } = state;
+  const { qs, rewardList, hasDrawNum, recharge } = state;
+  const blessList = targets.claimedOf(player);
   player.send(SC_23800, { qs, rewardList, blessList, hasDrawNum, recharge });
-}
-
-function reachTargets({ qs, recharge, reached }: State): void {
-  const targets = rowsIn(qs, table('bmtg_264')).filter(({ dj }) => dj <= recharge);
-  for (const { ID: id, reward } of targets.slice(reached.length)) reached.push({ id, reward });
 }
 
 /** Each day with enough of it brings a draw. */
@@ -133,10 +128,4 @@ function takeReward(state: State): GoodsList {
   const { ID, reward } = Random.gInst().pick(normal.length ? normal : left);
   state.rewardList.push(ID);
   return reward;
-}
-
-function claimTarget(player: Player, { id }: Of<typeof CS_23885>): void {
-  const { blessList, reached } = blessingOf(player);
-  const chosen = reached.filter((target) => target.id === id);
-  if (claimAll(player, blessList, chosen)) tell(player);
 }
