@@ -4,7 +4,7 @@ import { periodStates } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import type { Row } from '@/tables/Tables';
+import { passOn } from '@/tables/passOn';
 import { PASS_KIND } from './constants';
 import { SC_10270, SC_10272 } from './SanHuang.messages';
 
@@ -60,11 +60,7 @@ export function hasPass(player: Player): boolean {
 
 const purchaseOf = (player: Player) => Number(hasPass(player));
 
-function passIn({ calendar: { openDays } }: Zone): Row<'zl_010'> | undefined {
-  return Object.values(table('zl_010')).find(
-    ({ lx, qsts, jsts }) => lx === PASS_KIND && qsts <= openDays && openDays <= jsts,
-  );
-}
+const passIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, table('zl_010'));
 
 /** The client knows the steps by their rows. */
 function idsOf(claimed: readonly number[]): number[] {

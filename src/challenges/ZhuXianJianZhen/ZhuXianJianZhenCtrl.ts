@@ -6,6 +6,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
+import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -238,10 +239,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
 
   /** The season of the pass that runs today. */
   get #season(): Row<'zl_010'> | undefined {
-    const { openDays } = GlobalCtrl.gInst();
-    return Object.values(Config.zl_010).find(
-      ({ lx, qsts, jsts }) => lx === PASS && qsts <= openDays && openDays <= jsts,
-    );
+    return passOn(GlobalCtrl.gInst().openDays, PASS, Config.zl_010);
   }
 
   get isZhanli(): boolean {

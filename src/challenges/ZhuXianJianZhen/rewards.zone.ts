@@ -5,7 +5,7 @@ import { periodStates, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
-import type { Row } from '@/tables/Tables';
+import { passOn } from '@/tables/passOn';
 import { USUAL_LAST } from './layers';
 import { CS_31013, CS_31017, SC_31014, SC_31018 } from './ZhuXianJianZhen.messages';
 
@@ -59,11 +59,7 @@ export function standingOf(player: Player) {
   };
 }
 
-function seasonIn({ calendar: { openDays } }: Zone): Row<'zl_010'> | undefined {
-  return Object.values(table('zl_010')).find(
-    ({ lx, qsts, jsts }) => lx === PASS && qsts <= openDays && openDays <= jsts,
-  );
-}
+const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS, table('zl_010'));
 
 function claimedOf(player: Player) {
   return {

@@ -6,6 +6,7 @@ import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
+import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -193,11 +194,7 @@ export class FaxiangCtrl extends FaxiangBook {
 
   /** The pass of the score game that is on; 0 without one. */
   get ZlId(): number {
-    const { openDays } = GlobalCtrl.gInst();
-    const passes = Object.values(Config.zl_010);
-    return (
-      passes.find(({ lx, qsts, jsts }) => lx === GAME_PASS && qsts <= openDays && openDays <= jsts)?.id ?? 0
-    );
+    return passOn(GlobalCtrl.gInst().openDays, GAME_PASS, Config.zl_010)?.id ?? 0;
   }
 
   #change(id: number, values: Partial<FaxiangEntry>): void {

@@ -11,6 +11,7 @@ import { keepTasks, recordsOf, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
+import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { mostPoints, rulesIn } from './CatchRules';
 import { Constant } from './constants';
@@ -66,12 +67,7 @@ export default (zone: Zone): void => {
   keepTasks(zone, faxiang_game_task, () => tasks);
 };
 
-function seasonIn({ calendar }: Zone) {
-  const { openDays } = calendar;
-  return Object.values(table('zl_010')).find(
-    ({ lx, qsts, jsts }) => lx === PASS_KIND && qsts <= openDays && openDays <= jsts,
-  );
-}
+const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, table('zl_010'));
 
 function hasPass(player: Player): boolean {
   return pass.isOpen(player, seasonIn(player.zone)?.id ?? NO_SEASON);

@@ -6,6 +6,7 @@ import { dailyState, periodStates } from '@zone/states';
 import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_20300, SC_20308 } from './Task.messages';
 import { doneTasks, type Task } from './taskBook.zone';
@@ -68,12 +69,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_20307, claim);
 };
 
-function seasonOf({ calendar }: Zone) {
-  const { openDays } = calendar;
-  return Object.values(table('zl_010')).find(
-    ({ lx, qsts, jsts }) => lx === DAILY_PASS && qsts <= openDays && openDays <= jsts,
-  );
-}
+const seasonOf = ({ calendar }: Zone) => passOn(calendar.openDays, DAILY_PASS, table('zl_010'));
 
 function boughtBy(player: Player): number[] {
   const season = seasonOf(player.zone);

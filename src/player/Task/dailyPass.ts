@@ -1,5 +1,6 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config, type Row } from '@/tables/Config';
+import { passOn } from '@/tables/passOn';
 import { makeItemListArr } from '@/ui/widgets/common/itemLists';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
@@ -11,10 +12,7 @@ const DAILY = 2;
 
 /** The season of the daily pass that runs today. */
 export function currentSeason(): Row<'zl_010'> | undefined {
-  const { openDays } = ServerTime.gInst();
-  return Object.values(Config.zl_010).find(
-    ({ lx, qsts, jsts }) => lx === DAILY && qsts <= openDays && openDays <= jsts,
-  );
+  return passOn(ServerTime.gInst().openDays, DAILY, Config.zl_010);
 }
 
 /** The tiers of a season's pass, the lowest first. */
