@@ -1,10 +1,9 @@
 import type { Player } from '@zone/Player';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { hundun_realm } from '@/core/enums/ComConst';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { SC_512 } from '@/pets/YiShou/YiShou.messages';
-import { petsOf, withStars } from '@/pets/YiShou/YiShou.zone';
+import { isChaosPet, petsOf, withStars } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
@@ -98,7 +97,7 @@ function revive(player: Player): number[] {
 function raisePet(player: Player, { index, generalId }: Of<typeof CS_31009>): void {
   const ceil = openCell(player, index, yssx);
   const pet = petsOf(player).get(generalId);
-  if (!ceil || !pet || rowIn(table('yishou_209'), pet.gid).zhenying >= hundun_realm) return;
+  if (!ceil || !pet || isChaosPet(pet)) return;
   win(player, ceil, generalId, STARS_OF_A_PET);
   const general = petIn(player, pet);
   player.send(SC_31010, { ceil, general });

@@ -2,16 +2,15 @@ import type { Wounds } from '@zone/battle/wounds';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, loginState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { MathUtils } from '@/core/utils/MathUtils';
-import { petsOf } from '@/pets/YiShou/YiShou.zone';
+import { kindOf, petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import { MOST_STARS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
-import { rowIn } from '@/tables/rowIn';
 import { FINDS } from './finds';
 import { CELLS, LAYERS, USUAL_LAST } from './layers';
 import { countLayer, pass, standingOf } from './rewards.zone';
@@ -113,9 +112,10 @@ export function tellPets(player: Player): void {
 }
 
 /** How the run sees a pet. */
-export function petIn(player: Player, { guid, gid, star }: GeneralStrut): GeneralTempData {
+export function petIn(player: Player, pet: GeneralStrut): GeneralTempData {
+  const { guid, star } = pet;
   const { stars, wounds } = runOf(player);
-  const most = rowIn(table('yishou_209'), gid).max_star;
+  const most = kindOf(pet).max_star;
   return {
     generals: guid,
     star: Math.max(star, Math.min(most, star + (stars.get(guid) ?? 0))),
@@ -189,7 +189,7 @@ function sweep(player: Player): void {
   if (!mayOpen || run.isSwept || run.layer > 1 || run.cells.some(({ opened }) => opened)) return;
   run.isSwept = true;
   for (let layer = 1; layer <= lastLayerFor(player); layer++) countLayer(player, layer);
-  award(player, rowIn(table('xtcs_206'), SWEEP_REWARD).other as [number, number, number][]);
+  award(player, goodsIn(SWEEP_REWARD));
   player.send(SC_31012, { sweep: 1 });
   bringMerchant(player);
   tell(player);

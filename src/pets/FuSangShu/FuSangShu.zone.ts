@@ -12,7 +12,7 @@ import { rowIn } from '@/tables/rowIn';
 import { withRows } from '@/tables/withRows';
 import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
-import { addPets, forOwn, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
+import { addPets, forOwn, kindOf, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
 import {
   CS_363,
   CS_1371,
@@ -29,7 +29,7 @@ import {
 const PET_IN_USE = 101304;
 const RAISED_FROM = 4;
 const OF_A_DISMISSED = 101001;
-const MOST_STARS_ID = 101002;
+const MOST_STARS = 101002;
 const FIRST_STAR = 101003;
 const PRICE = 101004;
 
@@ -82,19 +82,18 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
     ids.flatMap((id) => petsOf(player).get(id) ?? []),
   );
   const [pet] = main ?? [];
-  const campOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid).zhenying;
   return (
     pet !== undefined &&
     [pet, ...kin, ...camp].every(({ star }) => star === RAISED_FROM) &&
     kin.length === 2 &&
     kin.every(({ gid }) => gid === pet.gid) &&
     camp.length === 5 &&
-    camp.every((other) => campOf(other) === campOf(pet))
+    camp.every((other) => kindOf(other).zhenying === kindOf(pet).zhenying)
   );
 }
 
 function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
-  const most = numberIn(MOST_STARS_ID);
+  const most = numberIn(MOST_STARS);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
     player.refuse(PET_IN_USE);
     return;
@@ -108,7 +107,7 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
 /** Dismisses pets of few stars as soon as they hatch, if the player wishes it, and gives the other kinds. */
 export function keepHatched(player: Player, kinds: readonly number[]): readonly number[] {
   if (!hub(player).dismissesHatched) return kinds;
-  const most = numberIn(MOST_STARS_ID);
+  const most = numberIn(MOST_STARS);
   const released = kinds.filter((kind) => rowIn(table('yishou_209'), kind).star <= most);
   award(
     player,
@@ -163,8 +162,10 @@ function returnsOf(pet: GeneralStrut) {
 }
 
 /** Of the same kind, or the first that there is of its camp. */
-function kindFor({ gid }: GeneralStrut, cost: PetCost): number {
-  const camp = rowIn(table('yishou_209'), gid).zhenying;
+function kindFor(pet: GeneralStrut, cost: PetCost): number {
+  const { zhenying: camp } = kindOf(pet);
   const kinds = Object.values(table('yishou_209'));
-  return cost === PetCost.SameKind ? gid : (kinds.find(({ zhenying }) => zhenying === camp)?.ID ?? gid);
+  return cost === PetCost.SameKind
+    ? pet.gid
+    : (kinds.find(({ zhenying }) => zhenying === camp)?.ID ?? pet.gid);
 }

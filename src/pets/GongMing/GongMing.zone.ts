@@ -4,11 +4,10 @@ import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
-import { hundun_realm } from '@/core/enums/ComConst';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
+import { isChaosPet, petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { SC_526, SC_528 } from './GongMing.messages';
 
 const RESONATING = 6;
@@ -38,9 +37,7 @@ function rise(player: Player): void {
 
 /** Of the last among the best, to which chaos pets don't belong. */
 function levelOfPets(player: Player): number {
-  const pets = [...petsOf(player).values()].filter(
-    ({ gid }) => rowIn(table('yishou_209'), gid).zhenying < hundun_realm,
-  );
+  const pets = [...petsOf(player).values()].filter((pet) => !isChaosPet(pet));
   const levels = pets.map(({ level }) => level).sort((a, b) => b - a);
   return levels.slice(0, RESONATING).at(-1) ?? 0;
 }

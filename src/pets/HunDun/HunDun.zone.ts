@@ -1,12 +1,9 @@
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { hundun_realm } from '@/core/enums/ComConst';
 import type { Of } from '@/protocol/message';
-import type { GeneralStrut } from '@/protocol/structs';
-import { rowIn } from '@/tables/rowIn';
 import { CS_10001, CS_10003, SC_10000, SC_10002, SC_10004 } from '../YiShou/YiShou.messages';
-import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
+import { isChaosPet, kindOf, petsOf, tellStrength } from '../YiShou/YiShou.zone';
 
 const PRICE = 101009;
 
@@ -15,12 +12,10 @@ export default (zone: Zone): void => {
   zone.on(CS_10003, unlink);
 };
 
-const kindOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid);
-
 function link(player: Player, { fromGuid, targetGuid }: Of<typeof CS_10001>): void {
   const [pet, partner] = [petsOf(player).get(fromGuid), petsOf(player).get(targetGuid)];
   if (!pet || !partner || pet.linkGuid || partner.linkGuid) return;
-  if (kindOf(pet).zhenying < hundun_realm || !kindOf(partner).hexin) return;
+  if (!isChaosPet(pet) || !kindOf(partner).hexin) return;
   pet.linkGuid = targetGuid;
   partner.linkGuid = fromGuid;
   tellStrength(player, [partner]);
@@ -30,7 +25,7 @@ function link(player: Player, { fromGuid, targetGuid }: Of<typeof CS_10001>): vo
 function unlink(player: Player, { fromGuid }: Of<typeof CS_10003>): void {
   const pet = petsOf(player).get(fromGuid);
   const partner = pet && petsOf(player).get(pet.linkGuid);
-  if (!partner || kindOf(pet).zhenying < hundun_realm) return;
+  if (!partner || !isChaosPet(pet)) return;
   if (!player.charge(goodsIn(PRICE))) return;
   Object.assign(pet, { level: 1, stageLevel: 0, star: kindOf(pet).star, linkGuid: 0 });
   partner.linkGuid = 0;

@@ -10,7 +10,7 @@ import type { GeneralStrut } from '@/protocol/structs';
 import type { AttributeList } from '@/tables/attributeLists';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { petsOf, tellStrength } from '../YiShou/YiShou.zone';
+import { kindOf, petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { CS_535, SC_532, SC_534, SC_536, SC_538 } from './XianLingDian.messages';
 
 const TOO_FAR_AHEAD = 53501;
@@ -84,8 +84,6 @@ function bring(player: Player): void {
     })),
   });
 }
-
-const kindOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid);
 
 function growthOf(pet: GeneralStrut): number {
   return kindOf(pet).zhenying === hundun_realm ? pet.hundunStage : pet.star;

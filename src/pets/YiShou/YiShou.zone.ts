@@ -36,6 +36,11 @@ const welcome = zoneState(() => ({ pets: STARTING_PETS, rewardsTaken: [] as read
 /** A player's pets, by their ids. */
 export const petsOf = playerState(({ zone }) => new Map(welcome(zone).pets.map(startingPet)));
 
+export const kindOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid);
+
+/** Such a pet grows along with the one that it is linked to. */
+export const isChaosPet = (pet: GeneralStrut): boolean => kindOf(pet).zhenying >= hundun_realm;
+
 /** No id comes twice, also not that of a pet that is gone. */
 const ids = playerState(({ zone }) => ({ latest: FIRST_ID + welcome(zone).pets.length - 1 }));
 
@@ -141,7 +146,7 @@ export function tellStrength(player: Player, pets: Iterable<GeneralStrut> = pets
 function followersOf(player: Player, pets: readonly GeneralStrut[]): GeneralStrut[] {
   return pets.flatMap(({ linkGuid, level, stageLevel, star }) => {
     const pet = petsOf(player).get(linkGuid);
-    if (!pet || rowIn(table('yishou_209'), pet.gid).zhenying < hundun_realm) return [];
+    if (!pet || !isChaosPet(pet)) return [];
     const isBehind = pet.level !== level || pet.stageLevel !== stageLevel || pet.star !== star;
     return isBehind ? Object.assign(pet, { level, stageLevel, star }) : [];
   });

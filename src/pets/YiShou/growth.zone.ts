@@ -2,7 +2,6 @@ import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { hundun_realm } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
@@ -21,7 +20,7 @@ import {
   SC_522,
   SC_524,
 } from './YiShou.messages';
-import { forOwn, petsOf, tellStrength } from './YiShou.zone';
+import { forOwn, isChaosPet, petsOf, tellStrength } from './YiShou.zone';
 
 const FIRST_SLOW_LEVEL = 101005;
 const LEVEL_OF_REBIRTH = 10;
@@ -54,10 +53,8 @@ function rise(player: Player, pet: GeneralStrut): void {
 
 /** Chaos pets don't rise by levels. */
 function levelsOfOthers(player: Player): number[] {
-  const pets = [...petsOf(player).values()];
-  return pets
-    .filter(({ gid }) => rowIn(table('yishou_209'), gid).zhenying < hundun_realm)
-    .map(({ level }) => level);
+  const pets = [...petsOf(player).values()].filter((pet) => !isChaosPet(pet));
+  return pets.map(({ level }) => level);
 }
 
 function stepOf({ stageLevel }: GeneralStrut) {

@@ -18,7 +18,7 @@ import { showHost } from '../showHost';
 const HOST = 1;
 const RULES = 1102;
 const OF_A_PET = 101001;
-const MOST_STARS_ID = 101002;
+const MOST_STARS = 101002;
 
 /** Dismisses pets of few stars. */
 export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBingJie>(
@@ -67,7 +67,7 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
   /** Pets that can evolve are too good for it. */
   #begin(): void {
     this.boxBt.selected = FuSangShuCtrl.gInst().fenjieSt === 1;
-    const most = CommonUtils.getConstNum(MOST_STARS_ID);
+    const most = CommonUtils.getConstNum(MOST_STARS);
     this.#pets = petsBelow(this.campList)
       .filter(({ star, base_id }) => star <= most && !Config.ysjh_209[base_id])
       .sort((a, b) => a.id - b.id);

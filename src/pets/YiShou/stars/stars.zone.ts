@@ -8,7 +8,7 @@ import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { PetCost, type PetCosts } from '../PetCost';
 import { CS_511, CS_515, CS_10005, SC_512, SC_516, SC_10006 } from '../YiShou.messages';
-import { forOwn, mayGive, petsOf, removePets, tellStrength } from '../YiShou.zone';
+import { forOwn, kindOf, mayGive, petsOf, removePets, tellStrength } from '../YiShou.zone';
 
 const FIRST_IMMORTAL = 101006;
 const LAST_IMMORTAL = 20;
@@ -29,7 +29,7 @@ export default (zone: Zone): void => {
 const starRow = (star: number) => rowIn(table('ysstar_209'), star);
 
 function raiseStar(player: Player, pet: GeneralStrut, given: Of<typeof CS_511>): void {
-  const isTop = pet.star >= rowIn(table('yishou_209'), pet.gid).max_star;
+  const isTop = pet.star >= kindOf(pet).max_star;
   if (isTop || isImmortal(pet) || !pay(player, pet, starRow(pet.star), given)) return;
   pet.star++;
   tellStar(player, pet);
@@ -48,7 +48,7 @@ function tellStar(player: Player, pet: GeneralStrut): void {
 
 function takeStep(player: Player, pet: GeneralStrut, { godLevel, ...given }: Of<typeof CS_515>): void {
   const row = table('ysxj_209')[100 * (pet.star + 1) + godLevel];
-  const isOpen = isImmortal(pet) && pet.star < rowIn(table('yishou_209'), pet.gid).max_star;
+  const isOpen = isImmortal(pet) && pet.star < kindOf(pet).max_star;
   if (!row || !isOpen || pet.godLevel.includes(godLevel) || !pay(player, pet, row, given)) return;
   pet.godLevel = [...pet.godLevel, godLevel];
   if (pet.godLevel.length === IMMORTAL_STEPS) Object.assign(pet, { star: pet.star + 1, godLevel: [] });
@@ -100,7 +100,7 @@ function materialsIn(
   return isPaid && standIns.every(({ left }) => !left) && lossList.length <= costs.length ? ids : null;
 }
 
-const campOf = ({ gid }: GeneralStrut) => rowIn(table('yishou_209'), gid).zhenying;
+const campOf = (pet: GeneralStrut) => kindOf(pet).zhenying;
 
 function fits(other: GeneralStrut, kind: PetCost, star: number, pet: GeneralStrut): boolean {
   if (star && other.star !== star) return false;
