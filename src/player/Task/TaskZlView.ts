@@ -6,12 +6,10 @@ import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { currentSeason, passTiers, tiersOf } from './dailyPass';
 import type * as Task from './Task.pkg';
@@ -37,9 +35,7 @@ export class TaskZlView extends component<typeof Task.TaskZlView>('Task', 'TaskZ
   }
 
   open(): void {
-    const { bjt, lhid } = rowIn(Config.h_124, UIConstEnum.task_zl);
-    CommonManager.setBg(this.bg, bjt);
-    this.spineComp.setData({ id: lhid });
+    showScenery(this, UIConstEnum.task_zl);
     this.#draw();
     const season = currentSeason();
     if (season) this.#left.start(DateUtil.getSecsToTargetOpenDay(season.jsts + 1));
