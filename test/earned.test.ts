@@ -1,10 +1,7 @@
 import { buy } from '@zone/core/payments';
-import { GoodsKind } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { purseOf } from '@zone/purse';
 import { TestClient } from '@zone/TestClient';
 import { table } from '@zone/tables';
-import { Writer } from 'protobufjs/minimal';
 import { expect, test } from 'vitest';
 import { countTreasure } from '@/activities/KaiFuQingDian/treasures.zone';
 import { LUXURY, POINTS } from '@/activities/KunLun/kunlun';
@@ -28,6 +25,8 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { TableName } from '@/tables/tableNames';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { startRichZone } from './collection';
+import { bodyOf } from './harness/bodyOf';
+import { wealthOf } from './harness/wealthOf';
 
 /** A request, and the fields of each time that it is sent. */
 type Claim = readonly [request: number, all: () => readonly (readonly number[])[]];
@@ -40,12 +39,6 @@ const PRODUCT_FOR_648 = 6;
 const ABSENCES = [1, 1, 1, 1, 1, 1, 7, 14];
 
 const idsOf = (name: TableName) => Object.keys(table(name)).map(Number);
-
-function bodyOf(fields: readonly number[]): Uint8Array {
-  const writer = new Writer();
-  for (const [index, value] of fields.entries()) writer.uint32((index + 1) << 3).int64(value);
-  return writer.finish();
-}
 
 /** Everything that has a row, whichever of the first two fields names it. */
 const each = (request: number, name: TableName): Claim => [request, () => idsOf(name).map((id) => [id, id])];
@@ -91,12 +84,6 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
   zone.calendar.openDays = day;
   const client = TestClient.withRole(zone, '林');
   const player = zone.players.at(-1) as Player;
-  const wealth = () => {
-    const bag = idsOf('daoju_201').map(
-      (id) => [id, zone.keeperOf(GoodsKind.Item).count(player, id)] as const,
-    );
-    return Object.fromEntries([...bag, ...purseOf(player)]);
-  };
   const come = () => {
     for (let beat = 0; beat < 2; beat++) client.ask(NProtoNum.CS_251);
   };
@@ -112,9 +99,9 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
   earn(player);
   come();
   const idle = atOnce.filter((claim) => {
-    const before = JSON.stringify(wealth());
+    const before = JSON.stringify(wealthOf(player));
     send(player, claim);
-    return JSON.stringify(wealth()) === before;
+    return JSON.stringify(wealthOf(player)) === before;
   });
   for (const days of ABSENCES) {
     now += days * DAY;
@@ -122,7 +109,7 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
     client.ask(NProtoNum.CS_309);
   }
   for (const claim of claims) send(player, claim);
-  return { idle: idle.map(([request]) => NProtoNum[request]), wealth: wealth() };
+  return { idle: idle.map(([request]) => NProtoNum[request]), wealth: wealthOf(player) };
 }
 
 test.each<[what: string, day: number, claims: readonly Claim[]]>([

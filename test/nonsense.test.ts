@@ -1,10 +1,8 @@
 import { beginActivities } from '@zone/core/activities';
-import { GoodsKind, ITEM } from '@zone/goods';
+import { ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { purseOf } from '@zone/purse';
 import { TestClient } from '@zone/TestClient';
 import { table } from '@zone/tables';
-import { Writer } from 'protobufjs/minimal';
 import { beforeEach, expect, test } from 'vitest';
 import { CS_775 } from '@/battle/BuZhen/BuZhen.messages';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -13,7 +11,9 @@ import { CS_23867, SC_23868 } from '@/minigames/NorthFish/NorthFish.messages';
 import { SC_214 } from '@/player/Bag/Bag.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { startRichZone } from './collection';
+import { bodyOf } from './harness/bodyOf';
 import { loggedErrors } from './harness/loggedErrors';
+import { wealthOf } from './harness/wealthOf';
 
 const MORNING = Date.UTC(2026, 2, 2, 2);
 const HUGE = 1e12;
@@ -33,26 +33,21 @@ beforeEach(() => {
   beginActivities(zone, Infinity);
 });
 
-const items = () => Object.keys(table('daoju_201')).map(Number);
-const countOf = (item: number) => player.zone.keeperOf(GoodsKind.Item).count(player, item);
-
 /** One field holds nonsense, and the others hold the same number. */
-function bodyWith(place: number, nonsense: number, others: number): Uint8Array {
-  const writer = new Writer();
-  for (const field of FIELDS) writer.uint32(field << 3).int64(field === place ? nonsense : others);
-  return writer.finish();
-}
+const bodyWith = (place: number, nonsense: number, others: number) =>
+  bodyOf(FIELDS.map((field) => (field === place ? nonsense : others)));
 
 test('no request fails for what it says, or makes anybody rich', () => {
-  player.grant(items().map((id) => [ITEM, id, 100] as const));
-  const wealth = () => [...purseOf(player).values(), ...items().map(countOf)];
+  player.grant(Object.keys(table('daoju_201')).map((id) => [ITEM, Number(id), 100] as const));
   const requests = Object.entries(NProtoNum).filter(([name]) => name.startsWith('CS_'));
   const generous = requests.find(([, id]) => {
     for (const nonsense of NONSENSE)
       for (const place of FIELDS)
         for (const others of [1, HUGE])
           player.zone.serve(player, Number(id), bodyWith(place, nonsense, others));
-    return wealth().some((count) => !Number.isSafeInteger(count) || count < 0 || count > MUCH);
+    return Object.values(wealthOf(player)).some(
+      (count) => !Number.isSafeInteger(count) || count < 0 || count > MUCH,
+    );
   });
   expect(generous).toBeUndefined();
 });
@@ -72,11 +67,11 @@ test.each([
   ['the cards of 22,000 pets', FOX_CARDS, 220_000, () => client.ask(NProtoNum.CS_215), SC_214],
 ] as const)('%s are used up step by step, and each step is answered', (_, item, count, useAll, answer) => {
   player.grant([[ITEM, item, count]]);
-  const before = countOf(item);
+  const before = wealthOf(player)[item];
   for (const _ of ['once', 'again']) {
     client.takeHeard();
     useAll();
     expect(client.takeHeard()).toContain(answer.name);
   }
-  expect(countOf(item)).toBeLessThan(before);
+  expect(wealthOf(player)[item]).toBeLessThan(before ?? 0);
 });
