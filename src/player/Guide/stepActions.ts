@@ -13,6 +13,7 @@ import { JinHuaCtrl } from '../JinHua/JinHuaCtrl';
 import { HEALER, HORSE, TIGER } from './GuideConst';
 import { GuideCtrl } from './GuideCtrl';
 import { isOpen } from './isOpen';
+import { shownScreen } from './shownScreen';
 
 /** There was nothing to do: the tap counts for the next step as well. */
 export const GO_ON = Symbol('go on');
@@ -52,7 +53,7 @@ const goTo = (screen: number) => () => (ViewMgr.gInst().isShowById(screen) ? GO_
 
 /** Leaves what has been drawn when all of it has been seen. */
 function leaveReveal(): void {
-  const reveal = ViewMgr.gInst().getViewById(fuhuaCard)?.view as FuHuaCardView | undefined;
+  const reveal = shownScreen<FuHuaCardView>(fuhuaCard);
   if (!reveal?.seeMore()) closePopUps();
 }
 
