@@ -22,9 +22,9 @@ const OPEN_BOX = 1;
 const BOX = 212_201;
 const DAILY = 1;
 
-/** The points go with their period. */
 const state = activityState(kunlun_zl);
-const states = state(
+/** The points go with their period. */
+const gains = state(
   () => ({
     /** What each source has given. */
     given: new Map<TaskKind, number>(),
@@ -83,7 +83,7 @@ export default (zone: Zone): void => {
     () => prizesIn(zone),
   );
   // Settles points that are over.
-  zone.onBeat(states);
+  zone.onBeat(gains);
   keepTasks(zone, kunlun_task, tasksNow);
   onEnd(zone, kunlun_zl, () => payDone(zone, kunlun_task));
   onReport(zone, earn);
@@ -91,7 +91,7 @@ export default (zone: Zone): void => {
   zone.on(CS_31723, tellRanks);
   zone.on(CS_31725, (player, { rewardGift }) => gifts.take(player, rewardGift));
   zone.on(NProtoNum.CS_31727, (player) =>
-    player.send(SC_31728, { sourceValue: [...states(player).given].map(([key, value]) => ({ key, value })) }),
+    player.send(SC_31728, { sourceValue: [...gains(player).given].map(([key, value]) => ({ key, value })) }),
   );
   zone.on(CS_31729, (player, { taskId }) => {
     if (claimTasks(player, kunlun_task, taskId).length) tellTasks(player, kunlun_task);
@@ -129,7 +129,7 @@ function tasksNow({ zone }: Player) {
 function earn(player: Player, kind: TaskKind, times: number): void {
   const source = SOURCES.find((one) => one.kind === kind);
   if (!source || !periodOf(player.zone, kunlun_zl)) return;
-  const { given } = states(player);
+  const { given } = gains(player);
   const before = given.get(kind) ?? 0;
   const points = Math.min(source.points * times, source.limit - before);
   if (points <= 0) return;
