@@ -82,7 +82,7 @@ export default (zone: Zone): void => {
     () => ladderIn(zone),
     () => prizesIn(zone),
   );
-  // Settles points that are over.
+  // Points are settled only where they have begun.
   zone.onBeat(gains);
   keepTasks(zone, kunlun_task, tasksNow);
   onEnd(zone, kunlun_zl, () => payDone(zone, kunlun_task));

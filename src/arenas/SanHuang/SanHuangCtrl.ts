@@ -9,10 +9,11 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant, RESTED } from './constants';
 import type * as messages from './SanHuang.messages';
 import { PlaceInfo, type SC_10252 } from './SanHuang.messages';
-import { constant, ownId, removeSeat, SeatState } from './SeatState';
+import { ownId, removeSeat, SeatState } from './SeatState';
 
 declare module '@/layer/classes' {
   interface Classes {
@@ -185,7 +186,7 @@ export class SanHuangCtrl extends SeatState {
     console.log('SC_10266', message);
     if (!message.recordInfo) return;
     const records = [...this.sanhuangData.recordInfo, message.recordInfo];
-    this.sanhuangData.recordInfo = records.slice(-constant(Constant.MostRecords));
+    this.sanhuangData.recordInfo = records.slice(-CommonUtils.getConstNum(Constant.MostRecords));
     this.updateReportRed(1);
     if (ViewMgr.gInst().isShowById(UIConstEnum.sanhuang)) this.CS_10251();
   }
@@ -234,7 +235,7 @@ export class SanHuangCtrl extends SeatState {
   /** The search rests for a while. */
   onQuickSearchTime(): void {
     if (this.quickSearchTime) return;
-    this.quickSearchCd = constant(Constant.SearchRest);
+    this.quickSearchCd = CommonUtils.getConstNum(Constant.SearchRest);
     this.quickSearchTime = SchedulerManager.gInst().schedule(() => this.#countSearch(), 1);
   }
 
@@ -261,7 +262,7 @@ export class SanHuangCtrl extends SeatState {
   }
 
   #countSeats(): void {
-    const period = constant(Constant.Period);
+    const period = CommonUtils.getConstNum(Constant.Period);
     this.daojuCd = this.daojuCd > 0 && this.isWendao ? this.daojuCd - 1 : period;
     this.#catchUp();
     for (const { roomId, placeInfo } of this.sanhuangData.roomInfo) {
@@ -289,7 +290,7 @@ export class SanHuangCtrl extends SeatState {
   #countSearch(): void {
     if (this.quickSearchCd > 0) this.quickSearchCd--;
     else {
-      this.quickSearchCd = constant(Constant.SearchRest);
+      this.quickSearchCd = CommonUtils.getConstNum(Constant.SearchRest);
       SchedulerManager.gInst().unschedule(this.quickSearchTime);
       this.quickSearchTime = undefined;
     }

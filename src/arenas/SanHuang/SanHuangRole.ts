@@ -5,12 +5,13 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { buyRobs, purchasesLeft } from './buyRobs';
 import { Constant } from './constants';
 import type { PlaceInfo } from './SanHuang.messages';
 import type * as SanHuang from './SanHuang.pkg';
 import { SanHuangCtrl } from './SanHuangCtrl';
-import { constant, ownId } from './SeatState';
+import { ownId } from './SeatState';
 import { seatFigure } from './seats';
 
 const LIGHT = 3201;
@@ -76,7 +77,7 @@ export class SanHuangRole extends component<typeof SanHuang.SanHuangRole>('SanHu
       return;
     }
     const own = ctrl().getRoleInfo(ownId());
-    const rest = constant(Constant.SecondsBeforeMove);
+    const rest = CommonUtils.getConstNum(Constant.SecondsBeforeMove);
     if (!own) console.log('问道中但是房间角色没有信息');
     else if (ServerTime.gInst().serverTime < own.startTime + rest)
       ViewMgr.gInst().showTips(`问道${rest}秒内不能更换位置`);

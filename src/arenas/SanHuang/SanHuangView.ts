@@ -24,7 +24,7 @@ import { buyRobs } from './buyRobs';
 import { Constant, MORTAL_SEAT, SEATS } from './constants';
 import type * as SanHuang from './SanHuang.pkg';
 import { SanHuangCtrl } from './SanHuangCtrl';
-import { constant, ownId, SeatList } from './SeatState';
+import { ownId, SeatList } from './SeatState';
 import { kindOf, payOf } from './seats';
 
 const RULES = 2401;
@@ -62,7 +62,7 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
     this.tab.renderer = (index, tab) => {
       tab.c1.selectedIndex = index;
     };
-    this.tab.numItems = constant(Constant.Rooms);
+    this.tab.numItems = CommonUtils.getConstNum(Constant.Rooms);
     this.tab.selectedIndex = Math.max(0, ctrl().sanhuangData.roomId - 1);
     this.refresh();
   }
@@ -157,7 +157,7 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
   #drawCounts(): void {
     const { robTimes, hangEarnings } = ctrl().sanhuangData;
     const held = ctrl().updateRoomInfo(SeatList.Held).length;
-    this.numLb.title = `席位 ${held}/${SEATS * constant(Constant.Rooms)}`;
+    this.numLb.title = `席位 ${held}/${SEATS * CommonUtils.getConstNum(Constant.Rooms)}`;
     this.lueDuoLb.title = `掠夺次数 ${robTimes}`;
     this.guajiaLb.text = hangEarnings ? `主线挂机收益：[color=#ABFF86]+${hangEarnings / 100}%[/color]` : '';
     this.functions.fivediBtn.visible = ctrl().isZhanli && !CommonUtils.isIosHide();
@@ -166,7 +166,9 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
   #drawGains(): void {
     const [merit, item] = payOf(ctrl().sanhuangData.placeIndex);
     if (!merit || !item) return;
-    const blessing = ctrl().orderBuyState ? `(赐福+${constant(Constant.Blessing) / 100}%)` : '';
+    const blessing = ctrl().orderBuyState
+      ? `(赐福+${CommonUtils.getConstNum(Constant.Blessing) / 100}%)`
+      : '';
     const period = `[color=#F4EAC3]/${ctrl().wendaoCd}分钟[/color]${blessing}`;
     const gained = (name = '', gain: number) => `累计${name}：[color=#B8D970]${gain}[/color]`;
     CommonManager.setItemIconUrl(this.item1, merit.cfg?.icon ?? '');
@@ -207,7 +209,7 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
       ViewMgr.gInst().showTips('已经在问道中');
       return;
     }
-    const share = constant(Constant.MortalShare);
+    const share = CommonUtils.getConstNum(Constant.MortalShare);
     CommonUtils.openComAlert({
       text: `凡间问道,不受他人掠夺,但奖励只有人皇坛的[color=#d02c00]${share}%[/color]\n\n确定凡间问道?`,
       onOK: Handler.create(ctrl(), ctrl().CS_10255, [this.#roomId, MORTAL_SEAT]),
@@ -222,7 +224,7 @@ function endSeat(): void {
   const amount = (gain: number) => `[color=#0b6000]${gain}[/color]`;
   CommonUtils.openComAlert({
     text: [
-      `结束未完成的问道只能获得当前累计收益的[color=#d02c00]${constant(Constant.EarlyShare) / 100}%[/color]`,
+      `结束未完成的问道只能获得当前累计收益的[color=#d02c00]${CommonUtils.getConstNum(Constant.EarlyShare) / 100}%[/color]`,
       '确定立即结束问道? ',
       `${picture(merit?.cfg?.icon)} ${amount(ctrl().meritValue)}       ${picture(item?.cfg?.icon)} ${amount(ctrl().itemNum)}`,
     ].join('\n\n'),

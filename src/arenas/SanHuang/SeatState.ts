@@ -33,7 +33,6 @@ enum Reward {
 const MINUTE = 60;
 const WHOLE = 10_000;
 
-export const constant = (id: Constant) => CommonUtils.getConstNum(id);
 export const ownId = () => RoleCtrl.gInst().getRoleInfo()?.heroId;
 
 /** What the controller knows of all rooms and of the player, and what follows from it. */
@@ -50,7 +49,7 @@ export abstract class SeatState extends CtrlBase<typeof messages> {
 
   /** How many minutes a seat takes to pay. */
   get wendaoCd(): number {
-    return constant(Constant.Period) / MINUTE;
+    return CommonUtils.getConstNum(Constant.Period) / MINUTE;
   }
 
   /** Whether there is a pass these days. */
@@ -81,7 +80,7 @@ export abstract class SeatState extends CtrlBase<typeof messages> {
   updateRoomInfo(list: SeatList): string[] | HeldSeat[] {
     const free: string[] = [];
     const held: HeldSeat[] = [];
-    for (let roomId = 1; roomId <= constant(Constant.Rooms); roomId++) {
+    for (let roomId = 1; roomId <= CommonUtils.getConstNum(Constant.Rooms); roomId++) {
       const seats = this.getRoomInfo(roomId)?.placeInfo ?? [];
       for (let index = 1; index <= SEATS; index++) {
         const placeInfo = seats.find((seat) => seat.index === index);
@@ -106,7 +105,7 @@ export abstract class SeatState extends CtrlBase<typeof messages> {
   getZlAdd(): number {
     const pass = runningPass();
     const isBlessed = pass && ServerTime.gInst().openDays < pass.jsts && this.orderBuyState;
-    return isBlessed ? constant(Constant.Blessing) / WHOLE : 0;
+    return isBlessed ? CommonUtils.getConstNum(Constant.Blessing) / WHOLE : 0;
   }
 
   updateZlRed(): void {
@@ -140,7 +139,7 @@ export abstract class SeatState extends CtrlBase<typeof messages> {
     if (!seat) return 0;
     const pay = Config.shwdjt_604[this.sanhuangData.placeIndex]?.reward[reward]?.[2] ?? 0;
     const held = ServerTime.gInst().serverTime - seat.startTime;
-    const gain = Math.max(0, Math.floor(held / constant(Constant.Period)) * pay);
+    const gain = Math.max(0, Math.floor(held / CommonUtils.getConstNum(Constant.Period)) * pay);
     return Math.ceil(gain + Math.ceil(gain * this.getZlAdd()));
   }
 }

@@ -75,7 +75,7 @@ export default (zone: Zone): void => {
   startActivity(zone, hundun_libao, tellGifts, TERM);
   startActivity(zone, hundun_task, () => {}, TERM);
   startActivity(zone, hundun_ZhiGou, tellOffer, TERM);
-  // Settles a pass that is over.
+  // Points are settled only where they have begun.
   zone.onBeat(points);
   keepTasks(zone, hundun_task, tasksNow);
   onEnd(zone, hundun_zhanling, () => payDone(zone, hundun_task));
