@@ -161,12 +161,10 @@ function tell(player: Player): void {
   const asPairs = (counts: Iterable<[number, number]>) => [...counts].map(([key, value]) => ({ key, value }));
   player.send(SC_23200, {
     ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
-    ...{
-      next: Number(isCleared(player)),
-      zxCfgList: asPairs(chosen),
-      csRewardList: floors.claimedOf(player),
-    },
-    ...{ lbRewardList: asPairs(gifts.countsOf(player)), charge, lcRewardList: goals.claimedOf(player) },
+    ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), charge },
+    csRewardList: floors.claimedOf(player),
+    lbRewardList: asPairs(gifts.countsOf(player)),
+    lcRewardList: goals.claimedOf(player),
     token: passOf(player),
   });
 }

@@ -12,7 +12,7 @@ export class comLvelUpbnylBtn extends component<typeof Reward.comLvelUpbnylBtn>(
 ) {
   setData({ tbmc, kqdj, name }: Row<'gnyg_100'>): void {
     CommonManager.setgnygIcon(this.tbmcImg, tbmc);
-    this.label.text = `即将开启 ${name ?? ''}`;
+    this.label.text = `即将开启 ${name}`;
     this.txt_lvopen.text = `${kqdj}级解锁`;
   }
 }
