@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -71,4 +72,14 @@ test('in its last 24 hours purchases of the day bring a blessing, too', async ()
   await game.wait(1);
   await game.tap('NorthFishTianGuanCifuView.list[0].btn_weiwanchen');
   expect([game.sees('NorthFishTianGuanCifuView'), game.sees('RechargeView')]).toEqual([false, true]);
+});
+
+test('what the last day has brought and nobody has claimed comes by mail', async () => {
+  game.zone.calendar.time += 6 * DAY;
+  await game.wait(BEAT);
+  await pay();
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  const letters = [...EmailCtrl.gInst().emailDic.values()].filter(({ title }) => title === '天官赐福');
+  expect(letters).toHaveLength(1);
 });
