@@ -83,7 +83,7 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
   const zone = startRichZone(() => now);
   zone.calendar.openDays = day;
   const client = TestClient.withRole(zone, '林');
-  const player = zone.players.at(-1) as Player;
+  const { player } = client;
   const come = () => {
     for (let beat = 0; beat < 2; beat++) client.ask(NProtoNum.CS_251);
   };

@@ -29,7 +29,7 @@ beforeEach(() => {
   loggedErrors();
   const zone = startRichZone(() => MORNING);
   client = TestClient.withRole(zone, '林');
-  player = zone.players.at(-1) as Player;
+  player = client.player;
   beginActivities(zone, Infinity);
 });
 

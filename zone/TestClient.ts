@@ -3,7 +3,9 @@ import { frame, unframe } from '@/protocol/frame';
 import { CS_101, CS_105 } from '@/protocol/login.messages';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Connection } from './Connection';
 import { type Message, numberOf, typeOf } from './messages';
+import type { Player } from './Player';
 import type { Zone } from './Zone';
 
 /** Speaks with a zone without the game and without a line: for tests of the zone, and as another player. */
@@ -14,9 +16,10 @@ export class TestClient implements Socket {
   onerror: Socket['onerror'] = null;
   onclose: Socket['onclose'] = null;
   #heard: { id: number; body: Uint8Array }[] = [];
+  readonly #connection: Connection;
 
   constructor(zone: Zone) {
-    zone.connect(this);
+    this.#connection = zone.connect(this);
   }
 
   /** A client whose account has logged in, and has a role of that name. */
@@ -26,6 +29,13 @@ export class TestClient implements Socket {
     client.ask(CS_105, { type: 1, name });
     client.ask(NProtoNum.CS_103);
     return client;
+  }
+
+  /** Who speaks here, as the zone knows him. */
+  get player(): Player {
+    const { player } = this.#connection;
+    if (!player) throw new Error('This client has no role');
+    return player;
   }
 
   logIn(openid: string): void {

@@ -85,7 +85,7 @@ test('a second device ends the first, and a maintenance everyone', () => {
 
 test('a charge takes all of a cost or nothing', () => {
   const client = TestClient.withRole(zone, '林月');
-  const player = zone.players.at(-1);
+  const { player } = client;
   const bag = playerState(() => new Map([[2001, 3]]));
   zone.keep(GoodsKind.Item, {
     count: (owner, id) => bag(owner).get(id) ?? 0,
@@ -97,12 +97,12 @@ test('a charge takes all of a cost or nothing', () => {
     [4, 0, 4000],
     [1, 2001, 2],
   ] as const;
-  expect(player?.charge(cost)).toBe(true);
+  expect(player.charge(cost)).toBe(true);
   expect(client.latest(SC_120)).toEqual({ attrJson: '{"4":1000}' });
   client.takeHeard();
-  expect(player?.charge(cost)).toBe(false);
+  expect(player.charge(cost)).toBe(false);
   expect(client.latest(SC_250)?.code).toBe(Refusal.NotEnough);
-  player?.grant([
+  player.grant([
     [4, 0, 10],
     [1, 4, 5],
     [1, 2001, 1],

@@ -8,10 +8,9 @@ export async function joinGuild(game: Game, name: string): Promise<TestClient> {
   const guild = ZongZuBaseCtrl.gInst();
   if (!guild.myData) guild.CS_30021('青云门', 12);
   const client = TestClient.withRole(game.zone, name);
-  const rid = game.zone.players.at(-1)?.id ?? 0;
   await game.settle();
   client.ask(CS_30027, { id: guild.myData?.union.id });
-  guild.CS_30029([rid], 1);
+  guild.CS_30029([client.player.id], 1);
   await game.settle();
   return client;
 }

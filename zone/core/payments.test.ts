@@ -18,8 +18,7 @@ const PRIVILEGE = () => Object.values(table('mrtq_616'))[0]?.czsp ?? 0;
 function start() {
   const zone = startZone();
   const client = TestClient.withRole(zone, '林月');
-  const player = zone.players.at(-1);
-  if (!player) throw new Error('Nobody has entered');
+  const { player } = client;
   const paid = () => client.latest(SC_138)?.totalRecharge;
   return { client, player, paid };
 }

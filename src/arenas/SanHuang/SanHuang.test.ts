@@ -119,7 +119,7 @@ test('seats that are told during a stay in the background lose it only once', as
 
 test('everybody sees who has lost his seat to whom, and where that one sat before', async () => {
   const plum = TestClient.withRole(game.zone, '梅');
-  const sister = game.zone.players.at(-1) as Player;
+  const sister = plum.player;
   const [from = 0, to = 0] = [2, 1].map((room) => seatIn(room, false));
   await game.tap(`SanHuangView.role${to}.joinBtn`);
   plum.ask(CS_10255, { roomId: 2, placeIndex: from });

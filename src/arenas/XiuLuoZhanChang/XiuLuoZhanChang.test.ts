@@ -144,8 +144,7 @@ test('after the season nobody is fought until the next one', async () => {
 });
 
 test('whoever has lost his place with the last season is nobody to fight', async () => {
-  TestClient.withRole(game.zone, '梅');
-  const plum = game.zone.players.at(-1) as Player;
+  const plum = TestClient.withRole(game.zone, '梅').player;
   const [first, ...others] = standing(game.player).offered as [Player, ...Player[]];
   swap(plum, first);
   standing(game.player).offered = [plum, ...others];

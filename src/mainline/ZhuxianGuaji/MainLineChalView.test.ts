@@ -54,7 +54,7 @@ test('newcomers win the first stages, and then their pets have to grow', () => {
   const client = TestClient.withRole(zone, '梅');
   const stages = Object.values(table('zhuxian_601'));
   for (const { id } of stages) client.ask(CS_551, { insId: id });
-  const cleared = stages.filter(({ id }) => id <= (zone.players.at(-1)?.role.guanqia ?? 0)).length;
+  const cleared = stages.filter(({ id }) => id <= client.player.role.guanqia).length;
   expect(cleared).toBeGreaterThan(4);
   expect(cleared).toBeLessThan(20);
 });

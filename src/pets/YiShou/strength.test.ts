@@ -111,7 +111,7 @@ const SOURCES: readonly (readonly [name: string, system: number, Raise])[] = [
 function enter() {
   const zone = startRichZone();
   const client = TestClient.withRole(zone, '梅');
-  const player = zone.players.at(-1) as Player;
+  const { player } = client;
   player.grant([
     [4, 0, 1_000_000],
     [5, 0, 10_000_000],

@@ -28,7 +28,7 @@ const talk = (partner: number) => {
 
 function friendOf(name: string): [TestClient, number] {
   const client = TestClient.withRole(game.zone, name);
-  return [client, game.zone.players.at(-1)?.id ?? 0];
+  return [client, client.player.id];
 }
 
 test('an earlier history replaces what has come since, and is asked for once', async () => {

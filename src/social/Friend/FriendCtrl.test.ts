@@ -32,7 +32,7 @@ const isLit = (key: ReddotEnum) => ReddotMgr.getValue(key) > 0;
 /** Another player comes. */
 function comes(name: string): [TestClient, number] {
   const client = TestClient.withRole(game.zone, name);
-  return [client, game.zone.players.at(-1)?.id ?? 0];
+  return [client, client.player.id];
 }
 
 test('who asks becomes a friend, is seen to go, and is lost with all that was said', async () => {

@@ -89,9 +89,8 @@ test('friends can be parted with, but those of other servers only befriended; no
 });
 
 test('a guild invites players of its zone, and removes who ranks below', async () => {
-  await joinGuild(game, '梅');
-  const plum = game.zone.players.at(-1);
-  await visit(plum?.id);
+  const { player: plum } = await joinGuild(game, '梅');
+  await visit(plum.id);
   expect(offers()).toContain('btn_qlzz');
   expect(offers()).not.toContain('btn_yqrb');
   await visit(game.zone.players[0]?.id);
@@ -99,12 +98,12 @@ test('a guild invites players of its zone, and removes who ranks below', async (
 
   const { myData } = ZongZuBaseCtrl.gInst();
   Object.assign(myData?.personData ?? {}, { job: ZongZuConst.zhanglao });
-  await visit(plum?.id);
+  await visit(plum.id);
   expect(offers()).toEqual(EVERYBODY);
   Object.assign(myData?.personData ?? {}, { job: ZongZuConst.zuzhang });
-  await visit(plum?.id);
+  await visit(plum.id);
   await game.tap('PlayerInfoSkin.actions.btn_qlzz');
-  expect(plum?.role.unionId).toBe(0);
+  expect(plum.role.unionId).toBe(0);
 });
 
 test.each([

@@ -43,7 +43,7 @@ let plum: Player;
 beforeEach(async () => {
   game = await startGame();
   client = TestClient.withRole(game.zone, '梅');
-  plum = game.zone.players.at(-1) as Player;
+  plum = client.player;
   await game.open(xianYuan_Main);
 });
 

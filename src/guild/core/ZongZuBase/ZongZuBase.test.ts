@@ -80,7 +80,7 @@ test('a newcomer founds a guild, admits who applies, appoints him and claims wha
 test('the leadership changes hands, and the founder leaves for another guild', async () => {
   await found();
   const friend = TestClient.withRole(game.zone, '梅');
-  const plum = game.zone.players.at(-1)?.id ?? 0;
+  const plum = friend.player.id;
   const { id = 0 } = guild().myData?.union ?? {};
   friend.ask(CS_30027, { id });
   expect(friend.latest(SC_30028)?.union?.apply).toBe(1);
@@ -240,7 +240,7 @@ test('a player is told who invites him', async () => {
   await found();
   const friend = TestClient.withRole(game.zone, '梅');
   await game.open(UIConstEnum.zongzu_yaoqing);
-  guild().CS_30033([game.zone.players.at(-1)?.id ?? 0]);
+  guild().CS_30033([friend.player.id]);
   await game.settle();
   expect(friend.latest(SC_30008)?.invite?.name).toBe('青云门');
   await game.tap('ZongZuYaoQing.inviteBt');
@@ -250,7 +250,7 @@ test('a player is told who invites him', async () => {
 test('plain members neither invite nor call for others', async () => {
   await found();
   const friend = TestClient.withRole(game.zone, '梅');
-  const rid = game.zone.players.at(-1)?.id ?? 0;
+  const rid = friend.player.id;
   personOf(game.player).job = memb;
   game.player.send(SC_30040, { memberId: game.player.id, job: memb });
   await game.open(UIConstEnum.zongzu_member);
