@@ -60,7 +60,7 @@ const tickets = new Tickets({
 const today = dailyState(() => ({ isPaid: false }));
 /** For the tiers of the season. */
 const tiers = new Rewards({
-  name: '天地榜段位奖励',
+  name: '万妖斗法段位奖励',
   state: periodStates(({ zone }) => seasonOf(zone, UIConstEnum.tiandibang).number),
   reachedBy: (player) =>
     Object.values(table('T_107'))
