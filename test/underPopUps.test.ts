@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { runeId } from '@/lawforms/Faxiang/lawForms';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { DaShenZhenRongCtrl } from '@/player/DaShenZhenRong/DaShenZhenRongCtrl';
 import { SetttingController } from '@/player/Setting/SetttingController';
@@ -36,6 +37,11 @@ test.each<Case>([
     part: 'YiShouView.com_heat',
     open: (game) => game.open(UIConstEnum.yishou_level, { vo: pet(), camp: 0 }),
     change: () => DaShenZhenRongCtrl.gInst().CG23403(pet()?.base_id ?? 0),
+  },
+  {
+    part: 'FaxiangXqSelectView',
+    open: (game) => game.open(UIConstEnum.faxiang_xqSelect, { pos: 1, fxid: 0 }),
+    change: ({ player }) => player.grant([[1, runeId(1, 2), 1]]),
   },
   {
     part: 'ChildZongZuLog.list[0].contentLb',

@@ -62,6 +62,7 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
   }
 
   get #part(): number {

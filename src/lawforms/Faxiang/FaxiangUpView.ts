@@ -61,7 +61,8 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
+    for (const event of [MsgType.faxian_up, MsgType.msg_bag_item_update])
+      GameWorld.control.register(on, event, this.#draw, this);
     ReddotMgr.registerEvent(on, ReddotEnum.faxiang_faxiang_hc, this.hechengBtn.redImg);
   }
 

@@ -28,7 +28,8 @@ export class FaxiangXqSelectView extends component<typeof Faxiang.FaxiangXqSelec
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
+    for (const event of [MsgType.faxian_up, MsgType.msg_bag_item_update])
+      GameWorld.control.register(on, event, this.#draw, this);
   }
 
   #draw(): void {

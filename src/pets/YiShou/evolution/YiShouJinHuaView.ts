@@ -38,6 +38,7 @@ export class YiShouJinHuaView extends component<typeof YiShou.YiShouJinHuaView>(
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.guide_jinhua, this.#evolve, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawCost, this);
   }
 
   #drawCost(): void {

@@ -17,9 +17,18 @@ export class CostLabel extends UILabel {
   protected readonly colors = { short: '#ED6871', enough: '#b8d970' };
   #format = HELD_OF_NEEDED;
   #showColor = false;
+  /** How much the player has, as the label tells it; nothing while it shows another text. */
+  #held: number | undefined;
 
   override onConstruct(): void {
     this.on(UIEvent.CLICK, this.#explain, this);
+  }
+
+  /** What the player has may change while a pop-up lies over the price. */
+  override onUpdate(): void {
+    const { vo } = this;
+    if (!vo || this.#held === undefined || this.#held === getItemCount(Number(vo.id))) return;
+    this.setData(vo, this.#format, this.#showColor);
   }
 
   /** With `showColor` the text keeps its own colour. */
@@ -28,7 +37,9 @@ export class CostLabel extends UILabel {
     this.#format = format || HELD_OF_NEEDED;
     this.#showColor = showColor;
     CommonManager.setItemIconUrl(this.itemIcon, vo.cfg?.icon ?? '');
-    this.setLb(getItemCount(Number(vo.id)), vo.count);
+    const held = getItemCount(Number(vo.id));
+    this.setLb(held, vo.count);
+    this.#held = held;
   }
 
   setLb(held = 0, needed = 0): void {
@@ -41,6 +52,7 @@ export class CostLabel extends UILabel {
 
   /** Any other text. */
   showCount(text: string | number, color?: string): void {
+    this.#held = undefined;
     this.title = HtmlUtil.font(text, color);
   }
 

@@ -29,6 +29,17 @@ test.each([
   expect(label.title).toBe(text);
 });
 
+test('a price on the screen follows what the player has, another text stays', async () => {
+  const held = vi.spyOn(RoleCtrl.gInst(), 'getMoneyNum').mockReturnValue(3);
+  const price = UIRoot.gInst().view.addChild(CostLb.createInstance<CostLb>());
+  const other = UIRoot.gInst().view.addChild(CostLb.createInstance<CostLb>());
+  for (const label of [price, other]) label.setData(ItemVo.create(COIN, 5));
+  other.showCount('5');
+  held.mockReturnValue(8);
+  await user.wait(0.1);
+  expect([price.title, other.title]).toEqual(['[color=#b8d970]8[/color]/5', '5']);
+});
+
 test.each([
   ['btnAdd', 6],
   ['btnSub', 4],
