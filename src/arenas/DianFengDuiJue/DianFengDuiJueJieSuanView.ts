@@ -5,6 +5,7 @@ import { Countdown } from '@/core/time/Countdown';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
@@ -26,7 +27,7 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
     (seconds) => {
       this.txt_time.text = `${seconds}秒后自动匹配`;
     },
-    () => this.#goOn(),
+    () => (isCovered(this.btn_next) ? this.#countdown.start(SECONDS) : this.#goOn()),
   );
 
   override onConstruct(): void {

@@ -3,12 +3,16 @@ import { beforeEach, expect, test } from 'vitest';
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { MainLineGuajiVo, PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
+import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ComChalRewardView } from './ComChalRewardView';
 import { leadTo } from './ZhuxianGuaji.zone';
 
+/** It goes on by itself after five seconds. */
+const WAIT = 7;
 const BESIDE_THE_BEAST = { x: 60, y: 400 };
 
 let game: Game;
@@ -45,6 +49,18 @@ test('it leads straight to the next stage', async () => {
     '紫电魔尊',
     master?.icon,
   ]);
+});
+
+test('by itself it goes on when nothing lies over it', async () => {
+  game.player.setLevel(9);
+  TeQuanCtrl.gInst().teQuanData.set(PrivilegeByType.MainQuestAFKTimesPrivilege, Infinity);
+  await win(1005);
+  await game.open(UIConstEnum.YinLiang);
+  await game.wait(WAIT);
+  expect([game.sees('YinLiang'), FightCtrl.gInst().fightData]).toEqual([true, undefined]);
+  ViewMgr.close(UIConstEnum.YinLiang);
+  await game.wait(WAIT);
+  expect(FightCtrl.gInst().fightData).toBeDefined();
 });
 
 test('at the end of a chapter it announces the next one', async () => {

@@ -12,6 +12,7 @@ import type { UIObject } from '@/layer/tree/UIObject';
 import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -39,7 +40,7 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     (seconds) => {
       this.txt_time.text = `${seconds}秒后自动进入下一关`;
     },
-    () => this.#goOn(),
+    () => (isCovered(this.btn_next) ? this.#wait.start(WAIT_SECONDS) : this.#goOn()),
   );
 
   override onConstruct(): void {
