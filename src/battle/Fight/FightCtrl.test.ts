@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -14,6 +15,7 @@ import { SC_690 } from './Fight.messages';
 import { FightCtrl } from './FightCtrl';
 
 const TYPE = 1;
+const BATTLE = { battleTypeIndex: TYPE, campData: [{ camp: 1 }, { camp: 2 }], extJson: '{}' };
 /** Without rounds a battle is over as soon as it has been announced. */
 const ANNOUNCED = 2;
 
@@ -29,8 +31,7 @@ beforeEach(async () => {
 });
 
 async function fight(report: Values<SC_690> = {}): Promise<void> {
-  const campData = [{ camp: 1 }, { camp: 2 }];
-  game.player.send(SC_690, { battleTypeIndex: TYPE, campData, extJson: '{}', ...report });
+  game.player.send(SC_690, { ...BATTLE, ...report });
   await game.wait(ANNOUNCED);
 }
 
@@ -63,6 +64,16 @@ test('a battle that comes while the result of the last one stands takes its plac
     [MsgType.RoundBattle_End, MsgType.RoundBattle_End],
     true,
   ]);
+});
+
+test('a stage counts as won when another battle cuts its own short', async () => {
+  leadTo(game.player, 1004);
+  await game.settle();
+  const stage = { sysid: UIConstEnum.MainLineChallenge, extJson: '{"insId":1005}' };
+  game.player.send(SC_690, { ...BATTLE, ...stage, battleResultStruct: [{ camp: 1, isWin: 1 }] });
+  FightCtrl.gInst().CS_691();
+  await game.settle();
+  expect([told, MainLineGuajiVo.gInst().getCurGuankaId()]).toEqual([[], 1005]);
 });
 
 test('a next battle that never comes leaves the player free', async () => {

@@ -47,6 +47,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   battleId = 0;
   /** Whether the next battle has been asked for: this one then closes without leaving. */
   isNext = false;
+  /** The latest battle, as long as its end hasn't been told. */
+  #unsettled: SC_690 | undefined;
   readonly #speed = new BattleSpeed();
   #fightType: number = ERoundFightType.none;
   #closing: ScheduleEntry | undefined;
@@ -66,6 +68,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     const duel = findInstance('DianFengDuiJueVo');
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
     else duel?.clearDFDJHuiFang();
+    if (!report.record && report.campData.length) this.#unsettled = report;
     this.#play(report);
   }
 
@@ -88,6 +91,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     MainManager.gInst().soundManager.stopSkillEff();
     const report = this.fightData;
     if (!report) return;
+    this.#unsettled = undefined;
     if (this.getIsRecord() || isClosedAtOnce(report)) {
       this.battle_result_close();
       return;
@@ -179,6 +183,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
 
   /** The last battle makes room while its report is known, and its result with it: closed later, it would end this one. */
   #take(report: SC_690): void {
+    if (this.#unsettled) findInstance('MainLineGuajiCtrl')?.settleBattle(this.#unsettled);
+    this.#unsettled = undefined;
     this.isNext = true;
     ViewMgr.close(UIConstEnum.MainLineChalReward);
     EntityMgr.gInst().stopFight();

@@ -126,13 +126,18 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
   onBattleEnd(report?: SC_690): void {
     const end = report && BATTLE_ENDS[report.sysid];
     if (!end) return;
-    const { settle, isAlwaysWon = false, ...pages } = end;
-    const isWin = isAlwaysWon || Boolean(CommonUtils.getWinInfo(report));
+    this.settleBattle(report);
+    const { settle, isAlwaysWon, ...pages } = end;
+    showResult({ ...pages, data: report, isWin: isWonBy(report) });
+    if (report.sysid === UIConstEnum.MainLineChallenge) fetchNextBattle();
+  }
+
+  /** Takes in what a battle has decided, whether or not its result is shown. */
+  settleBattle(report: SC_690): void {
+    const isWin = isWonBy(report);
     if (report.sysid === UIConstEnum.MainLineChallenge) this.#settleStage(report, isWin);
     const details = parseJson(report.extJson);
-    if (details instanceof Object) settle?.(details, isWin, report);
-    showResult({ ...pages, data: report, isWin });
-    if (report.sysid === UIConstEnum.MainLineChallenge) fetchNextBattle();
+    if (details instanceof Object) BATTLE_ENDS[report.sysid]?.settle?.(details, isWin, report);
   }
 
   #settleStage(report: SC_690, isWin: boolean): void {
@@ -148,6 +153,10 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
   #keep(changed: GuajiInfo): void {
     Object.assign(MainLineGuajiVo.gInst().getGuajiInfo(), changed);
   }
+}
+
+function isWonBy(report: SC_690): boolean {
+  return Boolean(BATTLE_ENDS[report.sysid]?.isAlwaysWon || CommonUtils.getWinInfo(report));
 }
 
 /** The level that it brought is shown above it. */
