@@ -265,6 +265,19 @@ async function hatchSome(): Promise<void> {
   }
 }
 
+test('while a lost line is restored, the guide waits beside what it speaks of', async () => {
+  await playUntil(10_002);
+  game.reachable = false;
+  game.line?.cut();
+  await game.wait(1);
+  await game.tapBeside();
+  expect([game.sees('ReconnectView'), game.sees('BuzhenView')]).toEqual([true, false]);
+  game.reachable = true;
+  await game.wait(SECONDS_TO_RETURN);
+  await goOn();
+  expect(game.sees('BuzhenView')).toBe(true);
+});
+
 test('two quick taps lead one step on', async () => {
   await game.doubleTap('GuideView.clickBg');
   expect(tutorial().step).toBe(10_002);

@@ -24,6 +24,7 @@ import { endsWithTap, isUnderWay } from './stepFacts';
 type Step = Row<'xszy_231'>;
 
 const QUESTIONS = [UIConstEnum.com_alert, UIConstEnum.loginMaintainServer, UIConstEnum.login_loading];
+/** Meanwhile it stands still. */
 const PAUSES = [UIConstEnum.load_ui, UIConstEnum.reconnect];
 const TAP_HERE = 131;
 const SECONDS_TO_POINT = 0.4;
@@ -115,7 +116,7 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
   }
 
   clickNextFunc(): void {
-    if (ViewMgr.gInst().isShowById(UIConstEnum.load_ui)) {
+    if (PAUSES.some(isOpen)) {
       console.log('点击嘿嘿');
       return;
     }
