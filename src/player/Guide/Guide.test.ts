@@ -1,7 +1,7 @@
 import { find } from '@test/harness/find';
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { startZone } from '@zone/startZone';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { fightType } from '@/core/server/fightType';
 import { HatchPayment } from '@/draws/FuHua/FuHua.messages';
@@ -9,6 +9,7 @@ import { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
 import { fuhuaCtrl } from '@/draws/FuHua/fuhuaCtrl';
 import { IncubationType } from '@/draws/FuHua/IncubationType';
 import type { Pair } from '@/layer/layout';
+import { UIPackages } from '@/layer/layout/UIPackages';
 import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
@@ -38,6 +39,8 @@ const PATIENCE = 300;
 /** Until idling has brought something. */
 const EARNING = 120;
 const SECONDS_TO_RETURN = 10;
+/** What the pictures of a screen take on a slow line, and seconds for some of its steps. */
+const [SLOWLY_MS, SLOW_LESSON] = [3000, 25];
 /** Until all ten beasts have turned, or the best one is greeted. */
 const REVEALED = 5;
 
@@ -264,6 +267,27 @@ async function hatchSome(): Promise<void> {
     fuhuaCtrl.gInst().sendFuhua({ type: IncubationType.Advanced, count: 1, costType: HatchPayment.Eggs });
   }
 }
+
+test.each([
+  [1001, 11_003, 11_005],
+  [1003, 13_001, 13_003],
+  [1010, 18_001, 18_003],
+  [2002, 20_001, 20_003],
+])('after stage %i nobody is left alone while a screen and its page come slowly', async (stage, from, to) => {
+  tutorial().step = from;
+  leadTo(game.player, stage);
+  await game.settle();
+  const pictures = vi
+    .spyOn(UIPackages.prototype, 'loadPictures')
+    .mockImplementation((_, done) => void Clock.gInst().after(SLOWLY_MS, done));
+  tutorial().updateGuide();
+  for (let second = 0; second < SLOW_LESSON; second++) {
+    await game.wait(1);
+    if (game.sees('GuideView') && !game.sees('ViewLoadUI') && tutorial().step < to) await goOn();
+  }
+  pictures.mockRestore();
+  expect([tutorial().step, game.sees('GuideView')]).toEqual([to, true]);
+});
 
 test('while a lost line is restored, the guide waits beside what it speaks of', async () => {
   await playUntil(10_002);

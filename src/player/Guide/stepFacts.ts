@@ -15,6 +15,7 @@ import type { YiShouView } from '@/pets/YiShou/YiShouView';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import type { TabController } from '@/ui/framework/tabs/TabController';
 import { JinHuaCtrl } from '../JinHua/JinHuaCtrl';
 import { TaskState } from '../Task/Task.messages';
 import { TaskCtrl } from '../Task/TaskCtrl';
@@ -42,6 +43,9 @@ const hasLeft =
   (...screens: number[]) =>
   () =>
     !screens.some(isOpen);
+/** Its first page may come later than the screen. */
+const awaitsPage = (screen: string) => () =>
+  shownScreen<{ readonly pages: TabController }>(screen)?.pages.curPanel === null;
 const awaits = (request: NProtoNum) => () => Requests.gInst().isUnanswered(request);
 
 const idling = () => MainLineGuajiVo.gInst().getGuajiInfo();
@@ -79,6 +83,10 @@ const FIGHTS = [10_003, 11_010, 12_004, 13_011, 15_010, 16_009];
 
 /** What their taps have begun goes on. */
 const UNDER_WAY = byStep([
+  [awaitsPage('YiShouView'), 11_005, 15_003, 18_013],
+  [awaitsPage('FuhuaMainView'), 13_003, 18_007],
+  [awaitsPage('BaiChouEntry'), 18_003],
+  [awaitsPage('YiJieEntry'), 20_003],
   [awaits(NProtoNum.CS_803), 13_003, 18_007],
   [() => Boolean(hatchingEgg()), 13_003, 18_007],
   [turnsCards, 13_005, 18_009],
