@@ -83,6 +83,8 @@ function pageOf({ style, title }: Command) {
 
 function momentFor({ time }: Command): string | undefined {
   const { serverTime, openServerTime } = GlobalCtrl.gInst();
-  if (time === 'time') return DateUtil.formatTime(serverTime);
+  // The server reads it again, with a single space.
+  const [day, clock] = ['yyyy-mm-dd', 'hh:uu:ss'].map((format) => DateUtil.formatTime(serverTime, format));
+  if (time === 'time') return `${day} ${clock}`;
   return time && DateUtil.formatTime(openServerTime, 'yyyy-mm-dd 00:00:00');
 }
