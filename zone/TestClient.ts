@@ -38,8 +38,8 @@ export class TestClient implements Socket {
     return player;
   }
 
-  logIn(openid: string): void {
-    this.ask(CS_101, { loginData: JSON.stringify({ openid, zoneid: '1' }) });
+  logIn(openid: string, zoneid = 1): void {
+    this.ask(CS_101, { loginData: JSON.stringify({ openid, zoneid }) });
   }
 
   ask(request: NProtoNum): void;

@@ -1,41 +1,55 @@
 import { beginActivities } from '@zone/core/activities';
+import { REALMS } from '@zone/lobby/realms';
+import { TestClient } from '@zone/TestClient';
+import { table } from '@zone/tables';
+import type { Zone } from '@zone/Zone';
 import { LoginParams } from '@/core/start/LoginParams';
+import { Guild } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { Config } from '@/tables/Config';
-import { type Game, startGame } from '../harness/Game';
-import { joinGuild } from '../harness/joinGuild';
+import { CS_105 } from '@/protocol/login.messages';
+import { type Game, openLogin } from '../harness/Game';
 
+const ACCOUNT = 'lin';
 const ITEM = 1;
 const PLENTY = 5000;
 /** Those below are currencies, and vouchers, which would pay for what costs money. */
 const FIRST_ITEM = 103;
+const EMBLEM = 12;
+
+/** The player leads a guild, takes part in every event, and can afford whatever a button asks for. */
+export async function startRichly(): Promise<Game> {
+  const game = await openLogin(ACCOUNT);
+  await beginRichly(game);
+  return game;
+}
 
 /** Begins anew, as `startRichly` does. */
 export async function beginRichly(game: Game): Promise<void> {
   game.restartZone();
-  await game.reload();
-  await game.enter();
-  await enrich(game);
-}
-
-/** The player leads a guild, takes part in every event, and can afford whatever a button asks for. */
-export async function startRichly(): Promise<Game> {
-  const game = await startGame();
-  await enrich(game);
-  return game;
-}
-
-async function enrich(game: Game): Promise<void> {
-  const { player, zone } = game;
-  zone.calendar.openDays = 12;
-  player.setLevel(80);
-  leadTo(player, 3010);
-  beginActivities(zone, Infinity);
-  const items = Object.keys(Config.daoju_201).map(Number);
-  player.grant(items.filter((id) => id >= FIRST_ITEM).map((id) => [ITEM, id, PLENTY]));
-  for (const name of ['梅', '兰']) await joinGuild(game, name);
-  await game.wait(2);
+  enrich(game.zone);
   await game.reload();
   await game.enter();
   LoginParams.gInst().isShowGm = false;
+}
+
+/** Before anybody looks: a client that is there would show every step. */
+function enrich(zone: Zone): void {
+  zone.calendar.openDays = 12;
+  beginActivities(zone, Infinity);
+  const client = new TestClient(zone);
+  client.logIn(ACCOUNT, REALMS.at(-1)?.zoneid);
+  client.ask(CS_105, { type: 1, name: '竹' });
+  client.close();
+  const player = zone.players.at(-1);
+  if (!player) throw new Error('Nobody has come');
+  player.setLevel(80);
+  leadTo(player, 3010);
+  const items = Object.keys(table('daoju_201')).map(Number);
+  player.grant(items.filter((id) => id >= FIRST_ITEM).map((id) => [ITEM, id, PLENTY]));
+  const guild = new Guild(player, '青云门', EMBLEM);
+  for (const name of ['梅', '兰']) {
+    TestClient.withRole(zone, name);
+    const member = zone.players.at(-1);
+    if (member) guild.admit(member);
+  }
 }
