@@ -9,6 +9,13 @@ export interface Sample {
   readonly taps?: readonly string[];
   /** Passes before the picture: for screens that play. */
   readonly seconds?: number;
+  /**
+   * Why the sweep of stale screens can't hold it to all that it holds others to. One that is no longer true fails there.
+   * - once: opened a second time it reads otherwise, whatever has happened meanwhile
+   * - decides: what it makes up decides what the player sees from then on
+   * - restless: something moves there all the time, or its taps lead through what it makes up
+   */
+  readonly sweep?: 'once' | 'decides' | 'restless';
 }
 
 /**

@@ -39,17 +39,14 @@ function enrich(zone: Zone): void {
   const client = new TestClient(zone);
   client.logIn(ACCOUNT, REALMS.at(-1)?.zoneid);
   client.ask(CS_105, { type: 1, name: '竹' });
-  client.close();
-  const player = zone.players.at(-1);
-  if (!player) throw new Error('Nobody has come');
+  const { player } = client;
   player.setLevel(80);
   leadTo(player, 3010);
   const items = Object.keys(table('daoju_201')).map(Number);
   player.grant(items.filter((id) => id >= FIRST_ITEM).map((id) => [ITEM, id, PLENTY]));
   const guild = new Guild(player, '青云门', EMBLEM);
-  for (const name of ['梅', '兰']) {
-    TestClient.withRole(zone, name);
-    const member = zone.players.at(-1);
-    if (member) guild.admit(member);
-  }
+  for (const name of ['梅', '兰']) guild.admit(TestClient.withRole(zone, name).player);
+  // Events of later days take the place of the first ones.
+  zone.beat(player);
+  client.close();
 }

@@ -5,11 +5,14 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { Tweens } from '@/layer/tween/Tweens';
 import { UIBar } from '@/layer/widgets/UIBar';
+import { SetttingController } from '@/player/Setting/SetttingController';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { Game } from '../harness/Game';
 import { OwnAnswers } from '../OwnAnswers';
-import { samples } from '../samples';
+import { type Sample, samples } from '../samples';
 import { startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
 import { differences, type Look, lookOf } from './lookOf';
@@ -26,6 +29,11 @@ const ANSWER_SECONDS = 1;
 /** Enough for an answer, and too short for anything to move. */
 const BLINK = 0.05;
 
+const GAINS: GoodsList = [
+  [JADE, 0, 5000],
+  [STONES, 0, 70_000_000],
+];
+
 /** They lie under every other screen. */
 const HOMES = ['CityMain', 'ModelwarView', 'MainLineChalView', 'MainBottomSkin'];
 
@@ -37,6 +45,8 @@ const CHANGING = [
   /^ZongZuCreate\.(flag|emblem)/,
   /^SanHuangSearchView\.list/,
   /^CampBattleSelectView\.(group_chat|bubble|lab_random)/,
+  // The neighbours build on.
+  /\.tower\.com_lou\d\b/,
   // News run over the screen, or come once a day.
   /\.(com_danmu|list_xiaoxi)\b/,
   // It comes up once a day.
@@ -50,60 +60,30 @@ const CHANGING = [
   // The merchant is on his way to it.
   /^ZhuXianJianZhenView\.manBtn$/,
 ];
-/** What opens a second time reads otherwise, whatever has happened meanwhile. */
-const ONCE = new Set([
-  // They count or end by themselves.
-  ...['CreateRoleView', 'ViewLoadUI', 'ViewKaifuTime', 'YiShouJinHuaTxView', 'XianMoZhiZhanWinJieSuanView'],
-  ...['TimeLimitedView', 'WakeUpGiftView', 'ZhuXianJianBuffView'],
-  // Another one follows: with the stage of a tournament, or after a defeat.
-  ...[
-    'CampBattleResultView',
-    'CampBattleEliminateView',
-    'CampBattleEliminateView.over',
-    'CampBattleSelectView',
-  ],
-  ...['CampBattleSignUpView', 'WanJieBaZhuTaoView', 'MainLineChalFailView', 'DianFengDuiJueJieSuanView.lost'],
-  ...['WenDingSanJieJieSuanView.lost', 'XianMoZhiZhanDuiZhangHouTaiTipsView'],
-  // They tell what has happened.
-  ...['ViewXianYuanGet', 'MainLineGuajiRewardView', 'QieCuoBattleView', 'QieCuoFailView'],
-  ...['SanHuangBattleView', 'SanHuangBattleView.lost'],
-  // Their taps leave something else to tap.
-  ...['EmailContentView', 'YuanShenUpStar', 'YuanShenUpStar.top'],
-  // Its buttons for testers add pets that don't exist.
-  'ItemTips',
-  // The home screens know what they ask for.
-  ...['BaiChouEntry', 'BaiChouEntry.chapters'],
-]);
-/** What their samples make up decides what the player sees from then on: his choice, a result or an end. */
-const DECIDED = new Set([
-  ...['FundGrowView', 'LunarMasionView', 'LunarMasionView.tiger', 'MainSkinView', 'MeiRiTeQuanView.supreme'],
-  ...['QuestionSurveyDetailView.last', 'ShenTongSelectYishouView', 'ThemePurchaseView', 'XiXingZhiLuView'],
-  ...['ZiXuanShenXingChooseView', 'ComChalRewardView', 'FaxiangSuccView', 'LianShenStarSucc'],
-  ...['XiXingZhiLuJieSuanView', 'ShanCeiChongzhiView.days', 'TianMingQianChouMainView.waiting'],
-  ...['HunDunZhiGouView', 'NorthFishDuiHuanView', 'ZhuluzhizhanView', 'ZhuluzhizhanBaseView'],
-  ...['ZongZuLieYaoBaoxiangView.waiting', 'FengShenBangSkin.groups'],
-]);
-/** Their taps lead through what they make up. */
-const MADE_UP = [
-  ...['ChatView.report', 'FuHuaCardView', 'GuideView', 'ShenTongSelectItemView', 'ViewXianLingDian'],
-  ...['YuanShenStarSelect', 'FundBuyView', 'FundBuyView.later', 'FaxiangGameView.reset'],
-  ...['NorthFishChallgeRecordView.share', 'XiuLuoZhanChangJieSuanView.lost'],
-  ...['TuTengUpStarSucc', 'TuTengUpStarSucc.awakening'],
-];
-/** Something moves there all the time. */
-const PLAYING = [
-  ...['DianFengDuiJueDuiJueView', 'WenDingSanJieDuiJueView', 'ModelwarView', 'XiaoXiaoLeView'],
-  ...['FaxiangGameWal2View', 'FaxiangGameWal2View.start', 'FaxiangGameWal3View', 'MiniGameBeeView.complete'],
-  ...['NorthFishRunGameView', 'NorthFishRunGameView.finish', 'NorthFishRunGameView.racing'],
-  'XianMoZhiZhanHongBaoView',
-];
-const left = new Set([...MADE_UP, ...PLAYING]);
-const screens = ownOpenings.filter((name) => samples[name]?.id && !left.has(name));
-const lasting = screens.filter((name) => !ONCE.has(name));
 
-test.each(lasting)('%s reads like opened anew after the line broke, midnight and 08:00', async (name) => {
+const screens = ownOpenings.filter((name) => samples[name]?.id);
+const marked = (mark?: Sample['sweep']) => screens.filter((name) => samples[name]?.sweep === mark);
+const [plain, once, decides, restless] = [marked(), marked('once'), marked('decides'), marked('restless')];
+
+test.each([...plain, ...decides.map((name) => name + REAL)])(
+  '%s reads like opened anew after the line broke, midnight and 08:00',
+  staysTrue,
+);
+
+test.each([...plain, ...once, ...decides])('%s leaves the player where he is', leavesPlayer);
+
+test.each([...plain, ...once, ...decides])('%s hears what was lost on the way', hearsAll);
+
+test.fails.each([...once, ...decides])('%s needs its mark', staysTrue);
+
+test.fails.each(restless)('%s needs its mark', async (name) => {
+  for (const check of [staysTrue, leavesPlayer, hearsAll]) await check(name);
+});
+
+async function staysTrue(opening: string): Promise<void> {
+  const name = opening.replace(REAL, '');
   const game = await startRichly();
-  await open(game, DECIDED.has(name) ? name + REAL : name);
+  await open(game, opening);
   OwnAnswers.gInst().end();
   const before = screensOpen();
   game.line?.cut();
@@ -118,12 +98,31 @@ test.each(lasting)('%s reads like opened anew after the line broke, midnight and
     if (screensOpen().length > 1) await open(game, name + REAL);
   }
   await open(game, name + REAL);
+  // From there alone a way leads on.
+  if (screensOpen().every(({ parent }) => parent?.name === 'uiLayer')) {
+    await changeElsewhere(game);
+    expect(await staleParts(game, name)).toEqual([]);
+  }
   for (const hours of [UNTIL_MIDNIGHT, UNTIL_MORNING]) {
     game.zone.calendar.time += hours * HOUR;
     await game.wait(NEW_DAY_SECONDS);
     expect(await staleParts(game, name)).toEqual([]);
   }
-});
+}
+
+/** The player goes on to another screen, gets goods, a level and a name there, and comes back. */
+async function changeElsewhere(game: Game): Promise<void> {
+  const { SettingMain, email } = UIConstEnum;
+  const elsewhere = ViewMgr.gInst().isShowById(SettingMain) ? email : SettingMain;
+  await game.open(elsewhere);
+  SetttingController.gInst().changeName_CS_143({ name: '听雪' });
+  game.player.setLevel(82);
+  game.player.grant(GAINS);
+  await game.settle();
+  await game.closeRewards();
+  ViewMgr.close(elsewhere);
+  await game.wait(ANSWER_SECONDS);
+}
 
 async function staleParts(game: Game, name: string): Promise<string[]> {
   const shown = look();
@@ -132,12 +131,12 @@ async function staleParts(game: Game, name: string): Promise<string[]> {
   return differences(shown, look());
 }
 
-test.each(screens)('%s leaves the player where he is', async (name) => {
+async function leavesPlayer(name: string): Promise<void> {
   const { moved } = await walkThrough(name);
   expect(moved).toEqual([]);
-});
+}
 
-test.each(screens)('%s hears what was lost on the way', async (name) => {
+async function hearsAll(name: string): Promise<void> {
   const missing: string[] = [];
   const { asking } = await walkThrough(name);
   for (const way of asking) {
@@ -148,7 +147,7 @@ test.each(screens)('%s hears what was lost on the way', async (name) => {
     if (parts.length) missing.push(`${way}: ${parts}`);
   }
   expect(missing).toEqual([]);
-});
+}
 
 interface Walk {
   /** What a refresh changes after which tap. */

@@ -21,6 +21,7 @@ export default {
   QuestionSurveyView: { id: UIConstEnum.questionSurvey },
   QuestionSurveyDetailView: { prepare: answered([101, 10]), id: UIConstEnum.questionSurvey_detail },
   'QuestionSurveyDetailView.last': {
+    sweep: 'decides',
     prepare: answered([101, 10], [103, 20], [104, 20], [105, 0, '想带着异兽一起钓鱼，也想看夜里的剑阵。']),
     id: UIConstEnum.questionSurvey_detail,
   },

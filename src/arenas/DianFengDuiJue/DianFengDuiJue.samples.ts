@@ -90,7 +90,7 @@ function arrangeTeams(): void {
 export default {
   DianFengDuiJueMainView: { prepare, id: screen.DianFengDuiJue_Main },
   'BuzhenView.peakDuel': { prepare: arrangeTeams },
-  DianFengDuiJueDuiJueView: { prepare: prepareMatch, id: screen.DianFengDuiJue_duiJue },
+  DianFengDuiJueDuiJueView: { prepare: prepareMatch, id: screen.DianFengDuiJue_duiJue, sweep: 'restless' },
   DianFengDuiJueWarComView: {
     prepare: () => {
       FightCtrl.gInst().fightData = SC_690.create({ extJson: JSON.stringify({ result: '1_2_0' }) });
@@ -98,7 +98,12 @@ export default {
     id: screen.DianFengDuiJue_WarCom,
   },
   DianFengDuiJueJieSuanView: { prepare, id: screen.MainLineChalReward, data: resultOf(true, 404080) },
-  'DianFengDuiJueJieSuanView.lost': { prepare, id: screen.MainLineChalReward, data: resultOf(false, 404540) },
+  'DianFengDuiJueJieSuanView.lost': {
+    prepare,
+    id: screen.MainLineChalReward,
+    data: resultOf(false, 404540),
+    sweep: 'once',
+  },
   DianFengDuiJueDuanWeiUpView: { prepare, id: screen.DianFengDuiJue_DuanWeiUp },
   DianFengDuiJueRankView: {
     prepare: () => {

@@ -127,8 +127,15 @@ export default {
   'SanHuangView.standing': { ...room, prepare: () => sit(0) },
   'SanHuangView.mortal': { ...room, prepare: () => sit(MORTAL_SEAT) },
   SanHuangChallengeView: { prepare: openChallenge },
-  SanHuangBattleView: { prepare: sit, id: screen.MainLineChalReward, data: resultOf(true), seconds: 2 },
+  SanHuangBattleView: {
+    prepare: sit,
+    id: screen.MainLineChalReward,
+    data: resultOf(true),
+    seconds: 2,
+    sweep: 'once',
+  },
   'SanHuangBattleView.lost': {
+    sweep: 'once',
     prepare: sit,
     id: screen.MainLineChalReward,
     data: resultOf(false),

@@ -95,11 +95,15 @@ export default {
     data: 3,
   },
   WenDingSanJiePiPeiView: { prepare: prepareMatches, id: screen.WenDingSanJie_PiPei, seconds: 1 },
-  WenDingSanJieDuiJueView: { prepare: prepareMatches, id: screen.WenDingSanJie_duiJue },
+  WenDingSanJieDuiJueView: { prepare: prepareMatches, id: screen.WenDingSanJie_duiJue, sweep: 'restless' },
   WenDingSanJieJieSuanView: { id: screen.MainLineChalReward, data: resultOf(true, 404080) },
   WenDingSanJieDiRecordView: { prepare: prepareMatches, id: screen.WenDingSanJie_Record },
   WenDingSanJieRankView: { prepare: prepareMatches, id: screen.WenDingSanJie_Rank, data: 0 },
   'WenDingSanJieRankView.prizes': { prepare: prepareMatches, id: screen.WenDingSanJie_Rank, data: 1 },
   WenDingSanJieTaskRawardView: { prepare: prepareTasks, id: screen.WenDingSanJie_Task, data: 0 },
-  'WenDingSanJieJieSuanView.lost': { id: screen.MainLineChalReward, data: resultOf(false, 404540) },
+  'WenDingSanJieJieSuanView.lost': {
+    id: screen.MainLineChalReward,
+    data: resultOf(false, 404540),
+    sweep: 'once',
+  },
 } satisfies Samples;

@@ -79,5 +79,9 @@ export default {
   'XiuLuoZhanChangRecrodView.attacks': { prepare, id: screen.xiuLuoZhanchang_recrod, data: 0 },
   XiuLuoZhanChangChengJiuView: { prepare, id: screen.xiuLuoZhanchang_changjiu },
   XiuLuoZhanChangJieSuanView: { id: screen.MainLineChalReward, data: resultOf(true, 404080) },
-  'XiuLuoZhanChangJieSuanView.lost': { id: screen.MainLineChalReward, data: resultOf(false, 404540) },
+  'XiuLuoZhanChangJieSuanView.lost': {
+    id: screen.MainLineChalReward,
+    data: resultOf(false, 404540),
+    sweep: 'restless',
+  },
 } satisfies Samples;

@@ -22,9 +22,10 @@ function duelOf(isWin: boolean, gid: number): ResultRecord {
 
 export default {
   QieCuoBattleView: {
+    sweep: 'once',
     id: MainLineChalReward,
     data: duelOf(true, 404080),
     taps: ['QieCuoBattleView.btn_next'],
   },
-  QieCuoFailView: { id: MainLineChalReward, data: duelOf(false, 404540) },
+  QieCuoFailView: { id: MainLineChalReward, data: duelOf(false, 404540), sweep: 'once' },
 } satisfies Samples;

@@ -75,7 +75,7 @@ function fightWave(): void {
 }
 
 export default {
-  XiXingZhiLuView: { prepare: travel, id: screen.XixingZhiluPutong, seconds: 1 },
+  XiXingZhiLuView: { prepare: travel, id: screen.XixingZhiluPutong, seconds: 1, sweep: 'decides' },
   XiXingZhiLuRewardPreview: { prepare: travel, id: screen.XiXingZhiLuRewardPre, data: 2 },
   'XiXingZhiLuRewardPreview.days': {
     prepare: travel,
@@ -90,6 +90,7 @@ export default {
   'XiXingZhiLuGainSelecView.single': { prepare: () => offer([9]), id: screen.XiXingZhiLuGainSelec },
   XiXingZhiLuGainpreview: { prepare: pickSome, id: screen.XiXingZhiLuGainpre },
   XiXingZhiLuJieSuanView: {
+    sweep: 'decides',
     prepare: settle,
     id: screen.MainLineChalReward,
     data: resultAfter(waveAt(HARD_STAGE, 8)),

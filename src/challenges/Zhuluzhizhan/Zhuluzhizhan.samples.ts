@@ -33,8 +33,8 @@ function comeFar(): void {
 }
 
 export default {
-  ZhuluzhizhanBaseView: { prepare: comeFar, id: ZhuluzhizhanBase },
-  ZhuluzhizhanView: { prepare: comeFar, id: ZhuluzhizhanBase, seconds: 1 },
+  ZhuluzhizhanBaseView: { prepare: comeFar, id: ZhuluzhizhanBase, sweep: 'decides' },
+  ZhuluzhizhanView: { prepare: comeFar, id: ZhuluzhizhanBase, seconds: 1, sweep: 'decides' },
   ZhuluzhizhanZhangjieRewardView: {
     prepare: comeFar,
     id: ZhuluzhizhanBase,

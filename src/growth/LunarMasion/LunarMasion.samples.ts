@@ -39,14 +39,16 @@ function light(): void {
 
 const lit = (id: number, data?: unknown): Sample => ({ prepare: light, id, data });
 
+const onTab = (tab: number): Sample => ({
+  ...lit(UIConstEnum.LunarMasion),
+  taps: [`LunarMasionView.baseBg.tabList[${tab}]`],
+});
+
 export default {
-  LunarMasionView: lit(UIConstEnum.LunarMasion),
-  ...Object.fromEntries(
-    ['tortoise', 'tiger', 'bird'].map((beast, tab) => [
-      `LunarMasionView.${beast}`,
-      { ...lit(UIConstEnum.LunarMasion), taps: [`LunarMasionView.baseBg.tabList[${tab}]`] },
-    ]),
-  ),
+  LunarMasionView: { ...lit(UIConstEnum.LunarMasion), sweep: 'decides' },
+  'LunarMasionView.tortoise': onTab(0),
+  'LunarMasionView.tiger': { ...onTab(1), sweep: 'decides' },
+  'LunarMasionView.bird': onTab(2),
   LunarMasionSkillView: lit(UIConstEnum.LunarMasion_skill, { type: 1, xuhao: 1 }),
   'LunarMasionSkillView.new': lit(UIConstEnum.LunarMasion_skill, { type: 3, xuhao: 2 }),
   'LunarMasionSkillView.highest': lit(UIConstEnum.LunarMasion_skill, { type: 4, xuhao: 1 }),

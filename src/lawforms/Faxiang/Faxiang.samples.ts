@@ -63,6 +63,7 @@ export default {
   FaxiangXqSelectView: { prepare: learn, id: UIConstEnum.faxiang_xqSelect, data: { pos: 1, fxid: FIRE } },
   FaxiangHechengView: { prepare: learn, id: UIConstEnum.faxiang_hecheng },
   FaxiangSuccView: {
+    sweep: 'decides',
     prepare: learn,
     id: UIConstEnum.faxiang_succ,
     data: { type: FormSuccess.Star, id: FIRE },

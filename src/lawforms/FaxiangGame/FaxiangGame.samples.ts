@@ -37,6 +37,7 @@ function play(): void {
 export default {
   FaxiangGameView: { prepare: play, id: faxiang_game, seconds: 2 },
   'FaxiangGameView.reset': {
+    sweep: 'restless',
     prepare() {
       play();
       FaxiangGameCtrl.gInst().SC_10482({ boxId: [1, 2, 3, 4, 5] });
@@ -52,9 +53,9 @@ export default {
     data: SC_10478.create({ point: 3_200, hisPoint: 2_460, dailyPoint: 1_440, battlePoint: 560 }),
     seconds: 2,
   },
-  FaxiangGameWal2View: { id: faxiang_game_wal2, seconds: 14 },
-  'FaxiangGameWal2View.start': { id: faxiang_game_wal2, seconds: 1 },
-  FaxiangGameWal3View: { id: faxiang_game_wal3, seconds: 14 },
+  FaxiangGameWal2View: { id: faxiang_game_wal2, seconds: 14, sweep: 'restless' },
+  'FaxiangGameWal2View.start': { id: faxiang_game_wal2, seconds: 1, sweep: 'restless' },
+  FaxiangGameWal3View: { id: faxiang_game_wal3, seconds: 14, sweep: 'restless' },
   FaxiangGameWalView: {
     prepare: () => ViewMgr.open(faxiang_game_wal, makeWaves(Object.values(Config.slsc_618))),
     seconds: 14,

@@ -13,6 +13,7 @@ export default {
   ViewLoginAge: { id: UIConstEnum.login_age },
   ViewMaintainServer: { id: UIConstEnum.loginMaintainServer },
   ViewKaifuTime: {
+    sweep: 'once',
     id: UIConstEnum.kaifu_time,
     data: { openTime: 1_772_600_000, currentTime: 1_772_500_000, sqUrl: '', broadcastData },
     seconds: 2,

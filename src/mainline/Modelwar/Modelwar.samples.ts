@@ -4,6 +4,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 
 export default {
   ModelwarView: {
+    sweep: 'restless',
     prepare: () => ViewMgr.open(UIConstEnum.main_bottom),
     id: UIConstEnum.MainLineChallenge,
     seconds: 2,

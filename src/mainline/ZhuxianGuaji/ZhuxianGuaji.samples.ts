@@ -82,10 +82,16 @@ function victory(): ResultRecord {
 export default {
   MainLineChalView: { prepare: idle, seconds: 3 },
   MainLineGuajiView: { prepare: idle, id: UIConstEnum.MainLineGuaji },
-  MainLineGuajiRewardView: { prepare: idle, id: UIConstEnum.MainLineGuajiReward, data: IdleReward.Claim },
+  MainLineGuajiRewardView: {
+    prepare: idle,
+    id: UIConstEnum.MainLineGuajiReward,
+    data: IdleReward.Claim,
+    sweep: 'once',
+  },
   MainLineGameSuggesView: { prepare: idle, id: UIConstEnum.MainLineSugges },
   MainLineChapterPromptView: { prepare: () => idle(6010), id: UIConstEnum.MainLineChapterPrompt },
   ComChalRewardView: {
+    sweep: 'decides',
     prepare: () => MainLineGuajiVo.gInst().setCurGuankaId(2006),
     id: UIConstEnum.MainLineChalReward,
     get data() {

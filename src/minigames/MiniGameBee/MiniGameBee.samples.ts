@@ -20,5 +20,5 @@ function solveSoon(): void {
 
 export default {
   MiniGameBeeView: { id },
-  'MiniGameBeeView.complete': { prepare: solveSoon, id, seconds: 31 },
+  'MiniGameBeeView.complete': { prepare: solveSoon, id, seconds: 31, sweep: 'restless' },
 } satisfies Samples;

@@ -11,7 +11,7 @@ const passed = (main_round: number) => ({
 });
 
 export default {
-  XiaoXiaoLeView: { id: xiaoxiaole },
+  XiaoXiaoLeView: { id: xiaoxiaole, sweep: 'restless' },
   XiaoXiaoLeResult: passed(2),
   'XiaoXiaoLeResult.last': passed(5),
 } satisfies Samples;

@@ -13,7 +13,7 @@ function bring(): void {
 }
 
 export default {
-  ViewXianLingDian: { prepare: bring, id: xianlingdian, taps: ['ViewXianYuanGet.okBt'] },
+  ViewXianLingDian: { prepare: bring, id: xianlingdian, taps: ['ViewXianYuanGet.okBt'], sweep: 'restless' },
   ViewXianYuanGet: { prepare: bring },
   XianYuanUpLv: { id: xianlingdian_xianyuan, data: 4 },
 } satisfies Samples;

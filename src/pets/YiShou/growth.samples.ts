@@ -49,9 +49,9 @@ export default {
   },
   YiShouPotentialSkin: about(PHOENIX, yishou_xianfa),
   YiShouJinHuaView: about(KUN, yishou_jinhua),
-  YiShouJinHuaTxView: about(KUN, yishou_jinhua, [
-    'YiShouJinHuaView.btn_jinhua',
-    'YiShouJinHuaTxView.btn_add',
-  ]),
+  YiShouJinHuaTxView: {
+    ...about(KUN, yishou_jinhua, ['YiShouJinHuaView.btn_jinhua', 'YiShouJinHuaTxView.btn_add']),
+    sweep: 'once',
+  },
   YiShoRebornSkin: about(PHOENIX, UIConstEnum.yishou_chongsheng),
 } satisfies Samples;

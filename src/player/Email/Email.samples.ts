@@ -3,5 +3,5 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 export default {
   EmailView: { id: UIConstEnum.email },
-  EmailContentView: { id: UIConstEnum.email, taps: ['EmailView.list[0]'] },
+  EmailContentView: { id: UIConstEnum.email, taps: ['EmailView.list[0]'], sweep: 'once' },
 } satisfies Samples;

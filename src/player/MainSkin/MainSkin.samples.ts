@@ -12,7 +12,7 @@ function dress(): void {
 }
 
 export default {
-  MainSkinView: { prepare: dress, id: UIConstEnum.main_skin },
+  MainSkinView: { prepare: dress, id: UIConstEnum.main_skin, sweep: 'decides' },
   MainSkinUpView: {
     prepare: dress,
     id: UIConstEnum.main_skin_star,

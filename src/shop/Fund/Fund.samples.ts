@@ -31,9 +31,14 @@ export default {
   FundSuperView: { prepare: begin, id: fund_super },
   FundLuxuryView: { prepare: begin, id: fund_luxury },
   'FundLuxuryView.both': { prepare: () => begin(true), id: fund_luxury },
-  FundGrowView: { prepare: growTo(86), id: fund_grow },
+  FundGrowView: { prepare: growTo(86), id: fund_grow, sweep: 'decides' },
   'FundGrowView.one': { prepare: growTo(1), id: fund_grow },
-  FundBuyView: { prepare: begin, id: fund_super, taps: ['FundSuperView.buyBtn'] },
-  'FundBuyView.later': { prepare: growTo(1), id: fund_grow, taps: ['FundGrowView.buyBtn'] },
+  FundBuyView: { prepare: begin, id: fund_super, taps: ['FundSuperView.buyBtn'], sweep: 'restless' },
+  'FundBuyView.later': {
+    prepare: growTo(1),
+    id: fund_grow,
+    taps: ['FundGrowView.buyBtn'],
+    sweep: 'restless',
+  },
   FundTipsView: { id: fund_Tips, data: 780 },
 } satisfies Samples;

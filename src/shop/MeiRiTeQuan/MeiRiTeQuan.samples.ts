@@ -10,5 +10,5 @@ const onSecondTab = () => {
 
 export default {
   MeiRiTeQuanView: { id },
-  'MeiRiTeQuanView.supreme': { prepare: onSecondTab, id },
+  'MeiRiTeQuanView.supreme': { prepare: onSecondTab, id, sweep: 'decides' },
 } satisfies Samples;

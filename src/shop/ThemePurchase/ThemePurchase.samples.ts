@@ -13,7 +13,7 @@ const on =
   };
 
 export default {
-  ThemePurchaseView: { prepare: on(17, 1, 2), id: UIConstEnum.theme_purchase },
+  ThemePurchaseView: { prepare: on(17, 1, 2), id: UIConstEnum.theme_purchase, sweep: 'decides' },
   'ThemePurchaseView.artefact': { prepare: on(23), id: UIConstEnum.theme_purchase },
   'ThemePurchaseView.feast': { prepare: on(31), id: UIConstEnum.theme_purchase, seconds: 1 },
 } satisfies Samples;

@@ -18,5 +18,5 @@ export default {
     prepare: () => ZiXuanShenXingCtrl.gInst().SC_22300(SC_22300.create({ qs: 1 })),
     id: zixuan_shengxing,
   },
-  ZiXuanShenXingChooseView: { prepare: choose, id: zixuan_shengxing_select },
+  ZiXuanShenXingChooseView: { prepare: choose, id: zixuan_shengxing_select, sweep: 'decides' },
 } satisfies Samples;

@@ -104,6 +104,7 @@ export default {
   'ChatView.system': { prepare: hearNotices, id: UIConstEnum.chat },
   'ChatView.private': { prepare: talkInPrivate, id: UIConstEnum.chat_private },
   'ChatView.report': {
+    sweep: 'restless',
     prepare: talkInWorld,
     id: UIConstEnum.chat_world,
     taps: ['ChatView.list[1].bubble'],

@@ -34,11 +34,13 @@ export default {
   },
   ShenTongSkillDetailView: { prepare: learn, id: UIConstEnum.shenTong_skill_detail, data: SLEEVE },
   ShenTongSelectYishouView: {
+    sweep: 'decides',
     prepare: learn,
     id: UIConstEnum.shenTong_skill_select_yishou,
     data: { shenTongId: SLEEVE, type: 1 },
   },
   ShenTongSelectItemView: {
+    sweep: 'restless',
     prepare: learn,
     id: UIConstEnum.shenTong_star,
     data: { shengtongId: SLEEVE, zujianId: 265_001 },

@@ -37,9 +37,14 @@ export default {
   },
   YuanShenView: { prepare: collect, id: UIConstEnum.yuanshen },
   'YuanShenView.refining': { prepare: collect, id: UIConstEnum.lianshen_fanxu },
-  YuanShenUpStar: upStar,
-  'YuanShenUpStar.top': { prepare: collect, id: UIConstEnum.yuanshen, taps: ['ChildYuanShen.list[0]'] },
-  YuanShenStarSelect: { ...upStar, taps: [...upStar.taps, 'YuanShenUpStar.list[1]'] },
+  YuanShenUpStar: { ...upStar, sweep: 'once' },
+  'YuanShenUpStar.top': {
+    prepare: collect,
+    id: UIConstEnum.yuanshen,
+    taps: ['ChildYuanShen.list[0]'],
+    sweep: 'once',
+  },
+  YuanShenStarSelect: { ...upStar, taps: [...upStar.taps, 'YuanShenUpStar.list[1]'], sweep: 'restless' },
   YuanShenChange: {
     prepare: collect,
     id: UIConstEnum.yuanshen_change,
@@ -70,6 +75,7 @@ export default {
   },
   LianShenAttrTips: { prepare: collect, id: UIConstEnum.lianshen_fanxu_lookAttr },
   LianShenStarSucc: {
+    sweep: 'decides',
     prepare: collect,
     id: UIConstEnum.lianshen_fanxu_upsucc,
     data: { type: 0, lastId: 1602 },

@@ -123,16 +123,26 @@ const knockOut = () => enter(EStatus.zhengsai, '1');
 const rest = () => enter(EStatus.unopened);
 
 export default {
-  CampBattleSignUpView: { prepare: signUp, id: screens.campBattle, seconds: 1 },
+  CampBattleSignUpView: { prepare: signUp, id: screens.campBattle, seconds: 1, sweep: 'once' },
   CampBattleLineupView: { prepare: signUp, id: screens.campBattleLineup },
   CampBattleGoPopup: { prepare: knockOut, id: screens.CampBattleGoPopup },
-  CampBattleSelectView: { prepare: () => enter(EStatus.haixuan), id: screens.campBattleSelect, seconds: 2 },
+  CampBattleSelectView: {
+    prepare: () => enter(EStatus.haixuan),
+    id: screens.campBattleSelect,
+    seconds: 2,
+    sweep: 'once',
+  },
   CampBattleScheduleView: { prepare: () => enter(EStatus.haixuan), id: screens.CampBattleSchedule },
   CampBattleRankView: { prepare: () => enter(EStatus.haixuan), id: screens.campBattleRank },
-  CampBattleEliminateView: { prepare: knockOut, id: screens.campBattleEliminate },
-  'CampBattleEliminateView.over': { prepare: rest, id: screens.campBattleEliminate, data: { isHide: true } },
+  CampBattleEliminateView: { prepare: knockOut, id: screens.campBattleEliminate, sweep: 'once' },
+  'CampBattleEliminateView.over': {
+    prepare: rest,
+    id: screens.campBattleEliminate,
+    data: { isHide: true },
+    sweep: 'once',
+  },
   CampBattlePickView: { prepare: knockOut, id: screens.campBattlePick, data: { all: 1 }, seconds: 1 },
-  CampBattleResultView: { prepare: rest, id: screens.campBattleResult, seconds: 1 },
+  CampBattleResultView: { prepare: rest, id: screens.campBattleResult, seconds: 1, sweep: 'once' },
   CampBattleOverlordView: { prepare: rest, id: screens.campBattleOverlord },
   CampBattleAwardView: { prepare: rest, id: screens.campBattleAward },
 } satisfies Samples;

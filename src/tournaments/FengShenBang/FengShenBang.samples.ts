@@ -154,7 +154,7 @@ export default {
   FengShenBangSkin: { prepare: rest, ...tab(3) },
   'FengShenBangSkin.mine': { prepare: round, ...tab(0) },
   'FengShenBangSkin.waiting': { prepare: rest, ...tab(0) },
-  'FengShenBangSkin.groups': { prepare: round, ...tab(1) },
+  'FengShenBangSkin.groups': { prepare: round, ...tab(1), sweep: 'decides' },
   'FengShenBangSkin.bracket': { prepare: finals, ...tab(1) },
   'FengShenBangSkin.bets': { prepare: finals, ...tab(2) },
   'FengShenBangSkin.emoji': {

@@ -169,8 +169,13 @@ export default {
     id: screen.XianMoZhiZhan_ZhuliBuffTips,
     data: 101,
   },
-  XianMoZhiZhanDuiZhangHouTaiTipsView: { prepare: () => prepare(), id: screen.XianMoZhiZhan_houtaiTips },
+  XianMoZhiZhanDuiZhangHouTaiTipsView: {
+    prepare: () => prepare(),
+    id: screen.XianMoZhiZhan_houtaiTips,
+    sweep: 'once',
+  },
   XianMoZhiZhanWinJieSuanView: {
+    sweep: 'once',
     prepare: () => {
       prepare(RUNNING, ownTeam(1));
       holdBattle();
@@ -178,7 +183,12 @@ export default {
     id: screen.XianMoZhiZhan_WinJieSuan,
   },
   XianMoZhiZhanJieSuanView: { id: screen.MainLineChalReward, data: result },
-  XianMoZhiZhanHongBaoView: { prepare: () => prepare(), id: screen.XianMoZhiZhan_hongBao, seconds: 5 },
+  XianMoZhiZhanHongBaoView: {
+    prepare: () => prepare(),
+    id: screen.XianMoZhiZhan_hongBao,
+    seconds: 5,
+    sweep: 'restless',
+  },
   XianMoZhiZhanHongBaoItemView: {
     id: screen.XianMoZhiZhan_lqhongBaoItem,
     data: SC_31624.create({ leftNum: 3, reward: 88, team: TEAMS[2] }),

@@ -59,6 +59,7 @@ export default {
   'ZongZuLieYaoView.three': { prepare: () => hunt(5), id: zongzu_dtLieYao },
   ZongZuLieYaoBaoxiangView: { prepare: () => hunt(), id: zongzu_dtLieYaoBx, data: boxesOf(DEFEATED) },
   'ZongZuLieYaoBaoxiangView.waiting': {
+    sweep: 'decides',
     prepare: () => hunt(),
     id: zongzu_dtLieYaoBx,
     data: ZongzuLieYaoBox.openType2,

@@ -105,7 +105,7 @@ export default {
   'ZongZuLinDiMVPView.guilds': {
     ...{ prepare: fight, id: screens.ZongZuLinDi_MVP, data: { way: Season.Last, page: 1 } },
   },
-  ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen },
+  ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen, sweep: 'once' },
   ZongZuLinDiJieSuanView: {
     id: screens.MainLineChalReward,
     data: {

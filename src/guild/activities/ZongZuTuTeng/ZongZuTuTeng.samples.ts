@@ -43,9 +43,11 @@ export default {
   TuTengAttr: { prepare: worship, id: screens.zongzu_tuteng_attr },
   TuTengJieSuo: { prepare: worship, id: screens.zongzu_tuteng_jiesuo, data: 2, seconds: 2 },
   TuTengUpStarSucc: {
+    sweep: 'restless',
     ...{ prepare: worship, id: screens.zongzu_tuteng_upstar_succ, data: { type: 0, lx: 1 }, seconds: 2 },
   },
   'TuTengUpStarSucc.awakening': {
+    sweep: 'restless',
     ...{ prepare: worship, id: screens.zongzu_tuteng_upstar_succ, data: { type: 1, lx: 1 }, seconds: 2 },
   },
   ZongZuByTips: { prepare: () => open(screens.zongzu_tuteng_baoyu_tip, inSlot()) },

@@ -21,9 +21,9 @@ const race = { prepare: start, id: north_fish_run_game, data: match };
 
 export default {
   NorthFishRunView: { prepare: start, id: north_fish_run },
-  NorthFishRunGameView: race,
-  'NorthFishRunGameView.racing': { ...race, seconds: 9 },
-  'NorthFishRunGameView.finish': { ...race, seconds: 29 },
+  NorthFishRunGameView: { ...race, sweep: 'restless' },
+  'NorthFishRunGameView.racing': { ...race, seconds: 9, sweep: 'restless' },
+  'NorthFishRunGameView.finish': { ...race, seconds: 29, sweep: 'restless' },
   NorthFishRunRewardView: {
     prepare: () => {
       start();

@@ -50,6 +50,7 @@ export default {
   'NorthFishChallgeRankView.rewards': { prepare: () => fight(7), id: NorthFish_tiaozhanRank, data: 1 },
   NorthFishChallgeRecordView: records,
   'NorthFishChallgeRecordView.share': {
+    sweep: 'restless',
     ...records,
     taps: ['NorthFishChallgeRecordView.list[0].shareBtn'],
   },
