@@ -307,6 +307,13 @@ test('two quick taps lead one step on', async () => {
   expect(tutorial().step).toBe(10_002);
 });
 
+test('nobody is guided before the server has told where he stands', async () => {
+  await game.reload();
+  tutorial().updateGuide();
+  await game.settle();
+  expect(game.sees('GuideView')).toBe(false);
+});
+
 test('nobody is guided under an account of testers, nor who has grown without lessons', async () => {
   game = await openLogin('@tester');
   game.zone = startZone(() => Clock.gInst().now);

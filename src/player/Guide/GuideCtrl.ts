@@ -58,6 +58,7 @@ const SECONDS_TO_OPEN = 0.05;
 export class GuideCtrl extends CtrlBase<typeof messages> {
   /** The present step as a text; empty before the server has told it. */
   guilds: readonly string[] = [];
+  /** The server has told where the player stands. */
   loginL = false;
   /** The account has no tutorial. */
   isSkip = false;
@@ -155,7 +156,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
 
   /** Gives the present lesson, or the first one after it whose time has come. Battles and new levels are over first. */
   updateGuide(): void {
-    if (this.isSkip || isOpen(UIConstEnum.guide) || this.isFinish()) return;
+    if (!this.loginL || this.isSkip || isOpen(UIConstEnum.guide) || this.isFinish()) return;
     if (fightType() || RoleCtrl.gInst().getRoleInfo()?.levelchange) return;
     const row = lessonsFrom(this.step).find((lesson) => this.#isDue(lesson));
     if (!row || this.goesBack(row.id)) return;
