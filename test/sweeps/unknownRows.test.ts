@@ -24,8 +24,8 @@ test.each(ownOpenings)('%s lacks no more than the rows that its tables lack', as
 
 /** What a sample makes up or chooses can be the news itself. */
 function isAboutAll(opening: string): boolean {
-  const { data, prepare } = samples[opening.replace(REAL, '')] ?? {};
-  return !data && (!prepare || opening.endsWith(REAL));
+  const sample = samples[opening.replace(REAL, '')] ?? {};
+  return !('data' in sample) && (!sample.prepare || opening.endsWith(REAL));
 }
 
 /** The lengths of all lists that stand on the screen itself, by the ways to them. */

@@ -12,7 +12,7 @@ const MANY: readonly Beast[] = [
   ...(['bifang', 'zhuque', 'jingwei', 'kuiniu', 'pixiu'] as const),
   ...(['xuanwu', 'fenghuang', 'gudiao', 'chenghuang', 'tianma'] as const),
 ];
-const STAGE_OF_CAMPS = 1005;
+const STAGE_BEYOND_CAMPS = 2001;
 
 const pet = (beast: Beast) =>
   RewardStruct.create({ item: { type: 1, configId: kindCalled(beast), num: 1 }, isNewOne: 1 });
@@ -33,7 +33,7 @@ export default {
   },
   'FuhuaMainView.friends': { id: UIConstEnum.youqingfuhua },
   'FuhuaMainView.camps': {
-    prepare: () => MainLineGuajiVo.gInst().setCurGuankaId(STAGE_OF_CAMPS),
+    prepare: () => MainLineGuajiVo.gInst().setCurGuankaId(STAGE_BEYOND_CAMPS),
     id: UIConstEnum.zhenyinfuhua,
   },
   FuHuaCardView: {

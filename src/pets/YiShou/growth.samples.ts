@@ -1,4 +1,4 @@
-import type { Samples } from '@test/samples';
+import type { Sample, Samples } from '@test/samples';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { YiShouCtrl } from './YiShouCtrl';
 import type { YiShouVo } from './YiShouVo';
@@ -11,9 +11,10 @@ const pet = (id: number) => YiShouCtrl.gInst().getVo(id) as YiShouVo;
 const starTab = ['YiShouView.tabList.starTab'];
 
 /** A screen about a pet that the player has. */
-const about = (id: number, screen: number, taps: readonly string[] = []) => ({
+const about = (id: number, screen: number, taps: readonly string[] = [], sweep?: Sample['sweep']) => ({
   id: screen,
   taps,
+  sweep,
   get data() {
     return screen === UIConstEnum.yishou_level ? { vo: pet(id), camp: 0 } : pet(id);
   },
@@ -49,9 +50,11 @@ export default {
   },
   YiShouPotentialSkin: about(PHOENIX, yishou_xianfa),
   YiShouJinHuaView: about(KUN, yishou_jinhua),
-  YiShouJinHuaTxView: {
-    ...about(KUN, yishou_jinhua, ['YiShouJinHuaView.btn_jinhua', 'YiShouJinHuaTxView.btn_add']),
-    sweep: 'once',
-  },
+  YiShouJinHuaTxView: about(
+    KUN,
+    yishou_jinhua,
+    ['YiShouJinHuaView.btn_jinhua', 'YiShouJinHuaTxView.btn_add'],
+    'once',
+  ),
   YiShoRebornSkin: about(PHOENIX, UIConstEnum.yishou_chongsheng),
 } satisfies Samples;
