@@ -2,7 +2,6 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
-import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { table } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
@@ -49,12 +48,10 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-const latestPlayer = () => game.zone.players.at(-1) as Player;
-
 test('an open screen shows what a member of the guild does', async () => {
   const mei = await joinGuild(game, '梅');
   await game.open(screens.zongzu_member);
-  latestPlayer().setPower(987_000_000);
+  mei.player.setPower(987_000_000);
   mei.ask(NProtoNum.CS_251);
   await game.settle();
   expect(game.read('ZongZuMainInfo.power')).toMatch(/^9\.\d+亿$/);
@@ -77,7 +74,7 @@ test('a request and a gift reach the friend who looks at his list', async () => 
   await game.tap(`FriendView.list[${rows - 1}].argeeBtn`);
   mei.ask(CS_831, { giveList: [game.player.id], type: PointDeed.Give });
   await game.settle();
-  expect(FriendCtrl.gInst().pointStruct.collectList).toContain(latestPlayer().id);
+  expect(FriendCtrl.gInst().pointStruct.collectList).toContain(mei.player.id);
 });
 
 test('whoever is beaten in the arena sees his new score, and the opponents that he had', async () => {
@@ -85,7 +82,7 @@ test('whoever is beaten in the arena sees his new score, and the opponents that 
   weaken(game.player);
   await game.open(screens.tiandibang);
   const opponent = game.read('TiandiBangView.opponent0.nameLb');
-  standing(latestPlayer()).offered = [game.player];
+  standing(mei.player).offered = [game.player];
   mei.ask(CS_20203, { rid: game.player.id });
   await game.settle();
   expect(game.read('TiandiBangView.scoreLb')).toBe('我的积分：980');
@@ -125,7 +122,7 @@ test('a match of the camps stands in the lists of both, and bets of all support 
 
 test('whoever leaves his guild leaves what he held for it', async () => {
   const mei = await joinGuild(game, '梅');
-  const plum = latestPlayer();
+  const plum = mei.player;
   const guild = guildOf(plum) as Guild;
   const [land] = territories(game.zone) as [Territory];
   game.zone.calendar.time += DAY;
@@ -157,7 +154,7 @@ test('what members have done together stays with their guild, and doesn’t foll
     newcomer.ask(CS_30027, { id: 0 });
     return [newcomer.latest(SC_30004)?.godTime, newcomer.latest(SC_30150)?.active];
   };
-  const plum = latestPlayer();
+  const plum = mei.player;
   mei.ask(CS_30043, { type: 1 });
   mei.ask(CS_30151, { taskId: 1 });
   await game.settle();
@@ -179,15 +176,15 @@ test('whoever founds a guild no longer asks to join another one', async () => {
     await game.wait(2);
     mei.ask(NProtoNum.CS_251);
   }
-  expect([guildOf(latestPlayer())?.name, closed.members.includes(latestPlayer())]).toEqual(['听雪楼', false]);
+  expect([guildOf(mei.player)?.name, closed.members.includes(mei.player)]).toEqual(['听雪楼', false]);
 });
 
 /** A guild that its only member has left again. */
 function dissolvedGuild(): number {
   const other = TestClient.withRole(game.zone, '兰');
   other.ask(CS_30021, { name: '听雪楼', flag: 12 });
-  const { id } = guildOf(latestPlayer()) as Guild;
-  other.ask(CS_30037, { hid: latestPlayer().id });
+  const { id } = guildOf(other.player) as Guild;
+  other.ask(CS_30037, { hid: other.player.id });
   return id;
 }
 

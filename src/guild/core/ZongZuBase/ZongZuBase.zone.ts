@@ -1,9 +1,8 @@
-import type { Goods } from '@zone/goods';
 import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import type { Of } from '@/protocol/message';
@@ -96,11 +95,6 @@ function entryOf(guild: Guild, player: Player): messages.UnionApplyStruct {
   return { union, num: members.length, apply: Number(applicants.has(player)) };
 }
 
-function constant(id: number) {
-  const { num, other } = rowIn(table('xtcs_206'), id);
-  return { num, goods: other as readonly Goods[] };
-}
-
 /** Names go into logs and notices, which join their values with "_". */
 function faultOf(name: string, zone: Zone): number | null {
   if (!name.trim()) return Refusal.NameEmpty;
@@ -114,9 +108,8 @@ function found(player: Player, { name, flag }: Of<typeof messages.CS_30021>): vo
   if (guildOf(player) || !emblems.includes(flag)) return;
   const refusal = faultOf(name, player.zone);
   if (refusal) player.refuse(refusal);
-  else if (player.role.totalRecharge < constant(RECHARGE_TO_FOUND).num)
-    player.refuse(GuildRefusal.NotAllowed);
-  else if (player.charge(constant(COST_TO_FOUND).goods)) {
+  else if (player.role.totalRecharge < numberIn(RECHARGE_TO_FOUND)) player.refuse(GuildRefusal.NotAllowed);
+  else if (player.charge(goodsIn(COST_TO_FOUND))) {
     const guild = new Guild(player, name, flag);
     player.send(messages.SC_30022, { rtn: 1 });
     guild.welcome(player);
@@ -158,7 +151,7 @@ function mayLead(player: Player): boolean {
 function recruit(player: Player, guild: Guild): void {
   const { zone } = player;
   if (!mayLead(player) || zone.time < guild.nextRecruitTime) return;
-  guild.nextRecruitTime = zone.time + constant(SECONDS_TO_RECRUIT).num;
+  guild.nextRecruitTime = zone.time + numberIn(SECONDS_TO_RECRUIT);
   guild.tell(messages.SC_30090, { nextRecruitTime: guild.nextRecruitTime });
   const card = [guild.id, guild.flag, guild.name, guild.level].join('_');
   speak(player, ChatChannel.World, card, ChatGid.ZongZuRecruit);
@@ -252,7 +245,7 @@ function rename(player: Player, guild: Guild, { name }: Of<typeof messages.CS_30
   const refusal = faultOf(name, player.zone);
   if (personOf(player).job !== ZongZuConst.zuzhang) player.refuse(GuildRefusal.NotAllowed);
   else if (refusal) player.refuse(refusal);
-  else if (player.charge(constant(COST_TO_RENAME).goods)) {
+  else if (player.charge(goodsIn(COST_TO_RENAME))) {
     guild.name = name;
     for (const { role } of guild.members) role.unionName = name;
     guild.log(GuildLog.Renamed, name);
