@@ -2,6 +2,7 @@ import type { Drawing } from '@art/drawings';
 import { boxOf } from './boxOf';
 import { BORDER, type SheetPlan } from './drawSheet';
 import { groupOf } from './groupOf';
+import { Skyline } from './Skyline';
 import type { WantedPicture } from './wantedPictures';
 
 /** A drawing with all pictures that show it. */
@@ -27,18 +28,20 @@ export interface Sheet extends Fineness {
 }
 
 const SIDE = 2048;
+/** Some room stays empty between pictures. */
+const SLACK = 1.05;
 
 /** Area in design units from which on a picture has a file of its own. */
 const LARGE_AREA = 300 * 300;
-/** Fills the screens of most phones pixel by pixel. */
-const LARGE: Fineness = { scale: 1.5, quality: 78 };
-const SMALL: Fineness = { scale: 2, quality: 85 };
+/** The canvas has up to 1.2 pixels for each unit of the design on most phones. What is small may be shown larger. */
+const LARGE: Fineness = { scale: 1.25, quality: 78 };
+const SMALL: Fineness = { scale: 1.5, quality: 85 };
 
 export function packSheets(pictures: readonly WantedPicture[]): Sheet[] {
   const groups = groupBy(piecesOf(pictures), (piece) => groupOf(piece.pictures));
   return [...groups].flatMap(([group, pieces]) => {
     const large = pieces.filter(isLarge).map((piece) => [placeOf(piece, LARGE)]);
-    const small = packShelves(pieces.filter((piece) => !isLarge(piece)));
+    const small = packSmall(pieces.filter((piece) => !isLarge(piece)));
     return [
       ...large.map((places) => ({ group, places, ...LARGE })),
       ...small.map((places) => ({ group, places, ...SMALL })),
@@ -59,24 +62,30 @@ function isLarge({ drawing }: Piece): boolean {
   return width * height > LARGE_AREA;
 }
 
-/** Row by row from the highest drawing to the lowest, on as many sheets as it takes. */
-function packShelves(pieces: readonly Piece[]): Place[][] {
+/** From the highest drawing to the lowest, on as many sheets as it takes. */
+function packSmall(pieces: readonly Piece[]): Place[][] {
   const places = pieces.map((piece) => placeOf(piece, SMALL)).sort((a, b) => b.height - a.height);
+  const side = sideFor(places);
   const sheets: Place[][] = [];
-  let [left, top, shelf] = [0, SIDE, 0];
+  let room: Skyline | null = null;
   for (const place of places) {
-    const width = place.width + 2 * BORDER;
-    const height = place.height + 2 * BORDER;
-    if (left + width > SIDE) [left, top, shelf] = [0, top + shelf, 0];
-    if (top + height > SIDE) {
+    const [width, height] = [place.width + 2 * BORDER, place.height + 2 * BORDER];
+    let spot = room?.take(width, height);
+    if (!spot) {
       sheets.push([]);
-      [left, top, shelf] = [0, 0, 0];
+      room = new Skyline(side, SIDE);
+      spot = room.take(width, height);
     }
-    sheets.at(-1)?.push({ ...place, x: left + BORDER, y: top + BORDER });
-    left += width;
-    shelf ||= height;
+    if (spot) sheets.at(-1)?.push({ ...place, x: spot.x + BORDER, y: spot.y + BORDER });
   }
   return sheets;
+}
+
+/** A square leaves the least empty. */
+function sideFor(places: readonly Place[]): number {
+  const area = places.reduce((sum, { width, height }) => sum + width * height, 0);
+  const widest = Math.max(...places.map(({ width }) => width + 2 * BORDER));
+  return Math.min(SIDE, Math.max(widest, Math.ceil(Math.sqrt(area) * SLACK)));
 }
 
 /** At the sheet's corner. */
