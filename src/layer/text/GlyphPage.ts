@@ -1,4 +1,5 @@
-import { DOMAdapter, ImageSource } from 'pixi.js';
+import { DOMAdapter } from 'pixi.js';
+import { LetterSource } from './LetterSource';
 
 const SIDE = 1024;
 /** Letters of nearly the same height share a row. */
@@ -20,7 +21,7 @@ export interface Spot {
 /** A canvas that fills with letters, row by row, and the texture made of it. */
 export class GlyphPage {
   readonly context: CanvasRenderingContext2D;
-  readonly source: ImageSource;
+  readonly source: LetterSource;
   #rows: Row[] = [];
   #used = 0;
 
@@ -30,7 +31,7 @@ export class GlyphPage {
     this.context.fillStyle = 'white';
     this.context.strokeStyle = 'white';
     this.context.lineJoin = 'round';
-    this.source = new ImageSource({ resource: canvas });
+    this.source = new LetterSource(this.context);
   }
 
   /** Null when the page is full. */
@@ -42,11 +43,6 @@ export class GlyphPage {
     if (!row) return null;
     row.used += width;
     return { page: this, x: row.used - width, y: row.y };
-  }
-
-  /** The renderer takes the canvas anew when it next draws from it, however many letters have come. */
-  changed(): void {
-    this.source.unload();
   }
 
   #openRow(height: number): Row | null {

@@ -50,7 +50,7 @@ export class GlyphSheet {
     page.context.lineWidth = this.rim;
     if (this.rim) page.context.strokeText(letter, x + left, y + top);
     else page.context.fillText(letter, x + left, y + top);
-    page.changed();
+    page.source.add({ x, y, width, height });
     return {
       texture: new Texture({ source: page.source, frame: new Rectangle(x, y, width, height) }),
       left: -left / this.pixels,
