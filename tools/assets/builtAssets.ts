@@ -46,15 +46,13 @@ async function pictures(): Promise<string> {
   return (await Promise.all(indexes)).join();
 }
 
-/** Lets the browser fetch what the login screen needs while it still reads the code. Fonts would only delay that. */
+/** Lets the browser fetch what the login screen needs while it still reads the code, and the largest picture first. Fonts would only delay that. */
 async function firstFiles(): Promise<HtmlTagDescriptor[]> {
   const index = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
   const { '': shown = {}, fgui = {} } = index.pictures;
-  const wanted = [fgui['bg/loginBg'], fgui['bg/comBg'], ...Object.values(shown)];
-  const atlases = new Set(wanted.map((picture) => picture?.atlas));
-  const pictures = index.atlases.flatMap(({ file }, atlas) =>
-    atlases.has(atlas) ? [`pictures/${file}`] : [],
-  );
+  const wanted = [fgui['bg/loginBg'], ...Object.values(shown)];
+  const sheets = new Set(wanted.flatMap((picture) => (picture && index.atlases[picture.atlas]) ?? []));
+  const pictures = Array.from(sheets, ({ file }) => `pictures/${file}`);
   return [...INDEXES, ...pictures].map((file) => ({
     tag: 'link',
     attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `assets/${file}` },

@@ -1,5 +1,10 @@
 import type { AssetFiles } from './files';
 
+declare global {
+  /** What the page has decoded before this code came, by whole addresses; null where that failed. */
+  var decodedAhead: Map<string, Promise<ImageBitmap | null>> | undefined;
+}
+
 /** Files that lie under an address of the page. */
 export function fetchedFiles(folder: string): AssetFiles {
   const read = async (file: string): Promise<Response> => {
@@ -10,8 +15,17 @@ export function fetchedFiles(folder: string): AssetFiles {
   return {
     json: async (file) => (await read(file)).json(),
     image: async (file) =>
+      (await takeDecoded(folder + file)) ??
       createImageBitmap(await (file.startsWith('data:') ? decoded(file) : (await read(file)).blob())),
   };
+}
+
+/** Each once, as who shows a picture frees it in the end. */
+async function takeDecoded(file: string): Promise<ImageBitmap | null> {
+  const { href } = new URL(file, document.baseURI);
+  const bitmap = globalThis.decodedAhead?.get(href);
+  globalThis.decodedAhead?.delete(href);
+  return bitmap ?? null;
 }
 
 /** Vector pictures are only understood by image elements. */

@@ -74,6 +74,8 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
     const { checkUpdate, serverData } = LoginCtrl.gInst();
     platform()?.clientEvent(clientEvent.selectServer);
     CommonManager.setBg(this.bg, loginBackground());
+    // Large pictures that nobody sees would only delay it.
+    ViewMgr.gInst().bg.visible = false;
     this.#listen(true);
     this.loadGroup.visible = checkUpdate;
     this.loginGroup.visible = false;
@@ -85,6 +87,7 @@ export class LoginView extends component<typeof Login.LoginView>('Login', 'Login
   }
 
   close(): void {
+    ViewMgr.gInst().bg.visible = true;
     this.#listen(false);
   }
 
