@@ -31,6 +31,8 @@ declare const GameWorld: typeof World;
 
 export const PHONE = { width: 390, height: 844 };
 const BITS = 1000 / 8;
+/** Even the fastest line would now and then hold something up for seconds. */
+const UNLIMITED = -1;
 const LOOKING_ROUND_MS = 10_000;
 const CHOOSING_MS = 2000;
 const { login, MainLineChallenge, buzhen } = UIConstEnum;
@@ -70,7 +72,7 @@ async function openOn(browser: Browser, address: string, line: Line): Promise<Pa
   const page = await context.newPage();
   await page.addInitScript({ path: 'zone/launch.js' });
   const tools = await context.newCDPSession(page);
-  const throughput = line.kilobits * BITS;
+  const throughput = Number.isFinite(line.kilobits) ? line.kilobits * BITS : UNLIMITED;
   await tools.send('Network.enable');
   await tools.send('Network.emulateNetworkConditions', {
     ...{ offline: false, latency: line.latency },

@@ -1,6 +1,7 @@
 import { samples } from '../samples';
-import { arrivalOn, firstBattleOn, PHONE } from './arrival';
+import { arrivalOn, firstBattleOn } from './arrival';
 import { BrowserGame } from './BrowserGame';
+import { bareStart, buildBare } from './bareStart';
 import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
 
@@ -8,7 +9,7 @@ const TIMES = 5;
 const ROUNDS = 6;
 /** Each screen once; its further pages hold nothing that it doesn't. */
 const SCREENS = Object.keys(samples).filter((name) => !name.includes('.'));
-const AT_HOME = { kilobits: 1e6, latency: 0, slowness: 1 };
+const AT_HOME = { kilobits: Infinity, latency: 0, slowness: 1 };
 const SLOW_PHONE = { slowness: 4 };
 const SLOW_LINE = { kilobits: 1600, latency: 150, ...SLOW_PHONE };
 const LINES = [
@@ -17,24 +18,15 @@ const LINES = [
 ];
 
 await buildGame();
+await buildBare();
 const server = await BrowserGame.open();
 const { browser, address } = server;
 // A second page would draw its own game meanwhile.
 await server.page.close();
 
-/** Seconds until a page that only starts the renderer has drawn. */
-async function bareStart(): Promise<number> {
-  const page = await browser.newPage({ viewport: PHONE });
-  await page.goto(`${address}test/browser/bare.html`);
-  const drawn = await page.waitForFunction(() => performance.getEntriesByName('drawn')[0]?.startTime);
-  const time = Number(await drawn.jsonValue());
-  await page.close();
-  return time / 1000;
-}
-
 async function startCost(): Promise<number> {
   const [login] = await arrivalOn(browser, address, AT_HOME);
-  return login / (await bareStart());
+  return login / (await bareStart(browser, address));
 }
 
 async function severalTimes<T>(measure: () => Promise<T>): Promise<T[]> {

@@ -21,16 +21,15 @@ export default async function buildGame(tests?: TestProject): Promise<void> {
 }
 
 async function buildPage(options: BuildOptions): Promise<void> {
-  const input = ['index.html', 'test/browser/bare.html'];
   await build({
     logLevel: 'error',
-    build: { ...options, outDir: BUILT, rolldownOptions: { input } },
+    build: { ...options, outDir: BUILT },
     plugins: [
       {
         name: 'test-page',
         transformIndexHtml: {
           order: 'pre',
-          handler: (_html, { path }) => (path === '/index.html' ? [JOIN] : []),
+          handler: () => [JOIN],
         },
       },
     ],
