@@ -9,6 +9,7 @@ import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
+import { serveCode } from './serveCode';
 import { type AppName, standIn } from './standIn';
 
 const PORTRAIT = { width: 720, height: 1280 };
@@ -157,6 +158,7 @@ function serveBuilt(zone: Zone): Promise<PreviewServer> {
         configurePreviewServer({ middlewares, httpServer }) {
           middlewares.use(serveZone(zone, httpServer as Server));
           middlewares.use(serveAssets);
+          middlewares.use(serveCode);
         },
       },
     ],

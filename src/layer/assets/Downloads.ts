@@ -25,28 +25,31 @@ export class Downloads extends Singleton {
 
   /** Downloads in its turn; the answer never comes within this call. */
   add<T>(download: () => Promise<T>, done: Loaded<T>): void {
-    this.#waiting.push(() => {
-      const end: Loaded<T> = (error, value) => {
-        this.#clock.after(0, () => {
-          this.#running--;
-          this.#startNext();
-          done(error, value);
-          if (!this.busy) for (const end of this.#idlers.splice(0)) end();
-        });
-      };
-      download().then(
-        (value) => end(null, value),
-        (reason) => end(reason instanceof Error ? reason : new Error(String(reason)), null),
-      );
-    });
+    this.#waiting.push(() => this.start(download, done));
     this.#startNext();
+  }
+
+  /** The same at once, for what needs no request. */
+  start<T>(download: () => Promise<T>, done: Loaded<T>): void {
+    this.#running++;
+    const end: Loaded<T> = (error, value) => {
+      this.#clock.after(0, () => {
+        this.#running--;
+        this.#startNext();
+        done(error, value);
+        if (!this.busy) for (const end of this.#idlers.splice(0)) end();
+      });
+    };
+    download().then(
+      (value) => end(null, value),
+      (reason) => end(reason instanceof Error ? reason : new Error(String(reason)), null),
+    );
   }
 
   #startNext(): void {
     while (this.#waiting.length && this.#running < AT_ONCE && this.#startedInFrame < NEW_IN_A_FRAME) {
       if (this.#startedInFrame === 0) this.#clock.after(FRAME_SECONDS * 1000, () => this.#nextFrame());
       this.#startedInFrame++;
-      this.#running++;
       this.#waiting.shift()?.();
     }
   }

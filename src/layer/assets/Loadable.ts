@@ -9,7 +9,10 @@ export class Loadable<T> {
   #value: T | null = null;
   #waiting: Loaded<T>[] = [];
 
-  constructor(private readonly download: () => Promise<T>) {}
+  constructor(
+    private readonly download: () => Promise<T>,
+    private readonly isAtHand = () => false,
+  ) {}
 
   get value(): T | null {
     return this.#value;
@@ -21,8 +24,10 @@ export class Loadable<T> {
       return;
     }
     this.#waiting.push(done);
-    if (this.#waiting.length === 1)
-      Downloads.gInst().add(this.download, (error, value) => this.#end(error, value));
+    if (this.#waiting.length > 1) return;
+    const end: Loaded<T> = (error, value) => this.#end(error, value);
+    if (this.isAtHand()) Downloads.gInst().start(this.download, end);
+    else Downloads.gInst().add(this.download, end);
   }
 
   /** Forgets what was loaded; the next request downloads it again. */

@@ -14,19 +14,21 @@ export function fetchedFiles(folder: string): AssetFiles {
   };
   return {
     json: async (file) => (await read(file)).json(),
+    isAtHand: (file) => globalThis.decodedAhead?.has(addressOf(folder + file)) ?? false,
     image: async (file) =>
-      (await takeDecoded(folder + file)) ??
+      (await takeDecoded(addressOf(folder + file))) ??
       createImageBitmap(await (file.startsWith('data:') ? decoded(file) : (await read(file)).blob())),
   };
 }
 
 /** Each once, as who shows a picture frees it in the end. */
-async function takeDecoded(file: string): Promise<ImageBitmap | null> {
-  const { href } = new URL(file, document.baseURI);
-  const bitmap = globalThis.decodedAhead?.get(href);
-  globalThis.decodedAhead?.delete(href);
+async function takeDecoded(address: string): Promise<ImageBitmap | null> {
+  const bitmap = globalThis.decodedAhead?.get(address);
+  globalThis.decodedAhead?.delete(address);
   return bitmap ?? null;
 }
+
+const addressOf = (file: string): string => new URL(file, document.baseURI).href;
 
 /** Vector pictures are only understood by image elements. */
 async function decoded(address: string): Promise<HTMLImageElement> {

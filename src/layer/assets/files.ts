@@ -3,6 +3,8 @@ export interface AssetFiles {
   json(file: string): Promise<unknown>;
   /** Only where something is drawn. Remote and inline pictures come by their whole address. */
   image?(file: string): Promise<ImageBitmap>;
+  /** Whether a picture came with the page. */
+  isAtHand?(file: string): boolean;
 }
 
 let files: AssetFiles = {

@@ -17,10 +17,11 @@ export class Atlas {
     file: string,
     readonly scale: number,
   ) {
-    this.#image = new Loadable(async () => {
+    const read = async () => {
       const bitmap = await assetFiles().image?.(file);
       return bitmap && new ImageSource({ resource: bitmap, resolution: scale });
-    });
+    };
+    this.#image = new Loadable(read, () => assetFiles().isAtHand?.(file) ?? false);
   }
 
   /** Always, where nothing is drawn. */
