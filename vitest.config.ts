@@ -85,8 +85,6 @@ export default defineConfig({
           include: BROWSER,
           globalSetup: ['test/browser/buildGame.ts'],
           maxConcurrency: 3,
-          // On a busy machine a browser can miss its moment once; a fault fails again.
-          retry: 1,
         },
       },
       ...sweeps,

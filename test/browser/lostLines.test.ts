@@ -1,11 +1,22 @@
 import { Kick } from '@zone/Player';
+import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { BrowserGame } from './BrowserGame';
 
 let game: BrowserGame;
+/** What happens to the next request for a file, by its name. */
+const mishaps = new Map<string, (route: Route) => Promise<void>>();
+const lose = (route: Route) => route.abort();
 
 beforeAll(async () => {
   game = await BrowserGame.open();
+  // It stays for all tests: when a route ends, the browser forgets what is just on its way.
+  await game.page.route('**/*.{js,woff2}', async (route) => {
+    const [name = ''] = /\w+(?=[-.][^/]*$)/.exec(route.request().url()) ?? [];
+    const mishap = mishaps.get(name);
+    mishaps.delete(name);
+    await (mishap?.(route) ?? route.continue());
+  });
 });
 afterAll(() => game?.close());
 
@@ -17,7 +28,7 @@ async function read(screen: string): Promise<string> {
 
 /** The next page asks once in vain for a file of the game. */
 async function loseOnce(file: string): Promise<void> {
-  await game.page.route(file, (route) => route.abort(), { times: 1 });
+  mishaps.set(file, lose);
   await game.page.reload();
 }
 
@@ -28,13 +39,13 @@ async function tapAnew(target: string): Promise<void> {
 }
 
 test('without its first code the page says so, and begins anew at a tap', async () => {
-  await loseOnce('**/code/index-*.js');
+  await loseOnce('index');
   await game.page.getByText('点击屏幕重试').click();
   await game.started();
 });
 
 test('features that were lost on the way come with a fresh page', async () => {
-  await loseOnce('**/code/features-*.js');
+  await loseOnce('features');
   await game.started();
   await game.tap('LoginView.btnEnter');
   expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
@@ -42,10 +53,18 @@ test('features that were lost on the way come with a fresh page', async () => {
   await game.enter();
 });
 
+test('letters that were lost on the way come later', async () => {
+  await loseOnce('title');
+  await game.page.waitForFunction(() =>
+    [...document.fonts].some(({ family }) => family.includes('Game Title')),
+  );
+  expect(mishaps.size).toBe(0);
+});
+
 test('a screen opens as soon as its code has come, or with a fresh page when that was lost', async () => {
   const { page } = game;
   let bring = () => {};
-  await page.route('**/code/screens-*.js', async (route) => {
+  mishaps.set('screens', async (route) => {
     await new Promise<void>((resolve) => {
       bring = resolve;
     });
@@ -58,9 +77,8 @@ test('a screen opens as soon as its code has come, or with a fresh page when tha
   expect(await page.evaluate(() => testPage.shows('BagView'))).toBe(false);
   bring();
   expect(await read('BagView')).toContain('背包');
-  await page.unrouteAll();
 
-  await loseOnce('**/code/screens-*.js');
+  await loseOnce('screens');
   await game.started();
   await game.arrive();
   await game.tap('MainLineChalView.topItem.head');
