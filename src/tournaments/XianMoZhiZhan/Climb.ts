@@ -3,7 +3,6 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
@@ -29,17 +28,11 @@ const { XianMoZhiZhan_porch, XianMoZhiZhan_WarCom, XianMoZhiZhan_WinJieSuan, Xia
   UIConstEnum;
 const ENDED = 1;
 const NEXT = 1;
-/** In seconds; after it the player has to log in anew. */
-const LONGEST_OUTAGE = 60;
-
-type Ask = () => SendResult | undefined;
 
 /** Leads a climb from battle to battle, and to its summary. */
 export abstract class Climb extends SeatDrag {
   /** The latest battle that has been ended: its skip and its last frame may both tell of that. */
   #ended: SC_690 | undefined;
-  /** What the line was too broken to ask. */
-  #unasked: Ask | undefined;
 
   isMaxCengshu(floor: number): boolean {
     return floor >= Math.max(...Object.values(Config.xmgk_247).map(({ id }) => id));
@@ -62,27 +55,15 @@ export abstract class Climb extends SeatDrag {
     this.finishFightClear(clearAll);
   }
 
-  /** The battle has been played to its end, which its captain tells the zone. */
+  /** The battle has been played to its end, which its captain tells the zone. Everybody stays on the field meanwhile. */
   settleBattle(): void {
-    this.#ask(() => findInstance('XianMoZhiZhanCtrl')?.CG31643(0));
+    findInstance('XianMoZhiZhanCtrl')?.CG31643(0);
+    FightCtrl.gInst().awaitNext();
   }
 
   askForNext(): void {
-    this.#ask(() => findInstance('XianMoZhiZhanCtrl')?.CG31617(NEXT));
-  }
-
-  /** The line is back. */
-  resume(): void {
-    const ask = this.#unasked;
-    this.#unasked = undefined;
-    if (ask && isDemonWar()) this.#ask(ask);
-  }
-
-  /** The player stays on the field until the answer comes. */
-  #ask(ask: Ask): void {
-    const isStranded = ask() === SendResult.Dropped;
-    this.#unasked = isStranded ? ask : undefined;
-    FightCtrl.gInst().awaitNext(isStranded ? LONGEST_OUTAGE : undefined);
+    findInstance('XianMoZhiZhanCtrl')?.CG31617(NEXT);
+    FightCtrl.gInst().awaitNext();
   }
 
   /** Who has left his team leaves its battle, too, whatever the captain still does there. */

@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { weaken } from '@test/harness/weaken';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
@@ -10,6 +10,8 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
+import type { MemorySocket } from '@/layer/host/MemorySocket';
+import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { openEntry } from '@/mainline/City/openEntry';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -91,15 +93,23 @@ test('a team is formed, takes its seats and climbs from floor to floor, up to it
 });
 
 test.each([
-  ['answers slowly', () => game.delayAnswers(3500)],
+  ['answers slowly', () => game.delayAnswers(3500), () => {}],
   [
     'is broken',
     () => {
       game.reachable = false;
       game.line?.cut();
     },
+    () => {
+      game.reachable = true;
+    },
   ],
-])('between two battles the captain stays on the field while his line %s', async (_, disturb) => {
+  [
+    'is dead before anybody notices',
+    () => vi.spyOn(game.line as MemorySocket, 'send').mockImplementation(() => {}),
+    () => Clock.gInst().after(4000, () => game.line?.cut()),
+  ],
+])('between two battles the captain stays on the field while his line %s', async (_, disturb, mend) => {
   await openLobby();
   await game.tap(`${LOBBY}.btn_cjdw`);
   await game.tap(`${TEAM}.btn_challge`);
@@ -110,7 +120,7 @@ test.each([
     GameWorld.control.on(event, () => heard.push(event), {});
   disturb();
   await until(() => !isFighting());
-  game.reachable = true;
+  mend();
   await until(() => heard.length > 0);
   game.errors.splice(0);
   expect(heard).toEqual([NProtoNum.SC_690]);

@@ -3,7 +3,6 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import type { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -20,6 +19,7 @@ declare module '@/layer/classes' {
 
 const { XianMoZhiZhan_cjzhudui: TEAM, XianMoZhiZhan_hongBao: RAIN } = UIConstEnum;
 const ASSISTS = 1;
+const NEXT_BATTLE = 1;
 
 /** The God-Demon war: teams of three climb a tower, at their captain's speed. */
 @controller
@@ -77,9 +77,10 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31615);
   }
 
-  /** Begins a climb with 0, its next battle with 1. */
-  CG31617(type: number): SendResult {
-    return this.sendSocket(NProtoNum.CS_31617, { type });
+  /** Begins a climb with 0. With 1 it asks for the next battle, without which the climb would end. */
+  CG31617(type: number): void {
+    if (type === NEXT_BATTLE) this.insistSocket(NProtoNum.CS_31617, { type });
+    else this.sendSocket(NProtoNum.CS_31617, { type });
   }
 
   /** Asks who has reached the top. */
@@ -121,8 +122,8 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
   }
 
   /** The captain has seen the battle to its end. */
-  CG31643(guanKa: number): SendResult {
-    return this.sendSocket(NProtoNum.CS_31643, { guanKa });
+  CG31643(guanKa: number): void {
+    this.insistSocket(NProtoNum.CS_31643, { guanKa });
   }
 
   /** The captain's speed is that of his whole team. */
@@ -135,7 +136,6 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
     XianMoZhiZhanVo.gInst().setData(message);
     XianMoZhiZhanVo.gInst().updateRedDot();
     this.notifyGlobal(MsgType.xianmozhizhan_update);
-    XianMoZhiZhanVo.gInst().resume();
   }
 
   SC_31602({ hasReward }: Of<typeof messages.SC_31602>): void {
