@@ -7,7 +7,7 @@ import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
-import { type Guild, guildOf } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
 import { huntOf, strike } from './hunt.zone';
 import {
@@ -143,6 +143,23 @@ test('in a guild that has hunted before, others bring the bosses down while the 
   await game.open(zongzu_dtLieYao);
   await game.wait(20);
   expect(health()).not.toEqual(before);
+});
+
+test('who changes guilds opens one box of each boss, not one in each guild', async () => {
+  const opened: number[] = [];
+  for (const guild of guildsOf(game.zone).filter((one) => huntOf(one).stage > 1)) {
+    guild.admit(game.player);
+    await game.settle();
+    for (const { id, rewards } of hunt().getBossBoxLingquArr()) {
+      opened.push(id);
+      const free = rewards.find(({ memberId }) => !memberId);
+      ZongzuLieYaoCtrl.gInst().CG30103(id, free?.index ?? 0);
+      await game.settle();
+    }
+    guild.release(game.player);
+  }
+  expect(opened).toContain(WOLF);
+  expect(opened).toEqual([...new Set(opened)]);
 });
 
 test('after the last cave the hunt begins anew, and what nobody has taken comes by mail', async () => {

@@ -58,7 +58,7 @@ function tell(player: Player, guild: Guild): void {
   const { stage, bosses } = huntOf(guild);
   player.send(messages.SC_30102, {
     stage,
-    bossList: bosses.map(structOf),
+    bossList: bosses.map((boss) => structOf(boss, player)),
     stepRewardSet: claimed(player).stages,
     challengeTime: challengesOf(player),
     hurtList: hurtsIn(guild),
@@ -66,8 +66,17 @@ function tell(player: Player, guild: Guild): void {
 }
 
 /** Its boxes are listed, closed ones too, once it is defeated. */
-function structOf({ id, health, boxes }: Boss) {
-  return { id, hpPer: Math.ceil(100 * health), state: Number(health > 0), rewards: health ? [] : boxes };
+function structOf(boss: Boss, member: Player) {
+  const { id, health } = boss;
+  const rewards = health ? [] : boxesFor(member, boss);
+  return { id, hpPer: Math.ceil(100 * health), state: Number(health > 0), rewards };
+}
+
+/** A box that he has opened in another guild stands beside them: there is none left for him. */
+function boxesFor(member: Player, boss: Boss): readonly messages.BoxRewardStruct[] {
+  const { boxes } = boss;
+  const isElsewhere = hasBoxOf(member, boss) && boxes.every(({ memberId }) => memberId !== member.id);
+  return isElsewhere ? [...boxes, messages.BoxRewardStruct.create({ memberId: member.id })] : boxes;
 }
 
 export function challengesOf(player: Player) {
@@ -99,8 +108,10 @@ function challenge(player: Player, guild: Guild, { id }: Of<typeof messages.CS_3
 
 /** A new stage changes everything. */
 export function tellStrike(guild: Guild, boss: Boss, isStageOver: boolean): void {
-  guild.tell(messages.SC_30100, { bossStruct: structOf(boss) });
-  if (isStageOver) for (const member of guild.members) tell(member, guild);
+  for (const member of guild.members) {
+    member.send(messages.SC_30100, { bossStruct: structOf(boss, member) });
+    if (isStageOver) tell(member, guild);
+  }
 }
 
 function buy(player: Player): void {

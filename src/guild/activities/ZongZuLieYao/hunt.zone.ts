@@ -47,8 +47,8 @@ const REMNANT = 0.01;
 /** Made-up members leave the other boxes to those who play. */
 const MOST_TAKEN = 5;
 
-/** The stages whose reward the player has had, in whatever guild. */
-export const claimed = playerState(() => ({ stages: [] as number[] }));
+/** The stages whose reward the player has had, and the bosses of whose boxes he has opened one, in whatever guild. */
+export const claimed = playerState(() => ({ stages: [] as number[], bosses: [] as number[] }));
 const hunts = zoneState(() => new Map<Guild, Hunt>());
 
 export default (zone: Zone): void => {
@@ -109,10 +109,16 @@ export function strike(guild: Guild, member: Player, boss: Boss, { damage, healt
   if (hunt.bosses.some((one) => one.health)) return false;
   if (hunt.stage < CAVES.length) openNextStage(hunt);
   else {
-    for (const one of guild.members.filter((member) => !isNeighbour(member))) payRest(one, hunt);
+    for (const one of guild.members) settle(one, hunt);
     beginHunt(guild);
   }
   return true;
+}
+
+function settle(member: Player, hunt: Hunt): void {
+  if (!isNeighbour(member)) payRest(member, hunt);
+  const { stages, bosses } = claimed(member);
+  stages.length = bosses.length = 0;
 }
 
 /** The boxes and the rewards of stages that a member hasn't taken. */
@@ -125,7 +131,6 @@ function payRest(member: Player, { bosses }: Hunt): void {
     openBox(member, boss, box);
     return rowIn(table('zzlyjc_217'), box.rewardId).reward;
   });
-  stages.length = 0;
   mailRest(member, '洞天猎妖', [...rewards.flatMap(({ reward }) => reward), ...boxes]);
 }
 
@@ -171,11 +176,13 @@ export function takeBox(member: Player, boss: Boss): BoxRewardStruct | undefined
   return box;
 }
 
-export function hasBoxOf({ id }: Player, { boxes }: Boss): boolean {
-  return boxes.some(({ memberId }) => memberId === id);
+export function hasBoxOf(member: Player, { id }: Boss): boolean {
+  return claimed(member).bosses.includes(id);
 }
 
-export function openBox({ id: memberId, role: { name } }: Player, boss: Boss, box: BoxRewardStruct): void {
+export function openBox(member: Player, boss: Boss, box: BoxRewardStruct): void {
+  claimed(member).bosses.push(boss.id);
   const contents = Object.keys(table('zzlyjc_217')).length;
-  Object.assign(box, { memberId, name, rewardId: 1 + ((boss.id + memberId * box.index) % contents) });
+  const rewardId = 1 + ((boss.id + member.id * box.index) % contents);
+  Object.assign(box, { memberId: member.id, name: member.role.name, rewardId });
 }
