@@ -131,6 +131,8 @@ export class Zone {
       console.error(error);
       player.refuse(Refusal.Failed);
     }
+    // It may have moved others on, too, and the day can end before the next beat.
+    for (const other of this.#present) lookAtWatched(other);
     this.#lookAround();
   }
 
@@ -145,8 +147,11 @@ export class Zone {
   }
 
   #lookAround(): void {
-    for (const player of this.players)
-      if (player.connection) for (const look of this.#looks) guarded(() => look(player));
+    for (const player of this.#present) for (const look of this.#looks) guarded(() => look(player));
+  }
+
+  get #present(): Player[] {
+    return this.players.filter(({ connection }) => connection);
   }
 
   beginDay(player: Player): void {

@@ -28,7 +28,7 @@ export const monthlyState = periodStates(({ zone }) => zone.calendar.month);
 /** The same, made anew for each client that has just been loaded: after a broken line it is still there. */
 export const loginState = periodStates(({ logins }) => logins);
 
-/** What is looked at on every beat of a player, whether his client asks for it or not. */
+/** What is looked at on every beat of a player and after every request, whether his client asks for it or not. */
 const watched = playerState(() => new Set<(player: Player) => void>());
 
 export function watch(player: Player, look: (player: Player) => void): void {

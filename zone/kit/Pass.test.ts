@@ -4,6 +4,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_135, SC_136 } from '@/protocol/role.messages';
 import type { Row } from '@/tables/Tables';
+import type { Connection } from '../Connection';
 import { buy, servePayments } from '../core/payments';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
@@ -74,6 +75,17 @@ test('what is left comes by mail when the period ends, also what was ordered bef
   expect(mailedDuring(() => pass.claim(player))).toEqual([[[FREE, 30]]]);
   expect(mailedDuring(() => zone.beat(player))).toEqual([[[PAID, 30]]]);
   expect(pass.isOpen(player, TRACK)).toBe(false);
+});
+
+test('what was reached with the last request before the end comes by mail, too', () => {
+  player.connection = { send: () => {} } as unknown as Connection;
+  pass.claim(player);
+  zone.on(NProtoNum.CS_309, () => {
+    points = 20;
+  });
+  zone.serve(player, NProtoNum.CS_309, new Uint8Array());
+  [points, period] = [0, 2];
+  expect(mailedDuring(() => zone.beat(player))).toEqual([[[FREE, 30]]]);
 });
 
 test('a track that is open can be ordered no more', () => {
