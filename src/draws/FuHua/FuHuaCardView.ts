@@ -1,5 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { afterBattle } from '@/core/server/afterBattle';
 import { fightType } from '@/core/server/fightType';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
@@ -47,9 +48,9 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
 
   /** Over a battle it would hide the result. */
   static checkOpen(type: IncubationType): boolean {
-    if (!fightType()) return true;
-    GameWorld.control.once(MsgType.leave_battle, () => ViewMgr.open(UIConstEnum.fuhuaCard, type));
-    return false;
+    const isFighting = fightType() > 0;
+    if (isFighting) afterBattle(() => ViewMgr.open(UIConstEnum.fuhuaCard, type));
+    return !isFighting;
   }
 
   override onConstruct(): void {

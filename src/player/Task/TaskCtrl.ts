@@ -2,8 +2,9 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { afterBattle } from '@/core/server/afterBattle';
+import { fightType } from '@/core/server/fightType';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { findInstance } from '@/layer/classes';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
@@ -227,7 +228,7 @@ function setPassDot(isLit: boolean): void {
 /** Tells of one finished achievement at a time, and never over a battle or a race, which its button would leave. */
 function announce(id: number): void {
   const again = () => announce(id);
-  if (findInstance('FightCtrl')?.getFightType()) GameWorld.control.once(MsgType.leave_battle, again);
+  if (fightType()) afterBattle(again);
   else if (ViewMgr.gInst().isShowById(UIConstEnum.north_fish_run_game))
     GameWorld.control.once(MsgType.close_view_fixed, again);
   else if (!ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView))

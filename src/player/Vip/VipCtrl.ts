@@ -3,9 +3,8 @@ import { controller } from '@/core/ctrl/controller';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import type { TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { fightType } from '@/core/server/fightType';
+import { afterBattle } from '@/core/server/afterBattle';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
@@ -52,8 +51,7 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   SC_30800({ vipLv, vipExp, vipBags, day, reward }: Of<typeof messages.SC_30800>): void {
     if (this.#level !== vipLv) {
       this.vipObj = { lastlv: this.#level, curLv: vipLv };
-      if (fightType()) GameWorld.control.once(MsgType.leave_battle, this.showVipUp, this);
-      else this.showVipUp();
+      afterBattle(() => this.showVipUp());
     }
     this.giftData = vipBags;
     this.day = day;
