@@ -17,7 +17,7 @@ import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 const screen = UIConstEnum;
 const SYSTEM = screen.WenDingSanJie_BaoMing;
 const DAY = 86_400;
-const { Registration, Matching } = WenDingSanjieEventStage;
+const { Registration, Grouping, Matching } = WenDingSanjieEventStage;
 
 const entryOf = (name: string, place: number, score: number) => {
   const looks = { head: 2002 + place, headIcon: 3001 + (place % 3), model: 1001 + ((place * 2) % 8) };
@@ -84,6 +84,7 @@ export default {
     prepare: () => prepare({ stage: Registration, signUp: 2 }),
     id: SYSTEM,
   },
+  'WenDingSanJieBaoMingView.closed': { prepare: () => prepare({ stage: Grouping }), id: SYSTEM },
   WenDingSanJieBaoMingSecondView: {
     prepare: () => prepare({ stage: Registration }),
     id: screen.WenDingSanJie_BaoMingSecond,

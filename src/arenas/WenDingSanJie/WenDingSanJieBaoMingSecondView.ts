@@ -9,6 +9,10 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { candidatesFor } from './candidatesFor';
 import type * as WenDingSanJie from './WenDingSanJie.pkg';
 import { WenDingSanJieCtrl } from './WenDingSanJieCtrl';
+import { WenDingSanJieVo } from './WenDingSanJieVo';
+import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
+
+const { Registration } = WenDingSanjieEventStage;
 
 /** A tier before the player signs up for it: what it brings, and who of his pets counts. */
 @OrvaneViewReg(UIConstEnum.WenDingSanJie_BaoMingSecond, LayerType.tipsLayer)
@@ -22,6 +26,7 @@ export class WenDingSanJieBaoMingSecondView extends component<
     this.list_reward.show(CommonUtils.makeItemListArr(show), (cell, item) => cell.setData(item));
     this.list_yishou.show(pets, (cell, pet) => cell.setData(pet));
     this.emptyLb.visible = !pets.length;
+    this.btn_baoming.greyed = WenDingSanJieVo.gInst().getWenDingSanJieOpenState() !== Registration;
     this.btn_baoming.onClick(() => {
       if (areEnough) signUp(tier);
       else ViewMgr.gInst().showTips(wzxs);

@@ -51,13 +51,15 @@ export class WenDingSanJieBaoMingView extends component<typeof WenDingSanJie.Wen
     this.#drawReward();
   }
 
-  /** The highest tier within reach has the golden button. */
+  /** The highest tier within reach has the golden button, as long as it can be signed up for. */
   #drawTiers(): void {
     const signedUp = vo().getIsYiJingBaoMing() ? vo().getBaoMingPos() : 0;
+    const isOpen = vo().getWenDingSanJieOpenState() === Registration;
     const highest = [3, 2, 1].find((tier) => candidatesFor(tier).areEnough);
     [this.com_0, this.com_1, this.com_2].forEach((card, index) => {
       card.setData(index + 1, signedUp);
-      card.btn_dianjibaoming.selected = index + 1 === highest;
+      card.btn_dianjibaoming.selected = isOpen && index + 1 === highest;
+      card.btn_dianjibaoming.greyed = !isOpen;
     });
   }
 
