@@ -109,6 +109,11 @@ test.each([
     () => vi.spyOn(game.line as MemorySocket, 'send').mockImplementation(() => {}),
     () => Clock.gInst().after(4000, () => game.line?.cut()),
   ],
+  [
+    'breaks before the answer has come',
+    () => game.delayAnswers(3500),
+    () => Clock.gInst().after(1000, () => game.line?.cut()),
+  ],
 ])('between two battles the captain stays on the field while his line %s', async (_, disturb, mend) => {
   await openLobby();
   await game.tap(`${LOBBY}.btn_cjdw`);

@@ -20,6 +20,7 @@ import {
   captainOf,
   ledTeam,
   type Member,
+  memberOf,
   NO_TEAM,
   type Team,
   teamOf,
@@ -94,6 +95,7 @@ function goOn(player: Player): void {
   const team = teamOf(player);
   if (!team) player.refuse(NO_TEAM);
   else continueClimb(team);
+  tellAgain(player);
 }
 
 export function continueClimb(team: Team): void {
@@ -126,10 +128,24 @@ function fightOn(team: Team): void {
   const end = countBattle(team, climb, fighter, hasWon(battle));
   for (const member of team.members) {
     const { player } = member;
-    player.send(SC_31630, { ...heads, zhuLiIds: blessings });
-    player.send(SC_690, reportFor(member, team, battle, { guanKa: floor, end }));
+    const own = reportFor(member, team, battle, { guanKa: floor, end });
+    tell(member, () => {
+      player.send(SC_31630, { ...heads, zhuLiIds: blessings });
+      player.send(SC_690, own);
+    });
     report(player, TaskKind.Battle);
   }
+}
+
+function tell(member: Member, say: () => void): void {
+  member.news = { tell: say, line: member.player.connection };
+  say();
+}
+
+/** The news may have been lost with his former line. */
+function tellAgain(player: Player): void {
+  const member = memberOf(player);
+  if (member?.news && member.news.line !== player.connection) tell(member, member.news.tell);
 }
 
 const inTurn = ({ members }: Team) => members.toSorted((a, b) => a.seat - b.seat);
@@ -212,6 +228,7 @@ function reportFor(
 function end(player: Player, sync: NProtoNum): void {
   const team = ledTeam(player);
   if (team) endBattle(team, sync);
+  tellAgain(player);
 }
 
 export function endBattle(team: Team, sync?: NProtoNum): void {
@@ -220,7 +237,7 @@ export function endBattle(team: Team, sync?: NProtoNum): void {
   climb.isPlayed = true;
   team.idle = 0;
   if (climb.isOver) settle(team, climb);
-  if (sync) tellMembers(team, (player) => player.send(sync));
+  if (sync) for (const member of team.members) tell(member, () => member.player.send(sync));
 }
 
 function settle(team: Team, climb: Climb): void {

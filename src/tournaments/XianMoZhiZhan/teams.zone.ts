@@ -30,6 +30,8 @@ export interface Member {
   seat: number;
   /** Whoever has no challenges left does. */
   assists: boolean;
+  /** What he has heard last of the climb, and over which line. */
+  news?: { readonly tell: () => void; readonly line: Player['connection'] };
 }
 
 export interface Team {
