@@ -1,11 +1,9 @@
 import { DateTexts } from './DateTexts';
-import { DAY, HOUR, MINUTE } from './duration';
+import { DAY, EAST, HOUR, MINUTE } from './duration';
 import { ServerTime } from './ServerTime';
 
 /** The hour at which the game's day, week and month begin. */
 const RESET_HOUR = 8;
-/** The server's clocks show UTC+8, wherever the player is. */
-const EAST = 8 * HOUR;
 
 /**
  * The server's calendar, by which everything ends and begins anew, in seconds of its time. On its opening day the

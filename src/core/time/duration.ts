@@ -1,6 +1,8 @@
 export const MINUTE = 60;
 export const HOUR = 3600;
 export const DAY = 86400;
+/** The server's clocks show UTC+8, wherever the player is. */
+export const EAST = 8 * HOUR;
 
 /** Seconds as whole days, the hours of the last day, the minutes of the last hour and what is left. */
 export function splitSeconds(total: number) {

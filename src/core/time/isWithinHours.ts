@@ -1,8 +1,7 @@
-const HOUR = 3600;
+import { DAY, EAST, HOUR } from './duration';
 
-/** Whether a moment lies in these hours of the day, both ends included. */
-export function isWithin(seconds: number, [from = 0, to = 0]: readonly number[] = []): boolean {
-  const moment = new Date(seconds * 1000);
-  const passed = HOUR * moment.getHours() + 60 * moment.getMinutes() + moment.getSeconds();
+/** Whether a moment lies in these hours of the server's day, both ends included. */
+export function isWithinHours(seconds: number, [from = 0, to = 0]: readonly number[] = []): boolean {
+  const passed = (seconds + EAST) % DAY;
   return passed >= HOUR * from && passed <= HOUR * to;
 }

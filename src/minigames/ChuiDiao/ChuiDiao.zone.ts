@@ -5,6 +5,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { isWithinHours } from '@/core/time/isWithinHours';
 import { Random } from '@/layer/Random';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -16,7 +17,6 @@ import { scaled } from '@/tables/attributeLists';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { isWithin } from './bottleHours';
 import {
   CS_23101,
   CS_23105,
@@ -218,7 +218,7 @@ function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
     player.refuse(LATE);
     return;
   }
-  const isFree = isWithin(player.zone.time, rowIn(table('xtcs_206'), 211_406).other[bottleId]);
+  const isFree = isWithinHours(player.zone.time, rowIn(table('xtcs_206'), 211_406).other[bottleId]);
   if (!isFree && !player.charge(goodsIn(211_408))) return;
   bottles.push(bottleId);
   award(player, [[ITEM, BAIT, numberIn(211_407)]], false);

@@ -1,3 +1,4 @@
+import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -6,7 +7,6 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { isWithin } from './bottleHours';
 import type * as ChuiDiao from './ChuiDiao.pkg';
 import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 
@@ -29,7 +29,7 @@ export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoL
     const hours = CommonUtils.getConstCfg(HOURS)?.other?.[index];
     const price = CommonUtils.getConstItems(LATE_PRICE).slice(0, 1);
     this.grid.setData(CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(BAITS)));
-    const isFree = () => isWithin(ServerTime.gInst().serverTime, hours);
+    const isFree = () => isWithinHours(ServerTime.gInst().serverTime, hours);
     this.hoursCtrl.selectedPage = isFree() ? 'free' : 'late';
     this.getBtn.redImg.visible = true;
     this.getBtn.onClick(() => {

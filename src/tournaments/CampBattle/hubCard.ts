@@ -1,12 +1,13 @@
 import { DateUtil } from '@/core/time/DateUtil';
+import { HOUR, MINUTE } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { setCardRule } from '../YiJie/cardRules';
 import { EStatus } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
-/** The last match begins at 21:13 by the device's clock. */
-const END = [21, 13] as const;
+/** The last match begins at 21:13. */
+const END = 21 * HOUR + 13 * MINUTE;
 
 setCardRule(UIConstEnum.campBattle, {
   timeLine() {
@@ -16,6 +17,6 @@ setCardRule(UIConstEnum.campBattle, {
     const until = (time: number) => DateUtil.formatUsedTime2(Math.max(0, time - now));
     if (stage.stage === EStatus.unopened) return ['开赛倒计时：', until(stage.stageEnd)];
     if (stage.stage === EStatus.signUpIng) return ['比赛报名中：', until(stage.stageEnd)];
-    return ['比赛进行中：', until(Math.floor(new Date(now * 1000).setHours(...END, 0, 0) / 1000))];
+    return ['比赛进行中：', until(DateUtil.getOpen0Hours() + END)];
   },
 });

@@ -1,6 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
@@ -87,11 +88,8 @@ export class ZongZuLinDiVo extends Singleton {
     return [this.#season.challengeNum, this.#season.buyNum];
   }
 
-  /** By the clock of the device. */
   canTiaozhan(): boolean {
-    const now = ServerTime.gInst().serverTime * 1000;
-    const [begin, end] = HOURS.map((hour) => new Date(now).setHours(hour, 0, 0, 0));
-    return now >= Number(begin) && now <= Number(end);
+    return isWithinHours(ServerTime.gInst().serverTime, HOURS);
   }
 
   isSameGang(clanId: number): boolean {
