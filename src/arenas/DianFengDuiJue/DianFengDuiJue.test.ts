@@ -192,17 +192,16 @@ test('a new emblem is celebrated over the result that brings it', async () => {
   expect(game.sees(RESULT)).toBe(true);
 });
 
-test('a fight that is lost with the line leaves nobody on an empty field', async () => {
+test('a match goes on when the line is back', async () => {
   await seatTeams();
   await game.wait(QUIET);
   await game.tap(`${HALL}.btn_pipei`);
   await game.wait(DUEL + ANNOUNCED);
   game.line?.cut();
   await game.tap('FightSkin.foot.skipBt');
-  await game.wait(20);
-  expect([fightType(), game.errors.splice(0).length]).toEqual([0, 1]);
-  await game.tap(`${HALL}.functions.recordBtn`);
-  expect(game.read('DianFengDuiJueRecordView.list_record[0]')).toContain(game.player.role.name);
+  await game.wait(10);
+  expect(game.errors.splice(0)).toHaveLength(1);
+  expect([await skipFights(), game.sees(RESULT)]).toEqual([1, true]);
 });
 
 test('the ladder names the player once he has played, and its prizes wait for the end of the season', async () => {

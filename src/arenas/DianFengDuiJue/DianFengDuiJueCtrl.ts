@@ -32,9 +32,9 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
     if (!Requests.gInst().isWaiting(NProtoNum.CS_31769)) this.sendSocket(NProtoNum.CS_31767);
   }
 
-  /** Begins the next fight of the match. */
+  /** Begins the next fight of the match, which has been paid for. */
   CG31769(index: number): void {
-    this.sendSocket(NProtoNum.CS_31769, { index });
+    this.insistSocket(NProtoNum.CS_31769, { index });
   }
 
   /** Claims the boxes of the day. */
