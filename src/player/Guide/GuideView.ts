@@ -86,6 +86,8 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     this.touchable = true;
     ViewMgr.gInst().setTouchBg(!this.visible || !HOLDING_STEPS.includes(step.id));
     if (this.visible && step !== this.#step) this.updateView(step);
+    // A reward that is put away first isn't what she speaks of.
+    this.c1.selectedIndex = isOpen(UIConstEnum.reward_show) ? 0 : step.text_type;
     if (place) this.#pointAt(step, place);
     this.#framesAway = isAway ? this.#framesAway + 1 : 0;
     if (this.#framesAway === FRAMES_AWAY) GuideCtrl.gInst().goBack();
@@ -105,8 +107,7 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     this.spineComp.setPosition(place.x + byX, place.y - byY);
   }
 
-  #speak({ text_type, describe, name, pic, head, text_dev }: Step): void {
-    this.c1.selectedIndex = text_type;
+  #speak({ describe, name, pic, head, text_dev }: Step): void {
     this.oneLb.text = describe;
     this.twoLb.text = describe;
     this.nameLb.text = name === PLAYER ? RoleCtrl.gInst().getRoleInfo()?.name : name;

@@ -26,7 +26,10 @@ interface Lesson {
 const BELOW_HERO: Pair = [0, 130];
 const ABOVE_TEAM: Pair = [0, -440];
 const ABOVE_EGG: Pair = [0, -310];
-const BELOW_REWARDS: Pair = [0, 250];
+const BELOW_REWARDS: Pair = [0, 290];
+/** Over the feet of a figure, not over the page below it. */
+const ABOVE_PAPER: Pair = [0, -80];
+const BELOW_CARDS: Pair = [0, 460];
 
 export const LESSONS: readonly Lesson[] = [
   {
@@ -47,10 +50,16 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 11_001, says: '首战告捷！\n异兽越强，前路越宽。', looks: 'glad', isTalk: true },
       { id: 11_003, says: '去看看你的异兽。', looks: 'aside', wordsBy: BELOW_HERO },
-      { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: [0, 460], resumeAt: 11_003 },
-      { id: 11_005, says: '用凤羽喂养，它便会升级。', looks: 'aside', wordsBy: [0, 360], resumeAt: 11_003 },
+      { id: 11_004, says: '选夫诸，它最会疗伤。', looks: 'aside', wordsBy: BELOW_CARDS, resumeAt: 11_003 },
+      {
+        id: 11_005,
+        says: '用凤羽喂养，它便会升级。',
+        looks: 'aside',
+        wordsBy: ABOVE_PAPER,
+        resumeAt: 11_003,
+      },
       { id: 11_006, resumeAt: 11_007 },
-      { id: 11_007, says: '回到冒险的路上。', looks: 'aside' },
+      { id: 11_007, says: '回到冒险的路上。', looks: 'aside', wordsBy: BELOW_CARDS },
       { id: 11_008, resumeAt: 11_007 },
       {
         id: 11_009,
@@ -111,7 +120,7 @@ export const LESSONS: readonly Lesson[] = [
     steps: [
       { id: 16_001, says: '修行有成，进化之路已开。\n看看你走了多远。', looks: 'glad' },
       { id: 16_002, resumeAt: 16_001 },
-      { id: 16_003, says: '完成的修行都有奖励。', looks: 'aside', resumeAt: 16_001 },
+      { id: 16_003, says: '完成的修行都有奖励。', looks: 'aside', wordsBy: ABOVE_PAPER, resumeAt: 16_001 },
       { id: 16_004, resumeAt: 16_001 },
       { id: 16_005, resumeAt: 16_001 },
       { id: 16_006, resumeAt: 16_007 },

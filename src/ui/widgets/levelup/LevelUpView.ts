@@ -44,7 +44,7 @@ export class LevelUpView extends component<typeof Reward.LevelUpView>('Reward', 
     const next = Object.values(Config.gnyg_100).find((row) => row.kqdj >= level);
     this.btn_gnyg.visible = next !== undefined;
     this.txt_unlock.visible = next === undefined;
-    if (next) this.btn_gnyg.setData(next);
+    if (next) this.btn_gnyg.setData(next, level);
   }
 
   /** The rewards first, then what comes next. */

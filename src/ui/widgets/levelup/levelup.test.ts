@@ -18,6 +18,7 @@ const tables = {
 
 test.each([
   [8, '100 即将开启 妖塔 9级解锁'],
+  [9, '现已开启 妖塔 9级解锁'],
   [10, '所有功能均已开启'],
 ])('level %i shows its rewards and what opens next', async (level, rest) => {
   await startPopUps(tables);
