@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { GameWorld } from '@/core/GameWorld';
+import { fightType } from '@/core/server/fightType';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -176,6 +177,18 @@ test('the fight begins once, after the formation is saved, however often the but
   await game.settle();
   const seats = battles.map(({ campData: [own] }) => own?.formStrut.map(({ site }) => site));
   expect(seats).toEqual([[2, 3, 4, 5, 6, ARTEFACTS]]);
+  expect(game.sees('BuzhenView')).toBe(false);
+});
+
+test('on a slow line the formation stays until the field takes its place', async () => {
+  await open(MainStory, attack);
+  game.delayAnswers(500);
+  game.get(BuzhenView).OnChallenge();
+  while (!fightType()) {
+    expect(game.sees('BuzhenView')).toBe(true);
+    await game.wait(0.1);
+  }
+  await game.wait(0.1);
   expect(game.sees('BuzhenView')).toBe(false);
 });
 

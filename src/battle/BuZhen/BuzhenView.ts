@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
@@ -25,6 +26,9 @@ import { teamsOf, teamToSave } from './seats';
 /** Where the player seats his pets, saves the formation and sets out to fight. */
 @OrvaneViewReg(UIConstEnum.buzhen)
 export class BuzhenView extends DeployTroopsView {
+  /** What has been asked for the fight. */
+  #asked: readonly number[] | undefined;
+
   override open(opening: BuzhenMapConfig): void {
     const hidesBonds = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.buzhenJiBan, false);
     this.btn_jibanjihuo.selected = Boolean(hidesBonds);
@@ -139,7 +143,21 @@ export class BuzhenView extends DeployTroopsView {
 
   #challenge(opening: BuzhenMapConfig): void {
     if (this.disposed || this.vo.isChooseExceed(this.rules.limit())) return;
-    CHALLENGES[opening.buzhenType]?.(opening);
-    ViewMgr.close(UIConstEnum.buzhen);
+    this.#asked = Requests.gInst().sentDuring(() => CHALLENGES[opening.buzhenType]?.(opening));
+    this.#leave();
+  }
+
+  override onUpdate(): void {
+    if (this.#asked) this.#leave();
+  }
+
+  /** The formation stays until the field takes its place: the home below would flash up. */
+  #leave(): void {
+    if (!this.#asked?.some((id) => Requests.gInst().isWaiting(id))) ViewMgr.close(UIConstEnum.buzhen);
+  }
+
+  override close(): void {
+    this.#asked = undefined;
+    super.close();
   }
 }

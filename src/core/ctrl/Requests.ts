@@ -72,6 +72,13 @@ export class Requests extends Singleton {
     return this.#waiting.has(id);
   }
 
+  /** What goes out meanwhile and is to be answered. */
+  sentDuring(act: () => void): number[] {
+    const before = new Set(this.#waiting.keys());
+    act();
+    return [...this.#waiting.keys()].filter((id) => !before.has(id));
+  }
+
   /** A message of the server may end a wait. */
   receive(message: number): void {
     if (message === NProtoNum.SC_252) this.#errands.hear();

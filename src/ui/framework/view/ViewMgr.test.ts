@@ -159,6 +159,15 @@ test('only the topmost full screen is shown, and the one below comes back', asyn
   expect(heard.slice(2)).toEqual(['BagView hide', 'ShopView close', 'BagView show']);
 });
 
+test('no frame is drawn without a full screen when one of them closes', async () => {
+  views.open(Id.Bag);
+  views.open(Id.Shop);
+  await pass();
+  views.close(Id.Shop);
+  await pass(0);
+  expect(shownOn(LayerType.uiLayer)).toEqual([BagView.name]);
+});
+
 test('a screen that fails to open can be closed', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   views.open(Id.Bag);

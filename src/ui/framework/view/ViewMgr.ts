@@ -30,7 +30,8 @@ import { findView, registerView, type UIVo } from './viewRegistry';
 
 const DESTROY_CHECK_MS = 1000;
 /** Stack and veil follow a change of screens this much later. */
-const RENDER_DELAY_MS = 30;
+/** Until what a new screen covers is hidden. */
+const COVER_MS = 30;
 
 /** Owns every screen: opens them by id on their layers, stacks, hides, closes and in the end destroys them. */
 export class ViewMgr extends Singleton {
@@ -143,17 +144,18 @@ export class ViewMgr extends Singleton {
     view.visible = true;
     this.#stack.remove(controller);
     if (this.#stackedLayers.includes(layer)) this.#stack.add(controller);
-    this.#renderSoon();
+    this.#render(COVER_MS);
   }
 
   removeFromLayer(controller: ViewFguiBase): void {
     controller.view.removeFromParent();
     this.#stack.remove(controller);
-    this.#renderSoon();
+    // Before the next frame is drawn: it would show nothing.
+    this.#render(0);
   }
 
-  #renderSoon(): void {
-    Clock.gInst().after(RENDER_DELAY_MS, () => {
+  #render(delay: number): void {
+    Clock.gInst().after(delay, () => {
       this.#stack.render();
       this.#mask.render();
       for (const { instance } of [...this.#views.values()]) instance?.catchUp();
@@ -268,7 +270,7 @@ export class ViewMgr extends Singleton {
 
   /** Whether a tap beside a pop-up closes it: it is forbidden from the next pop-up on, and allowed at once. */
   setTouchBg(closes: boolean): void {
-    if (closes && !this.#mask.isTouchBg) this.#renderSoon();
+    if (closes && !this.#mask.isTouchBg) this.#render(COVER_MS);
     this.#mask.isTouchBg = closes;
   }
 
