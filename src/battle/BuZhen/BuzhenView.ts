@@ -4,6 +4,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { Handler } from '@/core/utils/Handler';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -26,7 +27,7 @@ import { teamsOf, teamToSave } from './seats';
 /** Where the player seats his pets, saves the formation and sets out to fight. */
 @OrvaneViewReg(UIConstEnum.buzhen)
 export class BuzhenView extends DeployTroopsView {
-  /** What has been asked for the fight. */
+  /** What the zone has been asked for the fight. */
   #asked: readonly number[] | undefined;
 
   override open(opening: BuzhenMapConfig): void {
@@ -144,16 +145,14 @@ export class BuzhenView extends DeployTroopsView {
   #challenge(opening: BuzhenMapConfig): void {
     if (this.disposed || this.vo.isChooseExceed(this.rules.limit())) return;
     this.#asked = Requests.gInst().sentDuring(() => CHALLENGES[opening.buzhenType]?.(opening));
-    this.#leave();
-  }
-
-  override onUpdate(): void {
-    if (this.#asked) this.#leave();
+    this.#leaveAfter(this.#asked);
   }
 
   /** The formation stays until the field takes its place: the home below would flash up. */
-  #leave(): void {
-    if (!this.#asked?.some((id) => Requests.gInst().isWaiting(id))) ViewMgr.close(UIConstEnum.buzhen);
+  #leaveAfter(asked: readonly number[]): void {
+    if (asked !== this.#asked) return;
+    if (!asked.some((id) => Requests.gInst().isWaiting(id))) ViewMgr.close(UIConstEnum.buzhen);
+    else SchedulerManager.gInst().scheduleNextFrame(() => this.#leaveAfter(asked));
   }
 
   override close(): void {
