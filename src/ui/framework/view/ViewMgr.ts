@@ -29,8 +29,7 @@ import { type Opening, ViewVo } from './ViewVo';
 import { findView, registerView, type UIVo } from './viewRegistry';
 
 const DESTROY_CHECK_MS = 1000;
-/** Stack and veil follow a change of screens this much later. */
-/** Until what a new screen covers is hidden. */
+/** Stack and veil follow a new screen this much later, and hide what it covers. */
 const COVER_MS = 30;
 
 /** Owns every screen: opens them by id on their layers, stacks, hides, closes and in the end destroys them. */
