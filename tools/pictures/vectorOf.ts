@@ -36,10 +36,10 @@ function iconVector(drawing: IconDrawing): string {
 function stackVector(drawing: Stack): string {
   const box = boxOf(drawing);
   const [x, y] = middleOf(box);
-  const layers = drawing.layers.map((layer) => {
+  const layers = drawing.layers.map((layer, index) => {
     const own = boxOf(layer);
     const [ownX, ownY] = middleOf(own);
-    return nested(vectorOf(layer), [x - ownX, y - ownY], own.size);
+    return nested(vectorOf(layer), [x - ownX, y - ownY], own.size, index);
   });
   return vector(box.size, layers.join(''));
 }
@@ -80,7 +80,7 @@ function edgesOf(parts: Parts): [left: number, top: number, right: number, botto
 
 function placed(parts: Parts, [x, y]: Size): string {
   const images = parts.map(({ drawing, at, within }, index) => {
-    const image = nested(vectorOf(drawing), [at[0] - x, at[1] - y], boxOf(drawing).size);
+    const image = nested(vectorOf(drawing), [at[0] - x, at[1] - y], boxOf(drawing).size, index);
     if (!within) return image;
     const edge = `<path d="${within}" transform="translate(${-x} ${-y})"/>`;
     return `<clipPath id="part${index}">${edge}</clipPath><g clip-path="url(#part${index})">${image}</g>`;
@@ -97,10 +97,15 @@ function vector(
     viewBox="0 0 ${fieldWidth} ${fieldHeight}">${content}</svg>`;
 }
 
-/** As a picture within the picture, so that the names inside of each never meet. */
-function nested(inner: string, [x, y]: Size, [width, height]: Size): string {
-  const data = Buffer.from(inner).toString('base64');
-  return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/svg+xml;base64,${data}"/>`;
+/**
+ * A picture within the picture. The names inside of it begin with its place there, so that they never meet others. As an
+ * image it would be drawn whole, however little of it is seen.
+ */
+function nested(inner: string, [x, y]: Size, [width, height]: Size, place = 0): string {
+  const frame = `<svg x="${x}" y="${y}" width="${width}" height="${height}"`;
+  return inner
+    .replace(/ id="|url\(#|href="#/g, `$&in${place}-`)
+    .replace(/^<svg[^>]*/, (root) => root.replace(/ (width|height)="[^"]*"/g, '').replace('<svg', frame));
 }
 
 function definitions(file: string): string {
