@@ -3,6 +3,7 @@ import type { Player } from '../Player';
 import { lookAtWatched, periodStates, type StateMaker, zoneState } from '../states';
 import { rowsIn } from '../tables';
 import { Turn, type Zone } from '../Zone';
+import { isNeighbour } from './neighbours';
 
 type Push = (player: Player) => void;
 
@@ -117,7 +118,7 @@ function settle(zone: Zone, cfgId: number): void {
 
 /** Before an end for what players have reached, and after it for what is owed to them. */
 function lookAtPlayers({ players }: Zone): void {
-  for (const player of players) lookAtWatched(player);
+  for (const player of players) if (!isNeighbour(player)) lookAtWatched(player);
 }
 
 export function endActivity(zone: Zone, cfgId: number): void {

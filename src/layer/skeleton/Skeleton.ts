@@ -115,8 +115,9 @@ export class Skeleton extends NodeComponent {
     if (this.paused) return [];
     return this.#tracks.flatMap((track, index) => {
       if (!track || track.sinceFrame >= Clock.gInst().frame) return [];
-      const isOn = () => this.#tracks[index] === track;
       const { events, passes } = track.advance(seconds * this.timeScale);
+      if (!events.length && !passes) return [];
+      const isOn = () => this.#tracks[index] === track;
       for (const event of events) if (isOn()) guarded(() => this.listeners.event?.(event, track.name));
       return Array.from({ length: passes }, () => () => {
         if (isOn()) this.listeners.complete?.(track.name);

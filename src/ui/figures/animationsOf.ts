@@ -45,18 +45,18 @@ const FALL_AND_RISE = [0, 1, 2, 3, 3, 2, 1, 0, AT_REST];
 export function animationsOf(gait: Gait, strikes: Strikes, act: Acting, pace = 1): Animation[] {
   const looping = (name: string, seconds: number, movement: Movement) =>
     new FigureAnimation(name, seconds * pace, () => act(movement, true));
-  const single = (name: string, seconds: number, movement: Movement, events: readonly FrameEvent[] = []) =>
-    new FigureAnimation(name, seconds, () => act(movement, false), events);
+  const single = (name: string, seconds: number, movementNow: () => Movement, strike?: Strike) =>
+    new FigureAnimation(name, seconds, () => act(movementNow(), false), strike);
   return [
     looping('Idle', 2.4, gait.idle),
     looping('Move', 0.8, gait.move),
-    single('Hit', 0.4, gait.hit),
-    single('Death', 0.8, gait.death),
-    single('Restand', 0.8, picked(gait.death, FALL_AND_RISE)),
+    single('Hit', 0.4, () => gait.hit),
+    single('Death', 0.8, () => gait.death),
+    single('Restand', 0.8, () => picked(gait.death, FALL_AND_RISE)),
     looping('Idle2', 2.4, gait.idle),
     ...Object.entries(strikes).map(([name, strike]) => {
       const poses = posesOf(strike);
-      return single(name, (poses.length - 1) * BEAT, picked(gait.attack, poses), eventsOf(strike));
+      return single(name, (poses.length - 1) * BEAT, () => picked(gait.attack, poses), strike);
     }),
     ...(gait.sit ? [looping('Sit', 2.4, gait.sit)] : []),
   ];
@@ -64,15 +64,22 @@ export function animationsOf(gait: Gait, strikes: Strikes, act: Acting, pace = 1
 
 /** Made when it is first seen: most figures never show all that they can do. */
 class FigureAnimation implements Animation {
+  #events: readonly FrameEvent[] | undefined;
+
   constructor(
     readonly name: string,
     readonly seconds: number,
     private readonly act: () => Motions,
-    readonly events: readonly FrameEvent[] = [],
+    private readonly strike?: Strike,
   ) {}
 
   get motions(): Motions {
     return this.act();
+  }
+
+  get events(): readonly FrameEvent[] {
+    this.#events ??= this.strike ? eventsOf(this.strike) : [];
+    return this.#events;
   }
 }
 
