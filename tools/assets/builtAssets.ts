@@ -46,7 +46,10 @@ async function pictures(): Promise<string> {
   return (await Promise.all(indexes)).join();
 }
 
-/** Lets the browser fetch what the login screen needs while it still reads the code, and the largest picture first. Fonts would only delay that. */
+/**
+ * Lets the browser fetch what the login screen needs while it still reads the code, the largest picture first. Fonts
+ * would only delay that.
+ */
 async function firstFiles(): Promise<HtmlTagDescriptor[]> {
   const index = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
   const { '': shown = {}, fgui = {} } = index.pictures;
