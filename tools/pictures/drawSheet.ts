@@ -6,6 +6,9 @@ export const BORDER = 1;
 
 const CHANNELS = 4;
 
+// Sheets are drawn side by side. Within a picture each further thread would draw its vector anew.
+sharp.concurrency(1);
+
 /** A sheet as it is drawn. It can wait in a file until somebody asks for the picture. */
 export interface SheetPlan {
   /** Pixels for each unit of the design. */
@@ -35,13 +38,45 @@ export async function drawSheet({ places, scale, quality }: SheetPlan, file: str
   await writeWhole(file, image);
 }
 
-function pixelsOf({ vector, width, height }: VectorPlace, scale: number): Promise<Buffer> {
-  return sharp(Buffer.from(vector), { density: 72 * scale, unlimited: true })
-    .resize(width, height, { fit: 'fill' })
+/** Taller vectors take many times as long in one piece. */
+const TALL = 1000;
+const PIECE = 400;
+/** Around a piece, so that glows and shadows go on over its edges. */
+const MARGIN = 100;
+
+async function pixelsOf(place: VectorPlace, scale: number): Promise<Buffer> {
+  const { width, height } = place;
+  const rows = height > TALL ? PIECE : height;
+  const tops = Array.from({ length: Math.ceil(height / rows) }, (_, piece) => piece * rows);
+  const pieces = await Promise.all(
+    tops.map((top) => pieceOf(place, scale, top, Math.min(rows, height - top))),
+  );
+  return sharp(Buffer.concat(pieces), { raw: { width, height, channels: CHANNELS } })
     .extend({ top: BORDER, bottom: BORDER, left: BORDER, right: BORDER, extendWith: 'copy' })
+    .toBuffer();
+}
+
+function pieceOf(
+  { vector, width, height }: VectorPlace,
+  scale: number,
+  top: number,
+  rows: number,
+): Promise<Buffer> {
+  const first = Math.max(0, top - MARGIN);
+  const last = Math.min(height, top + rows + MARGIN);
+  const shown = rows < height ? cutOut(vector, width / scale, first / scale, last / scale) : vector;
+  return sharp(Buffer.from(shown), { density: 72 * scale, unlimited: true })
+    .resize(width, last - first, { fit: 'fill' })
+    .extract({ left: 0, top: top - first, width, height: rows })
     .ensureAlpha()
     .raw()
     .toBuffer();
+}
+
+function cutOut(vector: string, width: number, top: number, bottom: number): string {
+  const height = bottom - top;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"
+    viewBox="0 ${top} ${width} ${height}">${vector}</svg>`;
 }
 
 function copyInto(
