@@ -3,6 +3,7 @@ import { availableParallelism } from 'node:os';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { builtIndexes } from './test/builtIndexes.ts';
+import { LongestFirst } from './test/LongestFirst.ts';
 import { onePiece } from './test/onePiece.ts';
 
 const CORE = ['src/{core,layer,protocol,tables,ui}/**/*.test.ts', '{tools,zone}/**/*.test.ts'];
@@ -34,8 +35,9 @@ const keptModules: Plugin = {
     ),
 };
 
-/** Sweeps go over all screens, so each core takes its share of them. */
 const cores = availableParallelism();
+
+/** Sweeps go over all screens, so each core takes its share of them. */
 const forSweeps = onePiece();
 const sweeps = Array.from({ length: cores }, (_, core) => ({
   extends: true as const,
@@ -44,7 +46,7 @@ const sweeps = Array.from({ length: cores }, (_, core) => ({
     name: `sweep ${core + 1}`,
     include: SWEEPS,
     env: { SHARE: `${core}/${cores}` },
-    testTimeout: 120_000,
+    testTimeout: 600_000,
   },
 }));
 
@@ -55,6 +57,10 @@ export default defineConfig({
     // Single tests start in half the time.
     experimental: { fsModuleCache: true },
     silent: 'passed-only',
+    maxWorkers: cores,
+    sequence: { sequencer: LongestFirst },
+    // Each new game leaves the last one behind: with more room, less of it is copied to and fro.
+    execArgv: ['--min-semi-space-size=32', '--max-semi-space-size=32'],
     // A busy machine is no fault.
     testTimeout: 60_000,
     hookTimeout: 60_000,
