@@ -19,20 +19,24 @@ const EMBLEM = 12;
 /** The player leads a guild, takes part in every event, and can afford whatever a button asks for. */
 export async function startRichly(): Promise<Game> {
   const game = await openLogin(ACCOUNT);
-  await beginRichly(game);
+  await enterRichly(game);
   return game;
 }
 
 /** Begins anew, as `startRichly` does. */
 export async function beginRichly(game: Game): Promise<void> {
   game.restartZone();
-  enrich(game.zone);
   await game.reload();
+  await enterRichly(game);
+}
+
+async function enterRichly(game: Game): Promise<void> {
+  enrich(game.zone);
   await game.enter();
   LoginParams.gInst().isShowGm = false;
 }
 
-/** Before anybody looks: a client that is there would show every step. */
+/** Before he enters: he would see every step. */
 function enrich(zone: Zone): void {
   zone.calendar.openDays = 12;
   beginActivities(zone, Infinity);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
-import { type Game, startGame } from '../harness/Game';
-import { beginRichly } from './beginRichly';
+import type { Game } from '../harness/Game';
+import { beginRichly, startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
 import { type Deed, Ledger } from './Ledger';
 import { open, ownOpenings } from './openings';
@@ -16,9 +16,9 @@ const REST_SECONDS = 2;
 const AT_ONCE_MS = 50;
 
 test.each(ownOpenings)('hurried fingers pay once: %s', async (opening) => {
-  const game = await startGame();
+  const game = await startRichly();
   const faults: string[] = [];
-  let ledger = await begin(game);
+  let ledger = new Ledger(game);
   await open(game, opening);
   for (const button of [...buttonsOnScreen().keys()]) {
     const comeBack = async () => {
