@@ -91,7 +91,8 @@ function sideFor(places: readonly Place[]): number {
 /** At the sheet's corner. */
 function placeOf(piece: Piece, { scale }: Fineness): Place {
   const [width, height] = boxOf(piece.drawing).size;
-  const pixels = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  // One more would be half empty at the drawing's edge.
+  const pixels = { width: Math.floor(width * scale), height: Math.floor(height * scale) };
   return { ...piece, ...pixels, x: BORDER, y: BORDER };
 }
 

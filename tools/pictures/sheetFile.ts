@@ -10,7 +10,7 @@ const RECIPE = ['tools/pictures/drawSheet.ts', 'tools/pictures/vectorOf.ts', 'ar
 
 /** The name changes with everything that the file is drawn from: a file that exists is up to date. */
 export function sheetFile({ group, scale, quality, places }: Sheet): string {
-  const sources = places.map(({ drawing, x, y }) => [drawing, x, y]);
+  const sources = places.map(({ drawing, x, y, width, height }) => [drawing, x, y, width, height]);
   const hash = createHash('sha256').update(JSON.stringify([RECIPE, scale, quality, sources], withVectors));
   return `${group}.${hash.digest('hex').slice(0, 12)}.webp`;
 }
