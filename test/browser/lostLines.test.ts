@@ -4,18 +4,20 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { BrowserGame } from './BrowserGame';
 
 let game: BrowserGame;
-/** What happens to the next request for a file, by its name. */
+/** What happens to requests for a file, by its name, until there is a fresh page. */
 const mishaps = new Map<string, (route: Route) => Promise<void>>();
 const lose = (route: Route) => route.abort();
+const loseOnce = (route: Route) => {
+  mishaps.clear();
+  return route.abort();
+};
 
 beforeAll(async () => {
   game = await BrowserGame.open();
   // It stays for all tests: when a route ends, the browser forgets what is just on its way.
   await game.page.route('**/*.{js,woff2}', async (route) => {
     const [name = ''] = /\w+(?=[-.][^/]*$)/.exec(route.request().url()) ?? [];
-    const mishap = mishaps.get(name);
-    mishaps.delete(name);
-    await (mishap?.(route) ?? route.continue());
+    await (mishaps.get(name)?.(route) ?? route.continue());
   });
 });
 afterAll(() => game?.close());
@@ -26,26 +28,29 @@ async function read(screen: string): Promise<string> {
   return game.page.evaluate((name) => testPage.read(name), screen);
 }
 
-/** The next page asks once in vain for a file of the game. */
-async function loseOnce(file: string): Promise<void> {
-  mishaps.set(file, lose);
+async function reloadWithout(file: string, mishap = lose): Promise<void> {
+  mishaps.set(file, mishap);
   await game.page.reload();
 }
 
-/** A tap that brings a fresh page. */
+/** A tap that brings a fresh page, which lacks nothing. */
 async function tapAnew(target: string): Promise<void> {
+  mishaps.clear();
   await Promise.all([game.page.waitForEvent('load'), game.tap(target)]);
   await game.started();
 }
 
 test('without its first code the page says so, and begins anew at a tap', async () => {
-  await loseOnce('index');
-  await game.page.getByText('点击屏幕重试').click();
+  await reloadWithout('index');
+  const advice = game.page.getByText('点击屏幕重试');
+  await advice.waitFor();
+  mishaps.clear();
+  await advice.click();
   await game.started();
 });
 
 test('features that were lost on the way come with a fresh page', async () => {
-  await loseOnce('features');
+  await reloadWithout('features');
   await game.started();
   await game.tap('LoginView.btnEnter');
   expect(await read('ViewMaintainServer')).toContain('下载游戏资源失败');
@@ -54,7 +59,7 @@ test('features that were lost on the way come with a fresh page', async () => {
 });
 
 test('letters that were lost on the way come later', async () => {
-  await loseOnce('title');
+  await reloadWithout('title', loseOnce);
   await game.page.waitForFunction(() =>
     [...document.fonts].some(({ family }) => family.includes('Game Title')),
   );
@@ -78,7 +83,7 @@ test('a screen opens as soon as its code has come, or with a fresh page when tha
   bring();
   expect(await read('BagView')).toContain('背包');
 
-  await loseOnce('screens');
+  await reloadWithout('screens');
   await game.started();
   await game.arrive();
   await game.tap('MainLineChalView.topItem.head');
