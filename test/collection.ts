@@ -2,6 +2,7 @@ import { startZone } from '@zone/startZone';
 import type { Zone } from '@zone/Zone';
 import type { OwnedPet } from '@/pets/YiShou/startingPets';
 import { welcomeWith } from '@/pets/YiShou/YiShou.zone';
+import { giveFormerLetters } from '@/player/Email/Email.zone';
 import { giveNoLessons } from '@/player/Guide/Guide.zone';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 
@@ -48,10 +49,40 @@ const REWARDS_TAKEN: readonly Beast[] = [
   'hundun',
 ];
 
+/** The latest first. */
+const LETTERS: Parameters<typeof giveFormerLetters>[1] = [
+  [
+    3,
+    { template: 1, params: '3_10' },
+    [
+      [4, 0, 300],
+      [1, 1118, 5],
+    ],
+  ],
+  [8, { template: 2, params: '1122' }, [[1, 1122, 1]]],
+  [20, { title: '今晚花灯会', content: '戌时三刻，城中放灯。带上你的异兽来看吧。' }, []],
+  [26, { template: 3, params: '2' }, [[5, 0, 8000]]],
+  [
+    50,
+    { title: '维护补偿', content: '昨夜修缮天梯，误了大家登山，特备薄礼致歉。' },
+    [
+      [4, 0, 100],
+      [1, 1003, 5],
+    ],
+  ],
+  [75, { title: '新的异兽现身青丘', content: '有人在青丘见到一只灵狐，尾巴像晚霞。' }, []],
+  [99, { template: 1, params: '12_7' }, [[4, 0, 150]]],
+  [130, { template: 2, params: '1123' }, [[1, 1123, 1]]],
+  [180, { template: 3, params: '1' }, [[5, 0, 4000]]],
+  [260, { title: '仙官的叮嘱', content: '修行贵在有恒，每日游历一次，胜过闭关三月。' }, []],
+  [340, { title: '中秋快乐', content: '月圆人团圆，送你一盒月华饼。' }, [[1, 1125, 12]]],
+];
+
 /** A zone in which players have much to show from the start. */
 export function startRichZone(now?: () => number): Zone {
   const zone = startZone(now);
   welcomeWith(zone, COLLECTION, REWARDS_TAKEN);
   giveNoLessons(zone);
+  giveFormerLetters(zone, LETTERS);
   return zone;
 }

@@ -1,4 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { startZone } from '@zone/startZone';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { Values } from '@/protocol/MessageType';
@@ -42,6 +44,12 @@ test('a mail is read, what is attached is taken, and the mail is deleted', async
   const count = emailDic.size;
   await game.tap('EmailContentView.drawBt');
   expect([game.sees('EmailContentView'), emailDic.size]).toEqual([false, count - 1]);
+});
+
+test('a newcomer has no letters from before he came', () => {
+  const zone = startZone();
+  const mails = TestClient.withRole(zone, '梅').latest(SC_304)?.mailList;
+  expect(mails?.map(({ title, time }) => [title, time])).toEqual([['欢迎来到山海仙境', zone.time]]);
 });
 
 test('a double tap takes what is attached, and does not delete the mail', async () => {

@@ -1,6 +1,6 @@
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { playerState } from '@zone/states';
+import { playerState, zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import type { Of } from '@/protocol/message';
@@ -35,54 +35,32 @@ enum Answer {
 
 const HOUR = 3600;
 
-const WELCOME = `道友你好：
+const GREETING = `道友你好：
 
 山门已开，云海正好。随信附上些许盘缠，愿你早日寻得有缘的异兽，与它一同踏遍山海。
 
 若有疑问，可到城中向仙官请教。`;
 
-/** What waits for a newcomer, the latest first. */
-const START: readonly (readonly [hoursAgo: number, letter: Letter, attached: readonly Goods[]])[] = [
+type Received = readonly [hoursAgo: number, letter: Letter, attached: readonly Goods[]];
+
+/** What waits for a newcomer. */
+const WELCOME: Received = [
+  0,
+  { title: '欢迎来到山海仙境', content: GREETING },
   [
-    1,
-    { title: '欢迎来到山海仙境', content: WELCOME },
-    [
-      [4, 0, 200],
-      [5, 0, 20_000],
-      [1, 1001, 10],
-      [1, 1101, 2],
-    ],
+    [4, 0, 200],
+    [5, 0, 20_000],
+    [1, 1001, 10],
+    [1, 1101, 2],
   ],
-  [
-    3,
-    { template: 1, params: '3_10' },
-    [
-      [4, 0, 300],
-      [1, 1118, 5],
-    ],
-  ],
-  [8, { template: 2, params: '1122' }, [[1, 1122, 1]]],
-  [20, { title: '今晚花灯会', content: '戌时三刻，城中放灯。带上你的异兽来看吧。' }, []],
-  [26, { template: 3, params: '2' }, [[5, 0, 8000]]],
-  [
-    50,
-    { title: '维护补偿', content: '昨夜修缮天梯，误了大家登山，特备薄礼致歉。' },
-    [
-      [4, 0, 100],
-      [1, 1003, 5],
-    ],
-  ],
-  [75, { title: '新的异兽现身青丘', content: '有人在青丘见到一只灵狐，尾巴像晚霞。' }, []],
-  [99, { template: 1, params: '12_7' }, [[4, 0, 150]]],
-  [130, { template: 2, params: '1123' }, [[1, 1123, 1]]],
-  [180, { template: 3, params: '1' }, [[5, 0, 4000]]],
-  [260, { title: '仙官的叮嘱', content: '修行贵在有恒，每日游历一次，胜过闭关三月。' }, []],
-  [340, { title: '中秋快乐', content: '月圆人团圆，送你一盒月华饼。' }, [[1, 1125, 12]]],
 ];
+
+/** What players have received before they first come, the latest first. */
+const former = zoneState(() => ({ letters: [] as readonly Received[] }));
 
 const mailbox = playerState((player) => {
   const state = { mails: [] as MailStrut[], lastId: 0 };
-  for (const [hoursAgo, letter, attached] of START) {
+  for (const [hoursAgo, letter, attached] of [WELCOME, ...former(player.zone).letters]) {
     state.mails.push(write(++state.lastId, player.zone.time - hoursAgo * HOUR, letter, attached));
   }
   return state;
@@ -102,6 +80,11 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_313, deleteDone);
   zone.on(CS_315, deleteOne);
 };
+
+/** For a zone whose players have been there for long. */
+export function giveFormerLetters(zone: Zone, letters: readonly Received[]): void {
+  former(zone).letters = letters;
+}
 
 export function sendMail(player: Player, letter: Letter, attached: readonly Goods[] = []): void {
   const state = mailbox(player);
