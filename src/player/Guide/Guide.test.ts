@@ -11,7 +11,9 @@ import { IncubationType } from '@/draws/FuHua/IncubationType';
 import type { Pair } from '@/layer/layout';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Clock } from '@/layer/time/Clock';
+import { hitTest, pathFrom } from '@/layer/touch/hitTest';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { UIButton } from '@/layer/widgets/UIButton';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
 import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -39,6 +41,9 @@ const PATIENCE = 300;
 /** Until idling has brought something. */
 const EARNING = 120;
 const SECONDS_TO_RETURN = 10;
+const HAND = 40;
+/** Steps that only put a pop-up away. */
+const CLOSING = [13_004, 17_005, 18_004, 18_008, 24_005];
 /** What the pictures of a screen take on a slow line, and seconds for some of its steps. */
 const [SLOWLY_MS, SLOW_LESSON] = [3000, 25];
 /** Until all ten beasts have turned, or the best one is greeted. */
@@ -61,7 +66,17 @@ async function goOn(): Promise<void> {
   const place = fingerPlace(step);
   if (row?.finger) expect(place, `what ${step} is about`).toBeTruthy();
   if (place && words) expect(lies(place, find(words)), `${step} under its words`).toBe(false);
+  if (place && CLOSING.includes(step)) expect(buttonAt(place), `what ${step} seems to press`).toBeUndefined();
   await game.tap('GuideView.clickBg');
+}
+
+/** Under the guide and its hand, which lies below the tip of the finger. */
+function buttonAt([x, y]: Pair): UIObject | undefined {
+  const guide = find('GuideView');
+  guide.touchable = false;
+  const hit = hitTest({ x, y: y + HAND });
+  guide.touchable = true;
+  return pathFrom(hit).find((object) => object instanceof UIButton);
 }
 
 function lies([x, y]: Pair, object: UIObject): boolean {

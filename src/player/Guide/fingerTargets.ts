@@ -23,6 +23,7 @@ import type { YIJieMainView } from '@/tournaments/YiJie/YIJieMainView';
 import type { TabController } from '@/ui/framework/tabs/TabController';
 import { isCovered } from '@/ui/framework/view/isCovered';
 import type { ViewReward } from '@/ui/widgets/rewards/ViewReward';
+import type { JinHuaSucc } from '../JinHua/JinHuaSucc';
 import type { JinHuaTaskItem } from '../JinHua/JinHuaTaskItem';
 import type { JinHuaView } from '../JinHua/JinHuaView';
 import { HEALER, HORSE, TIGER } from './GuideConst';
@@ -127,7 +128,8 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [onPage('FuhuaMainView', 'FuHuaView', ({ btn_fuhua10 }: FuHuaView) => btn_fuhua10), 18_007],
   [unlessSeen(greeting, leaveReveal), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
-  [anywhere, 13_004, 17_005, 18_004, 18_008, 24_005],
+  [anywhere, 13_004, 18_004, 18_008, 24_005],
+  [on('JinHuaSucc', ({ newIcon }: JinHuaSucc) => newIcon), 17_005],
   [leaveEvolution, 17_006],
   [idleFigure, 14_002, 24_003],
   [on('MainLineGuajiView', ({ btn_xinshoulingqu }: MainLineGuajiView) => btn_xinshoulingqu), 14_003],
