@@ -10,6 +10,7 @@ import { TreasureHuntCtrl } from '@/activities/TreasureHunt/TreasureHuntCtrl';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
+import { DAY, HOUR } from '@/core/time/duration';
 import { guarded } from '@/layer/guarded';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
@@ -24,8 +25,6 @@ import { MeireShouChongVo } from '@/shop/MeireShouChong/MeireShouChongVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const PRODUCT_FOR_648 = 6;
 /** Of the ladder that ends with a great reward. */
 const STEPS_FOR_110 = [61_303, 61_306, 61_307];

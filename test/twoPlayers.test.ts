@@ -9,6 +9,7 @@ import { standing } from '@/arenas/TiandiBang/ladder.zone';
 import { CS_20203 } from '@/arenas/TiandiBang/TiandiBang.messages';
 import { CS_23001 } from '@/arenas/WenDingSanJie/WenDingSanJie.messages';
 import { CS_31743 } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChang.messages';
+import { DAY } from '@/core/time/duration';
 import { CS_30107 } from '@/guild/activities/ZongZuLieYao/ZongZuLieYao.messages';
 import { ZongzuLieYaoVo } from '@/guild/activities/ZongZuLieYao/ZongzuLieYaoVo';
 import { hold, type Territory, territories } from '@/guild/activities/ZongZuLinDi/territories.zone';
@@ -38,7 +39,6 @@ import { CS_31107, CS_31115 } from '@/tournaments/FengShenBang/FengShenBang.mess
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const screens = UIConstEnum;
-const DAY = 86_400;
 const MATCH = 30;
 /** A boss of the first cave. */
 const WOLF = 101;

@@ -5,6 +5,7 @@ import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { Requests, SendResult } from '@/core/ctrl/Requests';
+import { DAY } from '@/core/time/duration';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -24,7 +25,6 @@ import { HunDunActTips } from './recruit/HunDunActTips';
 
 const { hunduan_act1, hundun_zhaohuan, hundun_trial, hundun_zhanling, hundun_libao } = UIConstEnum;
 const { hundun_task, hundun_ZhiGou } = UIConstEnum;
-const DAY = 86_400;
 
 let game: Game;
 beforeEach(async () => {

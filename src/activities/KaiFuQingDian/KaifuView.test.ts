@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '@/core/time/duration';
 import { openEntry } from '@/mainline/City/openEntry';
 import { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -44,7 +45,7 @@ test('the hub leads to whatever runs, and the second week has fewer ways', async
 
 test('the events of the first week last until the morning after it, also for who comes in the night', async () => {
   game.zone.calendar.openDays = 7;
-  game.zone.calendar.time += 17 * 3600;
+  game.zone.calendar.time += 17 * HOUR;
   await game.reload();
   await game.enter();
   await game.open(kaifu_qingdian);
@@ -58,7 +59,7 @@ test('a new day closes what has ended under the hub, and nothing else', async ()
     [UIConstEnum.recharge, 'RechargeView'],
   ] as const) {
     await game.open(screen);
-    game.zone.calendar.time += 86_400;
+    game.zone.calendar.time += DAY;
     await game.wait(BEAT);
     expect(game.sees(name)).toBe(screen !== limit_exchange);
   }

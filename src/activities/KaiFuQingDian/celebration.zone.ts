@@ -2,6 +2,7 @@ import { endActivity, startActivity } from '@zone/core/activities';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { tellTasks } from '@/player/Task/taskBook.zone';
 import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,7 +10,6 @@ import { tellExchanges, tellLevelGifts, tellOffers } from './offers.zone';
 import { tellTargets } from './sevenDays.zone';
 import { tellTreasures } from './treasures.zone';
 
-const DAY = 86_400;
 const DAYS = 7;
 
 const { seven_day, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, XianDingYuanShen } = UIConstEnum;

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -127,7 +128,7 @@ test('daily tasks begin anew in the morning, challenges go on', async () => {
   await game.tap('KunLunTaskView.list[2].getBtn');
   await game.tapBeside();
   expect([getItemCount(POINTS), isLit(kunlun_task)]).toEqual([80, false]);
-  game.zone.calendar.time += 86_400;
+  game.zone.calendar.time += DAY;
   await game.wait(2);
   await game.tap('KunLunTaskView.dayTaskBtn');
   expect(game.read('KunLunTaskView.list[2].titleLb')).toBe('孵化异兽(0/2)');

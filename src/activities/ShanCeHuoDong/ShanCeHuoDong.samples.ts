@@ -1,9 +1,8 @@
 import type { Samples } from '@test/samples';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ShanCeHuoDongCtrl } from './ShanCeHuoDongCtrl';
-
-const DAY = 86_400;
 
 const rebate = (stage: number) => () =>
   ShanCeHuoDongCtrl.gInst().SC_31800({

@@ -1,6 +1,7 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { DAY } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,7 +10,6 @@ import { SC_24000, SC_24002 } from './Transfer.messages';
 import { TransferCtrl } from './TransferCtrl';
 
 const { transfer_enter, transfer_login, transfer_recharge } = UIConstEnum;
-const DAY = 86_400;
 const YUAN_6 = 58_001;
 const ALL = [1, 2, 3, 4, 5, 6, 7];
 

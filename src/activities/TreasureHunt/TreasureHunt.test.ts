@@ -3,6 +3,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { DAY } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -15,7 +16,6 @@ const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } =
 const HAMMER = 212_500;
 /** Second in the choice of gifts. */
 const CHOSEN = 1145;
-const DAY = 86_400;
 const BEAT = 3;
 /** Until the way to the next floor has opened. */
 const OPENED = 1;

@@ -7,6 +7,7 @@ import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/ba
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
@@ -16,7 +17,6 @@ import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 
 const screen = UIConstEnum;
-const DAY = 86_400;
 
 const playerOf = (name: string, zoneId: number, look: number) =>
   PlayerBaseStrut.create({

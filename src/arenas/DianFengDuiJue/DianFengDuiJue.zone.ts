@@ -3,13 +3,13 @@ import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31765, SC_31766, SC_31772, SC_31774 } from './DianFengDuiJue.messages';
 import { placesIn, standings } from './ladder.zone';
 import { boxes, pass, passOf, tell, tiers } from './tell.zone';
 
-const DAY = 86_400;
 /** The matches, and then a rest. */
 const STAGES = [14 * DAY, 600];
 const MATCHES = 0;

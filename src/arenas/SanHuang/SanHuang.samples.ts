@@ -5,6 +5,7 @@ import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { Requests } from '@/core/ctrl/Requests';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -24,7 +25,6 @@ import {
 import { SanHuangCtrl } from './SanHuangCtrl';
 
 const screen = UIConstEnum;
-const HOUR = 3_600;
 
 /** Zone, name and seat of those in the first room; who has no name is the player. */
 const HOLDERS: readonly (readonly [zone: number, name: string, seat: number])[] = [

@@ -2,6 +2,7 @@ import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { DateUtil } from '@/core/time/DateUtil';
+import { MINUTE } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -19,8 +20,6 @@ import type { PlaceInfo, SC_10254 } from './SanHuang.messages';
 import type * as SanHuang from './SanHuang.pkg';
 import { SanHuangCtrl } from './SanHuangCtrl';
 import { kindOf, payOf, seatFigure } from './seats';
-
-const MINUTE = 60;
 
 const ctrl = () => SanHuangCtrl.gInst();
 

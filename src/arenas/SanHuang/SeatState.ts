@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MINUTE } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -30,7 +31,6 @@ enum Reward {
   Item,
 }
 
-const MINUTE = 60;
 const WHOLE = 10_000;
 
 export const ownId = () => RoleCtrl.gInst().getRoleInfo()?.heroId;

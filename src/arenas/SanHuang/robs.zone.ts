@@ -8,6 +8,7 @@ import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
+import { MINUTE } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -46,7 +47,6 @@ import {
 } from './seats.zone';
 
 const ROBS_A_DAY = 3;
-const MINUTE = 60;
 /** Somebody attacks a player who holds a seat, so many seconds after the last time. */
 const PEACE = 600;
 const WHOLE = 10_000;

@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, loginState, playerState, zoneState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -37,7 +38,7 @@ export interface Gains {
 }
 
 /** So long everybody may sit each day. */
-const DAY_TIME = 8 * 3_600;
+const DAY_TIME = 8 * HOUR;
 /** Made-up players sit at least so long. */
 const SHORTEST = 1_800;
 const WHOLE = 10_000;

@@ -14,6 +14,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
+import { DAY } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { privilegeOf } from '@/player/Vip/Vip.zone';
@@ -41,7 +42,7 @@ import {
   SC_20216,
 } from './TiandiBang.messages';
 
-const SEASON = 3 * 86_400;
+const SEASON = 3 * DAY;
 const MERIT = 7;
 /** A row of the table of status texts. */
 const NOT_OFFERED = 20_203;

@@ -3,6 +3,7 @@ import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
@@ -16,7 +17,6 @@ import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
 const screen = UIConstEnum;
 const SYSTEM = screen.WenDingSanJie_BaoMing;
-const DAY = 86_400;
 const { Registration, Grouping, Matching } = WenDingSanjieEventStage;
 
 const entryOf = (name: string, place: number, score: number) => {

@@ -3,6 +3,7 @@ import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
 import { fightType } from '@/core/server/fightType';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -170,7 +171,7 @@ test('the card notes the visit even when the ladder is locked', async () => {
   await game.enter();
   await enter();
   expect([game.read('FloatTipsView'), game.sees(SIGN_UP)]).toEqual(['关卡第1章第5关开启', false]);
-  const day = Math.floor((ServerTime.gInst().serverTime + 28_800) / 86_400);
+  const day = Math.floor((ServerTime.gInst().serverTime + 28_800) / DAY);
   const { saveDataManager } = (await import('@/core/start/MainManager')).MainManager.gInst();
   expect(saveDataManager.get(`wendingsahnjiedengluRed${day}`)).toBe('true');
 });

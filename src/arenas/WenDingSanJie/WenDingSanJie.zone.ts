@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY, HOUR } from '@/core/time/duration';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { claimTasks, keepTasks, restartTasks, type Task, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -16,8 +17,6 @@ import { CS_23001, CS_23005, SC_23006, SC_23012 } from './WenDingSanJie.messages
 import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
 const SYSTEM = UIConstEnum.WenDingSanJie_BaoMing;
-const HOUR = 3_600;
-const DAY = 24 * HOUR;
 /** A week from Saturday on: signing up, forming the groups, the matches and the results. */
 const STAGES = [2 * DAY, HOUR, 4 * DAY, DAY - HOUR];
 const TOO_LATE = 23_001;

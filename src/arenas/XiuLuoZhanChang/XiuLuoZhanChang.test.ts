@@ -4,6 +4,7 @@ import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -156,7 +157,7 @@ test('whoever has lost his place with the last season is nobody to fight', async
 test('who is away in the evening finds its prize when he comes back', async () => {
   swap(game.player, holderOf(game.zone, 5) as Player);
   await game.reload();
-  game.zone.calendar.time += 2 * 86_400;
+  game.zone.calendar.time += 2 * DAY;
   await game.enter();
   await game.wait(3);
   const letters = [...EmailCtrl.gInst().emailDic.values()].filter(

@@ -5,6 +5,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY, HOUR } from '@/core/time/duration';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -15,12 +16,11 @@ import { giveFreeTickets, tickets } from './tickets.zone';
 import { CS_31751, CS_31755, SC_31740, SC_31752, SC_31756, SC_31788 } from './XiuLuoZhanChang.messages';
 
 const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
-const DAY = 86_400;
 /** The fights, and then a rest. */
 const STAGES = [3 * DAY, 600];
 const FIGHTS = 0;
 /** 21:00, in seconds after the day's beginning at 08:00. */
-const EVENING = 13 * 3_600;
+const EVENING = 13 * HOUR;
 const FIGHTS_TO_SKIP = 212308;
 
 const eveningAt = (time: number) => Math.floor((time - EVENING) / DAY);

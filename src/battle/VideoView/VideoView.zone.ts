@@ -1,6 +1,7 @@
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { FIELD, keeperOf } from '@/mainline/DemonTower/floors';
 import type { Values } from '@/protocol/MessageType';
 import { CS_30901, SC_30902 } from '@/protocol/server.messages';
@@ -24,7 +25,6 @@ interface Best {
   readonly lowest: Clear;
 }
 
-const DAY = 86_400;
 const { TowerOfNine } = BuzhenType;
 /** Two neighbours have climbed the tower up to this floor before everyone else. */
 const VETERANS = ['太初', '云中鹤'];

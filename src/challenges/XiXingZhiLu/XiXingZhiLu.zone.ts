@@ -7,6 +7,7 @@ import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
+import { HOUR } from '@/core/time/duration';
 import { rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
@@ -21,7 +22,6 @@ type Wave = Row<'xxzlbs_216'>;
 
 const [NOT_CLEARED, TOO_EARLY] = [20_004, 20_012];
 const REASONS = [1, 2, 3];
-const HOUR = 3600;
 const DAILY = 1;
 const LAST_WAVE = waveAt(FIRST_STAGE + DIFFICULTIES.length * STAGES - 1, WAVES);
 

@@ -1,6 +1,7 @@
 import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -13,7 +14,6 @@ import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 
 const { yaoLingMiJing_Main, yaoLingMiJing_Task, yaoLingMiJing_ZhanLing } = UIConstEnum;
 const VIEW = 'YaoLingMiJingMainView';
-const DAY = 86_400;
 const SECONDS = 3;
 /** Until what was refused can be asked again. */
 const REFUSED_SECONDS = 5;

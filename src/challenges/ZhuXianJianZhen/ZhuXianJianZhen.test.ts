@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenView } from '@/battle/BuZhen/BuzhenView';
 import { rulesOf } from '@/battle/BuZhen/rules/rulesOf';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -22,7 +23,6 @@ import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
 const [BOARD, RESULT, BUFFS] = ['ZhuXianJianZhenView', 'MainLineChalRewardView', 'ZhuXianJianBuffView'];
 const { npc, jynpc, zl, fh, yssx, yxsx, xjsr } = eventIndex;
-const DAY = 86_400;
 const [PHOENIX, DRAGON] = [10_001, 10_002];
 
 let game: Game;

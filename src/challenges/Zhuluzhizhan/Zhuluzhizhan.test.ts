@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -16,7 +17,6 @@ import { ZhuluzhizhanView } from './ZhuluzhizhanView';
 import { Progress, ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
 const { ZhuluzhizhanBase, ZhuluzhizhanTargetReward, ZhuluzhizhanRewardPre } = UIConstEnum;
-const DAY = 86_400;
 const SECONDS = 3;
 /** The third condition of the first stage: one pet of the fire at most. The team has two. */
 const CAMPS = 2;

@@ -6,6 +6,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { DAY } from '@/core/time/duration';
 import { registered } from '@/layer/classes';
 import { dropRun, Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
@@ -23,7 +24,6 @@ const PRICE = 30;
 const PACK = 7;
 const SPECIAL_PACK = 58003;
 const NOON = Date.UTC(2026, 2, 1, 4) / 1000;
-const DAY = 86_400;
 
 /** The vouchers of each kind. */
 @registered

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { HOUR } from '@/core/time/duration';
 import { DateUtil } from './DateUtil';
 import { ServerTime } from './ServerTime';
 
@@ -35,7 +36,7 @@ describe.each(['Asia/Shanghai', 'America/New_York'])('in %s', (zone) => {
     expect(DateUtil.get8Hourse()).toBe(seconds('2024-07-02 08:00'));
     expect(DateUtil.getNextMonday()).toBe(seconds('2024-07-08 08:00'));
     expect(DateUtil.getFirstDayOfNextMonth()).toBe(seconds('2024-08-01 08:00'));
-    expect(DateUtil.getSecondsTarget(8)).toBe(25 * 3600);
+    expect(DateUtil.getSecondsTarget(8)).toBe(25 * HOUR);
   });
 
   test.each([
@@ -44,9 +45,9 @@ describe.each(['Asia/Shanghai', 'America/New_York'])('in %s', (zone) => {
     ['2024-07-03 20:00', 12, 36],
   ])('at %s the hours to 08:00, to the next open day and to the one after it', (now, toEight, toSecond) => {
     at(now);
-    expect(DateUtil.getSecondsTarget(8)).toBe(toEight * 3600);
-    expect(DateUtil.getSecsToTargetOpenDay(4)).toBe(toEight * 3600);
-    expect(DateUtil.getSecsToTargetOpenDay(5)).toBe(toSecond * 3600);
+    expect(DateUtil.getSecondsTarget(8)).toBe(toEight * HOUR);
+    expect(DateUtil.getSecsToTargetOpenDay(4)).toBe(toEight * HOUR);
+    expect(DateUtil.getSecsToTargetOpenDay(5)).toBe(toSecond * HOUR);
   });
 
   test('a date without its hours is midnight', () => {

@@ -4,6 +4,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
+import { DAY } from '@/core/time/duration';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { GmCtrl } from './GmCtrl';
@@ -59,7 +60,7 @@ test('the server’s time moves as the player says, and with it the day', async 
   await game.tap(`${row}.btnSend`);
   await game.wait(3);
   const now = GlobalCtrl.gInst();
-  expect([now.openDays - openDays, Math.round((now.serverTime - serverTime) / 86_400)]).toEqual([2, 2]);
+  expect([now.openDays - openDays, Math.round((now.serverTime - serverTime) / DAY)]).toEqual([2, 2]);
 });
 
 test('a line of one’s own sends any command', async () => {

@@ -3,6 +3,7 @@ import { beginActivities, endActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { DAY, HOUR } from '@/core/time/duration';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -21,8 +22,6 @@ import { TianMingQianChouCtrl } from './TianMingQianChouCtrl';
 import { TianMingQianChouVo } from './TianMingQianChouVo';
 
 const { FiveQianChou, TianMingQianChou, FuYunQianChou } = UIConstEnum;
-const DAY = 86_400;
-const HOUR = 3600;
 
 let game: Game;
 beforeEach(async () => {

@@ -6,6 +6,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { sendMail } from '@/player/Email/Email.zone';
@@ -44,7 +45,6 @@ const NONE_LEFT = 24902;
 const CLAIMED = 24903;
 const TIME_IS_UP = 24904;
 
-const HOUR = 3600;
 const DAYS = 3;
 /** The server's day on which each event begins. */
 const FIRST_DAYS = [

@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
+import { DAY } from '@/core/time/duration';
 import { AppShowType } from '@/login/Login/AppShowType';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -28,7 +29,6 @@ import { PieceKind } from './PieceKind';
 const { faxiang_game, faxiang_game_wal2, faxiang_game_zl, login } = UIConstEnum;
 const SECONDS_TO_START = 3;
 const SCREEN = 720;
-const DAY = 86_400;
 const RESET = 61_802;
 
 let game: Game;

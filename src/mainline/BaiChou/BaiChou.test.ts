@@ -1,11 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { MINUTE } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '../ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BaiChouCtrl } from './BaiChouCtrl';
 import { BaiChouView } from './BaiChouView';
 
-const MINUTE = 60;
 const DAY_MS = 86_400_000;
 
 let game: Game;

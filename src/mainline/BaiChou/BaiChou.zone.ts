@@ -2,13 +2,13 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { MINUTE } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
 import { CS_21103, CS_21201, SC_21102, SC_21104, SC_21200 } from './BaiChou.messages';
 
-const MINUTE = 60;
 const MINUTES_ONLINE = 1;
 /** A new role's first day of login begins after so many seconds online. */
 const FIRST_DAY_AFTER = 300;

@@ -1,11 +1,10 @@
+import { MINUTE } from '@/core/time/duration';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
 import type * as BaiChou from './BaiChou.pkg';
 import { BaiChouCtrl, GiftState } from './BaiChouCtrl';
 import { showGift } from './showGift';
-
-const MINUTE = 60;
 
 /** A gift for time online. */
 export class BaiChouAwardItem extends component<typeof BaiChou.BaiChouAwardItem>(

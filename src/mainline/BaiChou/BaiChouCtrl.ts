@@ -2,6 +2,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { MINUTE } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -30,7 +31,6 @@ enum Counts {
   Days,
 }
 
-const MINUTE = 60;
 /** Then a new role's first day of login counts. */
 const FIRST_DAY_AFTER = 300;
 /** At these seconds online a gift may have become due. */

@@ -6,6 +6,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { overlap } from '@/lawforms/FaxiangGame/boxes';
@@ -23,7 +24,6 @@ import { CityMain } from './CityMain';
 import { isDay } from './isDay';
 import { MainActView } from './MainActView';
 
-const DAY = 86_400;
 const ROW = 110;
 /** Rows of icons at the left, in the middle and at the right. */
 const ROOM = [3, 2, 3];

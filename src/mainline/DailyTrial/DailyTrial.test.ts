@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { JADE, STONES } from '@/tables/GoodsList';
@@ -11,7 +12,6 @@ import { TrialLevel, TrialType } from './DailyTrialConst';
 import { DailyTrialCtrl } from './DailyTrialCtrl';
 
 const ESSENCE = 110_914;
-const DAY = 86_400;
 /** After so many seconds the zone looks at its clock. */
 const BEAT = 3;
 

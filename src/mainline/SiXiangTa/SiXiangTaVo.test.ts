@@ -1,5 +1,6 @@
 import { startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
@@ -11,7 +12,6 @@ import { FLOORS } from './towers';
 
 const TIGER = 2;
 const MONDAY = Date.UTC(2026, 2, 2, 4) / 1000;
-const DAY = 86_400;
 
 beforeEach(async () => {
   await startGame();

@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Clock } from '@/layer/time/Clock';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -8,7 +9,6 @@ import { JOBS } from './jobs';
 import { SC_30600, SC_30610, TourStruct } from './Youli.messages';
 import { YouliCtrl } from './YouliCtrl';
 
-const HOUR = 3600;
 const HALF_A_SECOND = 500;
 
 const idOf = (name: string) => JOBS.findIndex((kind) => kind.name === name) + 1;

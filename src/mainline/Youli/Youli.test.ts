@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -21,7 +22,6 @@ import { YouliCheckView } from './YouliCheckView';
 import { YouliCtrl } from './YouliCtrl';
 import { YouliDetailView } from './YouliDetailView';
 
-const DAY = 86_400;
 /** After so many seconds the zone looks at its clock. */
 const BEAT = 3;
 

@@ -1,4 +1,5 @@
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { MINUTE } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
@@ -14,7 +15,6 @@ const SIZE = 0.85;
 const TALK = 101104;
 const LOOKS = 101105;
 const CHECK_SECONDS = 5;
-const MINUTE = 60;
 /** One of so many texts is said at a time. */
 const CHOICE = 3;
 

@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { component } from '@/layer/layout/component';
@@ -26,7 +27,6 @@ import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
 /** After so many hours the idle income shows itself. */
 const LONG_IDLE = 101113;
-const HOUR = 3600;
 
 /** The road of the main line: the next stage, the idle figure, and what waits at the edges. */
 @OrvaneViewReg(UIConstEnum.MainLineChallenge, LayerType.towerLayer)

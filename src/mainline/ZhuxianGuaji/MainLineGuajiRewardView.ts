@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MINUTE } from '@/core/time/duration';
 import { TimeLib } from '@/core/time/TimeLib';
 import { component } from '@/layer/layout/component';
 import type { Tween } from '@/layer/tween/tween';
@@ -16,7 +17,6 @@ import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
 const TITLE = 1;
 const QUICK_SECONDS = 7200;
-const MINUTE = 60;
 
 /** What a claim or a quick idle has brought. */
 @OrvaneViewReg(UIConstEnum.MainLineGuajiReward, LayerType.tipsLayer)

@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { MINUTE } from '@/core/time/duration';
 import { TimeLib } from '@/core/time/TimeLib';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
@@ -23,7 +24,6 @@ const MOST_MINUTES = 101101;
 const FIRST_REWARDS = 101208;
 /** From this stage on the privilege is offered, and a claim asks for the platform's reminders. */
 const LATER = 101109;
-const MINUTE = 60;
 
 /** What idling has earned so far, to be claimed or hurried on. */
 @OrvaneViewReg(UIConstEnum.MainLineGuaji, LayerType.tipsLayer)

@@ -1,5 +1,6 @@
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
+import { MINUTE } from '@/core/time/duration';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { BaiChouCtrl, GiftState } from '../BaiChou/BaiChouCtrl';
@@ -7,7 +8,6 @@ import { isBare } from '../City/isBare';
 import type { Btn_baichou } from './Btn_baichou';
 
 const BY_DAYS = 2;
-const MINUTE = 60;
 
 /** Shows the next gift for time online, and counts down to it. */
 export class OnlineGift {

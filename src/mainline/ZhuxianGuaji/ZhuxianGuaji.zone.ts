@@ -8,6 +8,7 @@ import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
 import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
+import { MINUTE } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -19,7 +20,6 @@ import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.m
 
 const MOST_MINUTES = 101101;
 const QUICK_MINUTES = 120;
-const MINUTE = 60;
 /** A row of the table of status texts. */
 const NO_INCOME_YET = 55701;
 

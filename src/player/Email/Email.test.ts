@@ -3,6 +3,7 @@ import { startZone } from '@zone/startZone';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY, HOUR } from '@/core/time/duration';
 import type { Values } from '@/protocol/MessageType';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -12,9 +13,6 @@ import { sendMail } from './Email.zone';
 import { EmailCtrl } from './EmailCtrl';
 import { EmailView } from './EmailView';
 import { TERM } from './term';
-
-const DAY = 86_400;
-const HOUR = 3_600;
 
 let game: Game;
 beforeEach(async () => {

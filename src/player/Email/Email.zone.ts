@@ -2,6 +2,7 @@ import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -32,8 +33,6 @@ enum Answer {
   NothingAttached = 3,
   AllTaken = 6,
 }
-
-const HOUR = 3600;
 
 const GREETING = `道友你好：
 

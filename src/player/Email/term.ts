@@ -1,2 +1,3 @@
+import { DAY } from '@/core/time/duration';
 /** How long a mail is kept, in seconds. */
-export const TERM = 15 * 86_400;
+export const TERM = 15 * DAY;

@@ -2,6 +2,7 @@ import { Requests } from '@/core/ctrl/Requests';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { fightType } from '@/core/server/fightType';
+import { MINUTE } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { canHatchMany } from '@/draws/FuHua/canHatchMany';
 import type { FuHuaCardView } from '@/draws/FuHua/FuHuaCardView';
@@ -36,7 +37,6 @@ const { jinhua, jinhua_succ, levelUp_show, reward_show } = UIConstEnum;
 /** What the path of evolution asks for first, by the steps that claim it. */
 const TASKS: Readonly<Record<number, number>> = { 16003: 201, 16004: 202, 16005: 203, 17003: 204 };
 const CLAIMS = Object.keys(TASKS).map(Number);
-const MINUTE = 60;
 
 const sees = (screen: number) => () => shownScreen(screen) !== null;
 const hasLeft =

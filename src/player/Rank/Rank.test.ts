@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,7 +13,6 @@ import { RankItemVo } from './RankItemVo';
 import { RankView } from './RankView';
 
 const ENTRANCE = 3;
-const DAY = 86_400;
 
 let game: Game;
 beforeEach(async () => {

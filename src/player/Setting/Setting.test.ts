@@ -6,6 +6,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { DAY } from '@/core/time/duration';
 import { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_1324 } from './Setting.messages';
@@ -15,7 +16,6 @@ import { SetttingController } from './SetttingController';
 import { YinLiang } from './YinLiang';
 
 const XIAN_YU = 4;
-const DAY = 86_400;
 
 const money = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
 

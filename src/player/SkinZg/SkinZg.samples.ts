@@ -1,13 +1,14 @@
 import type { Samples } from '@test/samples';
 import { CustomActVo } from '@/core/activity/CustomActVo';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DAY } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkinZgCtrl } from './SkinZgCtrl';
 
 const { skin_shop, skin_shop_reward, skin_zhigou } = UIConstEnum;
-const DAYS = 5 * 86_400;
+const DAYS = 5 * DAY;
 
 function openEvent(): void {
   const event = CustomActVo.create(skin_zhigou);

@@ -1,6 +1,7 @@
 import { startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
+import { HOUR } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -10,7 +11,6 @@ import { TaskCtrl } from './TaskCtrl';
 
 const EGG = 1301;
 const LAST_DAY_OF_SEASON = 30;
-const HOUR = 3_600;
 
 test('activity fills the pass; whoever buys its paid track late gets all that it has passed', async () => {
   const game = await startGame();

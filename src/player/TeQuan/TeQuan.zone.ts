@@ -3,11 +3,11 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Row } from '@/tables/Config';
 import { CS_20103, SC_20102 } from './TeQuan.messages';
 
-const DAY = 86_400;
 const FOREVER = -1;
 
 /** When each of the player's cards ends. */

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -8,7 +9,6 @@ import { DailyDealsCtrl } from './DailyDealsCtrl';
 
 const { daily_deals, welfare_hall } = UIConstEnum;
 const PAYMENT = 3;
-const DAY = 86_400;
 const SECOND = 21_802;
 /** Only the second gift brings it. */
 const PAID_ITEM = 1202;

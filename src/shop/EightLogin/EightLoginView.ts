@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
+import { DAY } from '@/core/time/duration';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -11,7 +12,6 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as EightLogin from './EightLogin.pkg';
 import { EightLoginCtrl } from './EightLoginCtrl';
 
-const DAY = 86_400;
 /** The days whose gifts bring a pet. */
 const [SECOND, EIGHTH] = [2, 8];
 

@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -50,7 +51,7 @@ test('each morning lights the dot for the day that has come', async () => {
     offer().CS_21501(first_charge, row);
     await game.settle();
     lit.push(isLit());
-    game.zone.calendar.time += 86_400;
+    game.zone.calendar.time += DAY;
     await game.wait(3);
     lit.push(isLit());
   }

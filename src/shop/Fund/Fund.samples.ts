@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FundStruct } from './Fund.messages';
@@ -7,7 +8,7 @@ import { FundCtrl } from './FundCtrl';
 import { FundType } from './FundType';
 
 const { fund_super, fund_luxury, fund_grow, fund_Tips } = UIConstEnum;
-const THREE_DAYS = 2.5 * 86_400;
+const THREE_DAYS = 2.5 * DAY;
 
 function begin(isGetActivate = false): void {
   const startTime = ServerTime.gInst().serverTime - THREE_DAYS;

@@ -3,6 +3,7 @@ import { buy } from '@zone/core/payments';
 import { gather } from '@zone/goods';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY, HOUR } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
@@ -14,7 +15,6 @@ import { dayOf } from './term';
 
 const { fund, fund_super, fund_luxury, fund_grow } = UIConstEnum;
 const [SUPER, LUXURY, FIRST_STAGE] = [23800, 23801, 23802];
-const DAY = 86_400;
 const PAYMENT = 3;
 
 let game: Game;
@@ -98,7 +98,7 @@ test('who has paid for a fund twice gets all of it once more', async () => {
 });
 
 test('the next day of a fund comes in the morning, and lights its dot', async () => {
-  game.zone.calendar.time += 8 * 3600;
+  game.zone.calendar.time += 8 * HOUR;
   buy(game.player, SUPER);
   await game.settle();
   FundCtrl.gInst().CS_21701(FundType.super, 0);

@@ -1,4 +1,4 @@
-const DAY = 86_400;
+import { DAY } from '@/core/time/duration';
 
 /** How long a fund that pays by day lasts, in seconds. */
 export const TERM = 30 * DAY;

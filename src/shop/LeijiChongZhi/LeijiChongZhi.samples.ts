@@ -1,10 +1,11 @@
 import type { Samples } from '@test/samples';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { JitianHaoLiCtrl } from './JitianHaoLiCtrl';
 import { LeijiChongZhiCtrl } from './LeijiChongZhiCtrl';
 
-const TEN_DAYS = 10.3 * 86_400;
+const TEN_DAYS = 10.3 * DAY;
 
 function recharge(): void {
   const endTime = ServerTime.gInst().serverTime + TEN_DAYS;

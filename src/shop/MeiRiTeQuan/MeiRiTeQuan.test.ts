@@ -1,5 +1,6 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { openPrivileges } from '@/mainline/ZhuxianGuaji/privilege';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -31,7 +32,7 @@ test('the dot lights again each morning, until the privilege is bought', async (
   await game.open(meiri_tequan);
   const dots = [ReddotMgr.getValue(meiri_tequan)];
   await game.tap('ActComView.baseBg.btnCloseBase');
-  game.zone.calendar.time += 86_400;
+  game.zone.calendar.time += DAY;
   await game.wait(PAYING_SECONDS);
   dots.push(ReddotMgr.getValue(meiri_tequan));
   expect(dots).toEqual([0, 1]);

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { DAY } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -10,7 +11,6 @@ import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
 const { theme_purchase, main_city } = UIConstEnum;
 const FIRST_DAY = 15;
-const DAY = 86_400;
 
 let game: Game;
 beforeEach(async () => {

@@ -6,6 +6,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
+import { DAY } from '@/core/time/duration';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -21,7 +22,6 @@ import { Showcase } from './Showcase';
 import type * as ThemePurchase from './ThemePurchase.pkg';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
-const DAY = 86_400;
 const RESET_HOUR = 8;
 const SPARKS = 221;
 const ITEMS = 209_001;

@@ -1,4 +1,5 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
+import { HOUR } from '@/core/time/duration';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -31,7 +32,6 @@ declare module '@/tables/Tables' {
 }
 
 const { timeLimited, wakeUpLimited } = UIConstEnum;
-const HOUR = 3600;
 const [AT_LEVEL, ON_DAY] = [2, 3];
 
 const RISEN = '恭喜上仙更上一层，我们为您准备了超值礼包，只此一次，助您快速成长！';

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { DAY } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -8,7 +9,6 @@ import { SC_10184 } from './TimeLimited.messages';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
 
 const { timeLimited, wakeUpLimited, main_city, bag } = UIConstEnum;
-const DAY = 86_400;
 
 let game: Game;
 beforeEach(async () => {

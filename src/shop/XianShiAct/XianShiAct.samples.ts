@@ -1,9 +1,10 @@
 import type { Samples } from '@test/samples';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DAY } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { XianShiActCtrl } from './XianShiActCtrl';
 
-const DAYS = 2.4 * 86_400;
+const DAYS = 2.4 * DAY;
 
 function begin(): void {
   const endTime = GlobalCtrl.gInst().serverTime + DAYS;

@@ -1,9 +1,10 @@
 import type { Samples } from '@test/samples';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { YueKaCtrl } from './YueKaCtrl';
 
-const DAYS = 23.5 * 86_400;
+const DAYS = 23.5 * DAY;
 const id = UIConstEnum.yue_ka;
 const card = (reward: number, charge: number) => (): void => {
   const endTime = ServerTime.gInst().serverTime + DAYS;

@@ -3,11 +3,12 @@ import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Row } from '@/tables/Tables';
 import { CS_31201, SC_31200 } from './YueKa.messages';
 
-const TERM = 30 * 86_400;
+const TERM = 30 * DAY;
 
 /** By card: when it ends, and what has been paid towards the next term. */
 const cards = playerState(() => new Map<number, { endTime: number; charge: number }>());

@@ -1,6 +1,7 @@
 import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -12,7 +13,6 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as YueKa from './YueKa.pkg';
 import { YueKaCtrl } from './YueKaCtrl';
 
-const DAY = 86_400;
 const PLACES = [0, 1] as const;
 const [RABBIT, TOAD] = [404350, 601004];
 const TOAD_SCALE = 1.6;

@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DAY } from '@/core/time/duration';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +14,6 @@ import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import type { FriendVo } from './FriendVo';
 
-const DAY = 86_400;
 const ABSENCES = [3, 7, 14, 28];
 const SHORTEST = 3;
 

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY, MINUTE } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -10,8 +11,6 @@ import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 import { FriendView } from './FriendView';
 
-const MINUTE = 60;
-const DAY = 86_400;
 /** Until passing words are gone. */
 const TIPS_SECONDS = 4;
 

@@ -1,6 +1,5 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-
-const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
+import { DAY, HOUR, MINUTE } from '@/core/time/duration';
 
 /** For how long a player has been away. */
 export function absenceOf(since: number): string {

@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TaskState, TaskStruct } from '@/player/Task/Task.messages';
 import { PlayerBaseStrut } from '@/protocol/structs';
@@ -19,7 +20,6 @@ const { xianYuan_Main, xianYuan_Qiang, xianYuan_fabu, xianYuan_jieyuan, xianYuan
 const { xianYuan_baseView, xianYuan_yuanjieshengji, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } =
   UIConstEnum;
 
-const DAY = 86_400;
 const { Running, Done, Claimed } = TaskState;
 
 function tasks(states: readonly TaskState[]): TaskStruct[] {

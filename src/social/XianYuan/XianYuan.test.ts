@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { SC_312 } from '@/player/Email/Email.messages';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -35,7 +36,6 @@ const [SILVER = 0, JADE_RING = 0] = RINGS;
 const OPEN_ITEMS = 6;
 const FIRST_STEP = 101;
 const SECONDS_OF_TIP = 4;
-const DAY = 86_400;
 
 let game: Game;
 let client: TestClient;

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -100,7 +101,7 @@ test('free packs light a dot until they are taken, each in its day', async () =>
   for (const _ of [1, 2]) store().CS_31915(1);
   await game.settle();
   expect([store().boughtOf(1), dot()]).toEqual([1, 0]);
-  game.zone.calendar.time += 86_400;
+  game.zone.calendar.time += DAY;
   await game.wait(3);
   expect([store().boughtOf(1), dot()]).toEqual([0, 1]);
 });

@@ -2,6 +2,7 @@ import { lineUp } from '@test/lineUp';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { RankStruct } from '@/player/Rank/Rank.messages';
@@ -26,7 +27,6 @@ import { EStatus } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
 const screens = UIConstEnum;
-const HOUR = 3600;
 const NAMES = ['云中鹤', '墨染山河', '赤霞仙子', '听雨客', '桐花小筑', '青莲剑客', '踏雪翁', '月下客'];
 const TEAMS: readonly (readonly Beast[])[] = [
   ['fenghuang', 'qilin', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],

@@ -1,6 +1,7 @@
 import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import type { Zone } from '@zone/Zone';
+import { DAY, MINUTE } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31650, SC_31666 } from './CampBattle.messages';
 import { EStatus } from './CampBattleConst';
@@ -8,7 +9,6 @@ import { assignCamp, beginRun, campOf, entrants } from './camps.zone';
 import { drawBracket, endRound } from './knockout.zone';
 
 const SYSTEM = UIConstEnum.campBattle;
-const [MINUTE, DAY] = [60, 86_400];
 /** The preliminaries begin in the evening, and the last match at 21:13. */
 const EVENING = 20;
 const [PRELIMINARIES, ROUND] = [40 * MINUTE, 11 * MINUTE];

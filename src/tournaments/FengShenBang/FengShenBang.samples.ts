@@ -2,6 +2,7 @@ import { lineUp } from '@test/lineUp';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -34,7 +35,6 @@ import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { PacketPage } from './FengShenBangHbSkin';
 
 const screens = UIConstEnum;
-const HOUR = 3600;
 const NAMES = ['月瑶', '赤霄', '青鸾', '太白', '云中鹤', '墨尘', '红绡', '碧梧'];
 const TEAMS: readonly (readonly Beast[])[] = [
   ['qilin', 'tianma', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],

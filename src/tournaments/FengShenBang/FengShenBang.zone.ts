@@ -6,6 +6,7 @@ import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { rankOf as arenaRankOf, ladderOf } from '@/arenas/TiandiBang/ladder.zone';
+import { DAY, MINUTE } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetBets, payBets, payTiers, purseOf, tellOpenMatch } from './bets.zone';
@@ -27,7 +28,6 @@ import {
 import { offerPacket } from './packets.zone';
 
 const SYSTEM = UIConstEnum.fengshenbang;
-const [MINUTE, DAY] = [60, 86_400];
 const EVENING = 21;
 
 const ROUNDS = [64, 32, 16, 8, 4, 2, FINAL] as const;

@@ -5,6 +5,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY, MINUTE } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
@@ -13,7 +14,6 @@ import { TournamentState } from './TournamentState';
 import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
-const [MINUTE, DAY] = [60, 86_400];
 const EVENING = 21;
 const ROUND = 10 * MINUTE;
 const ROUNDS = 5;

@@ -10,6 +10,7 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
+import { DAY } from '@/core/time/duration';
 import type { MemorySocket } from '@/layer/host/MemorySocket';
 import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -35,7 +36,6 @@ const EVE = 'XianMoZhiZhanYuReView';
 const AWAY = 'XianMoZhiZhanDuiZhangHouTaiTipsView';
 const FASTEST = 5;
 const BEAT = 3;
-const DAY = 86_400;
 
 let game: Game;
 

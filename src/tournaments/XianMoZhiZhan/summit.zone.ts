@@ -1,11 +1,11 @@
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { MINUTE } from '@/core/time/duration';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { captainOf, structOf, type Team, teamsIn } from './teams.zone';
 import { type GodDemonTeam, SC_31620 } from './XianMoZhiZhan.messages';
 
-const MINUTE = 60;
 const EARLIER = 3;
 
 /** The teams that have reached the top, some of them before anybody came. */

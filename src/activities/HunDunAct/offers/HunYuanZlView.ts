@@ -1,6 +1,7 @@
 import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { HOUR } from '@/core/time/duration';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -22,7 +23,6 @@ const FIRST_PASS = 10_000;
 const LAST_HOURS = 212_801;
 const PRICE_OF_POINTS = 212_802;
 const POINTS_IN_PACK = 100;
-const HOUR = 3600;
 
 const store = () => HunDunActCtrl.gInst();
 const points = () => CommonUtils.getItemCount(POINTS);

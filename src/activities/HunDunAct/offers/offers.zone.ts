@@ -15,6 +15,7 @@ import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks, payDone } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -29,7 +30,6 @@ const DAILY = 1;
 const LAST_HOURS = 212_801;
 const PRICE_OF_POINTS = 212_802;
 const POINTS_IN_PACK = 100;
-const HOUR = 3600;
 
 const pointsOf = (player: Player) => purse.count(player, POINTS);
 const passState = activityState(hundun_zhanling);

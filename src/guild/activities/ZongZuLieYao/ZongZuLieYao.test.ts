@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -30,7 +31,6 @@ const { zongzu_dtlieyao, zongzu_dtlieyaoCountRed, zongzu_dtlieyaoStageRed } = Re
 const { zongzu_dtlieyaoBoxRed0, zongzu_dtlieyaoBoxRed1 } = ReddotEnum;
 /** The bosses of the first stage. */
 const [WOLF, BIRD] = [101, 102];
-const DAY = 86_400;
 
 let game: Game;
 beforeEach(async () => {

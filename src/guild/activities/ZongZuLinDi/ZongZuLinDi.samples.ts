@@ -1,5 +1,6 @@
 import type { Samples } from '@test/samples';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { SC_30200, TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
@@ -22,7 +23,6 @@ import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const screens = UIConstEnum;
-const HOUR = 3600;
 const [OWN_GUILD, OTHERS] = [1, 2];
 
 const coinList = [4860, 4120, 2980].map((coin, index) =>

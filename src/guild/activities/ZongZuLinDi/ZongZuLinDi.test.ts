@@ -4,6 +4,7 @@ import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { beforeEach, expect, test } from 'vitest';
+import { HOUR } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { SC_30200, TaskState } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
@@ -18,7 +19,6 @@ import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const { ZongZuLinDi_Main } = UIConstEnum;
-const HOUR = 3600;
 const BEAT = 3;
 const ANNOUNCED = 3;
 const RESULT = 2;

@@ -1,6 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
+import { DAY } from '@/core/time/duration';
 import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
@@ -30,7 +31,6 @@ const NAMES: Readonly<Record<number, string>> = {
 const CLAIMED = 2;
 /** Territories are fought for between these hours of the day. */
 const HOURS = [10, 22] as const;
-const DAY = 86_400;
 const EAST = 28_800;
 
 /** The season of the guild's territories, and what the player has in it. */

@@ -5,6 +5,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { restartTasks } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -18,7 +19,6 @@ import { SC_21315, SC_21318, SC_21320, type Standings } from './ZongZuLinDi.mess
 import { tellSeason } from './ZongZuLinDi.zone';
 
 const SYSTEM = UIConstEnum.ZongZuLinDi_Main;
-const HOUR = 3600;
 /** From Monday, 10:00, to Friday, 22:00; then the guilds rest. */
 const STAGES = [108 * HOUR, 60 * HOUR];
 /** Points come every ten minutes, and other guilds every two hours. */

@@ -1,6 +1,7 @@
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { DAY, HOUR } from '@/core/time/duration';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { NpcFeatureStruct, PlayerBaseStrut, PositionStruct, RecordStruct } from '@/protocol/structs';
@@ -16,8 +17,6 @@ import {
 } from './ZongZuTrial.messages';
 import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁'];
 const TEAM: readonly Beast[] = ['fenghuang', 'kun', 'qinglong', 'baize', 'xuanwu', 'jiuwei'];
 

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,7 +14,6 @@ import { SC_21008, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 import { ZongZuTrialRankView } from './ZongZuTrialRankView';
 
-const DAY = 86_400;
 /** After so many seconds the zone looks at its clock. */
 const BEAT = 3;
 const { zongzu_trial_Challenge, zongzu_trial_reward } = ReddotEnum;

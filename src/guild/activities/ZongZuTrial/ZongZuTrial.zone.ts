@@ -3,6 +3,7 @@ import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { sendMail } from '@/player/Email/Email.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -17,7 +18,6 @@ import { CS_21009, SC_21002, SC_21004, SC_21006, SC_21008, SC_21010 } from './Zo
 
 /** A row of the table of status texts. */
 const CLOSED = 21_003;
-const DAY = 86_400;
 
 /** For the damage that a member has done. */
 const milestones = new Rewards({

@@ -2,12 +2,12 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { type Guild, guildsOf, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial, trialState } from './beast.zone';
 import { CS_21011, CS_21013, SC_21012, SC_21014 } from './ZongZuTrial.messages';
 
-const HOUR = 3600;
 const UNRANKED = -1;
 
 /** The damage of the latest trial that counted for a member's former guild. */

@@ -1,4 +1,5 @@
-const DAY = 86_400;
+import { DAY } from '@/core/time/duration';
+
 /** Tuesday, Thursday and Saturday. */
 const WEEKDAYS = [2, 4, 6];
 

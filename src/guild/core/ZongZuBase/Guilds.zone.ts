@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, playerState, weeklyState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { onReport } from '@/player/Task/taskBook.zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
@@ -37,7 +38,6 @@ export enum GuildLog {
 }
 
 const FIRST_ID = 900_001;
-const HOUR = 3600;
 
 type Push = (member: Player, guild: Guild) => void;
 

@@ -2,6 +2,7 @@ import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { HOUR } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -15,7 +16,6 @@ import {
 } from './ZongZuBase.messages';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
-const HOUR = 3600;
 const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁', '枕月仙子'];
 const GUILDS = ['凌云剑宗', '潜龙殿', '丹凤朝阳宫主', '啸虎堂', '净莲阁', '冷月宫', '鹤鸣宗', '沧澜阁'];
 

@@ -1,6 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
+import { MINUTE } from '@/core/time/duration';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { PlayerBaseStrut } from '@/protocol/structs';
@@ -8,8 +9,6 @@ import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { showPlayer } from './showPlayer';
 import type { MemberStruct } from './ZongZuBase.messages';
 import type * as ZongZuBase from './ZongZuBase.pkg';
-
-const MINUTE = 60;
 
 /** A member of the guild. */
 export class ZongZuMemberItem extends component<typeof ZongZuBase.ZongZuMemberItem, UIButton>(

@@ -2,6 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
+import { HOUR } from '@/core/time/duration';
 import { Guild, guildOf, guildsOf, personOf } from './Guilds.zone';
 import { recruits } from './ZongZuBase.zone';
 import { leads, ZongZuConst } from './ZongZuConst';
@@ -21,7 +22,6 @@ const GUILDS: readonly Neighbours[] = [
   { name: '啸虎堂', flag: 4, level: 1, members: 5 },
 ];
 
-const HOUR = 3600;
 const SECONDS_TO_ANSWER = 6;
 const SECONDS_BETWEEN_VISITORS = 60;
 const SOON = 6;

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -29,7 +30,7 @@ test('worships count for the whole guild, whose boxes every member opens once', 
   await game.tapBeside();
   expect(ZongZuBaseCtrl.gInst().myData?.personData.rewards).toEqual([1]);
 
-  game.zone.calendar.time += 86_400;
+  game.zone.calendar.time += DAY;
   await game.wait(3);
   expect(worships()).toBe(before);
 });

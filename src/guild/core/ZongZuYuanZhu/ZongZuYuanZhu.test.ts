@@ -3,6 +3,7 @@ import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { ChatView } from '@/social/Chat/ChatView';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -14,7 +15,6 @@ import { CS_30081, CS_30085, SC_30082, SC_30086 } from './ZongZuYuanZhu.messages
 import { ZongzuYuanZhuCtrl } from './ZongzuYuanZhuCtrl';
 import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
 
-const DAY = 24 * 3600;
 const { zongzu_yuanzhuCountRed, zongzu_yuanzhuKeLingquRed } = ReddotEnum;
 
 let game: Game;

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,7 +13,6 @@ import { NorthFishCiFuView } from './NorthFishCiFuView';
 
 const { NorthFish_cifu, NorthFish_TianGuanCifu } = UIConstEnum;
 const PRODUCT_FOR_30 = 2;
-const DAY = 86_400;
 const BEAT = 3;
 
 let game: Game;

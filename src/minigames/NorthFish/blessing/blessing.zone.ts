@@ -5,6 +5,7 @@ import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { DAY } from '@/core/time/duration';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -18,7 +19,6 @@ const TOKEN = 214_813;
 const GRAND = 1;
 /** Rows of the table of status texts. */
 const [NONE_LEFT, TOO_LITTLE] = [23_851, 23_852];
-const DAY = 86_400;
 
 const begin = ({ zone }: Player) => ({
   qs: periodOf(zone, NorthFish_cifu),

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -10,7 +11,6 @@ import { NorthFishVo } from '../NorthFishVo';
 import { NorthFishDuiHuanView } from './NorthFishDuiHuanView';
 
 const { NorthFish_duihuan, NorthFish_shouchong, north_fish_weekCard } = UIConstEnum;
-const DAY = 86_400;
 const BEAT = 3;
 
 let game: Game;
