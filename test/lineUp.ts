@@ -14,7 +14,8 @@ export function lineUp({ name, fight }: PlayerBaseStrut, beasts: readonly Beast[
     npc: NpcStruct.create({ name, fight }),
     pointData: beasts.map((beast, seat) =>
       PositionStruct.create({
-        ...{ position: seat + 1, general: kindCalled(beast) },
+        position: seat + 1,
+        general: kindCalled(beast),
         feature: NpcFeatureStruct.create({ star: 8, level: 120 }),
       }),
     ),

@@ -75,8 +75,10 @@ async function openOn(browser: Browser, address: string, line: Line): Promise<Pa
   const throughput = Number.isFinite(line.kilobits) ? line.kilobits * BITS : UNLIMITED;
   await tools.send('Network.enable');
   await tools.send('Network.emulateNetworkConditions', {
-    ...{ offline: false, latency: line.latency },
-    ...{ downloadThroughput: throughput, uploadThroughput: throughput },
+    offline: false,
+    latency: line.latency,
+    downloadThroughput: throughput,
+    uploadThroughput: throughput,
   });
   await tools.send('Emulation.setCPUThrottlingRate', { rate: line.slowness });
   await page.goto(address, { waitUntil: 'commit' });

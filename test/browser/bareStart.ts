@@ -11,8 +11,11 @@ export async function buildBare(): Promise<void> {
     configFile: false,
     logLevel: 'error',
     build: {
-      ...{ outDir: BUILT, emptyOutDir: false, copyPublicDir: false },
-      ...{ assetsDir: 'bare', rolldownOptions: { input: PAGE } },
+      outDir: BUILT,
+      emptyOutDir: false,
+      copyPublicDir: false,
+      assetsDir: 'bare',
+      rolldownOptions: { input: PAGE },
     },
   });
 }

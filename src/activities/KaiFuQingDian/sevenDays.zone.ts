@@ -1,4 +1,4 @@
-import { activityState, periodOf, rowsNow } from '@zone/core/activities';
+import { activityState, rowsNow } from '@zone/core/activities';
 import { PackShop } from '@zone/kit/PackShop';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
@@ -49,8 +49,10 @@ export default (zone: Zone): void => {
 
 export function tellTargets(player: Player): void {
   player.send(SC_31520, {
-    ...{ actId: seven_day, period: periodOf(player.zone, seven_day), point: pointsOf(player) },
-    ...{ rewards: prizes.claimedOf(player), buyGift: gifts.takenBy(player) },
+    actId: seven_day,
+    point: pointsOf(player),
+    rewards: prizes.claimedOf(player),
+    buyGift: gifts.takenBy(player),
   });
 }
 

@@ -37,8 +37,12 @@ export class PengLaiGeDanMuView extends component<typeof PengLaiGe.PengLaiGeDanM
   'PengLaiGeDanMuView',
 ) {
   #sky: Sky = {
-    ...{ maxShowCount: 6, initMsgCount: 10, spawnInterval: 0.5 },
-    ...{ moveSpeedRange: [100, 150], rowCount: 3, rowHeight: 45 },
+    maxShowCount: 6,
+    initMsgCount: 10,
+    spawnInterval: 0.5,
+    moveSpeedRange: [100, 150],
+    rowCount: 3,
+    rowHeight: 45,
   };
   #waiting: FlyingNews[] = [];
   readonly #flying = new Set<ComPengLaiGeItem13>();

@@ -175,7 +175,11 @@ function askHowMany(): void {
   const itemMaxCount = store().getZhenXianBuyCount();
   if (!price) return;
   ShopBuyDlg.show({
-    ...{ vo: price, itemMaxCount, moneyId: Number(price.id), labelCount: price.count, text: '' },
+    vo: price,
+    itemMaxCount,
+    moneyId: Number(price.id),
+    labelCount: price.count,
+    text: '',
     title: '购买次数',
     content: `可消耗[color=#0b6000]${price.count}[/color]仙玉购买1次寻仙次数,最多可购买${itemMaxCount}次`,
     onOK: Handler.create(null, (count: number) => asker().CG_31891(count)),

@@ -39,7 +39,10 @@ export class PengLaiGeZhanLingView extends component<typeof PengLaiGe.PengLaiGeZ
     const { comOrder: order } = state.xuanXianInfo;
     const count = state.getXunXianCount();
     showCountedPass(this.comp, {
-      ...{ screen: UIConstEnum.PengLaiGe_ZhanLing, id: order?.qs || USUAL_PASS, count, order },
+      screen: UIConstEnum.PengLaiGe_ZhanLing,
+      id: order?.qs || USUAL_PASS,
+      count,
+      order,
       steps: state
         .getXunXianZlCfgData()
         .map(({ xxcs: need, reward: free, reward2: paid }) => ({ need, free, paid })),

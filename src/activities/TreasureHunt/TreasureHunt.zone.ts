@@ -160,8 +160,13 @@ function tell(player: Player): void {
   const { floor, smashed, chosen, charge } = hunts(player);
   const asPairs = (counts: Iterable<[number, number]>) => [...counts].map(([key, value]) => ({ key, value }));
   player.send(SC_23200, {
-    ...{ qs: periodOf(player.zone, treasure_hunt), actId: treasure_hunt, cs: floor, posList: smashed },
-    ...{ next: Number(isCleared(player)), zxCfgList: asPairs(chosen), charge },
+    qs: periodOf(player.zone, treasure_hunt),
+    actId: treasure_hunt,
+    cs: floor,
+    posList: smashed,
+    next: Number(isCleared(player)),
+    zxCfgList: asPairs(chosen),
+    charge,
     csRewardList: floors.claimedOf(player),
     lbRewardList: asPairs(gifts.countsOf(player)),
     lcRewardList: goals.claimedOf(player),

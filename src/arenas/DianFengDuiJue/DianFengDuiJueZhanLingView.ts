@@ -33,7 +33,10 @@ export class DianFengDuiJueZhanLingView extends component<typeof DianFengDuiJue.
     const { topOderData: order } = vo.getInfo();
     const count = vo.getTiaoZhanCount();
     showCountedPass(this.comp, {
-      ...{ screen: UIConstEnum.DianFengDuiJue_ZhanLing, id: order?.qs || FIRST_PASS, count, order },
+      screen: UIConstEnum.DianFengDuiJue_ZhanLing,
+      id: order?.qs || FIRST_PASS,
+      count,
+      order,
       steps: vo.getZlCfgData().map(({ tzcs: need, reward: free, reward2: paid }) => ({ need, free, paid })),
       claim: () => DianFengDuiJueCtrl.gInst().CG31773(),
     });

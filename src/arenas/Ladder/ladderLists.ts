@@ -88,7 +88,12 @@ export const taskRow = {
     btn_qianwang: use<ComBtn1>('Common/ComBtn1', { ...action, title: '前往', show: { c1: 'running' } }),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', { ...action, title: '领取', show: { c1: 'done' } }),
     claimedLb: text({
-      ...{ ...look.section, text: '已领取', right: 20, centerY: 0, size: [136, 32], align: 'center' },
+      ...look.section,
+      text: '已领取',
+      right: 20,
+      centerY: 0,
+      size: [136, 32],
+      align: 'center',
       show: { c1: 'claimed' },
     }),
   },

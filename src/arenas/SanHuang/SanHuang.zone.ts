@@ -44,8 +44,13 @@ function tell(player: Player): void {
   const seat = seatOf(player);
   const time = timeOf(player);
   player.send(SC_10252, {
-    ...{ roomId: seat?.roomId, placeIndex: seat?.index, leftTime: time, totalLeftTime: time },
-    ...{ meritValue: meritOf(player), serverSection: [zoneId], roomInfo: roomsIn(zone) },
+    roomId: seat?.roomId,
+    placeIndex: seat?.index,
+    leftTime: time,
+    totalLeftTime: time,
+    meritValue: meritOf(player),
+    serverSection: [zoneId],
+    roomInfo: roomsIn(zone),
     ...robsOf(player),
     ...historyOf(player),
     ...passOf(player),

@@ -128,8 +128,15 @@ export class SanHuangCtrl extends SeatState {
     Object.assign(sanhuangData, { roomId, placeIndex });
     const { heroId, name, modelId, icon, frame, level } = RoleCtrl.gInst().getRoleInfo() ?? {};
     const own = PlaceInfo.create({
-      ...{ index: placeIndex, hid: heroId, name: `[S${sanhuangData.serverSection[0]}]${name}` },
-      ...{ modelId, icon, frame, level, strength, leftTime },
+      index: placeIndex,
+      hid: heroId,
+      name: `[S${sanhuangData.serverSection[0]}]${name}`,
+      modelId,
+      icon,
+      frame,
+      level,
+      strength,
+      leftTime,
       startTime: ServerTime.gInst().serverTime,
     });
     this.getRoomInfo(roomId)?.placeInfo.push(own);

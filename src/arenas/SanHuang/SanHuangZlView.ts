@@ -44,7 +44,9 @@ export class SanHuangZlView extends component<typeof SanHuang.SanHuangZlView>('S
       steps.findLast(({ id }) => ids.includes(id))?.gd ?? NOTHING;
     const end = ServerTime.gInst().serverTime + DateUtil.getSecsToTargetOpenDay(pass.jsts + 1);
     showCountedPass(this.zhanling, {
-      ...{ screen: UIConstEnum.sanhuang_zl, id: pass.id, count: orderMeritValue },
+      screen: UIConstEnum.sanhuang_zl,
+      id: pass.id,
+      count: orderMeritValue,
       order: {
         buy: Number(ctrl.orderBuyState),
         freeFloor: claimedUpTo(orderRewardId),

@@ -97,8 +97,16 @@ function roomIn(zone: Zone, roomId: number) {
 export function structOf({ index, holder, start, end }: Seat): PlaceInfo {
   const { name, modelId, totalStrendth: strength, icon, frame, level } = holder.role;
   return {
-    ...{ index, hid: holder.id, name: `[S${holder.zoneId}]${name}`, modelId, strength },
-    ...{ leftTime: end - holder.zone.time, startTime: start, icon, frame, level },
+    index,
+    hid: holder.id,
+    name: `[S${holder.zoneId}]${name}`,
+    modelId,
+    strength,
+    leftTime: end - holder.zone.time,
+    startTime: start,
+    icon,
+    frame,
+    level,
   };
 }
 

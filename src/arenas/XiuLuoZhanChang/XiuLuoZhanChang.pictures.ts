@@ -2,7 +2,8 @@ import { type Cutting, type PictureTable, sprite } from '@art/drawings';
 
 /** The sky behind one of the three best, as large as his card has room for it. */
 const sky = (camp: string, cut: Cutting['cut'], scale = 1): Cutting => ({
-  ...{ cut, scale },
+  cut,
+  scale,
   parts: [{ drawing: sprite(`beings/view-${camp}`), at: [0, -40] }],
 });
 

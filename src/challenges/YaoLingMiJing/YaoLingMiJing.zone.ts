@@ -96,16 +96,22 @@ function tell(player: Player): void {
       ylCard: dyyl.map((key) => ({ key, value: stageOf(key, levels.get(key) ?? 1) })),
       giftList: boxes.filter((box) => table('ylmjbx_271')[box]?.mjlx === type),
     })),
-    ...{ power: stamina, remainBuyTimes: forSale },
-    ...{ cardToken: stateOf(player, cardPass, CARD_PASS), cardTokenProgress: month(player).spent },
-    ...{ powerToken: stateOf(player, powerPass, POWER_PASS), powerTokenProgress: month(player).raised },
+    power: stamina,
+    remainBuyTimes: forSale,
+    cardToken: stateOf(player, cardPass, CARD_PASS),
+    cardTokenProgress: month(player).spent,
+    powerToken: stateOf(player, powerPass, POWER_PASS),
+    powerTokenProgress: month(player).raised,
   });
 }
 
 function stateOf(player: Player, pass: Pass, id: number) {
   return {
-    ...{ qs: id, buy: Number(pass.isOpen(player, id)), endTime: player.zone.calendar.monthEnd },
-    ...{ freeFloor: pass.claimedUpTo(player), pubFloor: pass.claimedUpTo(player, id) },
+    qs: id,
+    buy: Number(pass.isOpen(player, id)),
+    endTime: player.zone.calendar.monthEnd,
+    freeFloor: pass.claimedUpTo(player),
+    pubFloor: pass.claimedUpTo(player, id),
   };
 }
 

@@ -45,7 +45,9 @@ function pass(maxPass: number, met: Readonly<Record<number, number>> = {}): void
     passData: Object.entries(met).map(([id, stars]) => {
       return { id: Number(id), finishIds: rowIn(Config.zlzzgk_222, Number(id)).sxtj.slice(0, stars) };
     }),
-    ...{ rewards: [], dayRewarded: 0, lastDayStar: 0 },
+    rewards: [],
+    dayRewarded: 0,
+    lastDayStar: 0,
   });
 }
 
@@ -126,7 +128,8 @@ test('after the last stage a star can still be made up for, again and again', as
   pass(12_008, { ...Object.fromEntries(stages.map((stage) => [stage, 3])), 1001: 2 });
   war().challengeState = ChallengeStateEnum.buxing;
   const result = (stars: string) => ({
-    ...{ sysid: UIConstEnum.ZhuluzhizhanJiesuan, isWin: true },
+    sysid: UIConstEnum.ZhuluzhizhanJiesuan,
+    isWin: true,
     data: SC_690.create({ extJson: JSON.stringify({ fid: 1001, stars }) }),
   });
   await game.open(UIConstEnum.MainLineChalReward, result('[1,2]'));

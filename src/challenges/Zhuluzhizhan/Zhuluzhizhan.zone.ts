@@ -84,7 +84,9 @@ function tell(player: Player): void {
   player.send(SC_30300, {
     maxPass: lastPassed(player),
     passData: [...met.keys()].map((id) => passOf(player, id)),
-    ...{ rewards: boxes, dayRewarded: daily.claimedOf(player).length, lastDayStar: stars },
+    rewards: boxes,
+    dayRewarded: daily.claimedOf(player).length,
+    lastDayStar: stars,
   });
 }
 
@@ -107,7 +109,9 @@ function fight(player: Player, { id }: Of<typeof CS_30301>): void {
   const isFirst = !met.has(id);
   let stars: number[] = [];
   const hasWon = startBattle(player, own, enemyTeam(player, zhuoluzhizhan, id), {
-    ...{ system: UIConstEnum.Zhuluzhizhan, stage: id, wounds },
+    system: UIConstEnum.Zhuluzhizhan,
+    stage: id,
+    wounds,
     details(isWon) {
       const survivors = own.warriors.filter(({ guid = 0 }) => (wounds.get(guid) ?? 1) > 0).length;
       const pets = own.warriors.map(({ gid }) => table('yishou_209')[gid]);

@@ -28,7 +28,7 @@ const balls = BALLS.map(([number, at, rotation], index) => {
   const isFirst = BALLS.findIndex(([other]) => other === number) === index;
   const picture = { sprite: `pieces/capsule-ball${number}` };
   const name = isFirst ? `qiu${number}` : `more${number}`;
-  return { ...{ name, at, rotation, picture }, scale: [DIAMETER, DIAMETER] as const };
+  return { name, at, rotation, picture, scale: [DIAMETER, DIAMETER] as const };
 });
 
 /** Each ball jumps in its own time and comes to rest where it was. */

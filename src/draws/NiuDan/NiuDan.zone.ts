@@ -62,7 +62,9 @@ function greet(player: Player): void {
 
 function tell(player: Player): void {
   player.send(SC_31970, {
-    ...{ actId: NiuDang_Main, ...machine(player), ...news(player.zone) },
+    actId: NiuDang_Main,
+    ...machine(player),
+    ...news(player.zone),
     rewardProgress: progressOf(player),
   });
 }

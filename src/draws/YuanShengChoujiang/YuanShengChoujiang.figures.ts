@@ -20,7 +20,9 @@ provideFigures({
   effects: {
     'UI/227': {
       bones: entries.map(([name, at]) => ({
-        ...{ name, at, scale: [0.6, 0.6] },
+        name,
+        at,
+        scale: [0.6, 0.6],
         picture: { sprite: `spirits/${name}` },
       })),
       animations: [

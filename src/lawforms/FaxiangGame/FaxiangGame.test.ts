@@ -153,8 +153,14 @@ describe('in the game', () => {
     let end: number | undefined;
     field().begin(
       {
-        ...{ seconds: 24, gain: [10, 10], loss: [10, 10], speed: [10_000, 10_000], flow: [500, 0, 1] },
-        ...{ doubledSeconds: 5, turnedSeconds: 5, catcher: 2_040_801 },
+        seconds: 24,
+        gain: [10, 10],
+        loss: [10, 10],
+        speed: [10_000, 10_000],
+        flow: [500, 0, 1],
+        doubledSeconds: 5,
+        turnedSeconds: 5,
+        catcher: 2_040_801,
         specials: [
           [PieceKind.Turn, 20, 20],
           [PieceKind.Double, 17, 17],

@@ -78,7 +78,10 @@ function tell(player: Player): void {
   const { id = NO_SEASON, jsts = 0 } = seasonIn(player.zone) ?? {};
   const { points, boxes, isReset } = today(player);
   player.send(SC_10470, {
-    ...{ point: season(player).points, hisPoint: games(player).best, dailyPoint: points, boxId: boxes },
+    point: season(player).points,
+    hisPoint: games(player).best,
+    dailyPoint: points,
+    boxId: boxes,
     orderRewardId: stepsAt(pass.claimedOf(player)),
     orderHighRewardId: stepsAt(pass.claimedOf(player, id)),
     orderBuyState: Number(hasPass(player)),
@@ -101,8 +104,10 @@ function finish(player: Player, { copyPoint }: Of<typeof CS_10477>): void {
   game.best = Math.max(game.best, points);
   count(player, points);
   player.send(SC_10478, {
-    ...{ point: season(player).points, hisPoint: game.best },
-    ...{ dailyPoint: today(player).points, battlePoint: points },
+    point: season(player).points,
+    hisPoint: game.best,
+    dailyPoint: today(player).points,
+    battlePoint: points,
   });
 }
 

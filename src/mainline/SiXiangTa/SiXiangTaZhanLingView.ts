@@ -33,7 +33,10 @@ export class SiXiangTaZhanLingView extends component<typeof SiXiangTa.SiXiangTaZ
     const { comOrder: order } = vo.getData();
     const count = vo.getGuanXingCount();
     showCountedPass(this.comp, {
-      ...{ screen: UIConstEnum.SixiangTa_ZhanLin, id: order?.qs || FIRST_PASS, count, order },
+      screen: UIConstEnum.SixiangTa_ZhanLin,
+      id: order?.qs || FIRST_PASS,
+      count,
+      order,
       steps: vo.getZlCfgData().map(({ gxcs: need, reward1: free, reward2: paid }) => ({ need, free, paid })),
       claim: () => SiXiangTaCtrl.gInst().CG31841(),
     });

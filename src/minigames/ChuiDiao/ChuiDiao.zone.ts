@@ -101,8 +101,15 @@ function tell(player: Player): void {
   const { level, experience, area, star, fishes } = anglers(player);
   const { bought, bottles } = today(player);
   player.send(SC_23100, {
-    ...{ lv: level, exp: experience, waterArea: area, rodStar: star, lureBuyNum: bought },
-    ...{ lureList: levelsOf(fishes), showList: BOTTLES, bottleList: bottles, tokenInfo: passOf(player) },
+    lv: level,
+    exp: experience,
+    waterArea: area,
+    rodStar: star,
+    lureBuyNum: bought,
+    lureList: levelsOf(fishes),
+    showList: BOTTLES,
+    bottleList: bottles,
+    tokenInfo: passOf(player),
   });
 }
 
@@ -115,8 +122,12 @@ function passOf(player: Player) {
     return Object.values(table('cdzl_255')).flatMap(({ id, cs }) => (claimed.includes(cs) ? id : []));
   };
   return {
-    ...{ qs, token: Number(pass.isOpen(player, qs)), num: season(player).points },
-    ...{ freeList: idsOf(), buyList: idsOf(qs), tokenTime: player.zone.calendar.monthEnd },
+    qs,
+    token: Number(pass.isOpen(player, qs)),
+    num: season(player).points,
+    freeList: idsOf(),
+    buyList: idsOf(qs),
+    tokenTime: player.zone.calendar.monthEnd,
   };
 }
 
@@ -141,7 +152,11 @@ function cast(player: Player, { lures }: Of<typeof CS_23101>): void {
   season(player).points += points;
   const up = Number(learn(angler, experience));
   player.send(SC_23102, {
-    ...{ lv: angler.level, exp: angler.experience, num: season(player).points, up, fishId: item },
+    lv: angler.level,
+    exp: angler.experience,
+    num: season(player).points,
+    up,
+    fishId: item,
   });
   report(player, TaskKind.CatchFish);
 }

@@ -85,7 +85,10 @@ function tell(player: Player): void {
   const { growth, switches } = creatures(player);
   const [first] = ranksIn(zone);
   player.send(SC_23810, {
-    ...{ qs: periodOf(zone, north_fish), growth, stageGetList: steps.claimedOf(player), ...switches },
+    qs: periodOf(zone, north_fish),
+    growth,
+    stageGetList: steps.claimedOf(player),
+    ...switches,
     stage: stageAt(zone, growth),
     giftList: gifts.countsOf(player).map(([key, value]) => ({ key, value })),
     growthRank: first && entryOf(first),

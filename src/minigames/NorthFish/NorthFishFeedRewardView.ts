@@ -37,7 +37,9 @@ export class NorthFishFeedRewardView extends component<typeof NorthFish.NorthFis
       .sort((a, b) => a.state - b.state);
     this.list.show(steps, (row, { step: { ID, bpwb, reward }, state }) =>
       row.setData({
-        ...{ text: bpwb || '配置有问题', state, reward },
+        text: bpwb || '配置有问题',
+        state,
+        reward,
         claim: () => NorthFishCtrl.gInst().CS_23879(ID),
         go: () => ViewMgr.close(UIConstEnum.north_fish_stage_reward),
       }),

@@ -212,7 +212,8 @@ test.each([
   await bond();
   const taskOf = (player: Player, state: TaskState | null, cover: number) =>
     game.player.send(SC_31966, {
-      ...{ hid: player.id, cover },
+      hid: player.id,
+      cover,
       taskInfo: state === null ? [] : [{ id: FIRST_STEP, state }],
     });
   taskOf(game.player, own, 1);

@@ -70,8 +70,11 @@ export function partnered(player: Player): Sides | null {
 export function tie(first: readonly [Player, ring: number], second: readonly [Player, ring: number]): void {
   const [own, other] = [first, second].map(
     ([player, ring]): Member => ({
-      ...{ player, rings: [ring] },
-      ...{ giftEnd: 0, hasGift: false, hasThanks: false },
+      player,
+      rings: [ring],
+      giftEnd: 0,
+      hasGift: false,
+      hasThanks: false,
     }),
   ) as [Member, Member];
   const bond = { level: 1, exp: 0, members: [own, other] };

@@ -96,7 +96,10 @@ function count(player: Player, isWon: boolean): void {
 /** Each sees himself first. */
 function keep(player: Player, foe: Player, isWon: boolean, reportId?: number): void {
   keepLatest(records(player).fought, {
-    ...{ type: EStatus.haixuan, reportId, oneTeam: teamOf(player), twoTeam: teamOf(foe) },
+    type: EStatus.haixuan,
+    reportId,
+    oneTeam: teamOf(player),
+    twoTeam: teamOf(foe),
     result: isWon ? MatchResult.One : MatchResult.Two,
   });
   tellMatch(player);

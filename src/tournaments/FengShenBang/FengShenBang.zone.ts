@@ -146,8 +146,13 @@ function tellInfo(player: Player): void {
     nextTimeEnd: season.endOf(LAST) + ahead,
     ranks: hall(zone).podium.map(({ card }) => card),
     personInfo: {
-      ...{ join: Number(group > 0), group, myRank: rank, historyRank: best },
-      ...{ arenaRank: arenaRankOf(player), guessPoint: coins, getPoint: earned },
+      join: Number(group > 0),
+      group,
+      myRank: rank,
+      historyRank: best,
+      arenaRank: arenaRankOf(player),
+      guessPoint: coins,
+      getPoint: earned,
     },
     finalRank: finalRankOf(player),
   });

@@ -69,7 +69,8 @@ export function tellGuesses(player: Player): void {
     myGuss: structsOf(now),
     // Here the places are told by the order.
     myOldGuss: Array.from(last, (guessed, place) => ({
-      ...{ guessRank: place + 1, guess: guessed ? { guessPeronData: guessed.card } : null },
+      guessRank: place + 1,
+      guess: guessed ? { guessPeronData: guessed.card } : null,
     })),
     gussList: candidatesIn(zone).map(candidateOf),
     chatMsg: wordsIn(zone),

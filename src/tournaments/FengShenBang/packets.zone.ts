@@ -100,13 +100,11 @@ function shareOf(guest: Player, [type, configId, num]: Goods) {
 function structOf({ round, owner, endTime, guests, rewards }: Packet, player: Player) {
   const reward = rewards.get(player);
   return {
-    ...{
-      baseInfo: owner.card,
-      joinNum: CROWD + guests.size,
-      join: Number(guests.has(player)),
-      endTime,
-      round,
-    },
+    baseInfo: owner.card,
+    joinNum: CROWD + guests.size,
+    join: Number(guests.has(player)),
+    endTime,
+    round,
     myReward: reward ? shareOf(player, reward) : null,
   };
 }

@@ -63,7 +63,9 @@ export function moveTournamentTo(zone: Zone, state: number, round = 1): void {
 function tellState(player: Player): void {
   const season = seasonOf(player.zone, SYSTEM);
   player.send(SC_10372, {
-    ...{ state: stateOf(player.zone), startTime: season.endOf(0), endTime: season.endOf(ROUNDS) },
+    state: stateOf(player.zone),
+    startTime: season.endOf(0),
+    endTime: season.endOf(ROUNDS),
     myMainZoneId: player.zoneId,
     awmGuessInfo: [...guessesOf(player)].map(([type, guessId]) => ({ type, guessId })),
     worship: Number(worships(player).hasWorshipped),
@@ -85,9 +87,17 @@ function tellHall(player: Player): void {
   else {
     const { icon, frame, level, name, modelId } = champion.role;
     player.send(SC_10378, {
-      ...{ topRoleId: champion.id, topIcon: icon, topFrame: frame, topLev: level, topName: name },
-      ...{ topZoneid: champion.zoneId, topStrength: powerOf(champion), topModel: modelId },
-      ...{ zoneRank, worship, playerInfo },
+      topRoleId: champion.id,
+      topIcon: icon,
+      topFrame: frame,
+      topLev: level,
+      topName: name,
+      topZoneid: champion.zoneId,
+      topStrength: powerOf(champion),
+      topModel: modelId,
+      zoneRank,
+      worship,
+      playerInfo,
     });
   }
 }

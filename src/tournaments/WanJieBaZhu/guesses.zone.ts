@@ -33,7 +33,8 @@ function tellChoices(player: Player, { type }: Of<typeof CS_10379>): void {
     return;
   }
   const challengeInfo = [...field].map(([zoneid, players]) => ({
-    ...{ zoneid, playerInfo: players.map(personOf) },
+    zoneid,
+    playerInfo: players.map(personOf),
     totalStrength: players.reduce((sum, one) => sum + powerOf(one), 0),
   }));
   player.send(SC_10380, { type, guessZoneId: made, challengeInfo });

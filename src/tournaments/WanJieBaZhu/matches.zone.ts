@@ -60,7 +60,9 @@ export default (zone: Zone): void => {
     if (!match) return;
     const [winNum1, winNum2] = match.sides.map((side) => winsOf(match, side));
     player.send(SC_10388, {
-      ...{ winNum1, winNum2, recordInfo: match.fights },
+      winNum1,
+      winNum2,
+      recordInfo: match.fights,
       playerInfo: match.sides.map(personOf),
       pkData: match.sides.map(pkDataOf),
     });
@@ -168,7 +170,8 @@ export const powerOf = ({ role }: Player) => role.totalStrendth;
 export function pkDataOf(player: Player) {
   const { teamList, magicWeaponStruct } = formationOf(player, BuzhenType.wanjiebazhu);
   const showTeamStrut = (teamList[0]?.pointData ?? []).map(({ general: gid, feature }) => ({
-    ...{ gid, starLevel: feature?.star },
+    gid,
+    starLevel: feature?.star,
     ...(feature && 'skin' in feature ? { skinId: feature.skin, skinStarLevel: feature.skinStar } : {}),
   }));
   return { showTeamStrut, magicWeaponStruct };

@@ -84,8 +84,12 @@ function begin(player: Player): void {
 export function startClimb(team: Team): void {
   if (team.climb) endBattle(team);
   team.climb = {
-    ...{ floor: 1, beaten: 0, isPlayed: false, isOver: false },
-    ...{ fallen: new Set<Member>(), wounds: new Map<Member, Wounds>() },
+    floor: 1,
+    beaten: 0,
+    isPlayed: false,
+    isOver: false,
+    fallen: new Set<Member>(),
+    wounds: new Map<Member, Wounds>(),
   };
   fightOn(team);
 }

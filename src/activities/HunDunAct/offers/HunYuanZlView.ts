@@ -88,8 +88,11 @@ export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, Eve
     const [vo] = CommonUtils.makeItemListArr([[POINTS, 0, POINTS_IN_PACK]]);
     if (!price || !vo) return;
     ShopBuyDlg.show({
-      ...{ vo, itemMaxCount: Math.ceil(missing / POINTS_IN_PACK), text: '' },
-      ...{ moneyId: Number(price.id), labelCount: price.count },
+      vo,
+      itemMaxCount: Math.ceil(missing / POINTS_IN_PACK),
+      text: '',
+      moneyId: Number(price.id),
+      labelCount: price.count,
       onOK: Handler.create(null, (count: number) => store().CS_23519(qishu, count)),
     });
   }

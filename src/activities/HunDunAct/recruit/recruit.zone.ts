@@ -67,7 +67,10 @@ function tell(player: Player): void {
   const { selectId, next } = recruiting(player);
   const [first] = ranksIn(zone);
   player.send(SC_23550, {
-    ...{ qs: periodOf(zone, hundun_zhaohuan), selectId, next, recharge: today(player).paid },
+    qs: periodOf(zone, hundun_zhaohuan),
+    selectId,
+    next,
+    recharge: today(player).paid,
     drawRank: first && entryOf(first),
   });
 }

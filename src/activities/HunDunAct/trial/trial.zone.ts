@@ -73,7 +73,8 @@ const petOf = (period: number) => (POOLS[period - 1] ?? POOLS[0])[0];
 function tell(player: Player): void {
   const [first] = trial.ranksIn(player.zone);
   player.send(SC_23556, {
-    ...{ qs: periodNow(player.zone), totalHurt: trial.damageOf(player) },
+    qs: periodNow(player.zone),
+    totalHurt: trial.damageOf(player),
     rewardList: milestones.claimedOf(player),
     hurtRank: first && entryOf(first),
   });

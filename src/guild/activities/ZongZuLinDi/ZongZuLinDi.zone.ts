@@ -35,7 +35,10 @@ export function tellSeason(player: Player): void {
   if (!guildOf(player)) return;
   const claimed = recordsOf(player, SYSTEM).filter(({ state }) => state === TaskState.Claimed);
   player.send(SC_21302, {
-    ...{ ...standingsOf(zone), ...timesOf(zone), ...attacksOf(player), ...alertOf(player) },
+    ...standingsOf(zone),
+    ...timesOf(zone),
+    ...attacksOf(player),
+    ...alertOf(player),
     territoryList: territories(zone).map(structOf),
     territoryId: postOf(player)?.id ?? 0,
     coin: pointsOf(player),

@@ -107,8 +107,10 @@ export class ZongZuLinDiChalView extends component<typeof ZongZuLinDi.ZongZuLinD
     leavePostFirst('发起挑战将放弃当前的驻守或协助状态,确认挑战？', () => {
       ViewMgr.close(UIConstEnum.ZongZuLinDi_Chal);
       BuzhenCtrl.gInst().openBuzhenViewByType({
-        ...{ buzhenType: BuzhenType.zzLingDi, key },
-        ...{ deploymentStatus: BuzhenViewState.attack, skipArray: false },
+        buzhenType: BuzhenType.zzLingDi,
+        key,
+        deploymentStatus: BuzhenViewState.attack,
+        skipArray: false,
       });
     });
   }

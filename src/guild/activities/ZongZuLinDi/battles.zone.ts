@@ -116,7 +116,8 @@ export function attack(player: Player, territory: Territory): Values<SC_690> {
     tellTerritory(player.zone, territory);
   }
   const entry = {
-    ...{ time: player.zone.time, reportId: battle.battleUid },
+    time: player.zone.time,
+    reportId: battle.battleUid,
     player: { playerInfo: player.card, maxHp: FULL, curHp: isWon ? left : 0 },
     bePlayer: { playerInfo: holder?.card, type: kind, maxHp: FULL, curHp: isWon ? 0 : territory.health },
   };

@@ -92,7 +92,8 @@ function finish(zone: Zone, season: Season): void {
   const [first] = best(points);
   if (contests(zone).last.mvp && first)
     payPlaces([{ rank: 1, player: first[0] }], [{ places: [1, 1], reward: goodsIn(MVP_REWARD) }], {
-      ...{ title: '领地赛季MVP奖励', ladder: '领地赛季个人积分榜' },
+      title: '领地赛季MVP奖励',
+      ladder: '领地赛季个人积分榜',
     });
   for (const territory of territories(zone)) clear(territory);
   guilds.clear();

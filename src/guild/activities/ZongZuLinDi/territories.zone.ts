@@ -75,7 +75,10 @@ export function postOf(player: Player): Territory | undefined {
 
 export function structOf({ id, kind, holder, health, helpers }: Territory) {
   return {
-    ...{ id, type: kind, maxHp: FULL, curHp: health },
+    id,
+    type: kind,
+    maxHp: FULL,
+    curHp: health,
     clanId: holder?.role.unionId ?? 0,
     player: holder && { player: holder.card },
     helpList: [...helpers].map(([index, { card: player }]) => ({ index, player })),

@@ -66,7 +66,10 @@ function tellAll(player: Player): void {
 function structOf({ kind, level, star, awakenings, jades }: Totem) {
   const worn = [...jades.values()].reduce((sum, jade) => sum + (table('zzttby_217')[jade]?.power ?? 0), 0);
   return {
-    ...{ type: kind.lx, level, star, awakeLevel: awakenings },
+    type: kind.lx,
+    level,
+    star,
+    awakeLevel: awakenings,
     fight: 400 * level + 3000 * star + 8000 * awakenings + worn,
     totemJadeList: kind.bylx.map((ceilType) => ({ ceilType, cfgId: jades.get(ceilType) ?? 0 })),
   };

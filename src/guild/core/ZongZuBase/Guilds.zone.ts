@@ -119,7 +119,9 @@ export function onLeave(zone: Zone, take: Push): void {
 
 function recordOf(player: Player): UnionPersonStruct {
   return {
-    ...{ ...personOf(player), ...todayOf(player), ...weekOf(player) },
+    ...personOf(player),
+    ...todayOf(player),
+    ...weekOf(player),
     rewards: worshipBoxes.claimedOf(player),
     activeReward: activityTiers.claimedOf(player),
   };

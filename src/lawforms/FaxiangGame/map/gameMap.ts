@@ -38,7 +38,10 @@ const named = <T>(name: string, first: number, places: readonly T[]): Record<str
 function areaAround({ x, y }: Point): Area {
   const [left, top, right, bottom] = [x - AROUND, y - AROUND, x + AROUND, y + AROUND];
   return {
-    ...{ x: left, y: top, width: 2 * AROUND, height: 2 * AROUND },
+    x: left,
+    y: top,
+    width: 2 * AROUND,
+    height: 2 * AROUND,
     corners: [
       { x, y: top },
       { x: right, y },

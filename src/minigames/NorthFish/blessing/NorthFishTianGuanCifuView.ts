@@ -28,7 +28,9 @@ export class NorthFishTianGuanCifuView extends component<typeof NorthFish.NorthF
     this.list.show(NorthFishVo.gInst().getTianGuancifuCfgArr(), (row, { ID, dj, state, reward }) => {
       const progress = HtmlUtil.color(`(${recharge}/${dj})`, state === PrizeState.Open ? UNMET : MET);
       row.setData({
-        ...{ text: StringUtil.format1('今日累充%s元%s', dj, progress), state, reward },
+        text: StringUtil.format1('今日累充%s元%s', dj, progress),
+        state,
+        reward,
         claim: () => NorthFishCtrl.gInst().CG23885(qs, ID),
         go: goToRecharge,
       });

@@ -25,7 +25,8 @@ const stageOf = (player: Player) => stageAt(player.zone, growthOf(player));
 function tell(player: Player): void {
   const offers = rowsNow(player.zone, NorthFish_duihuan, table('bmdh_264'));
   player.send(SC_23806, {
-    ...{ qs: periodOf(player.zone, NorthFish_duihuan), stage: stageOf(player) },
+    qs: periodOf(player.zone, NorthFish_duihuan),
+    stage: stageOf(player),
     exchangeList: offers.map(({ ID: key }) => ({ key, value: taken(player).get(key) ?? 0 })),
   });
 }

@@ -61,7 +61,11 @@ function tell(player: Player): void {
   const idsOf = (claimed: readonly number[] = []) =>
     daysIn(zone).flatMap(({ ID, ts }) => (claimed.includes(ts) ? ID : []));
   player.send(SC_23808, {
-    ...{ qs, actDay: dayNow(player), buy: Number(hasWeekCard(player)) },
-    ...{ buyReward: Number(paid?.includes(PURCHASE)), freeList: idsOf(free), buyList: idsOf(paid) },
+    qs,
+    actDay: dayNow(player),
+    buy: Number(hasWeekCard(player)),
+    buyReward: Number(paid?.includes(PURCHASE)),
+    freeList: idsOf(free),
+    buyList: idsOf(paid),
   });
 }

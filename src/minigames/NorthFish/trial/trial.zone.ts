@@ -82,7 +82,9 @@ function bossTeam(player: Player): Team {
   const { attack, defence } = bossOf(player);
   const boss = enemyTeam(player, yangkunChallge, 0);
   const warriors = boss.warriors.map((one) => ({
-    ...{ ...one, attack: one.attack * attack, defence: one.defence * defence },
+    ...one,
+    attack: one.attack * attack,
+    defence: one.defence * defence,
   }));
   return { ...boss, warriors };
 }
