@@ -15,7 +15,9 @@ export const PengLaiGeDuiHuanView = layout({
     ...foot({
       channel: image('track', { at: [32, 568], size: [656, 80] }),
       list_table: list<SysTab>('Common/SysTab', {
-        ...{ at: [40, 568], size: [640, 80], rows: 'across' },
+        at: [40, 568],
+        size: [640, 80],
+        rows: 'across',
       }),
       txt_desc1: text({ ...look.section, at: [40, 658], size: [448, 32], align: 'right' }),
       txt_desc2: text({ ...look.section, markup: true, at: [496, 658], size: [184, 32] }),

@@ -34,7 +34,9 @@ export const RoundReward = layout({
     txt_desc: text({ ...look.label, markup: true, at: [12, 16], size: [296, 28], align: 'center' }),
     list_reward: goods([40, 56], 3),
     btn_lingqu: use<ComBtn0>('Common/ComBtn0', {
-      ...{ at: [92, 144], size: [136, 64], title: '领取' },
+      at: [92, 144],
+      size: [136, 64],
+      title: '领取',
       show: { c1: 'open' },
     }),
     claimedLb: text({ ...look.section, text: '已领取', centerX: 0, top: 160, show: { c1: 'claimed' } }),

@@ -10,7 +10,10 @@ export const trialRecords = (title: string, nothing: string) =>
       baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title }),
       emptyTip: use('Common/EmptyTip', { centerX: 0, top: 420, title: nothing, hidden: true }),
       list: list<TrialRecord>('Common/TrialRecord', {
-        ...{ left: 28, right: 28, top: 104, bottom: 36 },
+        left: 28,
+        right: 28,
+        top: 104,
+        bottom: 36,
         rows: 'down',
         gap: 8,
         padding: [0, 4],

@@ -37,18 +37,33 @@ export const FaxiangGameWal3View = layout({
       plaque: image('title', { ...RESULT, at: [210, 404], size: [300, 76] }),
       titleLb: text({ ...look.title, ...RESULT, text: '斗法结束', at: [230, 404], size: [260, 76] }),
       roundLb: text({
-        ...{ ...look.section, ...RESULT, text: '本局积分' },
-        ...{ at: [80, 524], size: [560, 32], align: 'center' },
+        ...look.section,
+        ...RESULT,
+        text: '本局积分',
+        at: [80, 524],
+        size: [560, 32],
+        align: 'center',
       }),
       scorelb: text({
-        ...{ ...look.itemName, ...RESULT, fontSize: 88, lineHeight: 96 },
-        ...{ at: [80, 568], size: [560, 96], align: 'center' },
+        ...look.itemName,
+        ...RESULT,
+        fontSize: 88,
+        lineHeight: 96,
+        at: [80, 568],
+        size: [560, 96],
+        align: 'center',
       }),
       /** Who has played one round alone goes on. */
       answers: listOf(
         {
-          ...{ ...RESULT, at: [60, 708], size: [600, 80], opaque: false },
-          ...{ rows: 'across', align: 'middle', gap: 24, selection: 'none' },
+          ...RESULT,
+          at: [60, 708],
+          size: [600, 80],
+          opaque: false,
+          rows: 'across',
+          align: 'middle',
+          gap: 24,
+          selection: 'none',
         },
         {
           enterBtn: use<ComBtn1>('Common/ComBtn1', { ...answer, title: '进入游戏' }),
@@ -119,7 +134,8 @@ export const FaxiangModelwarRole2 = layout({
   controllers: { c1: ['gain', 'loss', 'double', 'turn'] },
   children: {
     bg: image('pieces/gain', {
-      ...{ at: [-6, -6], size: [112, 112] },
+      at: [-6, -6],
+      size: [112, 112],
       when: {
         c1: {
           loss: { sprite: 'pieces/loss' },
@@ -129,7 +145,8 @@ export const FaxiangModelwarRole2 = layout({
       },
     }),
     lingQicon: image('items/soulflame', {
-      ...{ at: [19, 18], size: [62, 62] },
+      at: [19, 18],
+      size: [62, 62],
       when: {
         c1: {
           loss: { sprite: 'items/thunder' },

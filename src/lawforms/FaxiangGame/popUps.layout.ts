@@ -48,8 +48,11 @@ export const FaxiangGameSkipView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '跳过斗法' }),
     contentLb: text({
-      ...{ ...look.body, text: '跳过本局，直接获得以下奖励：' },
-      ...{ at: [40, 112], size: [560, 34], align: 'center' },
+      ...look.body,
+      text: '跳过本局，直接获得以下奖励：',
+      at: [40, 112],
+      size: [560, 34],
+      align: 'center',
     }),
     list: list<GridCom>('Common/GridCom', { at: [40, 172], size: [560, 120], ...cells }),
     doBtn: use<ComBtn0>('Common/ComBtn0', { centerX: 0, bottom: 40, size: [264, 80], title: '跳过' }),
@@ -65,8 +68,12 @@ export const FaxiangGameJiesuanView = layout({
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
     roundLb: text({ ...look.section, text: '本局积分', at: [60, 578], size: [600, 32], align: 'center' }),
     scorelb: text({
-      ...{ ...look.itemName, fontSize: 88, lineHeight: 96 },
-      ...{ at: [60, 614], size: [600, 96], align: 'center' },
+      ...look.itemName,
+      fontSize: 88,
+      lineHeight: 96,
+      at: [60, 614],
+      size: [600, 96],
+      align: 'center',
     }),
     hisLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 718, size: [320, 44] }),
     well: image('well', { at: [64, 792], size: [592, 212] }),

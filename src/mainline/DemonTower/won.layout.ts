@@ -36,7 +36,12 @@ export const DemonTowerBarrleView = layout({
     zongzuTrialName: text({ ...heading, text: '宗族试炼', ...GUILD }),
     desLb: text({ ...look.body, ...center, text: '本次造成伤害', ...GUILD }),
     damageLb: text({
-      ...{ ...look.itemName, fontSize: 60, lineHeight: 72, at: [56, 712], size: [608, 72], align: 'center' },
+      ...look.itemName,
+      fontSize: 60,
+      lineHeight: 72,
+      at: [56, 712],
+      size: [608, 72],
+      align: 'center',
       ...GUILD,
     }),
     tongjiGro: group({ hidden: true }),

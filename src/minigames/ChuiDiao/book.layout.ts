@@ -21,8 +21,13 @@ export const ChildShuiYu = layout({
   size: [720, 1280],
   children: {
     list: list<Water>('ChuiDiao/ChuiDiaoSyItem', {
-      ...{ left: 8, right: 8, top: 120, bottom: 120, rows: 'down' },
-      ...{ virtual: true, selection: 'none' },
+      left: 8,
+      right: 8,
+      top: 120,
+      bottom: 120,
+      rows: 'down',
+      virtual: true,
+      selection: 'none',
     }),
   },
 });
@@ -59,7 +64,10 @@ export const ChildChuiDiaoTuJian = layout({
       tabList: list<SysTab>('Common/SysTab', { at: [16, 292], size: [688, 80], rows: 'across' }),
       book: image('track', { at: [8, 380], size: [704, 680] }),
       list: list<BookRow>('ChuiDiao/ChuiDiaoTuJianItem', {
-        ...{ at: [16, 388], size: [688, 664], rows: 'down', selection: 'none' },
+        at: [16, 388],
+        size: [688, 664],
+        rows: 'down',
+        selection: 'none',
       }),
       goBtn: use<ComBtn1>('Common/ComBtn1', { at: [48, 1076], size: [260, 76], title: '前往垂钓' }),
       upBtn: use<ComBtn2>('Common/ComBtn2', { at: [332, 1076], size: [340, 76], title: '一键升级' }),
@@ -75,7 +83,13 @@ export const ChuiDiaoTuJianItem = layout({
     right: image('rule-r', { right: 112, top: 24, show: { titleCtrl: 'titled' } }),
     titleLb: text({ ...look.section, color: look.cream.color, centerX: 0, top: 10, align: 'center' }),
     list: list<FishCell>('ChuiDiao/ChuiDiaoGrid', {
-      ...{ left: 48, bottom: 1, size: [640, 112], rows: 'across', gap: 53, selection: 'none', opaque: false },
+      left: 48,
+      bottom: 1,
+      size: [640, 112],
+      rows: 'across',
+      gap: 53,
+      selection: 'none',
+      opaque: false,
     }),
   },
 });

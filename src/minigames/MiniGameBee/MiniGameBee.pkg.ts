@@ -9,8 +9,14 @@ export const Piece = layout({
   anchor: true,
   children: {
     shadow: drawing({
-      ...{ left: 4, right: 4, top: 16, bottom: -8 },
-      ...{ shape: 'rectangle', color: '#16302a', alpha: 0.4, hidden: true },
+      left: 4,
+      right: 4,
+      top: 16,
+      bottom: -8,
+      shape: 'rectangle',
+      color: '#16302a',
+      alpha: 0.4,
+      hidden: true,
     }),
     MaskedSprite: loader({ fill: 0, fit: 'stretch' }),
     PieceMask: drawing({}),

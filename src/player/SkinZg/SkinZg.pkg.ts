@@ -40,8 +40,12 @@ export const SkinZgView = layout({
       ...attributes(
         { at: [40, 880], width: 640, perLine: 3 },
         {
-          ...{ attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour' },
-          ...{ attrLb3: 'life', attrLb4: 'attack', attrLb5: 'armour' },
+          attrLb0: 'life',
+          attrLb1: 'attack',
+          attrLb2: 'armour',
+          attrLb3: 'life',
+          attrLb4: 'attack',
+          attrLb5: 'armour',
         },
       ),
       grid0: cell(0),

@@ -26,10 +26,16 @@ export const CampBattlePickView = layout({
     lab_time: text({ ...look.section, markup: true, at: [336, 92], size: [320, 32], align: 'right' }),
     field: image('camp-field', { at: [24, 244], size: [640, 448] }),
     playerList1: use<OwnTeam>('BuZhen/playerbuzhenPrepares', {
-      ...{ at: [36, 284], pivot: [0, 0], scale: TEAM, untouchable: true },
+      at: [36, 284],
+      pivot: [0, 0],
+      scale: TEAM,
+      untouchable: true,
     }),
     enemyList: use<EnemyTeam>('BuZhen/enemybuzhenPrepares', {
-      ...{ at: [352, 284], pivot: [0, 0], scale: TEAM, untouchable: true },
+      at: [352, 284],
+      pivot: [0, 0],
+      scale: TEAM,
+      untouchable: true,
     }),
     group_head1: group(),
     plate1: image('row', { at: [68, 136], size: [244, 92], group: 'group_head1' }),
@@ -102,7 +108,8 @@ export const BetBtn = layout({
     }),
     title: text({ ...words, text: '支持', at: [40, 20], size: [100, 36] }),
     loader_res: loader({
-      ...{ at: [150, 16], size: [44, 44] },
+      at: [150, 16],
+      size: [44, 44],
       when: { look: { disabled: { greyed: true, alpha: 0.6 } } },
     }),
     lab_price: text({ ...words, at: [200, 20], size: [64, 36], align: 'left' }),

@@ -47,17 +47,25 @@ export const CampBattleResultItem = layout({
   children: {
     stand: image('stand', { at: [22, 266], size: [260, 109] }),
     img_shadow: image('camp-vacant', {
-      ...{ centerX: 0, top: 84, tint: VEIL, alpha: 0.42 },
+      centerX: 0,
+      top: 84,
+      tint: VEIL,
+      alpha: 0.42,
       show: { c1: 'vacant' },
     }),
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', {
-      ...{ at: [152, 306], scale: 1.2, untouchable: true },
+      at: [152, 306],
+      scale: 1.2,
+      untouchable: true,
       ...held,
     }),
     plate: image('row', { at: [40, 360], size: [224, 84] }),
     campImg: loader({ at: [62, 274], size: [180, 97] }),
     lab_name: text({
-      ...{ ...look.section, at: [92, 369], size: [168, 32], align: 'center' },
+      ...look.section,
+      at: [92, 369],
+      size: [168, 32],
+      align: 'center',
       when: { c1: { vacant: { at: [68, 386] } } },
     }),
     titleIcon: image('ranks/1', { at: [18, 360], size: [76, 76], ...held }),

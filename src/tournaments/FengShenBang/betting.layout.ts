@@ -92,7 +92,10 @@ export const Child_FengShenBang_Jc = layout({
       videoBt: use<UIButton>('FengShenBang/StripBtn', { at: [24, 804], title: '录像', ...inMatch }),
       moneyLb: use<CostLb>('Common/CostLb', { ...strip, size: [168, 44] }),
       logBt: use<UIButton>('FengShenBang/StripBtn', {
-        ...{ at: [528, 804], size: [168, 48], title: '红包记录', ...inMatch },
+        at: [528, 804],
+        size: [168, 48],
+        title: '红包记录',
+        ...inMatch,
       }),
       chatcomp: use<Chat>('FengShenBang/FengShenBangChatComp', { at: [8, 864] }),
     }),
@@ -200,7 +203,11 @@ export const FengShenBang_JingCai_MyItem = layout({
     ...meeting,
     coinLb: use<CostLb>('Common/CostLb', { at: [124, 124], size: [180, 44] }),
     stateLb: text({
-      ...{ ...look.section, text: '待揭晓', at: [320, 130], size: [180, 32], align: 'right' },
+      ...look.section,
+      text: '待揭晓',
+      at: [320, 130],
+      size: [180, 32],
+      align: 'right',
       when: {
         state: { won: { text: '猜中', color: '#0b6000' }, lost: { text: '未猜中', color: '#a4503c' } },
       },

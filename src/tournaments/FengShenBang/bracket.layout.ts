@@ -30,7 +30,11 @@ export const Child_FengShenBang_SC = layout({
     ...tabs(256, 'tabCtrl', { groupTab: '小组赛', eightTab: '八强赛' }),
     groupBack: image('track', { left: 32, right: 32, bottom: 144, size: [656, 72], ...onGroups }),
     groupList: list<UIButton>('Common/TabBtn4', {
-      ...{ left: 36, right: 36, bottom: 144, size: [648, 72], rows: 'across' },
+      left: 36,
+      right: 36,
+      bottom: 144,
+      size: [648, 72],
+      rows: 'across',
       ...onGroups,
     }),
     ...middle({
@@ -75,15 +79,20 @@ export const FengShenBangHead1 = layout({
   controllers: { size: ['usual', 'winner'] },
   children: {
     head: use<HeadCom>('Common/HeadCom', {
-      ...{ at: [22, 22], size: [96, 96] },
+      at: [22, 22],
+      size: [96, 96],
       when: { size: { winner: { at: [-14, -14], size: [168, 168] } } },
     }),
     nameLb: text({
-      ...{ ...look.onLight, at: [16, 124], size: [108, 28], align: 'center' },
+      ...look.onLight,
+      at: [16, 124],
+      size: [108, 28],
+      align: 'center',
       when: { size: { winner: { at: [-6, 158], size: [152, 28] } } },
     }),
     posLb: text({
-      ...{ ...look.onLight, at: [18, 14] },
+      ...look.onLight,
+      at: [18, 14],
       when: { size: { winner: { at: [-6, -12] } } },
     }),
     vacantLb: text({ ...look.onLight, text: '待定', at: [-6, 124], size: [152, 28], align: 'center' }),

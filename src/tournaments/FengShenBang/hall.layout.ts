@@ -61,12 +61,15 @@ export const PodiumPlace = layout({
   controllers: { state: ['vacant', 'held'], place: ['first', 'other'], form: ['card', 'plate'] },
   children: {
     stand: image('stand', {
-      ...{ at: [0, 402], size: [300, 126] },
+      at: [0, 402],
+      size: [300, 126],
       when: { place: { other: { at: [20, 406], size: [260, 109] } } },
     }),
     vacantImg: image('invest-vacant', { centerX: 0, top: 268, show: { state: 'vacant' } }),
     roleSpine: use<UIRoleSpine>('Common/UIRoleSpine', {
-      ...{ at: [150, 440], scale: 1.5, untouchable: true },
+      at: [150, 440],
+      scale: 1.5,
+      untouchable: true,
       when: { place: { other: { scale: 1.28 } } },
       show: { state: 'held' },
     }),
@@ -79,7 +82,11 @@ export const PodiumPlace = layout({
       when: { form: { plate: { at: [62, 486], size: [72, 72] } } },
     }),
     nameLb: text({
-      ...{ ...look.section, fontSize: 26, at: [116, 516], size: [136, 34], align: 'center' },
+      ...look.section,
+      fontSize: 26,
+      at: [116, 516],
+      size: [136, 34],
+      align: 'center',
       when: { form: { plate: { at: [134, 505], size: [112, 34], color: '#f4eac3' } } },
     }),
     power: { ...powerLine({ at: [116, 550], size: [136, 30] }), show: { state: 'held', form: 'card' } },
@@ -98,7 +105,11 @@ export const OwnStanding = layout({
     stateTitle: caption(30, '比赛状态：'),
     stateLb: value(30),
     noteLb: text({
-      ...{ ...look.small, fontSize: 18, lineHeight: 22, at: [262, 24], size: [210, 44] },
+      ...look.small,
+      fontSize: 18,
+      lineHeight: 22,
+      at: [262, 24],
+      size: [210, 44],
       verticalAlign: 'middle',
     }),
     rankTitle: caption(72, '我的排名：'),
@@ -109,8 +120,12 @@ export const OwnStanding = layout({
     arenaLb: value(156),
     line: drawing({ left: 32, right: 32, top: 208, size: [640, 2], shape: 'rectangle', color: '#d9c79b' }),
     needLb: text({
-      ...{ ...look.body, fontSize: 22, text: '万妖斗法前 {rank} 名可参加本届封神榜' },
-      ...{ at: [32, 220], size: [640, 34], align: 'center' },
+      ...look.body,
+      fontSize: 22,
+      text: '万妖斗法前 {rank} 名可参加本届封神榜',
+      at: [32, 220],
+      size: [640, 34],
+      align: 'center',
     }),
     recordBtn: use<ComBtn1>('Common/ComBtn1', { at: [480, 28], size: [192, 72], title: '我的战绩' }),
     teamBtn: use<ComBtn0>('Common/ComBtn0', { at: [480, 116], size: [192, 72], title: '布阵' }),
@@ -140,8 +155,14 @@ export const Child_FengShenBang_My = layout({
     ...foot({
       ways: listOf(
         {
-          ...{ at: [8, 736], size: [500, 104], rows: 'across', gap: 8, selection: 'none', opaque: false },
-          ...{ align: 'middle', when: { state: { rest: { at: [110, 752] } } } },
+          at: [8, 736],
+          size: [500, 104],
+          rows: 'across',
+          gap: 8,
+          selection: 'none',
+          opaque: false,
+          align: 'middle',
+          when: { state: { rest: { at: [110, 752] } } },
         },
         {
           ruleBtn: way(rules),
@@ -155,7 +176,10 @@ export const Child_FengShenBang_My = layout({
       standing: use<Standing>('FengShenBang/OwnStanding', { at: [8, 876], ...atRest }),
       board: image('tips', { at: [8, 848], size: [704, 312], ...inMatch }),
       list: list<Match>('FengShenBang/FengShenBang_MyItem', {
-        ...{ ...matches, at: [36, 860], size: [648, 276], ...inMatch },
+        ...matches,
+        at: [36, 860],
+        size: [648, 276],
+        ...inMatch,
       }),
     }),
   },

@@ -31,7 +31,8 @@ export const MatchSides = layout({
     jdName: text({ ...look.section, color: CREAM, at: [272, 106], size: [176, 32], align: 'center' }),
     versus: image('battle/versus', { at: [316, 0], size: [88, 88] }),
     stageImg: image('invest-preparing', {
-      ...{ at: [338, 22], size: [44, 44] },
+      at: [338, 22],
+      size: [44, 44],
       when: {
         bsCtrl: {
           seating: { sprite: 'invest-seating' },

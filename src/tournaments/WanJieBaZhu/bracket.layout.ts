@@ -18,7 +18,9 @@ type When = typeof onGroups | typeof onFinals;
 
 const head = ([x, y]: Pair, when: When, scale = 0.8) =>
   use<Fighter>('WanJieBaZhu/WanJieBaZhuHead', {
-    ...{ at: [x - 70 * scale, y - 48 * scale], pivot: [0, 0], scale },
+    at: [x - 70 * scale, y - 48 * scale],
+    pivot: [0, 0],
+    scale,
     ...when,
   });
 const inGroup = (round: number, index: number) => head(GROUP_ROUNDS[round]?.[index]?.at ?? [0, 0], onGroups);
@@ -36,7 +38,9 @@ export const WanJieBaZhuTaoView = layout({
     ...tabs(180, 'page', { leftZhezhao: '小组赛', rightZhezhao: '决赛' }),
     groupBack: image('track', { at: [32, 264], size: [656, 64], ...onGroups }),
     groupList: list<UIButton>('Common/TabBtn4', {
-      ...{ at: [36, 266], size: [648, 60], rows: 'across' },
+      at: [36, 266],
+      size: [648, 60],
+      rows: 'across',
       ...onGroups,
     }),
     ...middle({
@@ -79,7 +83,11 @@ export const WanJieBaZhuTaoView = layout({
       rankBack: image('track', { at: [32, 916], size: [656, 60] }),
       rankTabList: list<UIButton>('Common/TabBtn4', { at: [36, 918], size: [648, 56], rows: 'across' }),
       rankList: list<Ranked>('WanJieBaZhu/WanJieBaZhuTaoItem', {
-        ...{ at: [40, 986], size: [640, 146], rows: 'down', virtual: true, selection: 'none' },
+        at: [40, 986],
+        size: [640, 146],
+        rows: 'down',
+        virtual: true,
+        selection: 'none',
       }),
       noneLb: text({ ...look.body, text: '暂无排名', at: [40, 1040], size: [640, 34], align: 'center' }),
     }),
@@ -142,7 +150,10 @@ export const WanJieBaZhuGroupView = layout({
     bg: loader({ fill: 0, fit: 'cover' }),
     paper: image('pop', { at: [8, 140], size: [704, 640] }),
     list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
-      ...{ ...rows, gap: 0, at: [40, 172], size: [640, 576] },
+      ...rows,
+      gap: 0,
+      at: [40, 172],
+      size: [640, 576],
     }),
     emptyTip: use('Common/EmptyTip', { centerX: 0, top: 400, title: '尚未决出名次', hidden: true }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '小组名次' }),

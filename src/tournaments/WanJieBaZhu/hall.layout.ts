@@ -35,25 +35,27 @@ export const WanJieBaZhuView = layout({
       board: image('tips', { at: [8, 800], size: [704, 164] }),
       head: use<HeadCom>('Common/HeadCom', { at: [48, 830] }),
       nameLb: text({
-        ...{ ...look.itemName, at: [172, 862], size: [312, 40] },
+        ...look.itemName,
+        at: [172, 862],
+        size: [312, 40],
         when: { c1: { champion: { at: [172, 820] } } },
       }),
       powerImg: image('power', { at: [172, 864], size: [28, 28], show: { c1: 'champion' } }),
       powerLb: text({ ...look.section, at: [208, 862], size: [270, 32], show: { c1: 'champion' } }),
       rankLb: text({ ...look.body, at: [172, 900], size: [310, 34], show: { c1: 'champion' } }),
       moBtn: use<ComBtn0>('Common/ComBtn0', {
-        ...{ at: [496, 846], size: [184, 72], title: '膜拜' },
+        at: [496, 846],
+        size: [184, 72],
+        title: '膜拜',
         show: { c1: 'champion', c2: 'open' },
       }),
       worshippedLb: text({
-        ...{
-          ...look.section,
-          text: '已膜拜',
-          color: '#0b6000',
-          at: [496, 866],
-          size: [184, 32],
-          align: 'center',
-        },
+        ...look.section,
+        text: '已膜拜',
+        color: '#0b6000',
+        at: [496, 866],
+        size: [184, 32],
+        align: 'center',
         show: { c1: 'champion', c2: 'worshipped' },
       }),
       item0: peer(12, 984),
@@ -74,7 +76,9 @@ export const WanJieBaZhuItem = layout({
     card: image('row', { fill: 0 }),
     head1: use<HeadCom>('Common/HeadCom', { at: [16, 16] }),
     nameLb: text({
-      ...{ ...look.section, at: [128, 30], size: [208, 32] },
+      ...look.section,
+      at: [128, 30],
+      size: [208, 32],
       when: { c1: { vacant: { at: [128, 50] } } },
     }),
     powerLb: text({ ...look.body, at: [128, 66], size: [208, 34] }),
@@ -83,7 +87,9 @@ export const WanJieBaZhuItem = layout({
 
 const bands = (page: string) =>
   list<Band>('WanJieBaZhu/WanJieBaZhuRewardItem', {
-    ...{ ...rows, at: [48, 200], size: [624, 724] },
+    ...rows,
+    at: [48, 200],
+    size: [624, 724],
     show: { tab: page },
   });
 

@@ -38,13 +38,25 @@ export const WanJieBaZhuRecodeView = layout({
 
 const pets = (x: number) =>
   list<YiShouCom>('Common/YiShouCom', {
-    ...{ at: [x, 12], size: [324, 228], scale: 0.64, rows: 'grid', perLine: 3, gap: 0 },
-    ...{ selection: 'none', opaque: false },
+    at: [x, 12],
+    size: [324, 228],
+    scale: 0.64,
+    rows: 'grid',
+    perLine: 3,
+    gap: 0,
+    selection: 'none',
+    opaque: false,
   });
 const artefacts = (x: number) =>
   list<GridFabao>('Common/GridFabao', {
-    ...{ at: [x, 164], size: [448, 228], scale: 0.47, rows: 'grid', perLine: 4, gap: 0 },
-    ...{ selection: 'none', opaque: false },
+    at: [x, 164],
+    size: [448, 228],
+    scale: 0.47,
+    rows: 'grid',
+    perLine: 4,
+    gap: 0,
+    selection: 'none',
+    opaque: false,
   });
 
 export const WanJieBaZhuRecodeItem = layout({

@@ -19,7 +19,9 @@ export const XianMoZhiZhanWarCom = layout({
     group_top: group(),
     leftList: list<Head>('XianMoZhiZhan/ComXianMoZhiZhanItem2', { ...side, at: [8, 16], ...top }),
     rightList: list<Head>('XianMoZhiZhan/ComXianMoZhiZhanItem2', {
-      ...{ ...side, at: [444, 16], align: 'end' },
+      ...side,
+      at: [444, 16],
+      align: 'end',
       ...top,
     }),
     sign: image('tips', { at: [280, 12], size: [160, 72], ...top }),
@@ -27,8 +29,13 @@ export const XianMoZhiZhanWarCom = layout({
     ...foot({
       btn_tuichu: use<IconBtn1>('Common/IconBtn1', { at: [16, 936], title: '退出', icon: 'war-exit' }),
       list_zhulibuff: list<Blessing>('XianMoZhiZhan/ComXianMoZhiZhan6', {
-        ...{ at: [188, 1052], size: [344, 72], rows: 'across', align: 'middle', gap: -2 },
-        ...{ selection: 'none', opaque: false },
+        at: [188, 1052],
+        size: [344, 72],
+        rows: 'across',
+        align: 'middle',
+        gap: -2,
+        selection: 'none',
+        opaque: false,
       }),
     }),
   },
@@ -52,7 +59,9 @@ export const XianMoZhiZhanDuiZhangHouTaiTipsView = layout({
   children: {
     paper: image('tips', { fill: 0 }),
     emptyTip: use<UILabel>('Common/EmptyTip', {
-      ...{ centerX: 0, top: 64, title: '队长暂时离开，请稍候片刻' },
+      centerX: 0,
+      top: 64,
+      title: '队长暂时离开，请稍候片刻',
     }),
   },
 });
@@ -65,7 +74,12 @@ export const XianMoZhiZhanWinJieSuanView = layout({
     plaque: image('title', { centerX: 0, top: 0, size: [400, 76] }),
     txt_cengshu: text({ ...look.title, centerX: 0, top: 0, size: [360, 76] }),
     list_hero: list<Member>('XianMoZhiZhan/ComXianMoZhiZhanItem4', {
-      ...{ at: [56, 140], size: [576, 184], rows: 'across', align: 'middle', gap: 24, selection: 'none' },
+      at: [56, 140],
+      size: [576, 184],
+      rows: 'across',
+      align: 'middle',
+      gap: 24,
+      selection: 'none',
     }),
     txt_time: text({ ...look.section, left: 40, right: 40, top: 380, align: 'center' }),
   },
@@ -83,7 +97,12 @@ export const XianMoZhiZhanJieSuanView = layout({
     txt_desc1: text({ ...look.section, text: '获得奖励', centerX: 0, top: 812 }),
     right: image('rule-r', { at: [452, 822] }),
     rewardList1: list<GridCom>('Common/GridCom', {
-      ...{ at: [56, 872], size: [608, 112], rows: 'across', align: 'middle', gap: 12, selection: 'none' },
+      at: [56, 872],
+      size: [608, 112],
+      rows: 'across',
+      align: 'middle',
+      gap: 12,
+      selection: 'none',
     }),
     btn_sure: use<ComBtn0>('Common/ComBtn0', { at: [200, 1120], size: [320, 80], title: '确定' }),
   }),

@@ -21,7 +21,9 @@ export const XianMoZhiZhanDuiWuListView = layout({
     bg1: sheet,
     list_team: list<TeamRow>('XianMoZhiZhan/ComXianMoZhiZhan3', { ...cards, bottom: 236 }),
     emptyTip: use<UILabel>('Common/EmptyTip', {
-      ...{ centerX: 0, top: 680, title: '暂无队伍，快来创建一支' },
+      centerX: 0,
+      top: 680,
+      title: '暂无队伍，快来创建一支',
       show: { c1: 'none' },
     }),
     ...foot({
@@ -37,10 +39,17 @@ export const ComXianMoZhiZhan3 = layout({
   children: {
     card: image('row', { fill: 0 }),
     list_hero: list<Seat>('XianMoZhiZhan/ComXianMoZhiZhanItem3', {
-      ...{ at: [8, 10], size: [468, 148], rows: 'across', selection: 'none', opaque: false },
+      at: [8, 10],
+      size: [468, 148],
+      rows: 'across',
+      selection: 'none',
+      opaque: false,
     }),
     btn_add: use<UIButton>('Common/ComBtn1', {
-      ...{ right: 20, centerY: 0, size: [132, 72], title: '加入' },
+      right: 20,
+      centerY: 0,
+      size: [132, 72],
+      title: '加入',
       when: { c1: { full: { title: '已满' } } },
     }),
   },
@@ -62,7 +71,9 @@ export const XianMoZhiZhanDengDingView = layout({
     bg1: sheet,
     list_dengding: list<SummitRow>('XianMoZhiZhan/ComXianMoZhiZhan2', cards),
     emptyTip: use<UILabel>('Common/EmptyTip', {
-      ...{ centerX: 0, top: 700, title: '暂无队伍登顶' },
+      centerX: 0,
+      top: 700,
+      title: '暂无队伍登顶',
       show: { c1: 'none' },
     }),
   },

@@ -25,7 +25,12 @@ export const XianMoZhiZhanHongBaoItemView = layout({
     teamLb: text({ ...look.section, text: '登顶队伍', centerX: 0, top: 548 }),
     right: image('rule-r', { at: [404, 558] }),
     list_hero: list<Member>('XianMoZhiZhan/ComXianMoZhiZhanItem5', {
-      ...{ at: [40, 596], size: [560, 184], rows: 'across', align: 'middle', gap: 16, selection: 'none' },
+      at: [40, 596],
+      size: [560, 184],
+      rows: 'across',
+      align: 'middle',
+      gap: 16,
+      selection: 'none',
     }),
     txt_limit: text({ ...look.section, left: 40, right: 40, top: 804, align: 'center' }),
   },

@@ -34,11 +34,15 @@ export const XianMoZhiZhanZuDuiView = layout({
     btn_check: use<UIButton>('Common/CheckBox', { at: [40, 820], title: '助战' }),
     txt_count: text({ ...look.section, right: 40, top: 832 }),
     btn_tuichu: use<ComBtn1>('Common/ComBtn1', {
-      ...{ at: [40, 892], size: [208, 80], title: '退出队伍' },
+      at: [40, 892],
+      size: [208, 80],
+      title: '退出队伍',
       when: { c1: { member: { at: [176, 892], size: [320, 80] } } },
     }),
     btn_challge: use<ComBtn0>('Common/ComBtn0', {
-      ...{ at: [272, 892], size: [360, 80], title: '挑战' },
+      at: [272, 892],
+      size: [360, 80],
+      title: '挑战',
       ...captain,
     }),
   },
@@ -78,8 +82,14 @@ export const AssistBadge = layout({
   children: {
     plate: image('plate', { fill: 0 }),
     word: text({
-      ...{ ...look.label, fontSize: 18, color: CREAM, text: '助战' },
-      ...{ left: 0, right: 0, top: 2, align: 'center' },
+      ...look.label,
+      fontSize: 18,
+      color: CREAM,
+      text: '助战',
+      left: 0,
+      right: 0,
+      top: 2,
+      align: 'center',
     }),
   },
 });

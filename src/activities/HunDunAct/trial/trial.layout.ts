@@ -47,7 +47,10 @@ export const HunDunZyView = layout({
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '试炼助力' }),
     list: list<Step>('HunDunAct/HunDunZyItem', {
-      ...{ left: 40, right: 40, top: 112, bottom: 48 },
+      left: 40,
+      right: 40,
+      top: 112,
+      bottom: 48,
       rows: 'down',
       virtual: true,
       selection: 'none',

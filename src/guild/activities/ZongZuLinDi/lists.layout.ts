@@ -17,7 +17,9 @@ import type { ComZongZuLinDiRankItem as Standings } from './ComZongZuLinDiRankIt
 
 const tasks = (page: string) =>
   list<Task>('ZongZuLinDi/ComZongZuLinDiItem3', {
-    ...{ ...rows, at: [48, 200], size: [624, 600] },
+    ...rows,
+    at: [48, 200],
+    size: [624, 600],
     show: { c1: page },
   });
 
@@ -55,7 +57,11 @@ export const ComZongZuLinDiItem0 = layout({
   children: {
     ...foes,
     resultLb: text({
-      ...{ ...look.sign, text: '胜', color: '#0b6000', at: [272, 64], size: [80, 56] },
+      ...look.sign,
+      text: '胜',
+      color: '#0b6000',
+      at: [272, 64],
+      size: [80, 56],
       when: { c1: { lost: { text: '败', color: '#D02C00' } } },
     }),
     bar_leftHp: health(20),

@@ -52,7 +52,11 @@ export const ComZongZuLinDiItem2 = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [20, 0], untouchable: true }),
     plus: image('plus', { at: [46, 26], size: [44, 44], show: { c1: 'empty' } }),
     txt_name: text({
-      ...{ ...look.section, fontSize: 22, at: [0, 108], size: [136, 32], align: 'center' },
+      ...look.section,
+      fontSize: 22,
+      at: [0, 108],
+      size: [136, 32],
+      align: 'center',
       text: '协助',
     }),
   },

@@ -56,12 +56,16 @@ export const ZongZuByTips = layout({
       selection: 'none',
     }),
     replaceBtn: use<ComBtn1>('Common/ComBtn1', {
-      ...{ at: [176, 764], size: [256, 80], title: '更换' },
+      at: [176, 764],
+      size: [256, 80],
+      title: '更换',
       show: { pageCtrl: ['replace', 'both'] },
       when: { pageCtrl: { both: { at: [40, 764] } } },
     }),
     composeBtn: use<ComBtn0>('Common/ComBtn0', {
-      ...{ at: [176, 764], size: [256, 80], title: '合成' },
+      at: [176, 764],
+      size: [256, 80],
+      title: '合成',
       show: { pageCtrl: ['compose', 'both'] },
       when: { pageCtrl: { both: { at: [312, 764] } } },
     }),

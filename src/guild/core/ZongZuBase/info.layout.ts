@@ -69,11 +69,15 @@ export const ChildZongZuMember = layout({
         when: { jobCtrl: { member: { at: [264, 1070] } } },
       }),
       inviteBt: use<ComBtn1>('Common/ComBtn1', {
-        ...{ at: [248, 1070], size: [192, 72], title: '邀请' },
+        at: [248, 1070],
+        size: [192, 72],
+        title: '邀请',
         ...forLeaders,
       }),
       recruitBt: use<ComBtn0>('Common/ComBtn0', {
-        ...{ at: [456, 1070], size: [224, 72], title: '招募' },
+        at: [456, 1070],
+        size: [224, 72],
+        title: '招募',
         ...forLeaders,
       }),
     }),

@@ -73,11 +73,15 @@ export const NorthFishCiFuView = layout({
       leftLb: text({ ...look.section, at: [48, 944], when: { c1: { grand: { at: [300, 944] } } } }),
       tokenLb: text({ ...look.section, right: 48, top: 944, align: 'right' }),
       btn_lingqu: use<ComBtn0>('Common/ComBtn0', {
-        ...{ title: '赐福', at: [36, 1012], size: [316, 96] },
+        title: '赐福',
+        at: [36, 1012],
+        size: [316, 96],
         show: { c1: 'normal' },
       }),
       btn_dajiang: use<ComBtn0>('Common/ComBtn0', {
-        ...{ title: '领取大奖', at: [368, 1012], size: [316, 96] },
+        title: '领取大奖',
+        at: [368, 1012],
+        size: [316, 96],
         when: { c1: { grand: { at: [202, 1012] } } },
       }),
     }),

@@ -141,8 +141,13 @@ export const NorthFishRunGameView = layout({
     quitBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 24 }),
     ...foot({
       countLb: text({
-        ...{ ...look.onPicture, font: 'title', fontSize: 180, lineHeight: 200 },
-        ...{ at: [210, 770], size: [300, 200], align: 'center' },
+        ...look.onPicture,
+        font: 'title',
+        fontSize: 180,
+        lineHeight: 200,
+        at: [210, 770],
+        size: [300, 200],
+        align: 'center',
         show: { c1: 'counting' },
       }),
       boostInk: image('ink', { at: [0, 976], size: [720, 44] }),
