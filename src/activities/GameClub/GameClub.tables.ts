@@ -62,7 +62,11 @@ export default {
   ],
   daoju_201: [
     {
-      ...{ id: TICKET, name: '转盘券', icon: TICKET, quality: 3, leixing: item_type.cost },
+      id: TICKET,
+      name: '转盘券',
+      icon: TICKET,
+      quality: 3,
+      leixing: item_type.cost,
       miaoshu: '分享游戏所得，可转动转盘一次。',
     },
   ],
@@ -87,14 +91,12 @@ export default {
   h_124: [{ id: game_club_circle, bjt: 'gameClub_bg2', lhid: kindCalled('yutu') }],
   xitong_204: [
     {
-      ...{
-        ID: game_club,
-        name: '游戏圈',
-        icon: 'club',
-        weizhi: MAIN_TYPE.MIDDLE,
-        paixu: 12,
-        ios: 1,
-      },
+      ID: game_club,
+      name: '游戏圈',
+      icon: 'club',
+      weizhi: MAIN_TYPE.MIDDLE,
+      paixu: 12,
+      ios: 1,
       platform_open: [platformName.wechat_kova, DEVELOPMENT],
     },
   ],

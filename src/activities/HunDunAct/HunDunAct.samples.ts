@@ -31,9 +31,15 @@ const NAMES = ['太白醉月', '苏九儿', '玄霄', '青莲子'];
 const rankList = (best: number) =>
   NAMES.map((name, index) =>
     ChaosRankStrut.create({
-      ...{ rank: index + 1, num: Math.round(best / (index + 1)) },
+      rank: index + 1,
+      num: Math.round(best / (index + 1)),
       player: PlayerBaseStrut.create({
-        ...{ rid: index + 1, name, zoneId: 1, head: 2001 + index, headIcon: 3001, level: 75 - index },
+        rid: index + 1,
+        name,
+        zoneId: 1,
+        head: 2001 + index,
+        headIcon: 3001,
+        level: 75 - index,
       }),
     }),
   );

@@ -146,7 +146,9 @@ const PAGES = [
 
 export default {
   klzl_614: STEPS.map((step) => ({
-    ...{ id: step, ...PERIOD, jf: 250 * step },
+    id: step,
+    ...PERIOD,
+    jf: 250 * step,
     reward1: [step % 3 ? [JADE, 0, 30 + 10 * step] : [1, 1145, 2]],
     reward2: [step % 2 ? [1, 1001, 5 + step] : [1, 1120, 2 + step]],
     reward3: [
@@ -156,23 +158,47 @@ export default {
     ],
   })),
   klzllb_614: GIFTS.map(([name, price, ...award], index) => ({
-    ...{ id: index + 1, key: index + 1, qishu: PERIOD.qs, paixu: index + 1, name, award, time: 1 },
-    ...{ colour: Number(price > 0), free: Number(!price), charge: price && FIRST_GIFT + index },
+    id: index + 1,
+    key: index + 1,
+    qishu: PERIOD.qs,
+    paixu: index + 1,
+    name,
+    award,
+    time: 1,
+    colour: Number(price > 0),
+    free: Number(!price),
+    charge: price && FIRST_GIFT + index,
   })),
   klzlrw_614: TASKS.map(([key, type, ms, kind, cs, go, points]) => ({
-    ...{ key, ...PERIOD, type, ms, kind, cs, go },
+    key,
+    ...PERIOD,
+    type,
+    ms,
+    kind,
+    cs,
+    go,
     award: [
       [POINTS, 0, points],
       [JADE, 0, points / 2],
     ],
   })),
   klzlhy_614: SOURCES.map(({ kind, name, deed, points, limit, screen, beast }) => ({
-    ...{ id: kind, key: kind, ...PERIOD, appear: screen, go: screen, name, limit },
+    id: kind,
+    key: kind,
+    ...PERIOD,
+    appear: screen,
+    go: screen,
+    name,
+    limit,
     describe: `每次${deed}可得${points}积分`,
     kp: String(kindCalled(beast)),
   })),
   klzlph_614: PLACES.map(([s_rank, b_rank, jade, limit], index) => ({
-    ...{ id: index + 1, ...PERIOD, s_rank, b_rank, limit },
+    id: index + 1,
+    ...PERIOD,
+    s_rank,
+    b_rank,
+    limit,
     award: [
       [JADE, 0, jade],
       [1, 1145, jade / 40],
@@ -186,7 +212,11 @@ export default {
   ],
   daoju_201: [
     {
-      ...{ id: POINTS, name: '昆仑积分', icon: 'kunlun-points', quality: 3, leixing: item_type.huobi },
+      id: POINTS,
+      name: '昆仑积分',
+      icon: 'kunlun-points',
+      quality: 3,
+      leixing: item_type.huobi,
       miaoshu: '昆仑盛会期间各处历练所得，积得越多，战令的奖励越厚。',
     },
   ],
@@ -198,13 +228,23 @@ export default {
   ],
   h_124: PAGES.map(({ id, beast }) => ({ id, bjt: 'kunlunBg', lhid: kindCalled(beast) })),
   huodong_209: PAGES.map(({ id, name, icon }, index) => ({
-    ...{ id, type: id, main_icon: kunlun, name, icon, paixu: index },
+    id,
+    type: id,
+    main_icon: kunlun,
+    name,
+    icon,
+    paixu: index,
   })),
   xitong_204: [
     ...PAGES.map(({ id, name }) => ({ ID: id, name, or: 1, ios: 1 })),
     {
-      ...{ ID: kunlun, name: '昆仑盛会', icon: 'kunlun', or: 1, ios: 1 },
-      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 14 },
+      ID: kunlun,
+      name: '昆仑盛会',
+      icon: 'kunlun',
+      or: 1,
+      ios: 1,
+      weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+      paixu: 14,
     },
   ],
   shuoming_603: [

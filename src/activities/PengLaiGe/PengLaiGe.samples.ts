@@ -30,7 +30,12 @@ const NAMES = ['太初', '苏九儿', '玄霄', '青莲子'];
 
 const players = NAMES.map((name, index) =>
   PlayerBaseStrut.create({
-    ...{ rid: index + 1, name, zoneId: 1, head: 2001 + index, headIcon: 3001, level: 75 - index },
+    rid: index + 1,
+    name,
+    zoneId: 1,
+    head: 2001 + index,
+    headIcon: 3001,
+    level: 75 - index,
   }),
 );
 

@@ -70,18 +70,28 @@ export default {
     return [
       { id: gives, ...him, reward: gift, wenben: story.gives, zd: Number(fights ?? false) },
       {
-        ...{ id: proposes, ...him, reward: gift, wenben: story.proposes },
-        ...{ sj: index + 1, jieju: [won, lost, gives], cost: drinks ? [[1, WINE, 1]] : [] },
+        id: proposes,
+        ...him,
+        reward: gift,
+        wenben: story.proposes,
+        sj: index + 1,
+        jieju: [won, lost, gives],
+        cost: drinks ? [[1, WINE, 1]] : [],
       },
       { id: won, ...him, reward: twice(gift), wenben: story.won },
       { id: lost, ...him, reward: CONSOLATION, wenben: story.lost },
     ];
   }),
   plxxsj_263: IMMORTALS.map(({ dare, drinks }, index) => ({
-    ...{ id: index + 1, wb1: dare, wb2: '见好就收', type: drinks ? PAID_GAMBLE : FREE_GAMBLE },
+    id: index + 1,
+    wb1: dare,
+    wb2: '见好就收',
+    type: drinks ? PAID_GAMBLE : FREE_GAMBLE,
   })),
   plxxzl_263: eachPeriod(PERIODS, STEPS, (xxcs, { id: ID, qs }, step) => ({
-    ...{ ID, qs, xxcs },
+    ID,
+    qs,
+    xxcs,
     reward: [step % 3 ? [1, CRYSTAL, 2 + step] : [1, PETAL, 10 * step]],
     reward2: [
       [1, PETAL, 10 + 5 * step],
@@ -91,8 +101,15 @@ export default {
   })),
   yishou_209: IMMORTALS.map(({ portrait }) => ({ ID: portrait, lihui: portrait, day: NEVER })),
   zl_010: [1, 2].map((qs) => ({
-    ...{ id: FIRST_PASS + qs, lx: PASS_KIND, qs, cz: FIRST_PASS + qs, name: '寻仙战令', bjt: 'penglai' },
-    ...{ mf: '免费', tj: '寻仙次数', jj: '进阶' },
+    id: FIRST_PASS + qs,
+    lx: PASS_KIND,
+    qs,
+    cz: FIRST_PASS + qs,
+    name: '寻仙战令',
+    bjt: 'penglai',
+    mf: '免费',
+    tj: '寻仙次数',
+    jj: '进阶',
   })),
   chongzhi_602: [1, 2].map((qs) => product(FIRST_PASS + qs, 68, '寻仙战令')),
 } satisfies TableRows;

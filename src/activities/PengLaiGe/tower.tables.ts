@@ -141,18 +141,29 @@ const PLACES = [
 
 export default {
   plglb_263: eachPeriod(PERIODS, GIFTS, ([name, czlx, xgcs, price, ...reward], ids, giftId) => ({
-    ...{ ...ids, name, czlx, xgcs, reward, giftId },
+    ...ids,
+    name,
+    czlx,
+    xgcs,
+    reward,
+    giftId,
     ...(typeof price === 'number' ? { czsp: PRODUCTS + ids.id } : { cost: price }),
   })),
   chongzhi_602: eachPeriod(PERIODS, GIFTS, ([name, , , price], { id }) =>
     typeof price === 'number' ? [product(PRODUCTS + id, price, name)] : [],
   ).flat(),
   plgrmb_263: eachPeriod(PERIODS, TARGETS, ({ lc, qdcs, ljcs }, { id: ID, qs }) => ({
-    ...{ ID, qs, lc, qdcs, ljcs },
+    ID,
+    qs,
+    lc,
+    qdcs,
+    ljcs,
     reward: [crystals(qdcs / 20), petals(2 * lc), jade(20 * lc + qdcs / 2)],
   })),
   pllcdj_263: eachPeriod(PERIODS, [1, 2, 3, 4, 5], (lc, { id, qs }) => ({
-    ...{ ID: id + FIRST_ROUND, qs, lc },
+    ID: id + FIRST_ROUND,
+    qs,
+    lc,
     reward: [
       [1, 1145, 2 * lc],
       [1, 1301, 1],
@@ -160,18 +171,27 @@ export default {
     ],
   })),
   plqfmb_263: eachPeriod(PERIODS, SERVER_TARGETS, (qfcs, { id: ID, qs }, place) => ({
-    ...{ ID, qs, qfcs },
+    ID,
+    qs,
+    qfcs,
     reward: [crystals(2 + place), petals(5 * place), jade(30 + 10 * place)],
   })),
   plgdh_263: eachPeriod(
     PERIODS,
     LAYERS.flatMap((offers, layer) => offers.map((offer) => ({ dhcs: layer + 1, offer }))),
     ({ dhcs, offer: [dhsx, price, ...reward] }, { id: ID, qs }) => ({
-      ...{ ID, qs, dhcs, dhsx, cost: [petals(price)], reward },
+      ID,
+      qs,
+      dhcs,
+      dhsx,
+      cost: [petals(price)],
+      reward,
     }),
   ),
   plgph_263: eachPeriod(PERIODS, PLACES, ([first, last, tj, prize], ids) => ({
-    ...{ ...ids, pm: [first, last], tj },
+    ...ids,
+    pm: [first, last],
+    tj,
     reward: [jade(prize), petals(prize / 30), [1, 1145, prize / 150]],
   })),
 } satisfies TableRows;

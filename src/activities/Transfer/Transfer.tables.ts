@@ -64,7 +64,8 @@ const AMOUNTS = [6, 30, 68, 128, 328, 648];
 export default {
   zddl_269: DAYS.map((reward, index) => ({ bh: index + 1, ts: index + 1, reward })),
   zdlc_269: AMOUNTS.map((lc, index) => ({
-    ...{ bh: index + 1, lc },
+    bh: index + 1,
+    lc,
     reward: [
       [JADE, 0, 5 * lc],
       [1, 1145, 3 * (index + 1)],

@@ -13,16 +13,14 @@ function climb(next = 0, cs = 8): void {
   ];
   TreasureHuntCtrl.gInst().SC_23200(
     SC_23200.create({
-      ...{
-        qs: 1,
-        actId: treasure_hunt,
-        cs,
-        next,
-        posList: [2, 5, 14, 16],
-        zxCfgList,
-        charge: 68,
-        lcRewardList: [1],
-      },
+      qs: 1,
+      actId: treasure_hunt,
+      cs,
+      next,
+      posList: [2, 5, 14, 16],
+      zxCfgList,
+      charge: 68,
+      lcRewardList: [1],
       token: { buy: 0, freeList: [1], buyList: [] },
     }),
   );

@@ -137,7 +137,11 @@ const PAGES = [
 
 export default {
   lytbcsjl_617: FLOORS.map((cs, index) => ({
-    ...{ key: index + 1, ...PERIOD, cs, type: index < 2 ? 1 : 2, bt: `到达第${cs}层` },
+    key: index + 1,
+    ...PERIOD,
+    cs,
+    type: index < 2 ? 1 : 2,
+    bt: `到达第${cs}层`,
     reward: [
       [JADE, 0, 20 * cs],
       [1, 1001, 2 * cs],
@@ -155,19 +159,34 @@ export default {
     { key: 1, ...PERIOD, name: '砸蛋小礼', type: 1, cs: 1, reward: [hammers(3)] },
     { key: 2, ...PERIOD, name: '金锤香囊', type: 1, cs: 5, reward: [hammers(5)], item: [[JADE, 0, 100]] },
     {
-      ...{ key: 3, ...PERIOD, name: '金锤珍藏', type: 2, cs: 3, czid: PAID_GIFT },
+      key: 3,
+      ...PERIOD,
+      name: '金锤珍藏',
+      type: 2,
+      cs: 3,
+      czid: PAID_GIFT,
       reward: [hammers(40), [1, 1145, 10]],
     },
   ],
   lytblc_617: [6, 30, 68, 128, 328].map((jcz, index) => ({
-    ...{ key: index + 1, ...PERIOD, jcz },
+    key: index + 1,
+    ...PERIOD,
+    jcz,
     reward: [hammers(5 * (index + 1)), [JADE, 0, 5 * jcz]],
   })),
   lytbmrrw_617: TASKS.map(([name, type1, goal, open, count], index) => ({
-    ...{ key: index + 1, ...PERIOD, name, type1, cs: [goal], open, reward: [hammers(count)] },
+    key: index + 1,
+    ...PERIOD,
+    name,
+    type1,
+    cs: [goal],
+    open,
+    reward: [hammers(count)],
   })),
   lytbzl_617: Array.from({ length: 10 }, (_, index) => ({
-    ...{ key: index + 1, ...PERIOD, cs: 3 * (index + 1) },
+    key: index + 1,
+    ...PERIOD,
+    cs: 3 * (index + 1),
     reward1: [[JADE, 0, 30 + 10 * index]],
     reward2: [
       [1, 1124, 2 + index],
@@ -176,14 +195,21 @@ export default {
     ],
   })),
   lytbphjc_617: PLACES.map(([first, last, ml2, jade], index) => ({
-    ...{ key: index + 1, ...PERIOD, mc: [first, last], ml2 },
+    key: index + 1,
+    ...PERIOD,
+    mc: [first, last],
+    ml2,
     reward: [[JADE, 0, jade], hammers(Math.ceil(jade / 100))],
   })),
   zl_010: [{ id: 8001, lx: 8, ...PERIOD, cz: PASS_PRODUCT }],
   chongzhi_602: [product(PASS_PRODUCT, 98, '寻宝战令'), product(PAID_GIFT, 68, '金锤珍藏')],
   daoju_201: [
     {
-      ...{ id: HAMMER, name: '寻宝金锤', icon: HAMMER, quality: 4, leixing: item_type.cost },
+      id: HAMMER,
+      name: '寻宝金锤',
+      icon: HAMMER,
+      quality: 4,
+      leixing: item_type.cost,
       miaoshu: '敲开灵蛋所用，每日任务与礼包皆可得。',
     },
   ],
@@ -194,7 +220,12 @@ export default {
   ],
   h_124: PAGES.map(({ id, beast }) => ({ id, bjt: 'shopBg', lhid: kindCalled(beast) })),
   huodong_209: PAGES.map(({ id, name, icon }, index) => ({
-    ...{ id, type: id, main_icon: treasure_main, name, icon, paixu: index },
+    id,
+    type: id,
+    main_icon: treasure_main,
+    name,
+    icon,
+    paixu: index,
   })),
   xitong_204: PAGES.map(({ id, name }) => ({ ID: id, name, or: 1, ios: 1 })),
   shuoming_603: [

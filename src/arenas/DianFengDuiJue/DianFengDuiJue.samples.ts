@@ -20,8 +20,13 @@ const screen = UIConstEnum;
 
 const playerOf = (name: string, zoneId: number, look: number) =>
   PlayerBaseStrut.create({
-    ...{ name, zoneId, level: 96 - 3 * look, fight: 1_284_000 - 40_000 * look },
-    ...{ head: 2000 + look, headIcon: 3000 + look, model: 1000 + look },
+    name,
+    zoneId,
+    level: 96 - 3 * look,
+    fight: 1_284_000 - 40_000 * look,
+    head: 2000 + look,
+    headIcon: 3000 + look,
+    model: 1000 + look,
   });
 
 const leaders = [
@@ -36,8 +41,14 @@ function prepare(): void {
   const now = ServerTime.gInst().serverTime;
   const endTime = now + 12.3 * DAY;
   const state = SC_31760.create({
-    ...{ score: 12_003, historyScore: 12_003, myRank: 36, count: 7, challengeTime: 23, freeCount: 2 },
-    ...{ canBuyCount: 5, rewardIds: [1, 2, 3, 4, 5, 6, 7, 8, 9] },
+    score: 12_003,
+    historyScore: 12_003,
+    myRank: 36,
+    count: 7,
+    challengeTime: 23,
+    freeCount: 2,
+    canBuyCount: 5,
+    rewardIds: [1, 2, 3, 4, 5, 6, 7, 8, 9],
     dayReward: [3],
     season: { beginTime: now - DAY, endTime },
     topOderData: { qs: 9001, buy: 0, freeFloor: 10, pubFloor: 0, endTime },

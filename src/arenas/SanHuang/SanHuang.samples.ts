@@ -40,10 +40,16 @@ const own = () => RoleCtrl.gInst().getRoleInfo();
 
 function holderOf([zone, name, index]: (typeof HOLDERS)[number], order: number): PlaceInfo {
   return PlaceInfo.create({
-    ...{ index, hid: name ? 900_101 + order : own()?.heroId, name: `[S${zone}]${name || own()?.name}` },
-    ...{ modelId: 1001 + ((order * 3 + 6) % 8), strength: 2_864_000 - 345_000 * order },
-    ...{ leftTime: 6 * HOUR - 3_333 * order, startTime: ServerTime.gInst().serverTime - 2 * HOUR },
-    ...{ icon: 2001 + order, frame: 3001 + (order % 3), level: 98 - order },
+    index,
+    hid: name ? 900_101 + order : own()?.heroId,
+    name: `[S${zone}]${name || own()?.name}`,
+    modelId: 1001 + ((order * 3 + 6) % 8),
+    strength: 2_864_000 - 345_000 * order,
+    leftTime: 6 * HOUR - 3_333 * order,
+    startTime: ServerTime.gInst().serverTime - 2 * HOUR,
+    icon: 2001 + order,
+    frame: 3001 + (order % 3),
+    level: 98 - order,
   });
 }
 
@@ -62,9 +68,19 @@ function sit(placeIndex = 5): void {
     }),
   );
   const state = SC_10252.create({
-    ...{ roomId: Number(placeIndex > 0), placeIndex, leftTime: HOUR, totalLeftTime: HOUR, robTimes: 3 },
-    ...{ meritValue: 12_640, hangEarnings: 1_200, serverSection: [5], roomInfo: rooms },
-    ...{ orderMeritValue: 2_640, orderRewardId: [1, 2, 3], recordInfo: records(), revengeInfo: robbers() },
+    roomId: Number(placeIndex > 0),
+    placeIndex,
+    leftTime: HOUR,
+    totalLeftTime: HOUR,
+    robTimes: 3,
+    meritValue: 12_640,
+    hangEarnings: 1_200,
+    serverSection: [5],
+    roomInfo: rooms,
+    orderMeritValue: 2_640,
+    orderRewardId: [1, 2, 3],
+    recordInfo: records(),
+    revengeInfo: robbers(),
   });
   OwnAnswers.gInst().give(NProtoNum.CS_10251, () => {
     Requests.gInst().receive(NProtoNum.SC_10252);
@@ -91,8 +107,11 @@ function records(): RecordInfo[] {
       playerOf(900_101 + order, name, order),
     ];
     return RecordInfo.create({
-      ...{ rpPlayerInfo: [ownSide, other], winnerId: (order % 2 ? ownSide : other).hid },
-      ...{ attackState: order % 3 ? 1 : 0, meritValue: 378 - 60 * order, itemNum: 43 - 7 * order },
+      rpPlayerInfo: [ownSide, other],
+      winnerId: (order % 2 ? ownSide : other).hid,
+      attackState: order % 3 ? 1 : 0,
+      meritValue: 378 - 60 * order,
+      itemNum: 43 - 7 * order,
     });
   });
 }
@@ -143,7 +162,9 @@ export default {
   },
   SanHuangSearchView: { prepare: sit, id: screen.sanhuang_search, seconds: 2 },
   'SanHuangSearchView.held': {
-    ...{ prepare: sit, id: screen.sanhuang_search, seconds: 2 },
+    prepare: sit,
+    id: screen.sanhuang_search,
+    seconds: 2,
     taps: ['SanHuangSearchView.heldTab'],
   },
   SanHuangReportView: { prepare: sit, id: screen.sanhuang_repotr },

@@ -22,7 +22,11 @@ const { Registration, Grouping, Matching } = WenDingSanjieEventStage;
 const entryOf = (name: string, place: number, score: number) => {
   const looks = { head: 2002 + place, headIcon: 3001 + (place % 3), model: 1001 + ((place * 2) % 8) };
   const player = PlayerBaseStrut.create({
-    ...{ ...looks, name, zoneId: 1 + place * 3, level: 92 - 4 * place, fight: 1_318_000 - 62_500 * place },
+    ...looks,
+    name,
+    zoneId: 1 + place * 3,
+    level: 92 - 4 * place,
+    fight: 1_318_000 - 62_500 * place,
   });
   return SanJieRankStrut.create({ rank: place, score, player });
 };
@@ -45,8 +49,10 @@ function prepareMatches(): void {
   WenDingSanJieVo.gInst().setPipeiPlayer(SC_23004.create({ player: ranks[3] ?? null }));
   const reportList = ranks.map((bePlayer, index) =>
     SanJieReportStruct.create({
-      ...{ time: 1_772_416_800 - index * 5_000, isWin: index % 2 === 0 },
-      ...{ player: entryOf('梅', 0, 1286), bePlayer },
+      time: 1_772_416_800 - index * 5_000,
+      isWin: index % 2 === 0,
+      player: entryOf('梅', 0, 1286),
+      bePlayer,
     }),
   );
   WenDingSanJieVo.gInst().saveRecord({ reportList });

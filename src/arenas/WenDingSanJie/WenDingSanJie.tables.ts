@@ -86,7 +86,12 @@ export default {
   })),
   wdrw_254: TIERS.flatMap((fz) =>
     TASKS.map(([rcsj, rwms, type, times, jade], index) => ({
-      ...{ ID: 100 * fz + index + 1, fz, rcsj, rwms, rwcs: [times], type },
+      ID: 100 * fz + index + 1,
+      fz,
+      rcsj,
+      rwms,
+      rwcs: [times],
+      type,
       reward: [
         [JADE, 0, jade * fz],
         [BOND, 0, jade * fz],
@@ -95,7 +100,9 @@ export default {
   ),
   wdsjpm_254: TIERS.flatMap((fz) =>
     PLACES.map((pmqj, index) => ({
-      ...{ ID: 100 * fz + index + 1, fz, pmqj },
+      ID: 100 * fz + index + 1,
+      fz,
+      pmqj,
       reward_c: [
         [JADE, 0, fz * (400 - 60 * index)],
         [BOND, 0, fz * (300 - 45 * index)],

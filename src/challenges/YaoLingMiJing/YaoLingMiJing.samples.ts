@@ -29,7 +29,8 @@ function play(): void {
       }),
       giftList: [100 * type + 1],
     })),
-    ...{ cardTokenProgress: 22, powerTokenProgress: 48 },
+    cardTokenProgress: 22,
+    powerTokenProgress: 48,
   });
 }
 
@@ -56,7 +57,9 @@ export default {
   YaoLingMiJingBuZhenCom: {
     prepare: () =>
       BuzhenCtrl.gInst().openBuzhenViewByType({
-        ...{ buzhenType: BuzhenType.yaolingMijing, agrs: 1, key: 101 },
+        buzhenType: BuzhenType.yaolingMijing,
+        agrs: 1,
+        key: 101,
         deploymentStatus: BuzhenViewState.attack,
         multiPageName: 'YaoLingMiJingBuZhenCom',
       }),

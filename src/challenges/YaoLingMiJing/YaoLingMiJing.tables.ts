@@ -78,13 +78,19 @@ const steps = (every: number, material: number) =>
 
 export default {
   ylmjlx_271: REALMS.map(({ name, days }, index) => ({
-    ...{ bh: index + 1, name, kq: days, zdzy: index + 1, tszy: 1 },
+    bh: index + 1,
+    name,
+    kq: days,
+    zdzy: index + 1,
+    tszy: 1,
     dyyl: spiritsOf(index + 1).map(({ id }) => id),
     dyms: `仅限${['火', '水', '木', '土'][index]}系异兽\n混沌至多一只`,
   })),
   ylmjfb_271: SPIRITS.flatMap(({ id, element }) =>
     levels.map((level) => ({
-      ...{ id: stageOf(id, level), dyyl: id, mjdj: level },
+      id: stageOf(id, level),
+      dyyl: id,
+      mjdj: level,
       reward1: [[1, crystalOf(element), 3 + Math.floor(level / 4)]],
       reward2: [
         [1, COCOON, 2 + Math.floor(level / 5)],
@@ -95,7 +101,10 @@ export default {
   ),
   ylmjbx_271: REALMS.flatMap((_, realm) =>
     BOX_LEVELS.map((level, index) => ({
-      ...{ bh: 100 * (realm + 1) + index + 1, mjlx: realm + 1, tj: level, bxdj: index + 1 },
+      bh: 100 * (realm + 1) + index + 1,
+      mjlx: realm + 1,
+      tj: level,
+      bxdj: index + 1,
       reward: [
         [1, crystalOf(realm + 1), 10 + 5 * index],
         [1, SAND, 5 + index],
@@ -126,9 +135,14 @@ export default {
   ],
   xitong_204: [
     {
-      ...{ ID: yaoLingMiJing_Main, name: '妖灵秘境', icon: 'spirit-realm' },
-      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 0, ios: 1 },
-      ...{ open: OPEN, xianshi: JSON.stringify(OPEN) },
+      ID: yaoLingMiJing_Main,
+      name: '妖灵秘境',
+      icon: 'spirit-realm',
+      weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+      paixu: 0,
+      ios: 1,
+      open: OPEN,
+      xianshi: JSON.stringify(OPEN),
     },
   ],
   shuoming_603: [

@@ -27,7 +27,9 @@ function comeFar(): void {
   ZhuluzhizhanCtrl.gInst().SC_30300({
     maxPass: LAST,
     passData: passed.map((id) => ({ id, finishIds: stars(id) })),
-    ...{ rewards: [11, 12], dayRewarded: 0, lastDayStar: 40 },
+    rewards: [11, 12],
+    dayRewarded: 0,
+    lastDayStar: 40,
   });
   war.challengeState = ChallengeStateEnum.putong;
 }

@@ -90,7 +90,9 @@ export default {
     return { id: index + 1, tjlx, cs: [target, count] as const, smwz };
   }),
   zlzzgk_222: stages.map(({ index, chapter, stage }) => ({
-    ...{ ID: 1000 * chapter + stage, zj: chapter, gk: stage },
+    ID: 1000 * chapter + stage,
+    zj: chapter,
+    gk: stage,
     sxtj: [1, 2 + (index % 2), 4 + ((5 * index + 1) % OF_FORMATIONS)],
     reward: [
       [JADE, 0, 30 + 5 * chapter],
@@ -104,7 +106,9 @@ export default {
     [8, 16, 3 * STAGES].map((star, box) => {
       const preview = PREVIEWS[chapter % PREVIEWS.length] ?? 0;
       return {
-        ...{ id: 10 * chapter + box + 1, zj: chapter, star },
+        id: 10 * chapter + box + 1,
+        zj: chapter,
+        star,
         reward: [
           [ITEM, preview, 5 * (box + 1)],
           [ITEM, 1001, 2 + box],
@@ -115,7 +119,8 @@ export default {
     }),
   ),
   zlmrjl_222: Array.from({ length: TIERS }, (_, index) => ({
-    ...{ id: index + 1, zxs: 3 + 12 * index },
+    id: index + 1,
+    zxs: 3 + 12 * index,
     reward: [
       [STONES, 0, 10_000 + 4_000 * index],
       [ITEM, 1001, 10 + 4 * index],

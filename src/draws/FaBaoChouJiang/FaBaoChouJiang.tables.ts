@@ -53,7 +53,11 @@ export default {
   chongzhi_602: [product(PAID_PACK, 68, '铸宝珍藏')],
   daoju_201: [
     {
-      ...{ id: DRAW_ITEM, name: '铸宝灵令', icon: DRAW_ITEM, quality: 4, leixing: item_type.cost },
+      id: DRAW_ITEM,
+      name: '铸宝灵令',
+      icon: DRAW_ITEM,
+      quality: 4,
+      leixing: item_type.cost,
       miaoshu: '持此令可开铸宝神炉，炼出法宝碎片。',
       tiaozhuan: UIConstEnum.FaBaoChouJiang,
     },

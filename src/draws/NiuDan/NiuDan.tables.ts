@@ -55,11 +55,19 @@ export default {
   chongzhi_602: PACKS.map(({ price, name }, index) => product(productOf(index), price, name)),
   daoju_201: [
     {
-      ...{ id: VOUCHER, name: '绣球代金券', icon: VOUCHER, quality: 5, leixing: item_type.cost },
+      id: VOUCHER,
+      name: '绣球代金券',
+      icon: VOUCHER,
+      quality: 5,
+      leixing: item_type.cost,
       miaoshu: '抽绣球所用，也可抵扣礼包的花费。',
     },
     {
-      ...{ id: CHARM, name: '绣球令', icon: CHARM, quality: 4, leixing: item_type.cost },
+      id: CHARM,
+      name: '绣球令',
+      icon: CHARM,
+      quality: 4,
+      leixing: item_type.cost,
       miaoshu: '抽绣球所用。活动期间每日可得，累计抽取也有赠送。',
     },
   ],
@@ -69,13 +77,23 @@ export default {
     { id: 215_304, other: [[VOUCHER], [CHARM]] },
   ],
   huodong_209: PAGES.map(({ id, name, icon }, index) => ({
-    ...{ id, type: id, main_icon: NiuDang_entry, name, icon, paixu: index },
+    id,
+    type: id,
+    main_icon: NiuDang_entry,
+    name,
+    icon,
+    paixu: index,
   })),
   xitong_204: [
     ...PAGES.map(({ id, name }) => ({ ID: id, name, or: 1, ios: 1 })),
     {
-      ...{ ID: NiuDang_entry, name: '幸运绣球', icon: 'capsules', or: 1, ios: 1 },
-      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 13 },
+      ID: NiuDang_entry,
+      name: '幸运绣球',
+      icon: 'capsules',
+      or: 1,
+      ios: 1,
+      weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+      paixu: 13,
     },
   ],
   shuoming_603: [

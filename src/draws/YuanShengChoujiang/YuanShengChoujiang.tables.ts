@@ -94,12 +94,20 @@ export default {
   chongzhi_602: PERIODS.map((period) => product(paidPack(period), 68, '炼神珍藏')),
   daoju_201: [
     {
-      ...{ id: DRAW_ITEM, name: '炼神灵火', icon: DRAW_ITEM, quality: 4, leixing: item_type.cost },
+      id: DRAW_ITEM,
+      name: '炼神灵火',
+      icon: DRAW_ITEM,
+      quality: 4,
+      leixing: item_type.cost,
       miaoshu: '一点不灭的灵火，在召唤殿中可炼出元神。',
       tiaozhuan: UIConstEnum.YuanShengChoujiang,
     },
     {
-      ...{ id: OWN_CHOICE, name: '自选炫绿元神', icon: OWN_CHOICE, quality: 6, leixing: item_type.cost },
+      id: OWN_CHOICE,
+      name: '自选炫绿元神',
+      icon: OWN_CHOICE,
+      quality: 6,
+      leixing: item_type.cost,
       miaoshu: '从中选定三个元神作为心愿，心愿达成时得其中之一。',
       reward: BEST_SPIRITS.map(one),
     },

@@ -207,8 +207,13 @@ export default {
   ],
   daoju_201: [
     ...LAW_FORMS.slice(1).map(({ name, quality }, index) => ({
-      ...{ id: shardOf(index + 1), name: `${name}碎片`, icon: shardOf(index + 1), quality },
-      ...{ leixing: item_type.frag, leixing2: EFragmentType.faxiang, tiaozhuan: UIConstEnum.faxiang },
+      id: shardOf(index + 1),
+      name: `${name}碎片`,
+      icon: shardOf(index + 1),
+      quality,
+      leixing: item_type.frag,
+      leixing2: EFragmentType.faxiang,
+      tiaozhuan: UIConstEnum.faxiang,
       miaoshu: '集齐后可凝成法相。',
     })),
     ...[
@@ -216,20 +221,24 @@ export default {
       { id: AWAKENING_STONE, name: '觉醒石', miaoshu: '唤醒白金法相的真形。' },
       { id: DRAW_ITEM, name: '问道符', miaoshu: '悟道时焚去，所得皆缘。' },
     ].map((item) => ({
-      ...{ ...item, icon: item.id, quality: 4, leixing: item_type.cost, leixing2: 0 },
+      ...item,
+      icon: item.id,
+      quality: 4,
+      leixing: item_type.cost,
+      leixing2: 0,
       tiaozhuan: UIConstEnum.faxiang,
     })),
     ...RUNES.flatMap(({ part, name }) =>
       upTo(MOST_RUNE_QUALITY)
         .slice(1)
         .map((quality) => ({
-          ...{
-            id: runeId(part, quality),
-            name: runeName(name, quality),
-            icon: runeId(part, quality),
-            quality,
-          },
-          ...{ leixing: item_type.cost, leixing2: RUNE, tiaozhuan: UIConstEnum.faxiang },
+          id: runeId(part, quality),
+          name: runeName(name, quality),
+          icon: runeId(part, quality),
+          quality,
+          leixing: item_type.cost,
+          leixing2: RUNE,
+          tiaozhuan: UIConstEnum.faxiang,
           miaoshu: '镶入法相的道纹。',
         })),
     ),

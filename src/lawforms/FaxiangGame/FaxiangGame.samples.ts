@@ -28,8 +28,13 @@ function play(): void {
   TaskCtrl.gInst().TaskMap.set(faxiang_game_task, new Map(tasks.map((task) => [task.id, task])));
   FaxiangGameCtrl.gInst().SC_10470(
     SC_10470.create({
-      ...{ point: 3_200, hisPoint: 2_460, dailyPoint: 1_280, boxId: [1, 2] },
-      ...{ orderRewardId: [1, 2, 3], orderHighRewardId: [1, 2, 3], orderBuyState: 1 },
+      point: 3_200,
+      hisPoint: 2_460,
+      dailyPoint: 1_280,
+      boxId: [1, 2],
+      orderRewardId: [1, 2, 3],
+      orderHighRewardId: [1, 2, 3],
+      orderBuyState: 1,
       orderEndTime: ServerTime.gInst().serverTime + WEEK,
     }),
   );

@@ -24,7 +24,11 @@ function job(name: string, index: number, zyList: number[], hoursAway?: number):
   const generalList = pets.map((pet) => ({ guid: pet.id, cfgId: pet.base_id, star: pet.star, skin: 0 }));
   const left = hoursAway !== undefined;
   return TourStruct.create({
-    ...{ key: index + 1, id, index, zyList, reward: { type, configId, num } },
+    key: index + 1,
+    id,
+    index,
+    zyList,
+    reward: { type, configId, num },
     acceptTime: left ? ServerTime.gInst().serverTime - hoursAway * HOUR : 0,
     generalList: left ? generalList : [],
   });

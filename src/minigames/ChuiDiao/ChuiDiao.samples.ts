@@ -35,7 +35,12 @@ function fish(waterArea = 1, rodStar = 3): void {
   });
   ChuiDiaoCtrl.gInst().SC_23100(
     SC_23100.create({
-      ...{ lv: 12, exp: 360, waterArea, rodStar, showList: [0, 1], tokenInfo },
+      lv: 12,
+      exp: 360,
+      waterArea,
+      rodStar,
+      showList: [0, 1],
+      tokenInfo,
       lureList: caught.map(({ id }, index) => ({ key: id, value: (index * 7) % 12 })),
     }),
   );

@@ -97,11 +97,15 @@ const STORIES: Readonly<Record<Quality, string>> = {
 
 const ACHIEVEMENTS = [
   {
-    ...{ kind: TaskKind.CatchFish, text: '累计钓起{0}条鱼', goals: [10, 50, 100, 300, 1000] },
+    kind: TaskKind.CatchFish,
+    text: '累计钓起{0}条鱼',
+    goals: [10, 50, 100, 300, 1000],
     screen: chuidiao_zhutian,
   },
   {
-    ...{ kind: TaskKind.ActivateFish, text: '激活{0}种鱼', goals: [3, 8, 15, 26] },
+    kind: TaskKind.ActivateFish,
+    text: '激活{0}种鱼',
+    goals: [3, 8, 15, 26],
     screen: chuidiao_tujian,
   },
   { kind: TaskKind.StarRod, text: '鱼竿升至{0}星', goals: [1, 3, 5, 10], screen: chuidiao_yugan_upstar },
@@ -114,7 +118,10 @@ export default {
       const second = ATTRIBUTES[(ID + 1) % 4] ?? hp_max;
       const given = pz >= Epic ? [first, second] : [first];
       return {
-        ...{ ID, sy, pz, name },
+        ID,
+        sy,
+        pz,
+        name,
         item: [[1, item, PIECES_A_LEVEL[pz]]],
         sx: given.map((attribute) => [attribute, worth(attribute) * (pz - 2) * sy] as const),
       };
@@ -125,8 +132,12 @@ export default {
   cdyg_255: STARS.map((ID) => ({ ID, jcbl: 500 * ID, reduce: [[1, BAMBOO, 5 * (ID + 1)]] })),
   cdcj_255: ACHIEVEMENTS.flatMap(({ kind, text, goals, screen: tz }, line) =>
     goals.map((goal, step) => ({
-      ...{ ID: 100 * (line + 1) + step + 1, cjlx: line + 1, ms: text.replace('{0}', String(goal)) },
-      ...{ cs: [goal], kind, tz },
+      ID: 100 * (line + 1) + step + 1,
+      cjlx: line + 1,
+      ms: text.replace('{0}', String(goal)),
+      cs: [goal],
+      kind,
+      tz,
       reward: [
         [1, BAIT, 5 * (step + 1)],
         [JADE, 0, 30 * (step + 1)],
@@ -134,7 +145,8 @@ export default {
     })),
   ),
   cdzl_255: STEPS.map((id) => ({
-    ...{ id, cs: 20 * id },
+    id,
+    cs: 20 * id,
     reward: [id % 3 ? [1, BAIT, 4 + id] : [JADE, 0, 20 * id]] as GoodsList,
     reward2: [
       [1, BAMBOO, 4 + id],
@@ -144,24 +156,46 @@ export default {
   })),
   zl_010: [
     {
-      ...{ id: PASS, lx: 22, qs: 1, cz: PASS, name: '垂钓战令', bjt: 'fishing' },
-      ...{ mf: '免费', tj: '垂钓积分', jj: '进阶' },
+      id: PASS,
+      lx: 22,
+      qs: 1,
+      cz: PASS,
+      name: '垂钓战令',
+      bjt: 'fishing',
+      mf: '免费',
+      tj: '垂钓积分',
+      jj: '进阶',
     },
   ],
   chongzhi_602: [product(PASS, 68, '垂钓战令')],
   daoju_201: [
     {
-      ...{ id: BAIT, name: '鱼饵', icon: 'bait', quality: 3, leixing: item_type.cost },
-      ...{ tiaozhuan: chuidiao_zhutian, miaoshu: '加了灵米与桂花的饵团，水里的鱼都爱吃。' },
+      id: BAIT,
+      name: '鱼饵',
+      icon: 'bait',
+      quality: 3,
+      leixing: item_type.cost,
+      tiaozhuan: chuidiao_zhutian,
+      miaoshu: '加了灵米与桂花的饵团，水里的鱼都爱吃。',
     },
     {
-      ...{ id: BAMBOO, name: '灵竹节', icon: 'fishing-bamboo', quality: 4, leixing: item_type.cost },
-      ...{ tiaozhuan: chuidiao_zhutian, miaoshu: '紫竹林里百年一节的灵竹，可为鱼竿升星。' },
+      id: BAMBOO,
+      name: '灵竹节',
+      icon: 'fishing-bamboo',
+      quality: 4,
+      leixing: item_type.cost,
+      tiaozhuan: chuidiao_zhutian,
+      miaoshu: '紫竹林里百年一节的灵竹，可为鱼竿升星。',
     },
     ...WATERS.flatMap(({ fishes }) =>
       fishes.map(({ item: id, picture, name, quality }) => ({
-        ...{ id, name, icon: `fish-${picture}`, quality, leixing: item_type.cost },
-        ...{ tiaozhuan: chuidiao_zhutian, miaoshu: STORIES[quality] },
+        id,
+        name,
+        icon: `fish-${picture}`,
+        quality,
+        leixing: item_type.cost,
+        tiaozhuan: chuidiao_zhutian,
+        miaoshu: STORIES[quality],
       })),
     ),
   ],

@@ -13,7 +13,12 @@ export const rankList = NAMES.map((name, index) =>
     rank: index + 1,
     num: 31_860 - 4210 * index,
     player: PlayerBaseStrut.create({
-      ...{ rid: index + 1, name, zoneId: 1, head: 2001 + index, headIcon: 3001, level: 75 - index },
+      rid: index + 1,
+      name,
+      zoneId: 1,
+      head: 2001 + index,
+      headIcon: 3001,
+      level: 75 - index,
     }),
   }),
 );
@@ -34,11 +39,13 @@ export default {
   NorthFishFeedRewardView: { prepare: () => grow(2, 3600), id: north_fish_stage_reward },
   NorthFishFeedRankView: {
     prepare: () => grow(2, 3600),
-    ...{ id: north_fish_rank, data: SC_23872.create({ rankList, rank: -1 }) },
+    id: north_fish_rank,
+    data: SC_23872.create({ rankList, rank: -1 }),
   },
   'NorthFishFeedRankView.rewards': {
     prepare: () => grow(2, 3600),
-    ...{ id: north_fish_rank, data: SC_23872.create({ rankList, rank: 7 }) },
+    id: north_fish_rank,
+    data: SC_23872.create({ rankList, rank: 7 }),
     taps: ['NorthFishFeedRankView.rewardBtn'],
   },
 } satisfies Samples;

@@ -102,7 +102,13 @@ export default {
     const name = CREATURES[jd - 1]?.name ?? '';
     const isAnnounced = ANNOUNCED.includes(jd2);
     return {
-      ...{ ID, qs, jd, jd2, czz, show: Number(isAnnounced), name },
+      ID,
+      qs,
+      jd,
+      jd2,
+      czz,
+      show: Number(isAnnounced),
+      name,
       bpwb: `${name}·${jd2}阶（成长值${czz}）`,
       reward: [
         [JADE, 0, 20 * jd + 10 * jd2],
@@ -120,11 +126,17 @@ export default {
     ([food, dccz], ids, type) => ({ ...ids, type, cost: [[1, food, 1]], dccz }),
   ),
   bmyylb_264: eachPeriod(PERIODS, GIFTS, ([name, czlx, xgcs, price, ...reward], ids) => ({
-    ...{ ...ids, name, czlx, xgcs, reward },
+    ...ids,
+    name,
+    czlx,
+    xgcs,
+    reward,
     ...(typeof price === 'number' ? { czsp: PRODUCTS + ids.id } : { cost: price }),
   })),
   bmph_264: eachPeriod(PERIODS, PLACES, ([first, last, sbtj, jade], ids) => ({
-    ...{ ...ids, pm: [first, last], sbtj },
+    ...ids,
+    pm: [first, last],
+    sbtj,
     reward: [[JADE, 0, jade], scales(jade / 20), [1, 1145, jade / 150]],
   })),
   chongzhi_602: eachPeriod(PERIODS, GIFTS, ([name, , , price], { id }) =>

@@ -4,7 +4,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const { bytedance_cebianlan, bytedance_addshort } = UIConstEnum;
 const inCity = {
-  ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, ios: 1 },
+  weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+  ios: 1,
   platform_open: [platformName.bytedance_kova],
 };
 

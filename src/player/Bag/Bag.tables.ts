@@ -102,7 +102,13 @@ const ITEMS: readonly Item[] = [
 
 export default {
   daoju_201: ITEMS.map(([id, name, quality, [leixing, leixing2], miaoshu, more]) => ({
-    ...{ id, name, icon: id, quality, leixing, leixing2, miaoshu },
+    id,
+    name,
+    icon: id,
+    quality,
+    leixing,
+    leixing2,
+    miaoshu,
     ...more,
   })),
   hecheng_212: [{ id: FOX_CARDS, hero: FOX, num: CARDS_FOR_FOX }],

@@ -101,13 +101,30 @@ const inEvent = (index: number) => 612_001 + index;
 
 export default {
   pfsc_613: OFFERS.map(([skin, time, bq, xg], index) => ({
-    ...{ id: index + 1, time, bq, xg, pfid: skin.id, card: skin.id, name: `skin-${skin.id}` },
-    ...{ yishou: KINDS.find(({ id }) => id === skin.kind)?.name, cz: inShop(index) },
-    ...{ reward1: [[ITEM, skin.item, FRAGMENTS]], reward2: extras(skin) },
+    id: index + 1,
+    time,
+    bq,
+    xg,
+    pfid: skin.id,
+    card: skin.id,
+    name: `skin-${skin.id}`,
+    yishou: KINDS.find(({ id }) => id === skin.kind)?.name,
+    cz: inShop(index),
+    reward1: [[ITEM, skin.item, FRAGMENTS]],
+    reward2: extras(skin),
   })),
   yshj_612: EVENT.map(([qs, skin, xg], index) => ({
-    ...{ id: index + 1, qs, xg, lh: skin.id, pic: `skin-${skin.id}-tall`, pic2: 'skins', lx: skin.id },
-    ...{ zb: '[386, 618]', sf: 110, cz: inEvent(index), yj: priceOf(skin)[1] },
+    id: index + 1,
+    qs,
+    xg,
+    lh: skin.id,
+    pic: `skin-${skin.id}-tall`,
+    pic2: 'skins',
+    lx: skin.id,
+    zb: '[386, 618]',
+    sf: 110,
+    cz: inEvent(index),
+    yj: priceOf(skin)[1],
     reward2: [[ITEM, skin.item, FRAGMENTS], ...extras(skin)],
   })),
   // The shop is where skins are to be had.
@@ -119,8 +136,12 @@ export default {
   h_124: [{ id: skin_shop, bjt: 'skinShopBg', lhid: flame.id }],
   huodong_209: [
     {
-      ...{ id: skin_zhigou, type: skin_zhigou, main_icon: skin_zhigou, main_icon2: 'skins' },
-      ...{ duli: 1, name: '皮肤直购' },
+      id: skin_zhigou,
+      type: skin_zhigou,
+      main_icon: skin_zhigou,
+      main_icon2: 'skins',
+      duli: 1,
+      name: '皮肤直购',
     },
   ],
   xitong_204: [

@@ -66,7 +66,12 @@ const PACKS = PERIODS.flatMap((period, index) =>
 
 export default {
   ztzg_246: PACKS.map(({ id, price, day, qs, item, period, place }) => ({
-    ...{ ID: id, qs, kqts: day, cz: productOf(id), dk: Number(place === DAYS - 1), icon: item },
+    ID: id,
+    qs,
+    kqts: day,
+    cz: productOf(id),
+    dk: Number(place === DAYS - 1),
+    icon: item,
     ...period,
     star: Math.ceil((place + 1) / 2),
     reward: [
@@ -79,8 +84,12 @@ export default {
   xtcs_206: [{ id: 209_001, other: [[1301, 1102]] }],
   xitong_204: [
     {
-      ...{ ID: UIConstEnum.theme_purchase, name: '主题礼包', icon: 'theme' },
-      ...{ weizhi: MAIN_TYPE.MIDDLE, paixu: 16, ios: 1 },
+      ID: UIConstEnum.theme_purchase,
+      name: '主题礼包',
+      icon: 'theme',
+      weizhi: MAIN_TYPE.MIDDLE,
+      paixu: 16,
+      ios: 1,
     },
   ],
 } satisfies TableRows;

@@ -53,8 +53,16 @@ export default {
   B_116: PACKS.map(([trigger_type, trigger_type_value, , percent, ...reward], index) => {
     const wake_up = Number(trigger_type === ON_DAY);
     return {
-      ...{ gift_id: 10_001 + index, recharge_id: productOf(index), percent, time: 10 * HOUR, limit: 1 },
-      ...{ trigger_type, trigger_type_value, reward, wake_up, text: wake_up ? CALLED : RISEN },
+      gift_id: 10_001 + index,
+      recharge_id: productOf(index),
+      percent,
+      time: 10 * HOUR,
+      limit: 1,
+      trigger_type,
+      trigger_type_value,
+      reward,
+      wake_up,
+      text: wake_up ? CALLED : RISEN,
     };
   }),
   chongzhi_602: PACKS.map(([, , price], index) => product(productOf(index), price, '限时礼包')),
@@ -64,12 +72,22 @@ export default {
   ],
   xitong_204: [
     {
-      ...{ ID: timeLimited, name: '限时礼包', icon: 'time-limited', weizhi: MAIN_TYPE.MIDDLE },
-      ...{ paixu: 17, or: 1, ios: 1 },
+      ID: timeLimited,
+      name: '限时礼包',
+      icon: 'time-limited',
+      weizhi: MAIN_TYPE.MIDDLE,
+      paixu: 17,
+      or: 1,
+      ios: 1,
     },
     {
-      ...{ ID: wakeUpLimited, name: '仙尊助力', icon: 'wake-up', weizhi: MAIN_TYPE.MIDDLE },
-      ...{ paixu: 18, or: 1, ios: 1 },
+      ID: wakeUpLimited,
+      name: '仙尊助力',
+      icon: 'wake-up',
+      weizhi: MAIN_TYPE.MIDDLE,
+      paixu: 18,
+      or: 1,
+      ios: 1,
     },
   ],
 } satisfies TableRows;

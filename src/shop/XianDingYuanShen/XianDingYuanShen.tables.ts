@@ -54,8 +54,13 @@ export default {
   ],
   huodong_209: [
     {
-      ...{ id: SPIRIT_ACTIVITY, type: XianDingYuanShen, main_icon: kaifu_qingdian },
-      ...{ name: NAME, icon: 'limited-spirit', paixu: 5, opday: [[1, 7]] },
+      id: SPIRIT_ACTIVITY,
+      type: XianDingYuanShen,
+      main_icon: kaifu_qingdian,
+      name: NAME,
+      icon: 'limited-spirit',
+      paixu: 5,
+      opday: [[1, 7]],
     },
   ],
   xitong_204: [{ ID: XianDingYuanShen, name: NAME, or: 1, ios: 1 }],

@@ -45,8 +45,12 @@ export default {
   h_124: [{ id: xianshi_zhigou, bjt: 'timePacksBg', lhid: kindCalled('chenghuang') }],
   huodong_209: [
     {
-      ...{ id: xianshi_zhigou, type: xianshi_zhigou, main_icon: XianShiHuoDong },
-      ...{ name: NAME, icon: 'time-packs', paixu: 2 },
+      id: xianshi_zhigou,
+      type: xianshi_zhigou,
+      main_icon: XianShiHuoDong,
+      name: NAME,
+      icon: 'time-packs',
+      paixu: 2,
     },
   ],
   xitong_204: [{ ID: xianshi_zhigou, name: NAME, or: 1, ios: 1 }],

@@ -34,12 +34,17 @@ function bond(): void {
   const { heroId: rid = 0, name = '', modelId: model = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
   const now = ServerTime.gInst().serverTime;
   const own = FormPlayerStruct.create({
-    ...{ person: PlayerBaseStrut.create({ rid, name, model }), ring: 1, otherBuyGift: 1 },
+    person: PlayerBaseStrut.create({ rid, name, model }),
+    ring: 1,
+    otherBuyGift: 1,
     taskInfo: tasks([Done, Done, Running, Claimed]),
   });
   const partner = FormPlayerStruct.create({
-    ...{ person: PlayerBaseStrut.create({ rid: 7, name: '墨染山河', model: 1002 }), ring: 2 },
-    ...{ logoutTime: now - DAY - 7_200, buyGift: 1, dayGiftEnd: now + DAY + 30_000 },
+    person: PlayerBaseStrut.create({ rid: 7, name: '墨染山河', model: 1002 }),
+    ring: 2,
+    logoutTime: now - DAY - 7_200,
+    buyGift: 1,
+    dayGiftEnd: now + DAY + 30_000,
     taskInfo: tasks([Done, Running, Done, Done]),
   });
   const formTiesData = FormTiesStruct.create({ level: 12, exp: 160, FormPlayers: [own, partner] });
@@ -55,7 +60,10 @@ function part(): void {
 const OFFERS = ['月下听雪', '墨染山河', '红绡帐暖', '醉卧松风', '青鸾衔书'].map((name, index) => {
   const person = { rid: 20 + index, name, zoneId: 1, head: 2001 + index, headIcon: 3001 + (index % 3) };
   const formPlayer = FormTiesPerson.create({
-    ...{ ...person, level: 95 - 2 * index, vipLv: 8 - index, fight: 2_684_000 - 180_000 * index },
+    ...person,
+    level: 95 - 2 * index,
+    vipLv: 8 - index,
+    fight: 2_684_000 - 180_000 * index,
   });
   return FormTiesOffer.create({ formPlayer, vipLv: [5, 3, 0, 1, 0][index] });
 });
@@ -78,7 +86,10 @@ export default {
   XianYuanAttrView: { prepare: bond, id: xianYuan_attr },
   XianYuanBaseView: { prepare: bond, id: xianYuan_baseView, seconds: 1 },
   XianYuanTaskView: {
-    ...{ prepare: bond, id: xianYuan_Task, taps: ['XianYuanTaskView.btn_cj'], seconds: 1 },
+    prepare: bond,
+    id: xianYuan_Task,
+    taps: ['XianYuanTaskView.btn_cj'],
+    seconds: 1,
   },
   XianYuanLiZengView: { prepare: bond, id: xianYuan_lizeng },
   XianYuanXuYuanShuView: { prepare: bond, id: xianYuan_xuyuanshu },

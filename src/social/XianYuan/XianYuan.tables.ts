@@ -117,12 +117,23 @@ const PRIZES: GoodsList = [
 export default {
   daoju_201: [
     {
-      ...{ id: KNOT, name: '同心结', icon: KNOT, quality: 5, leixing: item_type.cost },
-      ...{ miaoshu: '系在许愿树上，愿望便有了着落。', tiaozhuan: xianYuan_xuyuanshu, get: [xianYuan_Task] },
+      id: KNOT,
+      name: '同心结',
+      icon: KNOT,
+      quality: 5,
+      leixing: item_type.cost,
+      miaoshu: '系在许愿树上，愿望便有了着落。',
+      tiaozhuan: xianYuan_xuyuanshu,
+      get: [xianYuan_Task],
     },
     ...RING_TEXTS.map(({ name, miaoshu }, index) => ({
-      ...{ id: RINGS[index], name, icon: RINGS[index], quality: 3 + index },
-      ...{ leixing: item_type.cost, miaoshu, get: [shop_wendingsanjie] },
+      id: RINGS[index],
+      name,
+      icon: RINGS[index],
+      quality: 3 + index,
+      leixing: item_type.cost,
+      miaoshu,
+      get: [shop_wendingsanjie],
     })),
   ],
   xyrw_270: TASKS.map(([rwms, type, goal, tzjm, ...reward], index) => {

@@ -35,31 +35,32 @@ const TEAMS: readonly (readonly Beast[])[] = [
 
 const person = (index: number) =>
   PlayerBaseStrut.create({
-    ...{ rid: index + 1, name: NAMES[index], zoneId: 8 + (index % 5), level: 90 - index },
-    ...{
-      head: 2001 + (index % 4),
-      headIcon: 3001 + (index % 3),
-      fight: 2_864_000 - 131_000 * index,
-      model: 1001 + index,
-    },
+    rid: index + 1,
+    name: NAMES[index],
+    zoneId: 8 + (index % 5),
+    level: 90 - index,
+    head: 2001 + (index % 4),
+    headIcon: 3001 + (index % 3),
+    fight: 2_864_000 - 131_000 * index,
+    model: 1001 + index,
   });
 
 const side = (index: number, more: Partial<CampTeamData> = {}) =>
   CampTeamData.create({
-    ...{
-      baseInfo: person(index),
-      winCount: 5 - (index % 3),
-      lossCount: 2,
-      jifen: 1286,
-      supportNum: 1286 - 181 * index,
-    },
+    baseInfo: person(index),
+    winCount: 5 - (index % 3),
+    lossCount: 2,
+    jifen: 1286,
+    supportNum: 1286 - 181 * index,
     team: lineUp(person(index), TEAMS[index % 2]),
     ...more,
   });
 
 const match = (type: number, one: number, two: number, result = 0, mySupport = 0) =>
   CampBattleData.create({
-    ...{ type, result, reportId: result },
+    type,
+    result,
+    reportId: result,
     oneTeam: side(one, { mySupport }),
     twoTeam: side(two),
   });

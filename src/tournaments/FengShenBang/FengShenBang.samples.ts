@@ -46,8 +46,14 @@ const store = () => FengShenBangCtrl.gInst();
 
 const person = (index: number) =>
   PlayerBaseStrut.create({
-    ...{ rid: index + 1, name: NAMES[index], zoneId: 3 + index, level: 99 - index, model: 1001 + index },
-    ...{ head: 2001 + index, headIcon: 3001 + (index % 3), fight: 2_864_000 - 131_000 * index },
+    rid: index + 1,
+    name: NAMES[index],
+    zoneId: 3 + index,
+    level: 99 - index,
+    model: 1001 + index,
+    head: 2001 + index,
+    headIcon: 3001 + (index % 3),
+    fight: 2_864_000 - 131_000 * index,
   });
 
 const side = (index: number) =>
@@ -58,8 +64,14 @@ const side = (index: number) =>
 
 const match = (round: number, one: number, two: number, result = 0, more: Partial<ChampionBattleData> = {}) =>
   ChampionBattleData.create({
-    ...{ round, group: 1, result, reportId: result },
-    ...{ oneTeam: side(one), twoTeam: side(two), support: 70, ...more },
+    round,
+    group: 1,
+    result,
+    reportId: result,
+    oneTeam: side(one),
+    twoTeam: side(two),
+    support: 70,
+    ...more,
   });
 
 const group = [match(64, 4, 5, 1), match(64, 7, 3, 2), match(64, 6, 1, 1), match(64, 0, 2, 2)];
@@ -74,17 +86,26 @@ function hold(stage: Stage, type = 64): void {
   const answers = OwnAnswers.gInst();
   const stageTime = StageTime.create({ stage, type, leftTime: now + 42 });
   const info = SC_31102.create({
-    ...{ stage: stageTime, nextTime: now + 9 * HOUR, nextTimeEnd: now + HOUR },
+    stage: stageTime,
+    nextTime: now + 9 * HOUR,
+    nextTimeEnd: now + HOUR,
     ranks: [0, 1, 2, 3].map(person),
     personInfo: PersonChampionInfo.create({
-      ...{ join: 1, myRank: 36, historyRank: 12, arenaRank: 21, guessPoint: 1200, getPoint: 600, group: 3 },
+      join: 1,
+      myRank: 36,
+      historyRank: 12,
+      arenaRank: 21,
+      guessPoint: 1200,
+      getPoint: 600,
+      group: 3,
     }),
   });
   const guesses = [0, 1].map((one) =>
     MyGuessStruct.create({ guessRank: one + 1, guess: GuessStruct.create({ guessPeronData: person(one) }) }),
   );
   const talk = SC_31104.create({
-    ...{ myGuss: guesses, myOldGuss: guesses },
+    myGuss: guesses,
+    myOldGuss: guesses,
     gussList: NAMES.map((_, index) =>
       GuessStruct.create({
         guessPeronData: person(index),
@@ -123,7 +144,8 @@ function hold(stage: Stage, type = 64): void {
 
 function offerPacket(endTime: number): void {
   const myReward = ChampionRedReward.create({
-    ...{ baseInfo: person(4), reward: ItemStruct.create({ type: 4, num: 50 }) },
+    baseInfo: person(4),
+    reward: ItemStruct.create({ type: 4, num: 50 }),
   });
   const packet = ChampionRedPacket.create({
     baseInfo: person(0),
@@ -158,7 +180,8 @@ export default {
   'FengShenBangSkin.bracket': { prepare: finals, ...tab(1) },
   'FengShenBangSkin.bets': { prepare: finals, ...tab(2) },
   'FengShenBangSkin.emoji': {
-    ...{ prepare: finals, ...tab(2) },
+    prepare: finals,
+    ...tab(2),
     taps: ['Child_FengShenBang_Jc.chatcomp.faceBtn'],
   },
   'FengShenBangSkin.guesses': { prepare: rest, ...tab(2) },
@@ -169,17 +192,24 @@ export default {
   FengShenBangLookSkin: { id: screens.fengshenbang_goBattle, data: match(16, 0, 1), seconds: 1 },
   FengShenBangWinSkin: { id: screens.fengshenbang_winfail, data: match(16, 0, 1, 1), seconds: 1 },
   FengShenBangRank3Skin: {
-    ...{ prepare: rest, id: screens.fengshenbang_rank3, data: [0, 1, 2].map(person), seconds: 1 },
+    prepare: rest,
+    id: screens.fengshenbang_rank3,
+    data: [0, 1, 2].map(person),
+    seconds: 1,
   },
   FengShenBang_JingCaiDia: { prepare: rest, id: screens.fengshenbang_jingcai_dia, data: 3 },
   FengShenBang_JingCai_UseSkin: {
-    ...{ prepare: finals, id: screens.fengshenbang_jc_use, data: { type: 1, side: side(0) } },
+    prepare: finals,
+    id: screens.fengshenbang_jc_use,
+    data: { type: 1, side: side(0) },
   },
   FengShenBang_JingCai_MyDia: { prepare: finals, id: screens.fengshenbang_jingcai_log },
   FengShenBangJcRewardSkin: { prepare: finals, id: screens.fengshenbang_jc_reward },
   FengShenBangHbSkin: { prepare: finals, id: screens.fengshenbang_hongbao, data: PacketPage.Join },
   'FengShenBangHbSkin.reward': {
-    ...{ prepare: finals, id: screens.fengshenbang_hongbao, data: PacketPage.Reward },
+    prepare: finals,
+    id: screens.fengshenbang_hongbao,
+    data: PacketPage.Reward,
   },
   FengShenBangHbLogSkin: { prepare: finals, id: screens.fengshenbang_hb_log },
 } satisfies Samples;

@@ -50,7 +50,9 @@ const {
 
 export default {
   fsb_112: BANDS.map(([zdpm, zgpm], index) => ({
-    ...{ id: index + 1, zdpm, zgpm },
+    id: index + 1,
+    zdpm,
+    zgpm,
     jl: [
       [JADE, 0, 900 - 100 * index],
       [MERIT, 0, 400 - 45 * index],
@@ -73,8 +75,12 @@ export default {
   zdlx_008: [{ ID: BattleType.fengshenbang, huihe: ROUNDS_OF_A_BATTLE, scene: 'palace' }],
   daoju_201: [
     {
-      ...{ id: AttrNameConst.jingcaibi, name: '竞猜币', icon: AttrNameConst.jingcaibi, quality: 3 },
-      ...{ leixing: item_type.cost, miaoshu: '封神榜开赛后，可用来竞猜每轮的胜者。' },
+      id: AttrNameConst.jingcaibi,
+      name: '竞猜币',
+      icon: AttrNameConst.jingcaibi,
+      quality: 3,
+      leixing: item_type.cost,
+      miaoshu: '封神榜开赛后，可用来竞猜每轮的胜者。',
     },
   ],
   xbq_117: [
@@ -126,7 +132,8 @@ export default {
     { id: 202_019, num: 190 },
     // What so many bets that were won bring.
     ...[1, 3, 5, 7].map((num, index) => ({
-      ...{ id: 202_021 + index, num },
+      id: 202_021 + index,
+      num,
       other: [
         [JADE, 0, 20 * num],
         [STONES, 0, 5000 * num],
@@ -145,8 +152,11 @@ export default {
   ],
   xitong_204: [
     {
-      ...{ ID: fengshenbang, icon: String(fengshenbang), or: 1 },
-      ...{ weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0, paixu: 12 },
+      ID: fengshenbang,
+      icon: String(fengshenbang),
+      or: 1,
+      weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+      paixu: 12,
     },
   ],
 } satisfies TableRows;

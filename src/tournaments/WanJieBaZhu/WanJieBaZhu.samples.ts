@@ -42,8 +42,14 @@ const TEAMS: readonly (readonly Beast[])[] = [
 ];
 
 const person = (index: number) => ({
-  ...{ hid: index + 1, name: NAMES[index], zoneid: ZONES[index], level: 99 - index, stage: 8 - index },
-  ...{ icon: 2001 + (index % 4), frame: 3001 + (index % 3), strength: 2_864_000 - 131_000 * index },
+  hid: index + 1,
+  name: NAMES[index],
+  zoneid: ZONES[index],
+  level: 99 - index,
+  stage: 8 - index,
+  icon: 2001 + (index % 4),
+  frame: 3001 + (index % 3),
+  strength: 2_864_000 - 131_000 * index,
 });
 
 /** Pairs of fighters, of whom the first one has won. */
@@ -109,7 +115,8 @@ function offer(): void {
   hold(TournamentState.Announced);
   const challengeInfo = ZONES.map((zoneid, index) =>
     AwmChallengeInfo.create({
-      ...{ zoneid, totalStrength: 420_000_000 - 20_000_000 * index },
+      zoneid,
+      totalStrength: 420_000_000 - 20_000_000 * index,
       playerInfo: [1, 5, 6, 4].map((one) => PlayerInfo.create(person(one))),
     }),
   );
@@ -124,7 +131,8 @@ function offer(): void {
 
 const record = () =>
   SC_10388.create({
-    ...{ winNum1: 2, winNum2: 1 },
+    winNum1: 2,
+    winNum2: 1,
     playerInfo: [0, 1].map((index) => PlayerInfo.create(person(index))),
     recordInfo: [1, 2, 1].map((winnerId, index) => AwmRecordInfo.create({ recordId: index + 1, winnerId })),
     pkData: TEAMS.map((team, side) =>
@@ -144,18 +152,14 @@ export default {
   WanJieBaZhuRewardView: { id: screens.wanjiebazhu_reward },
   WanJieBaZhuTaoView: {
     sweep: 'once',
-    ...{
-      prepare: () => hold(TournamentState.Announced),
-      id: screens.wanjiebazhu_taotai,
-      data: BracketPage.Groups,
-    },
+    prepare: () => hold(TournamentState.Announced),
+    id: screens.wanjiebazhu_taotai,
+    data: BracketPage.Groups,
   },
   'WanJieBaZhuTaoView.finals': {
-    ...{
-      prepare: () => hold(TournamentState.Announced),
-      id: screens.wanjiebazhu_taotai,
-      data: BracketPage.Groups,
-    },
+    prepare: () => hold(TournamentState.Announced),
+    id: screens.wanjiebazhu_taotai,
+    data: BracketPage.Groups,
     taps: ['WanJieBaZhuTaoView.rightZhezhao'],
   },
   WanJieBaZhuGroupView: {
@@ -165,10 +169,14 @@ export default {
     }),
   },
   WanJieBaZhuGuessView: {
-    ...{ prepare: offer, id: screens.wanjiebazhu_guess, taps: ['WanJieBaZhuGuessView.list[1]'] },
+    prepare: offer,
+    id: screens.wanjiebazhu_guess,
+    taps: ['WanJieBaZhuGuessView.list[1]'],
   },
   'WanJieBaZhuGuessView.player': {
-    ...{ prepare: offer, id: screens.wanjiebazhu_guess, taps: ['WanJieBaZhuGuessView.playerTab'] },
+    prepare: offer,
+    id: screens.wanjiebazhu_guess,
+    taps: ['WanJieBaZhuGuessView.playerTab'],
   },
   WanJieBaZhuRecodeView: { id: screens.wanjiebazhu_record, data: record() },
 } satisfies Samples;

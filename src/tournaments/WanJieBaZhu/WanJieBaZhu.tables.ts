@@ -37,7 +37,8 @@ const prizes = (bands: readonly (readonly [number, number])[], best: number): Pa
   bands.map((band, index) => {
     const share = (bands.length - index) / bands.length;
     return {
-      ...{ id: index + 1, pm: [band] },
+      id: index + 1,
+      pm: [band],
       reward1: [
         [JADE, 0, Math.round(best * share)],
         [STONES, 0, Math.round(100 * best * share)],

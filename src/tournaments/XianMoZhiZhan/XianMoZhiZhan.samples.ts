@@ -34,19 +34,20 @@ const FLOOR = 3;
 
 const playerOf = (index: number) =>
   PlayerBaseStrut.create({
-    ...{
-      rid: 900_101 + index,
-      name: NAMES[index],
-      level: 98 - 3 * index,
-      fight: 2_864_000 - 131_000 * index,
-    },
-    ...{ head: 2001 + (index % 8), headIcon: 3001 + (index % 3), model: 1001 + (index % 8) },
+    rid: 900_101 + index,
+    name: NAMES[index],
+    level: 98 - 3 * index,
+    fight: 2_864_000 - 131_000 * index,
+    head: 2001 + (index % 8),
+    headIcon: 3001 + (index % 3),
+    model: 1001 + (index % 8),
   });
 
 /** By the seats; 0 leaves one free. */
 const teamOf = (teamId: number, players: readonly number[], finishTime = 0) =>
   GodDemonTeam.create({
-    ...{ teamId, finishTime },
+    teamId,
+    finishTime,
     teamMembers: players.flatMap((player, index) => {
       if (!player) return [];
       const place = { leader: Number(index === 0), state: Number(index === 1), warOrder: index + 1 };
@@ -80,7 +81,9 @@ function prepareRanks(): void {
   prepare();
   const rankList = NAMES.slice(0, 8).map((_, index) =>
     RankStruct.create({
-      ...{ rank: index + 1, value: 640 - 40 * index, attach: index % 2 ? '' : '40' },
+      rank: index + 1,
+      value: 640 - 40 * index,
+      attach: index % 2 ? '' : '40',
       playerInfo: playerOf(index),
     }),
   );
@@ -138,7 +141,8 @@ function prepareBattle(): void {
   const [first, second] = XianMoZhiZhanVo.gInst().getXianMoZhiZhanZhuliArr();
   XianMoZhiZhanCtrl.gInst().SC_31630(
     SC_31630.create({
-      ...{ myTeamData: heads(2001, 1), enemyTeamData: heads(2005, 2) },
+      myTeamData: heads(2001, 1),
+      enemyTeamData: heads(2005, 2),
       zhuLiIds: [first?.id ?? 0, second?.id ?? 0],
     }),
   );

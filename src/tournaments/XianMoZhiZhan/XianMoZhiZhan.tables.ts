@@ -104,7 +104,10 @@ export default {
   xmgk_247: Array.from({ length: FLOORS }, (_, index) => ({ id: index + 1 })),
   xmpm_247: SEASONS.flatMap((qs) =>
     PLACES.map(([first, last, tj, jade], index) => ({
-      ...{ id: qs * 100 + index + 1, qs, pm: [first, last] as const, tj },
+      id: qs * 100 + index + 1,
+      qs,
+      pm: [first, last] as const,
+      tj,
       reward: [
         [JADE, 0, jade],
         [1, 1122, 5 - index],
@@ -123,8 +126,13 @@ export default {
   ],
   xitong_204: [
     {
-      ...{ ID: WAR, name: '仙魔之战', icon: String(WAR), or: 1, ios: 1 },
-      ...{ weizhi: MAIN_TYPE.MIDDLE, paixu: 18 },
+      ID: WAR,
+      name: '仙魔之战',
+      icon: String(WAR),
+      or: 1,
+      ios: 1,
+      weizhi: MAIN_TYPE.MIDDLE,
+      paixu: 18,
     },
   ],
   huodong_209: [{ id: WAR, type: WAR, main_icon: WAR, main_icon2: '', duli: 0 }],

@@ -172,14 +172,22 @@ const OFFER = [
 
 export default {
   hdzlrw_258: eachPeriod(PERIODS, TASKS, ([xslx, mz, kind, goal, go, points, flames], { id: ID, qs }) => ({
-    ...{ ID, qs, xslx, mz, kind, rwcs: [goal], go },
+    ID,
+    qs,
+    xslx,
+    mz,
+    kind,
+    rwcs: [goal],
+    go,
     reward: [
       [POINTS, 0, points],
       [1, FLAME, flames],
     ],
   })),
   hdzl_258: eachPeriod(PERIODS, STEPS, (step, { id: ID, qs }) => ({
-    ...{ ID, qs, jf: 150 * step },
+    ID,
+    qs,
+    jf: 150 * step,
     reward: [step % 3 ? [JADE, 0, 30 + 10 * step] : [1, FLAME, 1]],
     reward2: [
       [1, FLAME, 1 + Math.ceil(step / 4)],
@@ -188,12 +196,23 @@ export default {
     ],
   })),
   hdzhlb_258: eachPeriod(PERIODS, GIFTS, ({ limit, price, cost = [], ...gift }, { id: ID, qs }, number) => ({
-    ...{ ID, qs, ...gift, time: limit, reduce: cost, charge: price ? productOf(qs, number) : FREE },
+    ID,
+    qs,
+    ...gift,
+    time: limit,
+    reduce: cost,
+    charge: price ? productOf(qs, number) : FREE,
   })),
   hdzg_258: eachPeriod(PERIODS, OFFER, ([txk, jsxs, , flames, jade], { id: ID, qs }, number) => {
     const pet = POOLS[qs - 1]?.[0] ?? CHAOS_PETS[0];
     return {
-      ...{ ID, qs, head: `chaos-${pet.beast}`, txk, jsxs, cz: stepProductOf(qs, number), yszs: pet.id },
+      ID,
+      qs,
+      head: `chaos-${pet.beast}`,
+      txk,
+      jsxs,
+      cz: stepProductOf(qs, number),
+      yszs: pet.id,
       reward: [
         [1, pet.core, 1],
         [1, FLAME, flames],
@@ -202,7 +221,11 @@ export default {
     };
   }),
   zl_010: PERIODS.map((qs) => ({
-    ...{ id: 10_000 + qs, lx: PASS_KIND, qs, cz: productsOf(qs), name: '混沌战令' },
+    id: 10_000 + qs,
+    lx: PASS_KIND,
+    qs,
+    cz: productsOf(qs),
+    name: '混沌战令',
   })),
   chongzhi_602: PERIODS.flatMap((qs) => [
     product(productsOf(qs), 68, '混沌战令'),

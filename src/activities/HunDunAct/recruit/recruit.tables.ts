@@ -82,10 +82,19 @@ const AT_ITS_PLACE = [0, 0];
 
 export default {
   hdzh_258: PERIODS.map((id) => ({
-    ...{ id, dcdj: [[1, FLAME, 1]] as const, sldj: [[1, FLAME, 10]] as const, jc: id, video: 2580 + id },
+    id,
+    dcdj: [[1, FLAME, 1]] as const,
+    sldj: [[1, FLAME, 10]] as const,
+    jc: id,
+    video: 2580 + id,
   })),
   hdzhzs_258: POOLS.map(([{ id: lh }], index) => ({
-    ...{ id: index + 1, lh, py: AT_ITS_PLACE, py2: AT_ITS_PLACE, py3: AT_ITS_PLACE, pl_pic: 'call' },
+    id: index + 1,
+    lh,
+    py: AT_ITS_PLACE,
+    py2: AT_ITS_PLACE,
+    py3: AT_ITS_PLACE,
+    pl_pic: 'call',
   })),
   hdjc_258: POOLS.flatMap((pets, index) => {
     const jc = index + 1;
@@ -95,7 +104,10 @@ export default {
     });
   }),
   hdzhph_258: eachPeriod(PERIODS, PLACES, ([first, last, sbcs, jade], { id: ID, qs }) => ({
-    ...{ ID, qs, pm: [first, last], sbcs },
+    ID,
+    qs,
+    pm: [first, last],
+    sbcs,
     reward: [
       [JADE, 0, jade],
       [1, FLAME, jade / 100],

@@ -62,15 +62,23 @@ const PLACES = [
 export default {
   hdbuff_258: POOLS.flatMap(([{ name }], index) =>
     STAGES.map((hyjs) => ({
-      ...{ id: 100_000 * (index + 1) + hyjs, qs: index + 1, hyjs },
+      id: 100_000 * (index + 1) + hyjs,
+      qs: index + 1,
+      hyjs,
       miaoshu: `${name}${hyjs}阶：试炼凶兽防御降低${AID_A_STAGE * hyjs}%`,
     })),
   ),
   hdslmb_258: eachPeriod(PERIODS, MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({
-    ...{ ID, qs, shz, reward, npc: qs },
+    ID,
+    qs,
+    shz,
+    reward,
+    npc: qs,
   })),
   hdslph_258: eachPeriod(PERIODS, PLACES, ([first, last, jade], { id: ID, qs }) => ({
-    ...{ ID, qs, pm: [first, last] },
+    ID,
+    qs,
+    pm: [first, last],
     reward: [
       [JADE, 0, jade],
       [1, FLAME, jade / 100],

@@ -48,7 +48,11 @@ const LAND = [
 
 const territoryList = LAND.map(([type, clanId, gang, holder, curHp], index) =>
   TerritoryStruct.create({
-    ...{ id: index + 1, type, clanId, maxHp: 100, curHp },
+    id: index + 1,
+    type,
+    clanId,
+    maxHp: 100,
+    curHp,
     player: holder ? TerritoryPlayerStruct.create({ player: person(holder, gang) }) : null,
     helpList: index === 1 ? [TerritoryPlayerStruct.create({ index: 1, player: person(3, gang) })] : [],
   }),
@@ -77,7 +81,9 @@ function reportOf(isWin: boolean, index: number): TerritoryReportStruct {
   const side = { maxHp: 100, type: 2 };
   const playerInfo = index === 2 ? null : person(index + 1, '啸虎堂');
   return TerritoryReportStruct.create({
-    ...{ time: ServerTime.gInst().serverTime - index * HOUR, isWin, reportId: index + 1 },
+    time: ServerTime.gInst().serverTime - index * HOUR,
+    isWin,
+    reportId: index + 1,
     player: TerritoryPlayerBaseStrut.create({
       ...side,
       playerInfo: person(0, '凌云剑宗'),
@@ -103,13 +109,16 @@ export default {
   ZongZuLinDiRecordView: { prepare: fight, id: screens.ZongZuLinDi_Record },
   ZongZuLinDiMVPView: { prepare: fight, id: screens.ZongZuLinDi_MVP, data: { way: Season.This, page: 0 } },
   'ZongZuLinDiMVPView.guilds': {
-    ...{ prepare: fight, id: screens.ZongZuLinDi_MVP, data: { way: Season.Last, page: 1 } },
+    prepare: fight,
+    id: screens.ZongZuLinDi_MVP,
+    data: { way: Season.Last, page: 1 },
   },
   ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen, sweep: 'once' },
   ZongZuLinDiJieSuanView: {
     id: screens.MainLineChalReward,
     data: {
-      ...{ sysid: screens.ZongZuLinDi_JieSuan, isWin: true },
+      sysid: screens.ZongZuLinDi_JieSuan,
+      isWin: true,
       data: SC_690.create({ extJson: JSON.stringify({ type: 1 }) }),
     },
     seconds: 3,

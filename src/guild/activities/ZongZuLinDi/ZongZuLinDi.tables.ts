@@ -58,12 +58,24 @@ const TASKS = [
 export default {
   zzld_217: [
     {
-      ...{ id: LingdiType.gaoji, mz: '高级领地', name: '镇城神将', head: 'taowu' },
-      ...{ zhanli: 180_000, zsjf: 30, xzjf: 10, xz: 4 },
+      id: LingdiType.gaoji,
+      mz: '高级领地',
+      name: '镇城神将',
+      head: 'taowu',
+      zhanli: 180_000,
+      zsjf: 30,
+      xzjf: 10,
+      xz: 4,
     },
     {
-      ...{ id: LingdiType.zhongji, mz: '中级领地', name: '守关灵兽', head: 'xiezhi' },
-      ...{ zhanli: 90_000, zsjf: 20, xzjf: 6, xz: 2 },
+      id: LingdiType.zhongji,
+      mz: '中级领地',
+      name: '守关灵兽',
+      head: 'xiezhi',
+      zhanli: 90_000,
+      zsjf: 20,
+      xzjf: 6,
+      xz: 2,
     },
     { id: LingdiType.zhuanshu, mz: '专属领地', name: '看园仙童', head: 'yutu', zsjf: 8 },
   ],
@@ -76,7 +88,11 @@ export default {
     ],
   })),
   zzldrw_217: TASKS.map(([id, dlx, ms, type, times, jade]) => ({
-    ...{ id, dlx, ms, type, cs: [times] },
+    id,
+    dlx,
+    ms,
+    type,
+    cs: [times],
     reward: [
       [XIAN_YU, 0, jade],
       [LING_SHI, 0, 300 * jade],

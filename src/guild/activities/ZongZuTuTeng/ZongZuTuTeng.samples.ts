@@ -25,8 +25,12 @@ function worship(): void {
   });
   const totems = LEVELS.map((level, index) =>
     TotemStruct.create({
-      ...{ type: index + 1, level, star: 4 - index, awakeLevel: 2 - index },
-      ...{ fight: 386_000 - 90_000 * index, totemJadeList },
+      type: index + 1,
+      level,
+      star: 4 - index,
+      awakeLevel: 2 - index,
+      fight: 386_000 - 90_000 * index,
+      totemJadeList,
     }),
   );
   ZongZuTuTengCtrl.gInst().SC_30122(SC_30122.create({ totems }));
@@ -44,11 +48,17 @@ export default {
   TuTengJieSuo: { prepare: worship, id: screens.zongzu_tuteng_jiesuo, data: 2, seconds: 2 },
   TuTengUpStarSucc: {
     sweep: 'restless',
-    ...{ prepare: worship, id: screens.zongzu_tuteng_upstar_succ, data: { type: 0, lx: 1 }, seconds: 2 },
+    prepare: worship,
+    id: screens.zongzu_tuteng_upstar_succ,
+    data: { type: 0, lx: 1 },
+    seconds: 2,
   },
   'TuTengUpStarSucc.awakening': {
     sweep: 'restless',
-    ...{ prepare: worship, id: screens.zongzu_tuteng_upstar_succ, data: { type: 1, lx: 1 }, seconds: 2 },
+    prepare: worship,
+    id: screens.zongzu_tuteng_upstar_succ,
+    data: { type: 1, lx: 1 },
+    seconds: 2,
   },
   ZongZuByTips: { prepare: () => open(screens.zongzu_tuteng_baoyu_tip, inSlot()) },
   'ZongZuByTips.plain': { prepare: () => open(screens.zongzu_tuteng_baoyu_tip, { cfg: jade(3, 2) }) },

@@ -148,8 +148,13 @@ export default {
   })),
   daoju_201: [
     ...JADES.map(({ id, kind, level, name }) => ({
-      ...{ id, name, icon: jadeId(kind, 1), quality: level },
-      ...{ leixing: item_type.baoyu, leixing2: kind, miaoshu: '可嵌入宗族图腾。' },
+      id,
+      name,
+      icon: jadeId(kind, 1),
+      quality: level,
+      leixing: item_type.baoyu,
+      leixing2: kind,
+      miaoshu: '可嵌入宗族图腾。',
       tiaozhuan: UIConstEnum.zongzu_tuteng,
     })),
     ...(
@@ -159,8 +164,14 @@ export default {
         [SOUL, '图腾之魂', 5, '远古异兽留下的一缕魂火，用于觉醒图腾。'],
       ] as const
     ).map(([id, name, quality, miaoshu]) => ({
-      ...{ id, name, icon: id, quality, miaoshu },
-      ...{ leixing: item_type.cost, get: [UIConstEnum.shop], tiaozhuan: UIConstEnum.zongzu_tuteng },
+      id,
+      name,
+      icon: id,
+      quality,
+      miaoshu,
+      leixing: item_type.cost,
+      get: [UIConstEnum.shop],
+      tiaozhuan: UIConstEnum.zongzu_tuteng,
     })),
   ],
   xitong_204: [{ ID: UIConstEnum.zongzu_tuteng, name: '图腾', ios: 1 }],

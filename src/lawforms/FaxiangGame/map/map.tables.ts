@@ -59,8 +59,11 @@ export default {
     jy,
   })),
   slsc_618: MODELS.map((zj, index) => ({
-    ...{ id: index + 1, lqtime: 1_000 + 5_000 * index, yltime: 2_000 + 5_000 * index },
-    ...{ mx: 90 + 12 * index, zj },
+    id: index + 1,
+    lqtime: 1_000 + 5_000 * index,
+    yltime: 2_000 + 5_000 * index,
+    mx: 90 + 12 * index,
+    zj,
   })),
   // The heights of the hero's models.
   model_006: [

@@ -49,7 +49,10 @@ const TARGETS: readonly (readonly [amount: number, ...GoodsList])[] = [
 
 export default {
   bmygcf_264: eachPeriod(PERIODS, BLESSINGS, (reward, { id: ID, qs }, place) => ({
-    ...{ ID, qs, dj: Number(place === BLESSINGS.length), reward: [reward] },
+    ID,
+    qs,
+    dj: Number(place === BLESSINGS.length),
+    reward: [reward],
   })),
   bmtg_264: eachPeriod(PERIODS, TARGETS, ([dj, ...reward], { id: ID, qs }) => ({ ID, qs, dj, reward })),
   xtcs_206: [

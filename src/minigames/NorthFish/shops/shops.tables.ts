@@ -139,11 +139,17 @@ export default {
     PERIODS,
     LAYERS.flatMap((offers, index) => offers.map((offer) => ({ offer, dhcs: index + 1 }))),
     ({ offer: [price, dhsx, ...goods], dhcs }, { id: ID, qs }) => ({
-      ...{ ID, qs, dhcs, dhsx, cost: [[1, SCALE, price]], reward: [goods] },
+      ID,
+      qs,
+      dhcs,
+      dhsx,
+      cost: [[1, SCALE, price]],
+      reward: [goods],
     }),
   ),
   hdsc_264: PERIODS.map((id) => ({
-    ...{ id, cz: FIRST_RECHARGE + id },
+    id,
+    cz: FIRST_RECHARGE + id,
     reward1: [
       [JADE, 0, 120],
       [1, FINE_FEED, 10],
@@ -164,7 +170,11 @@ export default {
     ],
   })),
   bmykzk_264: eachPeriod(PERIODS, DAYS, ([free, ...reward2], { id: ID, qs }, ts) => ({
-    ...{ ID, qs, ts, reward1: [free], reward2 },
+    ID,
+    qs,
+    ts,
+    reward1: [free],
+    reward2,
   })),
   zl_010: PERIODS.map((qs) => ({ id: 14_000 + qs, lx: CARD, qs, cz: WEEK_CARD + qs })),
   // What comes with the week card at once.

@@ -37,7 +37,8 @@ export function wonTrial(sysid: UIConstEnum): ResultRecord {
   ];
   const extJson = JSON.stringify({ curDamage, dayMaxDamage, maxDamage });
   return {
-    ...{ sysid, isWin },
+    sysid,
+    isWin,
     data: SC_690.create({ ...data, extJson, itemStruct }),
   };
 }

@@ -62,7 +62,11 @@ const PLACES = [
 
 export default {
   kzbuff_264: eachPeriod(PERIODS, BOSSES, ({ stage: ys, name: biaoti, description: miaoshu }, ids, hyjs) => ({
-    ...{ ...ids, hyjs, ys, biaoti, miaoshu },
+    ...ids,
+    hyjs,
+    ys,
+    biaoti,
+    miaoshu,
   })),
   kzslmb_264: eachPeriod(PERIODS, MILESTONES, ([shz, ...reward], { id: ID, qs }) => ({
     ID,
@@ -71,7 +75,9 @@ export default {
     reward,
   })),
   kzslph_264: eachPeriod(PERIODS, PLACES, ([first, last, jade], { id: ID, qs }) => ({
-    ...{ ID, qs, pm: [first, last] },
+    ID,
+    qs,
+    pm: [first, last],
     reward: [
       [JADE, 0, jade],
       [1, SCALE, jade / 20],
