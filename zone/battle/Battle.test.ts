@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { ARTEFACT_PLAN } from '@/battle/Fight/skillPlans';
 import { KINDS } from '@/pets/YiShou/kinds';
+import { fromTo } from '@/tables/fromTo';
 import { edge, SPECIALS } from './edge';
 import { fight } from './fight';
 import type { Team } from './Team';
 
-const SEEDS = Array.from({ length: 20 }, (_, index) => index + 1);
+const SEEDS = fromTo(1, 20);
 
 function team(specials: ReadonlyMap<number, number> = new Map()): Team {
   const warriors = [1, 2, 3].map((site) => {

@@ -5,6 +5,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { showEvolution } from '@/player/Rank/showPlayer';
 import { Config } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -13,7 +14,7 @@ import type { SC_31404 } from './KaiFuQingDian.messages';
 import type * as KaiFuQingDian from './KaiFuQingDian.pkg';
 import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
-const PLACES = Array.from({ length: 50 }, (_, index) => index + 1);
+const PLACES = fromTo(1, 50);
 
 /** Who has gathered most treasures, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.jubao_haoli_rank, LayerType.tipsLayer)

@@ -1,5 +1,6 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { TaskKind } from '@/player/Task/TaskKind';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -50,7 +51,7 @@ interface Row {
 
 const { seven_day, MainLineChallenge, MainLineGuaji, Equip, youli, daily_trial, zongzu_main } = UIConstEnum;
 const { gaojifuhua, first_charge, recharge_main } = UIConstEnum;
-const DAYS = Array.from({ length: 14 }, (_, index) => index + 1);
+const DAYS = fromTo(1, 14);
 const FIRST_PRODUCT = 24_400;
 const PRICES = [6, 12, 18, 30, 45, 68, 98];
 

@@ -1,6 +1,7 @@
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { TaskKind } from '@/player/Task/TaskKind';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -91,7 +92,7 @@ const PERIOD = { qs: 1 };
 const PASS_OF_THE_EVENT = 7;
 const FIRST_GIFT = 614_010;
 
-const STEPS = Array.from({ length: 12 }, (_, index) => index + 1);
+const STEPS = fromTo(1, 12);
 const DAILY = 1;
 const CHALLENGE = 2;
 

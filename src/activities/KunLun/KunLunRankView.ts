@@ -5,6 +5,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import { DBRecord } from '@/tables/DBRecord';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -66,7 +67,7 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
 
   #drawRanks(): void {
     const count = Math.min(PAGE * this.#page, CommonUtils.getConstNum(MOST_PLACES));
-    const places = Array.from({ length: count }, (_, index) => index + 1);
+    const places = fromTo(1, count);
     this.list.show(places, (row, place) => row.showRank(place, this.#entries.get(place)));
     this.myItem.showOwn(this.#own);
     this.#canAsk = count === PAGE * this.#page;

@@ -1,4 +1,5 @@
 import { eachPeriod } from '@/tables/eachPeriod';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
@@ -96,7 +97,7 @@ const GIFTS: readonly Gift[] = [
 
 const ROUNDS = 5;
 const BUILDS_A_ROUND = 100;
-const TARGETS = Array.from({ length: ROUNDS }, (_, index) => index + 1).flatMap((lc) =>
+const TARGETS = fromTo(1, ROUNDS).flatMap((lc) =>
   [20, 40, 60, BUILDS_A_ROUND].map((qdcs) => ({ lc, qdcs, ljcs: BUILDS_A_ROUND * (lc - 1) + qdcs })),
 );
 /** Claimed rounds are told among the claimed targets. */

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -50,7 +51,7 @@ export class TreasureHuntRankView extends component<typeof TreasureHunt.Treasure
       this.myItem.showOwnBracket(own ?? brackets.at(-1), rank);
       return;
     }
-    const places = Array.from({ length: CommonUtils.getConstNum(MOST_PLACES) }, (_, index) => index + 1);
+    const places = fromTo(1, CommonUtils.getConstNum(MOST_PLACES));
     const entryAt = (place: number) => rankList.find((entry) => entry.rank === place);
     this.list.show(places, (row, place) => row.showRank(place, entryAt(place), brackets[place - 1]?.ml2));
     this.myItem.showOwn(rank);

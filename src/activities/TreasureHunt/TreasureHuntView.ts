@@ -6,6 +6,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
+import { fromTo } from '@/tables/fromTo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -22,7 +23,7 @@ const HAMMER = 212_501;
 const [WAY_UP, GLEAMS] = [237, 238];
 /** What the way up does. */
 const [OPENS, WAITS] = [1, 2];
-const EGGS = Array.from({ length: 20 }, (_, position) => position);
+const EGGS = fromTo(0, 19);
 const [GIFTS, FLOORS] = [0, 1];
 
 const store = () => TreasureHuntCtrl.gInst();

@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -9,7 +10,7 @@ import type * as WenDingSanJie from './WenDingSanJie.pkg';
 import { WenDingSanJieCtrl } from './WenDingSanJieCtrl';
 import { WenDingSanJieVo } from './WenDingSanJieVo';
 
-const PLACES = Array.from({ length: 50 }, (_, index) => index + 1);
+const PLACES = fromTo(1, 50);
 const RANKS = 0;
 const PRIZES = 1;
 

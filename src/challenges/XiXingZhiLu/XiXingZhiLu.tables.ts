@@ -1,4 +1,5 @@
 import { FEATHER } from '@/pets/YiShou/growth';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { BLESSINGS } from './blessings';
@@ -67,9 +68,8 @@ const FEWEST_PETS = 4;
 /** Waves after which buffs are offered, and of which qualities. */
 const OFFERS: Readonly<Record<number, readonly number[]>> = { 2: [2, 3], 5: [2, 3], 8: [3, 4], 11: [3, 4] };
 
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const stages = DIFFICULTIES.flatMap((nd) =>
-  upTo(STAGES).map((gk) => ({ id: FIRST_STAGE + STAGES * (nd - 1) + gk - 1, nd, gk })),
+  fromTo(1, STAGES).map((gk) => ({ id: FIRST_STAGE + STAGES * (nd - 1) + gk - 1, nd, gk })),
 );
 /** From 1 on along the whole road. */
 const stepOf = (stage: number) => stage - FIRST_STAGE + 1;
@@ -95,7 +95,7 @@ export default {
     ] as const,
   })),
   xxzlbs_216: stages.flatMap(({ id: dygk, nd, gk }) =>
-    upTo(WAVES).map((bs) => ({
+    fromTo(1, WAVES).map((bs) => ({
       id: waveAt(dygk, bs),
       dygk,
       nd,

@@ -1,6 +1,7 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
 import type { OpenCondition } from '@/core/unlock/openConditions';
 import { COCOON, crystalOf, DEW, LOTUS, SAND, SPIRITS } from '@/growth/YaoLing/spirits';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -63,7 +64,7 @@ const CARD_PASS = 8002;
 const POWER_PASS = 8003;
 const [CARD_PRODUCT, POWER_PRODUCT] = [271_101, 271_102];
 
-const levels = Array.from({ length: LEVELS }, (_, index) => index + 1);
+const levels = fromTo(1, LEVELS);
 const steps = (every: number, material: number) =>
   Array.from({ length: STEPS }, (_, index) => ({
     ID: index + 1,

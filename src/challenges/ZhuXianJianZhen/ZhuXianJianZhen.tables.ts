@@ -1,3 +1,4 @@
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import { JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -103,8 +104,6 @@ const FREE = [
   [STONES, 0, 8000],
 ] as const;
 
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
-
 export default {
   zxjz_219: FINDS.map(({ id, kind, pet = 0, picture = '', layer }) => {
     return { id, lx: kind, model: pet, pic: picture, cs: layer };
@@ -118,7 +117,7 @@ export default {
     item: [[ITEM, item, count]] as const,
     cost: [[currency, 0, price]] as const,
   })),
-  zxzl_219: upTo(STEPS).map((step) => ({
+  zxzl_219: fromTo(0, STEPS - 1).map((step) => ({
     id: step + 1,
     cs: LAYERS_A_STEP * (step + 1),
     reward: FREE.slice(step % FREE.length, (step % FREE.length) + 1),
@@ -138,7 +137,7 @@ export default {
       [ITEM, PEACH, 2 + index],
     ] as const,
   })),
-  zl_010: upTo(SEASONS).map((season) => ({
+  zl_010: fromTo(0, SEASONS - 1).map((season) => ({
     id: FIRST_SEASON + season,
     lx: PASS,
     qs: season + 1,

@@ -1,5 +1,6 @@
 import { StarKind } from '@/battle/BuZhen/rules/starConditions';
 import { kindOf } from '@/pets/YiShou/kinds';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
@@ -102,7 +103,7 @@ export default {
     rwkp: kindOf(FOES[index % FOES.length] ?? 'kuiniu').id,
     bjt: 1 + (index % LANDS),
   })),
-  zlzjjl_222: Array.from({ length: CHAPTERS }, (_, index) => index + 1).flatMap((chapter) =>
+  zlzjjl_222: fromTo(1, CHAPTERS).flatMap((chapter) =>
     [8, 16, 3 * STAGES].map((star, box) => {
       const preview = PREVIEWS[chapter % PREVIEWS.length] ?? 0;
       return {

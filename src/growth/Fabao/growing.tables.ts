@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { ARTEFACTS } from './artefacts';
@@ -48,8 +49,6 @@ const [LIFE_SHARE, ATTACK_SHARE] = [201, 202];
 const FIRST_AWAKENED_STAR = 6;
 const STARS_WITH_TRAITS = [3, 6, 9];
 const MOST_STAGES = 10;
-
-const upTo = (last: number) => Array.from({ length: last + 1 }, (_, number) => number);
 
 /** What each of the five steps to a star gives. */
 const STEPS: readonly (readonly [attribute: number, value: number][])[] = [
@@ -104,7 +103,7 @@ function stepRow(index: number, quality: number, star: number, step: number) {
 
 const stars = <T>(first: number, row: (index: number, quality: number, star: number) => T): T[] =>
   ARTEFACTS.flatMap(({ quality }, index) =>
-    upTo(MOST_STARS)
+    fromTo(0, MOST_STARS)
       .slice(first)
       .map((star) => row(index, quality, star)),
   );
@@ -115,7 +114,7 @@ export default {
   fbxj_250: stars(0, starRow),
   fbsxjd_250: stars(1, (...star) => STEPS.map((_, step) => stepRow(...star, step))).flat(),
   fbsj_250: QUALITIES.flatMap((quality) =>
-    upTo(MOST_STAGES).map((jie) => ({
+    fromTo(0, MOST_STAGES).map((jie) => ({
       id: 100 * quality + jie,
       sj_type: quality,
       jie,

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -21,7 +22,7 @@ export class LunarMasionJiaChenView extends component<typeof LunarMasion.LunarMa
 ) {
   open({ id, star: reached }: Opening): void {
     const { star: most, attr } = rowIn(Config.xingxiu_260, id);
-    const stars = Array.from({ length: most }, (_, index) => index + 1);
+    const stars = fromTo(1, most);
     this.list.show(stars, (row, star) => row.setData(star, attr, reached));
     this.list.fit();
     this.height = this.list.y + this.list.height + FOOT;

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { COCOON, crystalOf, LOTUS, MOST_LEVEL, MOST_STARS, SPIRITS, STAGES } from './spirits';
@@ -72,8 +73,6 @@ const SHARES = [201, 202, 203, 204];
 const OF_STARS = [401, 402, 205, 208];
 const RESONANCES = 6;
 
-const count = (amount: number) => Array.from({ length: amount }, (_, index) => index);
-
 /** The price of the step after so many. */
 function costOfStep(element: number, taken: number): GoodsList {
   const star = Math.ceil(taken / STAGES);
@@ -101,7 +100,7 @@ function stepOf({ id, element }: (typeof SPIRITS)[number], taken: number) {
 }
 
 export default {
-  ylsj_268: count(MOST_LEVEL + 1).map((level) => ({
+  ylsj_268: fromTo(0, MOST_LEVEL).map((level) => ({
     id: level,
     cost:
       level === MOST_LEVEL
@@ -112,14 +111,14 @@ export default {
           ],
     ...Object.fromEntries(OF_LEVELS.map(([id, value], index) => [`attr${index + 1}`, [[id, value * level]]])),
   })),
-  ylsx_268: SPIRITS.flatMap((spirit) => count(MOST_STARS * STAGES + 1).map((taken) => stepOf(spirit, taken))),
-  yldjgm_268: count(RESONANCES).map((index) => ({
+  ylsx_268: SPIRITS.flatMap((spirit) => fromTo(0, MOST_STARS * STAGES).map((taken) => stepOf(spirit, taken))),
+  yldjgm_268: fromTo(0, RESONANCES - 1).map((index) => ({
     ID: index + 1,
     yldj: 10 * (index + 1),
     attr: SHARES.map((id) => [id, 100 * (index + 1)] as const),
   })),
   ylxjgm_268: OF_STARS.flatMap((attribute, index) =>
-    count(MOST_STARS).map((star) => ({
+    fromTo(0, MOST_STARS - 1).map((star) => ({
       id: 10 * (index + 1) + star,
       type: index + 1,
       star: star + 1,

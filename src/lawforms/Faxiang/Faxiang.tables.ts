@@ -1,6 +1,7 @@
 import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -97,7 +98,6 @@ declare module '@/tables/Tables' {
 
 const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
-const upTo = (last: number) => Array.from({ length: last + 1 }, (_, number) => number);
 const attributes = (power: number): AttributeList => [
   [LIFE, 60 * power],
   [ATTACK, 9 * power],
@@ -138,7 +138,7 @@ export default {
     tjsx: attributes(10 * quality),
   })),
   fxsj_618: [3, 4, 5].flatMap((pz) =>
-    upTo(MOST_LEVEL - 1).map((place) => ({
+    fromTo(0, MOST_LEVEL - 1).map((place) => ({
       id: 1000 * pz + place,
       pz,
       cost: [
@@ -149,7 +149,7 @@ export default {
     })),
   ),
   fxsx_618: LAW_FORMS.flatMap(({ quality, talent }, index) =>
-    upTo(MOST_STARS).map((star) => ({
+    fromTo(0, MOST_STARS).map((star) => ({
       id: 100 * (index + 1) + star,
       fxid: index + 1,
       star,
@@ -163,7 +163,7 @@ export default {
     })),
   ),
   fjjx_618: awakening.flatMap(({ index, talent }) =>
-    upTo(MOST_AWAKENING).map((lv) => ({
+    fromTo(0, MOST_AWAKENING).map((lv) => ({
       id: 100 * (index + 1) + lv,
       fxid: index + 1,
       lv,
@@ -183,7 +183,7 @@ export default {
     })),
   ),
   fxdw_618: RUNES.flatMap(({ part, attribute, value }) =>
-    upTo(MOST_RUNE_QUALITY)
+    fromTo(0, MOST_RUNE_QUALITY)
       .slice(1)
       .map((quality) => {
         const isTop = quality === MOST_RUNE_QUALITY;
@@ -229,7 +229,7 @@ export default {
       tiaozhuan: UIConstEnum.faxiang,
     })),
     ...RUNES.flatMap(({ part, name }) =>
-      upTo(MOST_RUNE_QUALITY)
+      fromTo(0, MOST_RUNE_QUALITY)
         .slice(1)
         .map((quality) => ({
           id: runeId(part, quality),

@@ -1,4 +1,5 @@
 import { TaskKind } from '@/player/Task/TaskKind';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -80,7 +81,7 @@ const TASKS: readonly (readonly [tab: number, name: string, TaskKind, goal: numb
 const ROUNDS_TO_SKIP = 20;
 
 /** A year of seasons. */
-const SEASONS = Array.from({ length: 12 }, (_, index) => index + 1);
+const SEASONS = fromTo(1, 12);
 const DAYS_OF_SEASON = 30;
 const PASS_KIND = 11;
 const [PASS_PRODUCT, RESET_PRODUCT] = [61_801, 61_802];

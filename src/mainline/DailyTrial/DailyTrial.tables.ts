@@ -1,5 +1,6 @@
 import { powerAt } from '@/pets/YiShou/growth';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -57,7 +58,7 @@ const FIRST_MONSTER = 601_001;
 const MONSTERS = 8;
 const STEPS_TO_NODE = 2;
 
-const passes = Array.from({ length: DIFFICULTIES }, (_, index) => index + 1);
+const passes = fromTo(1, DIFFICULTIES);
 
 const sweeps: Readonly<Record<TrialType, (pass: number) => GoodsList>> = {
   [TrialType.ling_shi]: (pass) => [

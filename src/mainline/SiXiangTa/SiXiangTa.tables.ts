@@ -2,6 +2,7 @@ import { CHART, SAND } from '@/growth/LunarMasion/constellations';
 import { FEATHER, powerAt, SOUL_FLAME } from '@/pets/YiShou/growth';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import { rowIn } from '@/tables/rowIn';
@@ -109,7 +110,6 @@ const FREE = [
 ] as const;
 
 const types = TOWERS.map((_, index) => index + 1);
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 function floorRow(type: number, chapter: number): Row<'sxt_261'> {
   const { campName, material } = towerOf(type);
@@ -158,10 +158,10 @@ export default {
       [STONES, 0, 1],
     ] as const,
   })),
-  sxt_261: types.flatMap((type) => upTo(FLOORS).map((chapter) => floorRow(type, chapter))),
-  sxcj_261: types.flatMap((type) => upTo(GIFTS).map((place) => giftRow(type, place))),
+  sxt_261: types.flatMap((type) => fromTo(1, FLOORS).map((chapter) => floorRow(type, chapter))),
+  sxcj_261: types.flatMap((type) => fromTo(1, GIFTS).map((place) => giftRow(type, place))),
   gxjc_262: [...BEST_PRIZES, ...OTHER_PRIZES].map((prize, index) => ({ ID: index + 1, item: [prize] })),
-  gxzl_262: upTo(STEPS).map((step) => ({
+  gxzl_262: fromTo(1, STEPS).map((step) => ({
     ID: step,
     gxcs: GAZES_A_STEP * step,
     reward1: FREE.slice(step % FREE.length).slice(0, 1),

@@ -2,6 +2,7 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -78,9 +79,9 @@ const { chuidiao_zhutian, chuidiao_chengjiu, chuidiao_tujian, chuidiao_shuiyu, c
   UIConstEnum;
 const { Fine, Rare, Epic, Supreme } = Quality;
 
-const LEVELS = Array.from({ length: 50 }, (_, index) => index + 1);
-const STARS = Array.from({ length: 11 }, (_, star) => star);
-const STEPS = Array.from({ length: 15 }, (_, index) => index + 1);
+const LEVELS = fromTo(1, 50);
+const STARS = fromTo(0, 10);
+const STEPS = fromTo(1, 15);
 const PASS = 22_001;
 
 const PIECES_A_LEVEL: Readonly<Record<Quality, number>> = { [Fine]: 3, [Rare]: 2, [Epic]: 2, [Supreme]: 1 };

@@ -1,6 +1,7 @@
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -8,7 +9,7 @@ import type { SC_23872 } from './NorthFish.messages';
 import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishCtrl } from './NorthFishCtrl';
 
-const PLACES = Array.from({ length: 100 }, (_, index) => index + 1);
+const PLACES = fromTo(1, 100);
 
 /** Whose creatures have grown most, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.north_fish_rank, LayerType.tipsLayer)

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -66,16 +67,14 @@ const ELEMENTS = [
   { attribute: 103, gain: 20, title: '物防' },
 ] as const;
 
-const counted = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
-
 export default {
-  ysling_209: counted(HALL_LEVELS).map((id) => ({
+  ysling_209: fromTo(1, HALL_LEVELS).map((id) => ({
     id,
     xh: id < HALL_LEVELS ? [[XIAN_YUAN, 0, 20 * id] as const] : [],
     attr: GAINS.map(([attribute, gain]) => [attribute, gain * (id - 1)] as const),
   })),
   ysxian_209: ELEMENTS.flatMap(({ attribute, gain, title }, index) =>
-    counted(ELEMENT_LEVELS).map((level) => ({
+    fromTo(1, ELEMENT_LEVELS).map((level) => ({
       id: 1000 * (index + 1) + level - 1,
       type: index + 1,
       level,
@@ -85,9 +84,9 @@ export default {
       rank: `滋养全体异兽，使其${title}提升`,
     })),
   ),
-  ysxlxz_209: counted(ELEMENT_LEVELS).map((id) => ({ id, other_level: id })),
+  ysxlxz_209: fromTo(1, ELEMENT_LEVELS).map((id) => ({ id, other_level: id })),
   ysxlhq_209: GRADES.flatMap((grade) =>
-    [0, ...counted(MOST_STARS)].map((growth) => ({
+    fromTo(0, MOST_STARS).map((growth) => ({
       id: 100 * grade + growth,
       item: [[growth % 2 ? XIAN_YUAN : LING_YUAN, 0, 5 * grade * (growth + 1)] as const],
     })),

@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -92,7 +93,6 @@ const SPECIALS = [
 ] as const;
 
 const callings = [Calling.Fighter, Calling.Guardian, Calling.Sorcerer, Calling.Healer];
-const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 function byCalling(attributesOf: (calling: Calling) => AttributeList) {
   return Object.fromEntries(callings.map((calling) => [`attr${calling}`, attributesOf(calling)]));
@@ -109,7 +109,7 @@ const costOfStep = (number: number): GoodsList => [
 
 /** What the first levels or steps cost together. */
 function together(count: number, costOf: (number: number) => GoodsList): GoodsList {
-  const costs = numbers(count).map(costOf);
+  const costs = fromTo(1, count).map(costOf);
   return costOf(1).map(([type, id], place) => {
     return [type, id, costs.reduce((sum, cost) => sum + (cost[place]?.[2] ?? 0), 0)];
   });
@@ -121,7 +121,7 @@ function attributesOfStep(step: number, calling: Calling): AttributeList {
 }
 
 export default {
-  yssj_209: numbers(TOP_LEVEL).map((level) => ({
+  yssj_209: fromTo(1, TOP_LEVEL).map((level) => ({
     ID: level,
     loss: level < TOP_LEVEL ? costOfLevel(level) : '0',
     rebornReturn: together(level - 1, costOfLevel),
@@ -129,14 +129,14 @@ export default {
     ...byCalling((calling) => attributesAt(level, calling)),
   })),
   // The last step has no end.
-  ysjie_209: numbers(STEPS).map((number) => ({
+  ysjie_209: fromTo(1, STEPS).map((number) => ({
     ID: number - 1,
     level: number < STEPS ? LEVELS_A_STEP * number : 0,
     loss: number < STEPS ? costOfStep(number) : [],
     itemReturn: together(number - 1, costOfStep),
     ...byCalling((calling) => attributesOfStep(number - 1, calling)),
   })),
-  ysdjxz_209: numbers(TOP_LEVEL).flatMap((level) => {
+  ysdjxz_209: fromTo(1, TOP_LEVEL).flatMap((level) => {
     const limit = LIMITS.find(([from]) => level >= from);
     return limit ? { ID: level, other_level: limit[1] } : [];
   }),

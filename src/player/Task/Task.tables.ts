@@ -1,4 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -109,7 +110,7 @@ const CHAINS: readonly Chain[] = [
 const LEVELS = 12;
 
 /** A year of seasons; who does all tasks of a day reaches the last tier in time. */
-const SEASONS = Array.from({ length: 12 }, (_, index) => index + 1);
+const SEASONS = fromTo(1, 12);
 const DAYS_OF_SEASON = 30;
 const DAILY_PASS = 2;
 const TIERS = 20;

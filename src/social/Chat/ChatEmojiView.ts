@@ -1,8 +1,9 @@
 import { component } from '@/layer/layout/component';
+import { fromTo } from '@/tables/fromTo';
 import type * as Chat from './Chat.pkg';
 import { EMOJI_COUNT } from './withEmoji';
 
-const EMOJI = Array.from({ length: EMOJI_COUNT }, (_, index) => index + 1);
+const EMOJI = fromTo(1, EMOJI_COUNT);
 
 /** All emoji to choose from. */
 export class ChatEmojiView extends component<typeof Chat.ChatEmojiView>('Chat', 'ChatEmojiView') {

@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
 import { product } from '@/tables/product';
@@ -80,7 +81,7 @@ const PAID_PACK = 266_001;
 const FROM_WITH_SCROLLS = 2;
 const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
-const STARS = Array.from({ length: MOST_STARS + 1 }, (_, star) => star);
+const STARS = fromTo(0, MOST_STARS);
 
 const scrollQuality = (quality: number) => Math.min(5, quality);
 

@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -88,7 +89,6 @@ const LAST_STAGE = 8;
 const STARS_OF_A_STAGE = 5;
 const ITEM = 1;
 
-const count = (last: number) => Array.from({ length: last + 1 }, (_, index) => index);
 const green = (word: string) => `[color=#0b6000]${word}[/color]`;
 
 function starRow({ id, name, quality, creature }: (typeof SPIRITS)[number], star: number) {
@@ -142,13 +142,13 @@ function refiningRow(stage: number, star: number) {
 }
 
 export default {
-  ysjcdj_110: SPIRITS.flatMap((spirit) => count(MOST_STARS).map((star) => starRow(spirit, star))),
+  ysjcdj_110: SPIRITS.flatMap((spirit) => fromTo(0, MOST_STARS).map((star) => starRow(spirit, star))),
   // The first eight slots open with the stars of their pet, the others with the stages of refining.
   yscw_108: [
     ...[6, 6, 7, 8, 9, 10, 12, 15].map((xytj) => ({ cwlx: 1, xytj })),
-    ...count(LAST_STAGE - 1).map((stage) => ({ cwlx: 2, lscs: stage + 1 })),
+    ...fromTo(0, LAST_STAGE - 1).map((stage) => ({ cwlx: 2, lscs: stage + 1 })),
   ].map((slot, index) => ({ id: index + 1, yswz: index + 1, ...slot })),
-  ysdj_109: count(LIBRARY_LEVELS).map((level) => ({
+  ysdj_109: fromTo(0, LIBRARY_LEVELS).map((level) => ({
     id: level,
     ysdj: level,
     jyz: level === LIBRARY_LEVELS ? 0 : 50 * (level + 1) * (level + 2),
@@ -158,7 +158,7 @@ export default {
     ],
   })),
   ysgm_111: RESONANCES.flatMap(({ tab, spirits, attribute }, index) =>
-    count(MOST_STARS).map((star) => ({
+    fromTo(0, MOST_STARS).map((star) => ({
       id: 10 * (index + 1) + star,
       ysgm: 10 * (index + 1) + star,
       gmzid: index + 1,
@@ -168,8 +168,8 @@ export default {
       sx: [[attribute, (attribute === LIFE ? 800 : 100) * tab * (star + 1)]],
     })),
   ),
-  lxfx_259: count(LAST_STAGE).flatMap((stage) =>
-    count(STARS_OF_A_STAGE)
+  lxfx_259: fromTo(0, LAST_STAGE).flatMap((stage) =>
+    fromTo(0, STARS_OF_A_STAGE)
       .slice(stage ? 1 : 0)
       .map((star) => refiningRow(stage, star)),
   ),

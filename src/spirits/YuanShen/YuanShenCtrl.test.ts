@@ -6,6 +6,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import type { GeneralWear } from '@/protocol/structs';
 import { Config } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -17,7 +18,7 @@ import { YuanShenCtrl } from './YuanShenCtrl';
 
 const [PHOENIX, DRAGON, OX, FOX_PET] = [10_001, 10_002, 10_006, 10_007];
 const [FOX = 0, FLAME = 0, , , HARE = 0] = SPIRITS.map(({ id }) => id);
-const SLOTS = Array.from({ length: 16 }, (_, index) => index + 1);
+const SLOTS = fromTo(1, 16);
 const FIRST_BOOK = 9;
 const RECONNECTION = 10;
 /** Until what got no answer can be asked again. */

@@ -3,12 +3,13 @@ import { arabicToChineseNumber } from '@/core/utils/chineseNumber';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { fromTo } from '@/tables/fromTo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { AwmRecordInfo, PkData, SC_10388 } from './WanJieBaZhu.messages';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
 
-const ARTEFACTS = Array.from({ length: 8 }, (_, index) => index);
+const ARTEFACTS = fromTo(0, 7);
 
 /** A fight of a match, with both teams. */
 export class WanJieBaZhuRecodeItem extends component<typeof WanJieBaZhu.WanJieBaZhuRecodeItem>(

@@ -10,6 +10,7 @@ import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -182,7 +183,7 @@ export class XianMoZhiZhanVo extends Climb {
   /** What the places bring, from the first one on. */
   getRankRewardData(): Row<'xmpm_247'>[] {
     const rows = Object.values(Config.xmpm_247).filter(({ qs }) => qs === this.curQishu());
-    const ranks = Array.from({ length: RANKS_WITH_REWARD }, (_, index) => index + 1);
+    const ranks = fromTo(1, RANKS_WITH_REWARD);
     return ranks.flatMap((rank) => rows.find(({ pm: [first, last] }) => first <= rank && rank <= last) ?? []);
   }
 

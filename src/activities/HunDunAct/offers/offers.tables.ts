@@ -1,5 +1,6 @@
 import { TaskKind } from '@/player/Task/TaskKind';
 import { eachPeriod } from '@/tables/eachPeriod';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -98,7 +99,7 @@ const TASKS: readonly Task[] = [
   [OF_THE_PERIOD, '累计强化装备', TaskKind.StrengthenEquipment, 50, Equip, 200, 5],
 ];
 
-const STEPS = Array.from({ length: 12 }, (_, index) => index + 1);
+const STEPS = fromTo(1, 12);
 
 interface Gift {
   readonly name: string;

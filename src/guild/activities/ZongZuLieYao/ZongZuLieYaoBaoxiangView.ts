@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -68,7 +69,7 @@ export class ZongZuLieYaoBaoxiangView extends component<typeof ZongZuLieYao.Zong
     const { ywmz, jdm, ywtp = '' } = Config.zzdtly_217[boss] ?? {};
     const rewards = hunt.getBossInfoByid(boss)?.rewards ?? [];
     const [boxes] = hunt.getLingquMap(rewards);
-    const numbers = Array.from({ length: CommonUtils.getConstNum(BOXES) }, (_, index) => index + 1);
+    const numbers = fromTo(1, CommonUtils.getConstNum(BOXES));
     this.txt_ywmz.text = ywmz;
     this.txt_desc.text = jdm;
     this.head.setIcon(ywtp);

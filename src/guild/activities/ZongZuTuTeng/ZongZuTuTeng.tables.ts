@@ -1,6 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import { arabicToChineseNumber } from '@/core/utils/chineseNumber';
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -85,8 +86,6 @@ const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 const LEVELS_A_STAR = TOP_LEVEL / (TOP_STAR + 1);
 const SLOTS = [1, 2, 3, 4, 5];
 
-const upTo = (count: number) => Array.from({ length: count + 1 }, (_, index) => index);
-
 export default {
   zzttlx_217: TOTEMS.map(({ name, beast, needs, roleLevel = 0 }, index) => ({
     lx: index + 1,
@@ -97,7 +96,7 @@ export default {
     jsdj: roleLevel,
     bylx: SLOTS,
   })),
-  zzttdj_217: upTo(TOP_LEVEL - 1).map((past) => ({
+  zzttdj_217: fromTo(0, TOP_LEVEL - 1).map((past) => ({
     lv: past + 1,
     tssx: [
       [LIFE, 80 + 400 * past],
@@ -114,7 +113,7 @@ export default {
           ],
   })),
   zzsxing_217: TOTEMS.flatMap(({ blessing: [attribute, name, each] }, index) =>
-    upTo(TOP_STAR).map((star) => ({
+    fromTo(0, TOP_STAR).map((star) => ({
       id: 1000 * (index + 1) + star,
       djtj: LEVELS_A_STAR * (star + 1),
       cost: star === TOP_STAR ? [] : [[1, STAR_STONE, 5 * (star + 1)]],
@@ -124,7 +123,7 @@ export default {
     })),
   ),
   zzttjx_217: TOTEMS.flatMap(({ awakening: { name, effect } }, index) =>
-    upTo(TOP_AWAKENING).map((times) => ({
+    fromTo(0, TOP_AWAKENING).map((times) => ({
       id: 10_000 * (index + 1) + times,
       cost: times === TOP_AWAKENING ? [] : [[1, SOUL, 3 * (times + 1)]],
       ttxj: 2 * times + 1,

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -65,7 +66,7 @@ const ALL_ATTRIBUTES = [201, 202, 203, 204];
 const FIRST_FEATHERED = 10;
 const CHAOS_STAGES = 6;
 
-const STARS = Array.from({ length: MOST_STARS }, (_, index) => index + 1);
+const STARS = fromTo(1, MOST_STARS);
 
 /** The pets that the next star takes. */
 function petsAfter(star: number): PetCosts {
