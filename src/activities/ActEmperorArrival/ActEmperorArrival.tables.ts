@@ -5,6 +5,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -52,7 +53,7 @@ export default {
   }),
   zdlx_011: [{ id: 10201, luxiang: 12 }],
   xtcs_206: [
-    { id: 201101, other: [[1, EGG, 1]] },
+    { id: Constant.GreatReward, other: [[1, EGG, 1]] },
     { id: 201102, num: DRAGON },
   ],
   daoju_201: [

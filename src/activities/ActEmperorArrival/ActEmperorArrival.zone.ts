@@ -7,9 +7,9 @@ import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, tellTasks } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_21901, SC_21900 } from './ActEmperorArrival.messages';
+import { Constant } from './constants';
 
 const { emperor_arrival } = UIConstEnum;
-const GREAT_REWARD = 201101;
 
 const GREAT = 0;
 
@@ -19,7 +19,7 @@ const greatReward = new Rewards({
   state: activityState(emperor_arrival),
   reachedBy: (player) =>
     claimedBy(player).length === Object.keys(table('rhjl_225')).length
-      ? [{ id: GREAT, reward: goodsIn(GREAT_REWARD) }]
+      ? [{ id: GREAT, reward: goodsIn(Constant.GreatReward) }]
       : [],
 });
 

@@ -19,8 +19,8 @@ import { isStillOn } from '../container/isStillOn';
 import { termText } from '../container/termText';
 import type * as ActEmperorArrival from './ActEmperorArrival.pkg';
 import { ActEmperorArrivalCtrl, GREAT_REWARD } from './ActEmperorArrivalCtrl';
+import { Constant } from './constants';
 
-const GREAT_REWARD_GOODS = 201101;
 const PET = 201102;
 /** The kind of battles that shows the pet. */
 const SHOW_FIGHT = 10201;
@@ -68,7 +68,7 @@ export class ActEmperorArrivalView extends component<typeof ActEmperorArrival.Ac
 
   #draw(): void {
     const { cfgId } = this.#activity;
-    const [reward] = CommonUtils.getConstItems(GREAT_REWARD_GOODS);
+    const [reward] = CommonUtils.getConstItems(Constant.GreatReward);
     const state = ActEmperorArrivalCtrl.gInst().getBigRewardState(cfgId);
     const claim = Handler.create(null, () => ActEmperorArrivalCtrl.gInst().CS_21901(cfgId, GREAT_REWARD));
     this.list.show(Object.values(Config.rhjl_225), (row, task) => row.setData(task, this.#activity));

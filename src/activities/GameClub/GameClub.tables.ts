@@ -3,6 +3,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -72,7 +73,7 @@ export default {
   ],
   xtcs_206: [
     {
-      id: 206_001,
+      id: Constant.Prizes,
       other: [
         [JADE, 0, 50],
         [1, 1001, 10],
@@ -86,7 +87,7 @@ export default {
     },
     // Seconds between a share and its report.
     { id: 206_002, num: 5 },
-    { id: 206_003, num: TICKET },
+    { id: Constant.Ticket, num: TICKET },
   ],
   h_124: [{ id: game_club_circle, bjt: 'gameClub_bg2', lhid: kindCalled('yutu') }],
   xitong_204: [

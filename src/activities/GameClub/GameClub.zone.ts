@@ -8,11 +8,10 @@ import { claimTasks, keepTasks, report, type Task, tellTasks } from '@/player/Ta
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CS_22605, CS_22607, SC_22600, SC_22604 } from './GameClub.messages';
 
 const { game_club } = UIConstEnum;
-const PRIZES = 206_001;
-const TICKET = 206_003;
 const SLOTS = 8;
 
 const club = playerState(() => ({
@@ -61,13 +60,13 @@ function follow(player: Player, { progress }: Of<typeof CS_22607>): void {
 
 /** Each prize comes once; then the wheel begins anew. */
 function draw(player: Player): void {
-  const tickets = numberIn(TICKET);
+  const tickets = numberIn(Constant.Ticket);
   if (!player.charge([[1, tickets, 1]])) return;
   const state = club(player);
   if (state.won.length === SLOTS) state.won = [];
   const left = Array.from({ length: SLOTS }, (_, index) => index).filter((slot) => !state.won.includes(slot));
   const index = Random.gInst().pick(left);
-  const prize = goodsIn(PRIZES)[index];
+  const prize = goodsIn(Constant.Prizes)[index];
   state.won.push(index);
   if (prize) player.grant([prize]);
   tellWheel(player);

@@ -10,12 +10,11 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { placeOfState } from '@/ui/widgets/items/claimState';
+import { Constant } from './constants';
 import type * as GameClub from './GameClub.pkg';
 import { GameClubCtrl } from './GameClubCtrl';
 import { taskOf } from './showClubTask';
 
-const PRIZES = 206_001;
-const TICKET = 206_003;
 const TURNS = 1440;
 const SLOT = 45;
 
@@ -61,7 +60,7 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
   }
 
   #drawWheel(): void {
-    const prizes = CommonUtils.getConstItems(PRIZES);
+    const prizes = CommonUtils.getConstItems(Constant.Prizes);
     this.#slots.forEach((slot, index) => {
       const prize = prizes[index];
       if (prize) slot.setData(prize, GameClubCtrl.gInst().isDrawGet(index));
@@ -69,14 +68,14 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
   }
 
   #drawTickets(): void {
-    const ticket = CommonUtils.getConstNum(TICKET);
+    const ticket = CommonUtils.getConstNum(Constant.Ticket);
     CommonManager.setItemIconUrl(this.ticketImg, rowIn(Config.daoju_201, ticket).icon);
     this.ticketLb.text = `:${CommonUtils.getItemCount(ticket)}次`;
   }
 
   #ask(): void {
     if (this.#isSpinning) return;
-    if (!CommonUtils.getItemCount(CommonUtils.getConstNum(TICKET))) {
+    if (!CommonUtils.getItemCount(CommonUtils.getConstNum(Constant.Ticket))) {
       ViewMgr.gInst().showTips('抽奖次数不足');
       return;
     }
@@ -95,7 +94,10 @@ export class GameClubShareView extends component<typeof GameClub.GameClubShareVi
       .wait(0.3)
       .onComplete(() => {
         this.#isSpinning = false;
-        ViewMgr.open(UIConstEnum.reward_show, CommonUtils.getConstItems(PRIZES).slice(slot, slot + 1));
+        ViewMgr.open(
+          UIConstEnum.reward_show,
+          CommonUtils.getConstItems(Constant.Prizes).slice(slot, slot + 1),
+        );
       });
   }
 }

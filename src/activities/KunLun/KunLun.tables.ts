@@ -6,6 +6,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { ADVANCED, LUXURY, POINTS, SOURCES } from './kunlun';
 
 declare module '@/tables/Tables' {
@@ -223,7 +224,7 @@ export default {
   ],
   xtcs_206: [
     // So many points more fill the box, with its reward.
-    { id: 212_201, num: 500, other: [[1, 1102, 1]] },
+    { id: Constant.Box, num: 500, other: [[1, 1102, 1]] },
     // So many places are shown.
     { id: 212_202, num: 50 },
   ],

@@ -13,13 +13,13 @@ import { claimTasks, keepTasks, onReport, payDone, tellTasks } from '@/player/Ta
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CS_31721, CS_31723, CS_31725, CS_31729, SC_31720, SC_31724, SC_31728 } from './KunLun.messages';
 import { ADVANCED, LUXURY, POINTS, SOURCES } from './kunlun';
 
 const { kunlun_zl, kunlun_day, kunlun_active, kunlun_task } = UIConstEnum;
 const TERM = { days: 7, from: 15 };
 const OPEN_BOX = 1;
-const BOX = 212_201;
 const DAILY = 1;
 
 const state = activityState(kunlun_zl);
@@ -59,8 +59,8 @@ const boxes = new Rewards({
   state,
   reachedBy(player) {
     const beyond = openPasses(player).length ? pointsOf(player) - lastStepIn(player.zone) : 0;
-    const count = Math.max(0, Math.floor(beyond / numberIn(BOX)));
-    return Array.from({ length: count }, (_, index) => ({ id: index + 1, reward: goodsIn(BOX) }));
+    const count = Math.max(0, Math.floor(beyond / numberIn(Constant.Box)));
+    return Array.from({ length: count }, (_, index) => ({ id: index + 1, reward: goodsIn(Constant.Box) }));
   },
 });
 
@@ -110,7 +110,7 @@ function tell(player: Player): void {
     qs: periodOf(player.zone, kunlun_zl),
     actId: kunlun_zl,
     hasOrder: openPasses(player),
-    rewardPoint: pass.claimedUpTo(player) + boxes.claimedOf(player).length * numberIn(BOX),
+    rewardPoint: pass.claimedUpTo(player) + boxes.claimedOf(player).length * numberIn(Constant.Box),
     rewardPointPub: pass.claimedUpTo(player, advanced),
     rewardPointPubPub: pass.claimedUpTo(player, luxury),
     hasRewardGift: gifts.takenBy(player),

@@ -13,10 +13,10 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from './constants';
 import type * as messages from './KunLun.messages';
 
 const PASS = 7;
-const BOX = 212_201;
 const FREE = 1;
 
 export enum Track {
@@ -90,7 +90,7 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
   }
 
   get boxSize(): number {
-    return CommonUtils.getConstNum(BOX);
+    return CommonUtils.getConstNum(Constant.Box);
   }
 
   get passRows(): Row<'klzl_614'>[] {

@@ -15,11 +15,11 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { EventPanel } from '../container/EventPanel';
+import { Constant } from './constants';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl, Track } from './KunLunCtrl';
 
 const RULES = 2901;
-const BOX = 212_201;
 const OPEN_BOX = 1;
 const VIP_EXPERIENCE = 13;
 const LUXURY_OPENS_BOTH = '(解锁[color=#D02C00]豪华战令[/color]将直接解锁[color=#D02C00]进阶战令[/color])';
@@ -103,7 +103,7 @@ function askToUnlock(name: string, pass: number): void {
 
 function openBox(): void {
   const { boxProgress, boxSize, hasPaidTrack, hasClaimable } = store();
-  const [reward] = CommonUtils.getConstItems(BOX);
+  const [reward] = CommonUtils.getConstItems(Constant.Box);
   if (!hasPaidTrack || boxProgress < boxSize) {
     if (reward) CommonUtils.showTips(reward);
   } else if (hasClaimable) ViewMgr.gInst().showTips('请先领完战令奖励！');

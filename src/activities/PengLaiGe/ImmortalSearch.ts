@@ -8,10 +8,9 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from './constants';
 import type { SC_31878 } from './PengLaiGe.messages';
 import { periodOf } from './periodOf';
-
-const MINUTES_TO_RESTORE = 214_522;
 
 /** What the gate of the immortals shows. */
 export enum Meeting {
@@ -77,7 +76,7 @@ export abstract class ImmortalSearch extends RankPages<RankStruct> {
 
   /** A search has come back with the time; the server tells of it only when it is asked. */
   restoreSearch(): void {
-    const nextTime = this.gehuifuTime() + 60 * CommonUtils.getConstNum(MINUTES_TO_RESTORE);
+    const nextTime = this.gehuifuTime() + 60 * CommonUtils.getConstNum(Constant.MinutesToRestore);
     Object.assign(this.xuanXianInfo, { nextTime, leftXunTime: this.getShengYuXunXianCount() + 1 });
   }
 

@@ -3,6 +3,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CRYSTAL, PETAL, WINE } from './items';
 import { News } from './News';
 
@@ -51,19 +52,19 @@ export default {
     },
   ],
   xtcs_206: [
-    { id: 214_501, other: [[1, CRYSTAL, 1]] },
+    { id: Constant.BuildCost, other: [[1, CRYSTAL, 1]] },
     // So much news goes through the list, flies at once, and begins to fly as the tower is opened.
     { id: 214_503, num: 20 },
     { id: 214_504, num: 6 },
     { id: 214_505, num: 10 },
     // How much has to be taken of each layer until the next one opens.
-    { id: 214_508, other: [[5, 8, 10, 0]] },
+    { id: Constant.Quotas, other: [[5, 8, 10, 0]] },
     { id: 214_509, num: PETAL },
     // Searches: how many are shown as the most, minutes until one comes back, up to how many, and their price.
-    { id: 214_521, num: 5 },
-    { id: 214_522, num: 30 },
-    { id: 214_523, num: 5 },
-    { id: 214_524, other: [[JADE, 0, 50]] },
+    { id: Constant.MostSearches, num: 5 },
+    { id: Constant.MinutesToRestore, num: 30 },
+    { id: Constant.MostRestored, num: 5 },
+    { id: Constant.SearchPrice, other: [[JADE, 0, 50]] },
   ],
   guangbo_207: [
     { id: News.Build, notice: `${name}为蓬莱阁添砖加瓦{1}次` },

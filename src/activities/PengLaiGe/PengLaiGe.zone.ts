@@ -11,6 +11,7 @@ import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { builderOf, buildsIn, buildTower, towerOf } from './building.zone';
+import { Constant } from './constants';
 import { PETAL } from './items';
 import {
   CS_31853,
@@ -33,8 +34,6 @@ import {
 
 const { PengLaiGe_Ta, PengLaiGe_PersonalTarget, PengLaiGe_ServerTarget, PengLaiGe_DuiHuan } = UIConstEnum;
 const TERM = { days: 7, from: 22 };
-const BUILD_COST = 214_501;
-const QUOTAS = 214_508;
 const DAILY = 1;
 /** Rows of the table of status texts. */
 const [NOT_REACHED, NONE_LEFT] = [31_859, 31_861];
@@ -97,7 +96,7 @@ function tellTower(player: Player): void {
 function build(player: Player, { time }: Of<typeof CS_31853>): void {
   const { zone } = player;
   const canBuild = periodOf(zone, PengLaiGe_Ta) && [1, 10].includes(time);
-  if (!canBuild || !player.charge(times(goodsIn(BUILD_COST), time))) return;
+  if (!canBuild || !player.charge(times(goodsIn(Constant.BuildCost), time))) return;
   award(player, [[ITEM, PETAL, time]], false);
   buildTower(player, time, () => {
     const { built: curBuildTime, toGold: godLeftTime } = builderOf(player);
@@ -187,7 +186,7 @@ function openOffers(player: Player): Pack[] {
   const { zone } = player;
   const rows = rowsNow(zone, PengLaiGe_DuiHuan, table('plgdh_263'));
   const period = beginOf(zone, PengLaiGe_DuiHuan);
-  const [quotas = []] = rowIn(table('xtcs_206'), QUOTAS).other;
+  const [quotas = []] = rowIn(table('xtcs_206'), Constant.Quotas).other;
   const layers = quotas.map((_, index) =>
     rows
       .filter(({ dhcs }) => dhcs === index + 1)

@@ -7,13 +7,12 @@ import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
+import { Constant } from './constants';
 import { ImmortalSearch } from './ImmortalSearch';
 import type * as messages from './PengLaiGe.messages';
 import type { PengLaiMsg } from './PengLaiGe.messages';
 import { periodOf } from './periodOf';
 
-const BUILD_COST = 214_501;
-const QUOTAS = 214_508;
 const MOST_NEWS = 50;
 const FLOORS_ON_SHOW = 3;
 const MANY = 10;
@@ -177,7 +176,7 @@ export class PengLaiGeVo extends ImmortalSearch {
 
   /** How much has to be taken of each layer until the next one opens; 0 for the last. */
   get quotas(): readonly number[] {
-    return CommonUtils.getConstCfg(QUOTAS)?.other[0] ?? [];
+    return CommonUtils.getConstCfg(Constant.Quotas)?.other[0] ?? [];
   }
 
   /** How many layers are open. */
@@ -246,7 +245,7 @@ export class PengLaiGeVo extends ImmortalSearch {
 
 /** What it costs to build so many times. */
 export function buildCost(times: number) {
-  const cost = CommonUtils.getConstItems(BUILD_COST);
+  const cost = CommonUtils.getConstItems(Constant.BuildCost);
   for (const item of cost) item.count *= times;
   return cost;
 }

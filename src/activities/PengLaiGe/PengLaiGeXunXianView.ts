@@ -17,12 +17,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ShopBuyDlg } from '@/ui/widgets/dialogs/ShopBuyDlg';
 import { gradeAt } from '@/ui/widgets/pets/petMarks';
+import { Constant } from './constants';
 import { Meeting } from './ImmortalSearch';
 import type * as PengLaiGe from './PengLaiGe.pkg';
 import { PengLaiGeCtrl } from './PengLaiGeCtrl';
 import { PengLaiGeVo } from './PengLaiGeVo';
 
-const [MOST_SEARCHES, MOST_RESTORED, PRICE] = [214_521, 214_523, 214_524];
 const LIT = '#7fff5d';
 const [SEARCH, VISIT] = [0, 1];
 const [DARE, LEAVE] = [1, 2];
@@ -138,13 +138,13 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
     const next = store().gehuifuTime();
     this.#drawCounts();
     this.#restoring.stop();
-    if (left < CommonUtils.getConstNum(MOST_RESTORED) && next > ServerTime.gInst().serverTime)
+    if (left < CommonUtils.getConstNum(Constant.MostRestored) && next > ServerTime.gInst().serverTime)
       this.#restoring.startUntil(next);
     else this.txt_countdown.text = '';
   }
 
   #drawCounts(): void {
-    const counts = `${store().getShengYuXunXianCount()}/${CommonUtils.getConstNum(MOST_SEARCHES)}`;
+    const counts = `${store().getShengYuXunXianCount()}/${CommonUtils.getConstNum(Constant.MostSearches)}`;
     this.txt_reminCount.title = this.txt_xunxiancount.title = `剩余次数：${HtmlUtil.font(counts, LIT)}`;
     this.com_zhenxian.setCount(store().getZhenXianLaifangCount());
   }
@@ -153,7 +153,7 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
   #restore(): void {
     store().restoreSearch();
     this.#drawCounts();
-    if (store().getShengYuXunXianCount() < CommonUtils.getConstNum(MOST_RESTORED))
+    if (store().getShengYuXunXianCount() < CommonUtils.getConstNum(Constant.MostRestored))
       this.#restoring.startUntil(store().gehuifuTime());
     else this.txt_countdown.text = '已恢复上限';
   }
@@ -171,7 +171,7 @@ function letIn(): void {
 }
 
 function askHowMany(): void {
-  const [price] = CommonUtils.getConstItems(PRICE);
+  const [price] = CommonUtils.getConstItems(Constant.SearchPrice);
   const itemMaxCount = store().getZhenXianBuyCount();
   if (!price) return;
   ShopBuyDlg.show({

@@ -13,6 +13,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CRYSTAL } from './items';
 import {
   CS_31863,
@@ -28,7 +29,6 @@ import {
 
 const { PengLaiGe_XunXian } = UIConstEnum;
 const TERM = { days: 7, from: 22 };
-const [MINUTES_TO_RESTORE, MOST_RESTORED, PRICE] = [214_522, 214_523, 214_524];
 const PASS = 18;
 const PURCHASES_A_DAY = 5;
 const SEARCHES_TO_A_VISIT = 10;
@@ -46,7 +46,7 @@ const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
   immortal: 0,
   event: 0,
   total: 0,
-  left: numberIn(MOST_RESTORED),
+  left: numberIn(Constant.MostRestored),
   /** Since when the next one comes back. */
   since: zone.time,
   visits: 1,
@@ -89,13 +89,13 @@ export default (zone: Zone): void => {
   pass.serve(zone, tellPass);
 };
 
-const secondsToRestore = () => 60 * numberIn(MINUTES_TO_RESTORE);
+const secondsToRestore = () => 60 * numberIn(Constant.MinutesToRestore);
 
 /** The search as it stands now: some have come back meanwhile. */
 function searchOf(player: Player) {
   const search = searches(player);
   const { time } = player.zone;
-  const most = numberIn(MOST_RESTORED);
+  const most = numberIn(Constant.MostRestored);
   const passed = Math.floor((time - search.since) / secondsToRestore());
   const restored = Math.max(0, Math.min(passed, most - search.left));
   search.left += restored;
@@ -105,7 +105,7 @@ function searchOf(player: Player) {
 
 /** When the next search comes back, if any does. */
 function nextTimeOf({ left, since }: ReturnType<typeof searchOf>): number {
-  return left < numberIn(MOST_RESTORED) ? since + secondsToRestore() : 0;
+  return left < numberIn(Constant.MostRestored) ? since + secondsToRestore() : 0;
 }
 
 /** Lets the player seek more often, as if he had waited. */
@@ -233,7 +233,7 @@ function buy(player: Player, { buyCount }: Of<typeof CS_31891>): void {
   const search = searchOf(player);
   const day = today(player);
   const canBuy = buyCount > 0 && buyCount <= day.purchases;
-  if (!canBuy || !player.charge(times(goodsIn(PRICE), buyCount))) return;
+  if (!canBuy || !player.charge(times(goodsIn(Constant.SearchPrice), buyCount))) return;
   day.purchases -= buyCount;
   search.left += buyCount;
   player.send(SC_31892, { leftXunTime: search.left, leftBuyTime: day.purchases });

@@ -10,12 +10,12 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { PORTRAIT } from './portrait';
 import { ReviewState } from './ReviewState';
 import type * as ShanCeHuoDong from './ShanCeHuoDong.pkg';
 import { ShanCeHuoDongCtrl } from './ShanCeHuoDongCtrl';
 
-const GIFT = 214001;
 const SECONDS_OF_A_VISIT = 214002;
 
 /** Sends the player to a page where he can review the game, and thanks him for it. */
@@ -37,7 +37,7 @@ export class HaoPingYouLiView extends component<typeof ShanCeHuoDong.HaoPingYouL
 
   open(): void {
     this.spineComp.setData({ id: PORTRAIT });
-    this.list.show(CommonUtils.getConstItems(GIFT), (cell, item) => cell.setData(item));
+    this.list.show(CommonUtils.getConstItems(Constant.ReviewGift), (cell, item) => cell.setData(item));
     this.#draw();
   }
 

@@ -4,6 +4,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { PORTRAIT } from './portrait';
 
 const { ShanCeFanLi_QuDao, HaoPingYouLi_QuDao } = UIConstEnum;
@@ -26,9 +27,9 @@ export default {
         [14, 200],
       ],
     },
-    { id: 213001, num: VOUCHER },
+    { id: Constant.Voucher, num: VOUCHER },
     {
-      id: 214001,
+      id: Constant.ReviewGift,
       other: [
         [JADE, 0, 200],
         [1, 1001, 20],

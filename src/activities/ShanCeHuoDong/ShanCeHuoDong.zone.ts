@@ -5,11 +5,10 @@ import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Constant } from './constants';
 import { ReviewState } from './ReviewState';
 import { CS_23703, SC_23700, SC_31800 } from './ShanCeHuoDong.messages';
 
-const VOUCHER = 213001;
-const GIFT = 214001;
 const REVIEW_PAGE = 'https://example.com/review?game=jade';
 
 const FIRST_DAY_OF_REVIEW = 22;
@@ -32,7 +31,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_23701, (player) => {
     if (gifts(player).review !== ReviewState.Visited) return;
     gifts(player).review = ReviewState.Claimed;
-    award(player, goodsIn(GIFT));
+    award(player, goodsIn(Constant.ReviewGift));
     tellReview(player);
   });
 };
@@ -50,7 +49,7 @@ function giveRebate(player: Player): void {
   const { totalRecharge } = player.role;
   if (gifts(player).hasRebate || !totalRecharge || !hasCome(player, FIRST_DAY_OF_REBATE)) return;
   gifts(player).hasRebate = true;
-  award(player, [[ITEM, numberIn(VOUCHER), totalRecharge]]);
+  award(player, [[ITEM, numberIn(Constant.Voucher), totalRecharge]]);
   tellRebate(player);
 }
 

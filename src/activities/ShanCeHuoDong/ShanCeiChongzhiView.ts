@@ -10,12 +10,12 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isStillOn } from '../container/isStillOn';
+import { Constant } from './constants';
 import { PORTRAIT } from './portrait';
 import type * as ShanCeHuoDong from './ShanCeHuoDong.pkg';
 import { ShanCeHuoDongCtrl } from './ShanCeHuoDongCtrl';
 
 const FACTORS = 213000;
-const VOUCHER = 213001;
 
 /** What the player paid in the test, and the vouchers that come back for it. */
 @OrvaneViewReg(UIConstEnum.ShanCeFanLi_QuDao, LayerType.tipsLayer)
@@ -53,7 +53,7 @@ export class ShanCeiChongzhiView extends component<typeof ShanCeHuoDong.ShanCeiC
     this.c2.selectedIndex = Number(reward !== 0);
     this.txt_rmb.text = `${recharge}元`;
     this.txt_fanlinum.text = `${rebateNum}代金券`;
-    const voucher = ItemVo.create(CommonUtils.getConstNum(VOUCHER), 0);
+    const voucher = ItemVo.create(CommonUtils.getConstNum(Constant.Voucher), 0);
     this.costLb.setData(voucher, HtmlUtil.color(rebateNum, ColorUtil.GREED1));
     const factors = CommonUtils.getConstCfg(FACTORS)?.other ?? [];
     this.list.show(factors, (row, [days = 0, factor = 0]) => row.setData(days, factor, loginDay >= days));

@@ -5,6 +5,7 @@ import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -214,7 +215,7 @@ export default {
     },
   ],
   xtcs_206: [
-    { id: 212_501, other: [hammers(1)] },
+    { id: Constant.Hammer, other: [hammers(1)] },
     // So many places are shown.
     { id: 212_503, num: 20 },
   ],

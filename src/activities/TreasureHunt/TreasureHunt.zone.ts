@@ -14,6 +14,7 @@ import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { JADE, STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   CS_23201,
   CS_23203,
@@ -33,7 +34,6 @@ import {
 
 const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl } = UIConstEnum;
 const TERM = { days: 5, from: 4 };
-const HAMMER = 212_501;
 const EGGS = 20;
 const DAILY = 1;
 const PASS = 8;
@@ -178,7 +178,7 @@ function tell(player: Player): void {
 function smash(player: Player, position: number): Goods | undefined {
   const { smashed } = hunts(player);
   const isWhole = position >= 0 && position < EGGS && !smashed.includes(position);
-  const price = goodsIn(HAMMER);
+  const price = goodsIn(Constant.Hammer);
   if (!isWhole || isCleared(player) || !periodOf(player.zone, treasure_hunt) || !player.charge(price)) return;
   smashed.push(position);
   return Random.gInst().pick(FINDS);

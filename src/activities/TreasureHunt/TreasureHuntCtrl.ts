@@ -14,10 +14,10 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from './constants';
 import type * as messages from './TreasureHunt.messages';
 
 const { treasure_main, treasure_hunt, treasure_task, treasure_rechage, treasure_zl } = UIConstEnum;
-const HAMMER = 212_501;
 
 /** Keeps the hunt for treasures in eggs, floor after floor. */
 @controller
@@ -132,7 +132,7 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
   }
 
   get isEnghou(): boolean {
-    return CommonUtils.checkCost(CommonUtils.getConstItems(HAMMER).slice(0, 1));
+    return CommonUtils.checkCost(CommonUtils.getConstItems(Constant.Hammer).slice(0, 1));
   }
 
   get isHavecsReward(): boolean {
@@ -208,7 +208,7 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
   }
 
   #followHammers(changed: BagUpdateVo): void {
-    const [hammer] = CommonUtils.getConstItems(HAMMER);
+    const [hammer] = CommonUtils.getConstItems(Constant.Hammer);
     if (!this.data23200 || !hammer || !changed.checkItemId(Number(hammer.id))) return;
     this.notifyGlobal(MsgType.treasureHunt_chui);
     this.treasureHuntRed();

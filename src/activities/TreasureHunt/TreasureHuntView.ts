@@ -12,6 +12,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from './constants';
 import { floorsAround } from './floorsAround';
 import type { SC_23202 } from './TreasureHunt.messages';
 import type * as TreasureHunt from './TreasureHunt.pkg';
@@ -19,7 +20,6 @@ import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 import type { TreasureHuntEgg } from './TreasureHuntEgg';
 
 const RULES = 3301;
-const HAMMER = 212_501;
 const [WAY_UP, GLEAMS] = [237, 238];
 /** What the way up does. */
 const [OPENS, WAITS] = [1, 2];
@@ -134,7 +134,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     const egg = this.list.rowAt(position);
     if (!egg || store().isAtTop) return;
     if (!store().isEnghou) {
-      const [hammer] = CommonUtils.getConstItems(HAMMER);
+      const [hammer] = CommonUtils.getConstItems(Constant.Hammer);
       if (hammer) CommonUtils.showTips(hammer);
       return;
     }

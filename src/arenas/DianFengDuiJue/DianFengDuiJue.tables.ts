@@ -3,6 +3,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { TIERS } from './tiers';
 
 declare module '@/tables/Tables' {
@@ -130,9 +131,9 @@ export default {
   ],
   xtcs_206: [
     // Free matches a day; after them each takes a ticket, which costs so much.
-    { id: 212604, num: 5 },
-    { id: 212605, other: [[ITEM, TICKET, 1]] },
-    { id: 212607, other: [[JADE, 0, 50]] },
+    { id: Constant.FreeADay, num: 5 },
+    { id: Constant.Ticket, other: [[ITEM, TICKET, 1]] },
+    { id: Constant.TicketPrice, other: [[JADE, 0, 50]] },
   ],
   ztm_007: [
     { id: 31_767, wz: '请先布置三支队伍' },

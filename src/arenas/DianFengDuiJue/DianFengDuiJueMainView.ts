@@ -20,14 +20,14 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
-import { buyTickets, TICKET } from './buyTickets';
+import { buyTickets } from './buyTickets';
+import { Constant } from './constants';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 import { showTier } from './showTier';
 
 const RULES = 3501;
-const FREE_A_DAY = 212604;
 /** Where the boxes stand on the bar. */
 const SEGMENTS = { starts: [0, 2, 4], ends: [2, 4, 6] };
 
@@ -125,7 +125,7 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
   /** What the next match takes. */
   #drawEntry(): void {
     this.txt_rank.text = `我的排名：${vo().getMyRank() || '未上榜'}`;
-    const [ticket] = CommonUtils.getConstItems(TICKET);
+    const [ticket] = CommonUtils.getConstItems(Constant.Ticket);
     if (ticket) {
       const held = CommonUtils.getItemCount(Number(ticket.id));
       this.cost_0.setData(ticket);
@@ -134,7 +134,7 @@ export class DianFengDuiJueMainView extends component<typeof DianFengDuiJue.Dian
         : HtmlUtil.font(0, ColorUtil.RED1);
     }
     const free = vo().getFreeCount();
-    this.btn_pipei.title = free ? `免费匹配(${free}/${CommonUtils.getConstNum(FREE_A_DAY)})` : '匹配';
+    this.btn_pipei.title = free ? `免费匹配(${free}/${CommonUtils.getConstNum(Constant.FreeADay)})` : '匹配';
   }
 }
 
@@ -149,7 +149,7 @@ function arrangeTeams(): void {
 
 function findOpponent(): void {
   vo().clearDFDJHuiFang();
-  const [ticket] = CommonUtils.getConstItems(TICKET);
+  const [ticket] = CommonUtils.getConstItems(Constant.Ticket);
   const hasTicket = ticket && CommonUtils.getItemCount(Number(ticket.id)) > 0;
   if (vo().getFreeCount() > 0 || hasTicket) ctrl().CG31767();
   else buyTickets();

@@ -15,6 +15,7 @@ import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   CS_31761,
   CS_31769,
@@ -37,7 +38,6 @@ interface Match {
 }
 
 const SYSTEM = UIConstEnum.DianFengDuiJue_Main;
-const [FREE_A_DAY, TICKET, PRICE] = [212604, 212605, 212607];
 const [NO_TEAMS, SEASON_OVER] = [31_767, 31_769];
 const BOUGHT_A_DAY = 10;
 const VICTORIES = 2;
@@ -49,10 +49,10 @@ const [WINNERS, LOSERS] = [20, 10];
 const [WON, LOST] = [1, 2];
 
 const tickets = new Tickets({
-  ticket: () => goodsIn(TICKET),
-  price: () => goodsIn(PRICE)[0]?.[2] ?? 0,
+  ticket: () => goodsIn(Constant.Ticket),
+  price: () => goodsIn(Constant.TicketPrice)[0]?.[2] ?? 0,
   forSale: () => BOUGHT_A_DAY,
-  free: () => numberIn(FREE_A_DAY),
+  free: () => numberIn(Constant.FreeADay),
 });
 export const today = dailyState(() => ({ count: 0 }));
 const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));

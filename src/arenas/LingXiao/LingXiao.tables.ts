@@ -1,6 +1,7 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -64,7 +65,7 @@ export default {
   })),
   xtcs_206: [
     // Whoever has lost rests for so many seconds.
-    { id: 201001, num: 300 },
+    { id: Constant.Rest, num: 300 },
   ],
   ztm_007: [
     { id: 30_503, wz: '落败后需休整片刻' },

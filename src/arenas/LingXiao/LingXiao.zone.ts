@@ -17,6 +17,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ladderOf, rankOf } from '../TiandiBang/ladder.zone';
+import { Constant } from './constants';
 import {
   CS_30503,
   CS_30505,
@@ -34,7 +35,6 @@ interface Platform {
 }
 
 const { Lingxiao } = BuzhenType;
-const REST = 201001;
 const [RESTING, TOO_LOW] = [30_503, 30_504];
 /** Nobody has won the last platform yet. */
 const FREE = 6;
@@ -99,7 +99,7 @@ function fight(player: Player, platform: Platform, upStage: number): void {
     player.grant(REWARDS);
     passTitle(table('dzlx_223')[cfgId]?.ch ?? 0, player, holder);
   }
-  rest(player).end = hasWon(battle) ? 0 : zone.time + numberIn(REST);
+  rest(player).end = hasWon(battle) ? 0 : zone.time + numberIn(Constant.Rest);
   const pointData = own.warriors.map(({ site: position, gid: general }) => ({ position, general }));
   const record = { reportId: battle.battleUid, playerInfo: player.card, time: zone.time, pointData };
   keepLatest(platform.log, { stage: platform.stage, record });

@@ -8,6 +8,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as messages from './LingXiao.messages';
 
 declare module '@/layer/classes' {
@@ -15,8 +16,6 @@ declare module '@/layer/classes' {
     LingXiaoCtrl: typeof LingXiaoCtrl;
   }
 }
-
-const REST = 201001;
 
 /** The platforms of the sky palace, for whose titles the best of the score arena fight. */
 @controller
@@ -74,6 +73,6 @@ export class LingXiaoCtrl extends CtrlBase<typeof messages> {
   setTitleStr({ cfgId = 0 }: { cfgId?: number }, isWin: boolean): void {
     this.isWin = isWin;
     this.titleStr = String(Config.dzlx_223[cfgId]?.ch ?? '');
-    this.countDown = isWin ? 0 : ServerTime.gInst().serverTime + CommonUtils.getConstNum(REST);
+    this.countDown = isWin ? 0 : ServerTime.gInst().serverTime + CommonUtils.getConstNum(Constant.Rest);
   }
 }

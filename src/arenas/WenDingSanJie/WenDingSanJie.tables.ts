@@ -2,6 +2,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -113,7 +114,7 @@ export default {
   xitong_204: [{ ID: UIConstEnum.WenDingSanJie_BaoMing, open: [[1, 1005]] }],
   xtcs_206: [
     // For signing up.
-    { id: 211303, other: [[JADE, 0, 300]] },
+    { id: Constant.SignUpReward, other: [[JADE, 0, 300]] },
   ],
   ztm_007: [
     { id: 23_001, wz: '报名已截止' },

@@ -10,12 +10,12 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { candidatesFor } from './candidatesFor';
+import { Constant } from './constants';
 import type * as WenDingSanJie from './WenDingSanJie.pkg';
 import { WenDingSanJieCtrl } from './WenDingSanJieCtrl';
 import { WenDingSanJieVo } from './WenDingSanJieVo';
 import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
-const REWARD = 211303;
 const { Registration, Grouping } = WenDingSanjieEventStage;
 
 const vo = () => WenDingSanJieVo.gInst();
@@ -70,7 +70,7 @@ export class WenDingSanJieBaoMingView extends component<typeof WenDingSanJie.Wen
   }
 
   #drawReward(): void {
-    const [reward] = CommonUtils.getConstItems(REWARD);
+    const [reward] = CommonUtils.getConstItems(Constant.SignUpReward);
     const isSignedUp = vo().getBaoMingPos() > 0;
     const state = claimState(isSignedUp && vo().getRewardState(), isSignedUp);
     const ctrl = WenDingSanJieCtrl.gInst();

@@ -7,17 +7,17 @@ import type { Zone } from '@zone/Zone';
 import { TaskState } from '@/player/Task/Task.messages';
 import { recordsOf } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { ladderFor, standingOf } from './ladder.zone';
 import { SC_23000 } from './WenDingSanJie.messages';
 
 const SYSTEM = UIConstEnum.WenDingSanJie_BaoMing;
-const SIGN_UP_REWARD = 211303;
 
 /** For whoever takes part in the season. */
 export const signUpReward = new Rewards({
   name: '问鼎三界报名奖励',
   state: periodStates(({ zone }) => seasonOf(zone, SYSTEM).number),
-  reachedBy: (player) => (standingOf(player).tier ? [{ id: 1, reward: goodsIn(SIGN_UP_REWARD) }] : []),
+  reachedBy: (player) => (standingOf(player).tier ? [{ id: 1, reward: goodsIn(Constant.SignUpReward) }] : []),
 });
 
 export default (zone: Zone): void => zone.onDay(tell);

@@ -2,6 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -61,19 +62,19 @@ export default {
   ],
   xtcs_206: [
     // A challenge takes one ticket, which costs so much jade; so many can be bought a day.
-    { id: 212301, other: [[ITEM, TICKET, 1]] },
-    { id: 212302, num: 30 },
-    { id: 212303, num: 5 },
+    { id: Constant.Ticket, other: [[ITEM, TICKET, 1]] },
+    { id: Constant.TicketPrice, num: 30 },
+    { id: Constant.TicketsADay, num: 5 },
     // What every battle brings.
     {
-      id: 212307,
+      id: Constant.Rewards,
       other: [
         [FAME, 0, 10],
         [STONES, 0, 1_500],
       ],
     },
     // After so many battles they can be skipped.
-    { id: 212308, num: 5 },
+    { id: Constant.FightsToSkip, num: 5 },
     // How long the button for other opponents rests, in seconds; less than 3 would lock it.
     { id: 212309, num: 3 },
     // The titles above the three best.

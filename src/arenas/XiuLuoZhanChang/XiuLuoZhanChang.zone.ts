@@ -11,6 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { clearPlaces, opponentsOf, placesIn, podiumOf, rankOf, standing } from './places.zone';
 import { giveFreeTickets, tickets } from './tickets.zone';
 import { CS_31751, CS_31755, SC_31740, SC_31752, SC_31756, SC_31788 } from './XiuLuoZhanChang.messages';
@@ -21,7 +22,6 @@ const STAGES = [3 * DAY, 600];
 const FIGHTS = 0;
 /** 21:00, in seconds after the day's beginning at 08:00. */
 const EVENING = 13 * HOUR;
-const FIGHTS_TO_SKIP = 212308;
 
 const eveningAt = (time: number) => Math.floor((time - EVENING) / DAY);
 /** The latest evening whose places are paid. */
@@ -60,7 +60,7 @@ function tell(player: Player): void {
 
 function skip(player: Player, { status }: Of<typeof CS_31751>): void {
   const state = standing(player);
-  if (state.totalTime < numberIn(FIGHTS_TO_SKIP)) return;
+  if (state.totalTime < numberIn(Constant.FightsToSkip)) return;
   state.status = Number(status === 1);
   player.send(SC_31752, { status: state.status });
 }

@@ -7,10 +7,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
-
-/** What every battle brings. */
-const REWARDS = 212307;
 
 /** What a battle of the rank-swap arena says of itself. */
 interface Outcome {
@@ -37,7 +35,7 @@ export class XiuLuoZhanChangJieSuanView extends component<typeof XiuLuoZhanChang
     this.txt_myname.text = role?.name;
     if (enemy) this.com_enemyhead.setData(enemy.icon, enemy.frame);
     this.txt_enemyname.text = enemy?.name;
-    this.rewardList1.show(CommonUtils.getConstItems(REWARDS), (cell, item) => cell.setData(item));
+    this.rewardList1.show(CommonUtils.getConstItems(Constant.Rewards), (cell, item) => cell.setData(item));
   }
 
   /** They pop in one after the other. */

@@ -22,6 +22,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { buyTickets } from './buyTickets';
+import { Constant } from './constants';
 import { mayEnter } from './mayEnter';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
@@ -31,8 +32,6 @@ import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 export type RefreshButton = UIButton & { readonly bar_shuaxin: UIBar };
 
 const RULES = 3101;
-const TICKET = 212301;
-const FIGHTS_TO_SKIP = 212308;
 const REST = 212309;
 /** A full visit takes so many tickets. */
 const TICKETS_A_VISIT = 5;
@@ -124,7 +123,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
   }
 
   #drawTickets(): void {
-    const [ticket] = CommonUtils.getConstItems(TICKET);
+    const [ticket] = CommonUtils.getConstItems(Constant.Ticket);
     if (!ticket) return;
     ticket.count *= TICKETS_A_VISIT;
     this.cost_0.setData(ticket);
@@ -139,7 +138,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
   }
 
   #switchSkipping(): void {
-    const needed = CommonUtils.getConstNum(FIGHTS_TO_SKIP);
+    const needed = CommonUtils.getConstNum(Constant.FightsToSkip);
     if (XiuLuoZhanChangVo.gInst().getTotalChallgeNum() >= needed) {
       ctrl().CG31751(Number(this.btn_jump.selected));
       return;

@@ -11,11 +11,11 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import { RankPages } from '../Ladder/RankPages';
+import { Constant } from './constants';
 import type * as messages from './XiuLuoZhanChang.messages';
 
 type Band = Row<'xlzcpm_615'>;
 
-const TICKET = 212301;
 const SETTLEMENT_HOUR = 21;
 
 /** The player's state in the rank-swap arena. */
@@ -43,7 +43,7 @@ export class XiuLuoZhanChangVo extends RankPages<RankStruct> {
   }
 
   getChallgeNum(): number {
-    const [ticket] = CommonUtils.getConstItems(TICKET);
+    const [ticket] = CommonUtils.getConstItems(Constant.Ticket);
     return ticket ? CommonUtils.getItemCount(Number(ticket.id)) : 0;
   }
 

@@ -16,6 +16,7 @@ import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   behind,
   chooseOpponents,
@@ -31,8 +32,6 @@ import { tickets } from './tickets.zone';
 import { CS_31743, CS_31745, CS_31759, SC_31746, type XiuLuoReport } from './XiuLuoZhanChang.messages';
 
 const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
-/** The constant that lists what every battle brings. */
-const REWARDS = 212307;
 const MOST_SWEPT = 5;
 /** Somebody attacks a player who has a place, so many seconds after the last time. */
 const PEACE = 600;
@@ -78,7 +77,7 @@ function sweepPast(player: Player, rival: Player): void {
   while (count > 1 && !player.canPay(tickets.for(count))) count--;
   if (standOf(player) > rankOf(rival) || !player.charge(tickets.for(count))) return;
   standing(player).totalTime += count;
-  award(player, times(goodsIn(REWARDS), count));
+  award(player, times(goodsIn(Constant.Rewards), count));
   goOn(player, rival);
 }
 
@@ -87,7 +86,7 @@ function fight(player: Player, rival: Player): void {
   const { name, icon, frame } = rival.role;
   const rank = rankOf(rival);
   const isBetter = rank < standOf(player);
-  const rewards = structsOf(goodsIn(REWARDS));
+  const rewards = structsOf(goodsIn(Constant.Rewards));
   standing(player).totalTime++;
   report(player, TaskKind.Battle);
   const battle = recordBattle(player.zone, teamOf(player), teamOf(rival), {
@@ -97,7 +96,7 @@ function fight(player: Player, rival: Player): void {
     consolation: rewards,
   });
   settle(player, rival, battle);
-  player.grant(goodsIn(REWARDS));
+  player.grant(goodsIn(Constant.Rewards));
   player.send(SC_690, battle);
   goOn(player, rival);
 }

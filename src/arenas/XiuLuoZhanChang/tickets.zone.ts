@@ -4,18 +4,16 @@ import { dailyState } from '@zone/states';
 import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
+import { Constant } from './constants';
 import { standing } from './places.zone';
 import { CS_31753, SC_31754 } from './XiuLuoZhanChang.messages';
 
-const TICKET = 212301;
-const PRICE = 212302;
-const MOST_BOUGHT = 212303;
 const FREE_A_DAY = 5;
 
 export const tickets = new Tickets({
-  ticket: () => goodsIn(TICKET),
-  price: () => numberIn(PRICE),
-  forSale: () => numberIn(MOST_BOUGHT),
+  ticket: () => goodsIn(Constant.Ticket),
+  price: () => numberIn(Constant.TicketPrice),
+  forSale: () => numberIn(Constant.TicketsADay),
 });
 const today = dailyState(() => ({ hasFree: false }));
 

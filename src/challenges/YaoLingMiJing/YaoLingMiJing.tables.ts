@@ -6,6 +6,7 @@ import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { LEVELS, REALMS, STAMINA, spiritsOf, stageOf } from './realms';
 
 declare module '@/tables/Tables' {
@@ -132,7 +133,7 @@ export default {
   xtcs_206: [
     { id: 215_503, other: [[1, STAMINA, 1]] },
     // Jade for a stamina.
-    { id: 215_504, num: 50 },
+    { id: Constant.StaminaPrice, num: 50 },
   ],
   xitong_204: [
     {

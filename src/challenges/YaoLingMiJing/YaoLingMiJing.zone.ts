@@ -15,6 +15,7 @@ import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { stageOf } from './realms';
 import {
   CS_24201,
@@ -31,7 +32,6 @@ import {
 
 const STAMINA_A_DAY = 6;
 const FOR_SALE_A_DAY = 10;
-const PRICE = 215_504;
 const SPIRITS_FOR_BOX = 4;
 const [CARD_PASS, POWER_PASS] = [8002, 8003];
 /** Rows of the table of status texts. */
@@ -125,7 +125,8 @@ function tellPowerPass(player: Player): void {
 
 function buyStamina(player: Player, { num }: Of<typeof CS_24201>): void {
   const day = today(player);
-  if (num < 1 || num > day.forSale || !player.charge([[JADE, 0, num * numberIn(PRICE)]])) return;
+  if (num < 1 || num > day.forSale || !player.charge([[JADE, 0, num * numberIn(Constant.StaminaPrice)]]))
+    return;
   day.forSale -= num;
   day.stamina += num;
   player.send(SC_24202, { remainBuyTimes: day.forSale, power: day.stamina });

@@ -3,11 +3,10 @@ import { Handler } from '@/core/utils/Handler';
 import { JADE } from '@/tables/GoodsList';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { STAMINA } from './realms';
 import { YaoLingMiJingCtrl } from './YaoLingMiJingCtrl';
 import { YaoLingMiJingVo } from './YaoLingMiJingVo';
-
-const PRICE = 215_504;
 
 /** Asks how much to buy, unless today's is all bought. */
 export function buyStamina(): void {
@@ -16,7 +15,7 @@ export function buyStamina(): void {
     ViewMgr.gInst().showTips('没有体力');
     return;
   }
-  const price = CommonUtils.getConstNum(PRICE);
+  const price = CommonUtils.getConstNum(Constant.StaminaPrice);
   CommonUtils.shopBuy({
     vo: ItemVo.create(STAMINA),
     moneyId: JADE,

@@ -10,12 +10,12 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { askForSeats, seatedPets } from './seatedPets';
 import type { GeneralTempData } from './ZhuXianJianZhen.messages';
 import type * as ZhuXianJianZhen from './ZhuXianJianZhen.pkg';
 import { percentOf, ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
-const [HEALED, RISEN, LIFE_OF_RISEN] = [200_604, 200_605, 200_606];
 const HEALING = 1;
 
 interface Help {
@@ -59,7 +59,7 @@ export class ZhuXianJianFuHuoView extends component<typeof ZhuXianJianZhen.ZhuXi
   }
 
   #showRevival(): void {
-    const [count, life] = [CommonUtils.getConstNum(RISEN), percentOf(LIFE_OF_RISEN)];
+    const [count, life] = [CommonUtils.getConstNum(Constant.Risen), percentOf(Constant.LifeOfRisen)];
     const dead = ZhuXianJianZhenCtrl.gInst().generals.filter(({ generalHp }) => !generalHp);
     this.baseBg.title = '复活';
     CommonManager.setBg(this.bg, 'zhuxian_fuhuo');
@@ -75,7 +75,7 @@ export class ZhuXianJianFuHuoView extends component<typeof ZhuXianJianZhen.ZhuXi
     CommonManager.setBg(this.bg, 'ZhuxianLive');
     this.comfrimBtn.title = '恢 复';
     this.titlelb.text = '阵容信息';
-    this.content2Lb.text = `土地公为所有存活异兽回复${green(`${percentOf(HEALED)}%`)}生命`;
+    this.content2Lb.text = `土地公为所有存活异兽回复${green(`${percentOf(Constant.Healed)}%`)}生命`;
     this.#drawTeam();
     askForSeats();
   }

@@ -4,10 +4,9 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as ZhuXianJianZhen from './ZhuXianJianZhen.pkg';
 import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
-
-const REWARDS = 200_607;
 
 /** Asks before the whole run is cleared at once. */
 @OrvaneViewReg(UIConstEnum.zhuxianjian_saodang, LayerType.tipsLayer)
@@ -23,6 +22,6 @@ export class ZhuXianJianSaoDangView extends component<typeof ZhuXianJianZhen.Zhu
   }
 
   open(): void {
-    this.list.show(CommonUtils.getConstItems(REWARDS), (cell, item) => cell.setData(item));
+    this.list.show(CommonUtils.getConstItems(Constant.SweepReward), (cell, item) => cell.setData(item));
   }
 }

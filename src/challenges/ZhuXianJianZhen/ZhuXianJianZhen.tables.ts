@@ -5,6 +5,7 @@ import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { BOONS } from './boons';
+import { Constant } from './constants';
 import { FINDS } from './finds';
 
 declare module '@/tables/Tables' {
@@ -153,16 +154,16 @@ export default {
   chongzhi_602: [product(PASS_PRODUCT, 68, '诛仙战令')],
   xtcs_206: [
     // The levels that open the fourth layer and the way past the fights, and the day that opens the sweep.
-    { id: 200_601, num: 40 },
-    { id: 200_602, num: 7 },
-    { id: 200_603, num: 10 },
+    { id: Constant.LevelOfLast, num: 40 },
+    { id: Constant.SweepDay, num: 7 },
+    { id: Constant.SkipLevel, num: 10 },
     // The share of life that is healed, how many rise again, and with how much.
-    { id: 200_604, num: 3000 },
-    { id: 200_605, num: 1 },
-    { id: 200_606, num: 10_000 },
+    { id: Constant.Healed, num: 3000 },
+    { id: Constant.Risen, num: 1 },
+    { id: Constant.LifeOfRisen, num: 10_000 },
     // For a run that is swept, and for one that is over.
     {
-      id: 200_607,
+      id: Constant.SweepReward,
       other: [
         [SWORD_POINTS, 0, 300],
         [STONES, 0, 60_000],

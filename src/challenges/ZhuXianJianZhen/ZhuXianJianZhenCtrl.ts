@@ -12,6 +12,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { LAYERS, USUAL_LAST } from './layers';
 import { SwordRequests } from './SwordRequests';
 import { eventIndex } from './ZhuXianJIanConst';
@@ -27,7 +28,6 @@ type Cell = messages.CeilFormStruct;
 type Pet = messages.GeneralTempData;
 
 const PASS = 4;
-const [LEVEL_OF_LAST, HEALED, LIFE_OF_RISEN] = [200_601, 200_604, 200_606];
 const ENEMIES: readonly number[] = [eventIndex.npc, eventIndex.jynpc];
 
 const { zhuxianjianzhen, zhuxianjian_man, zhuxianjian_zl, zhuxianjian_buff } = UIConstEnum;
@@ -197,7 +197,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   /** Brings `crossBoss` up to date. */
   isCrossAll(): void {
     const { level = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
-    const last = level < CommonUtils.getConstNum(LEVEL_OF_LAST) ? USUAL_LAST : LAYERS;
+    const last = level < CommonUtils.getConstNum(Constant.LevelOfLast) ? USUAL_LAST : LAYERS;
     this.crossBoss = this.sweep === 1 || this.bossFloor >= last || this.isPassAll !== 0;
   }
 
@@ -279,9 +279,9 @@ function hidesEnemy({ id, opened, npcHp }: Cell): boolean {
 }
 
 function tipOf(kind: number | undefined, pets: readonly Pet[]): string | undefined {
-  if (kind === eventIndex.zl) return `所有存活异兽生命回复${percentOf(HEALED)}%`;
+  if (kind === eventIndex.zl) return `所有存活异兽生命回复${percentOf(Constant.Healed)}%`;
   if (kind !== eventIndex.fh) return undefined;
   if (!pets.length) return '无可复活单位,随机回复100%的生命';
   const names = pets.map(({ generals }) => YiShouCtrl.gInst().getVo(generals)?.cfg?.name ?? '');
-  return `复活了${names.join('')}，并回复${percentOf(LIFE_OF_RISEN)}%的生命`;
+  return `复活了${names.join('')}，并回复${percentOf(Constant.LifeOfRisen)}%的生命`;
 }

@@ -10,6 +10,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { LAYERS } from './layers';
 import { eventIndex } from './ZhuXianJIanConst';
 import type { CeilFormStruct } from './ZhuXianJianZhen.messages';
@@ -17,7 +18,6 @@ import type * as ZhuXianJianZhen from './ZhuXianJianZhen.pkg';
 import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
 const [GLEAM, FLASH] = [210, 211];
-const LEVEL_OF_LAST = 200_601;
 const PULL_SECONDS = 0.4;
 const POP_SECONDS = 0.3;
 /** Of the figures in battles. */
@@ -105,7 +105,7 @@ export class ZhuXianJianZhenItem extends component<typeof ZhuXianJianZhen.ZhuXia
 
   /** The zone hears of it when the sword is out. */
   #pull(): void {
-    const level = CommonUtils.getConstNum(LEVEL_OF_LAST);
+    const level = CommonUtils.getConstNum(Constant.LevelOfLast);
     const isLast = ZhuXianJianZhenCtrl.gInst().floor === LAYERS;
     if (isLast && (RoleCtrl.gInst().getRoleInfo()?.level ?? 0) < level) {
       ViewMgr.gInst().showTips(`${level}级开启`);

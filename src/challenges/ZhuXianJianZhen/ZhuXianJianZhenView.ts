@@ -17,6 +17,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from './constants';
 import { CELLS, CELLS_A_ROW, LAYERS, titleOf, USUAL_LAST } from './layers';
 import { eventIndex, tabIndex } from './ZhuXianJIanConst';
 import type { CeilFormStruct } from './ZhuXianJianZhen.messages';
@@ -25,7 +26,6 @@ import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 import { challenge } from './ZhuXianJianZhenItem';
 
 const RULES = 1801;
-const [SWEEP_DAY, SKIP_LEVEL] = [200_602, 200_603];
 const GATE = 237;
 const [OPENS, WAITS] = [1, 2];
 const BANNER_SECONDS = 2;
@@ -115,7 +115,7 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
     this.manBtn.visible = hasMerchant;
     this.zlBtn.visible = isZhanli && !CommonUtils.isIosHide();
     this.functions[tabIndex.zxfs].visible = !CommonUtils.isIosHide();
-    const mayEveryoneSweep = GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(SWEEP_DAY);
+    const mayEveryoneSweep = GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(Constant.SweepDay);
     this.yijianBtn.visible = mayEveryoneSweep || order.includes(curZlId);
     this.#drawEnd();
   }
@@ -176,7 +176,7 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
   }
 
   #switchSkipping(): void {
-    const level = CommonUtils.getConstNum(SKIP_LEVEL);
+    const level = CommonUtils.getConstNum(Constant.SkipLevel);
     const isLocked = (RoleCtrl.gInst().getRoleInfo()?.level ?? 0) < level;
     if (isLocked) {
       this.skipBtn.selected = false;

@@ -8,6 +8,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import { bringMerchant, openCell, petIn, runOf, spiritsIn, tellPets } from './run.zone';
 import { eventIndex } from './ZhuXianJIanConst';
 import {
@@ -25,7 +26,6 @@ import {
 } from './ZhuXianJianZhen.messages';
 
 const { box, zl, fh, yssx, yxsx, xjsr } = eventIndex;
-const [HEALED, RISEN, LIFE_OF_RISEN] = [200_604, 200_605, 200_606];
 const SHARE = 10_000;
 const SWORD_POINTS = 21;
 const SOLD_OUT = 31_007;
@@ -78,7 +78,7 @@ function treasureOf(layer: number): GoodsList {
 function heal(player: Player): number[] {
   const { wounds } = runOf(player);
   const wounded = [...wounds].filter(([, left]) => left > 0);
-  for (const [pet, left] of wounded) wounds.set(pet, Math.min(1, left + numberIn(HEALED) / SHARE));
+  for (const [pet, left] of wounded) wounds.set(pet, Math.min(1, left + numberIn(Constant.Healed) / SHARE));
   return wounded.map(([pet]) => pet);
 }
 
@@ -87,10 +87,10 @@ function revive(player: Player): number[] {
   const { wounds } = runOf(player);
   const dead = [...wounds].flatMap(([pet, left]) => (left ? [] : pet));
   MathUtils.mix(dead);
-  const risen = dead.slice(0, numberIn(RISEN));
+  const risen = dead.slice(0, numberIn(Constant.Risen));
   const [weakest] = [...wounds].sort(([, a], [, b]) => a - b);
   const helped = dead.length || !weakest ? risen : [weakest[0]];
-  for (const pet of helped) wounds.set(pet, numberIn(LIFE_OF_RISEN) / SHARE);
+  for (const pet of helped) wounds.set(pet, numberIn(Constant.LifeOfRisen) / SHARE);
   return risen;
 }
 

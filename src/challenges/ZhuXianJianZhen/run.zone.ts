@@ -11,6 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GeneralStrut } from '@/protocol/structs';
 import { MOST_STARS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
+import { Constant } from './constants';
 import { FINDS } from './finds';
 import { CELLS, LAYERS, USUAL_LAST } from './layers';
 import { countLayer, pass, standingOf } from './rewards.zone';
@@ -43,7 +44,6 @@ interface Run {
   isNew: boolean;
 }
 
-const [LEVEL_OF_LAST, SWEEP_DAY, SWEEP_REWARD] = [200_601, 200_602, 200_607];
 const WHOLE = 100;
 const GOODS = 6;
 const ENEMIES = [eventIndex.npc, eventIndex.jynpc];
@@ -172,7 +172,7 @@ function boardOf(layer: number): CeilFormStruct[] {
 }
 
 function lastLayerFor({ role }: Player): number {
-  return role.level < numberIn(LEVEL_OF_LAST) ? USUAL_LAST : LAYERS;
+  return role.level < numberIn(Constant.LevelOfLast) ? USUAL_LAST : LAYERS;
 }
 
 function enterNext(player: Player): void {
@@ -185,11 +185,12 @@ function enterNext(player: Player): void {
 /** The whole way at once, for those who have not begun. */
 function sweep(player: Player): void {
   const run = runOf(player);
-  const mayOpen = player.zone.calendar.openDays >= numberIn(SWEEP_DAY) || standingOf(player).orders.length;
+  const mayOpen =
+    player.zone.calendar.openDays >= numberIn(Constant.SweepDay) || standingOf(player).orders.length;
   if (!mayOpen || run.isSwept || run.layer > 1 || run.cells.some(({ opened }) => opened)) return;
   run.isSwept = true;
   for (let layer = 1; layer <= lastLayerFor(player); layer++) countLayer(player, layer);
-  award(player, goodsIn(SWEEP_REWARD));
+  award(player, goodsIn(Constant.SweepReward));
   player.send(SC_31012, { sweep: 1 });
   bringMerchant(player);
   tell(player);

@@ -4,6 +4,7 @@ import { KINDS } from '@/pets/YiShou/kinds';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { EGGS } from './eggs';
 import { IncubationType, isCampType } from './IncubationType';
 
@@ -89,13 +90,13 @@ export default {
   xbq_117: [{ id: UIConstEnum.fuhuaYeQian, name: '孵化' }],
   xtcs_206: [
     // A released pet of three stars gives this.
-    { id: 101001, other: [[1, SOUL_FLAME, 20]] },
-    { id: 101213, other: [FIRST_PETS] },
+    { id: Constant.GainOfAPet, other: [[1, SOUL_FLAME, 20]] },
+    { id: Constant.FirstPets, other: [FIRST_PETS] },
     // From this level on the hatching of an egg can be skipped.
     { id: 107001, num: 10 },
     // Who has recharged so much is told of points that suffice.
     { id: 107002, num: 30 },
-    { id: 107003, other: [[ESSENCE, 0, 200]] },
+    { id: Constant.Exchange, other: [[ESSENCE, 0, 200]] },
   ],
   ztm_007: [{ id: 80401, wz: '购买【每日特权】可解锁积分召唤' }],
   shuoming_603: [

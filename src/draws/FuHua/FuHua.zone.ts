@@ -13,6 +13,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
+import { Constant } from './constants';
 import { CS_803, CS_805, HatchPayment, type RewardStruct, SC_802, SC_804 } from './FuHua.messages';
 import { IncubationType } from './IncubationType';
 
@@ -21,8 +22,7 @@ type Pet = Row<'yishou_209'>;
 const { Advanced, CampXuanyuan, CampGuShen, Points } = IncubationType;
 const NEEDS_PRIVILEGE = 80401;
 const CHAOS = 5;
-/** The tutorial looks for these two. */
-const FIRST_PETS = 101213;
+/** The tutorial looks for it. */
 const FIRST_OF_MANY = 304060;
 /** Out of a hundred hatches, by star. */
 const SHARES: readonly (readonly [star: number, share: number])[] = [
@@ -111,7 +111,7 @@ function surprise(player: Player, kinds: number[]): boolean {
     kinds.splice(-2, 1, FIRST_OF_MANY);
     past.hasHatchedMany = true;
   } else {
-    const third = rowIn(table('xtcs_206'), FIRST_PETS).other[0]?.[2];
+    const third = rowIn(table('xtcs_206'), Constant.FirstPets).other[0]?.[2];
     if (third) kinds.splice(0, 1, third);
     past.hasHatchedOne = true;
   }

@@ -15,6 +15,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FiveQianChouVo } from '../QianChou/FiveQianChouVo';
 import type { comfuhuaCard } from './comfuhuaCard';
+import { Constant } from './constants';
 import { drawnCards, offerExchange } from './drawnCards';
 import type { RewardStruct } from './FuHua.messages';
 import type * as FuHua from './FuHua.pkg';
@@ -25,7 +26,6 @@ import { requestHatch } from './requestHatch';
 const MANY = 10;
 const BEST = 5;
 const RELEASED = 3;
-const OF_A_RELEASED_PET = 101001;
 const NEEDED = '{1}';
 const GAINED = 'X{1}';
 
@@ -172,7 +172,7 @@ export class FuHuaCardView extends component<typeof FuHua.FuHuaCardView>('FuHua'
   #drawExtras(): void {
     const [extra] = costsOf(rowIn(Config.fuhua_211, this.#type).wupin, this.#count);
     const released = releasesThemselves() ? this.#drawn.filter((pet) => starsOf(pet) === RELEASED).length : 0;
-    const [gain] = CommonUtils.getConstItems(OF_A_RELEASED_PET);
+    const [gain] = CommonUtils.getConstItems(Constant.GainOfAPet);
     if (extra) this.cost.setData(extra, GAINED, true);
     if (gain) this.fenjcost.setData(Object.assign(gain, { count: gain.count * released }), GAINED, true);
     if (extra) this.c2.selectedIndex = released ? Extras.AndOfReleasing : Extras.OfHatching;

@@ -25,6 +25,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { hasRoomForPets } from '@/ui/widgets/tooltips/hasRoomForPets';
 import { canHatchMany } from './canHatchMany';
+import { Constant } from './constants';
 import { HatchPayment } from './FuHua.messages';
 import type * as FuHua from './FuHua.pkg';
 import { fuhuaCtrl } from './fuhuaCtrl';
@@ -43,7 +44,6 @@ const { Advanced, Friendly, Points } = IncubationType;
 const { gaojifuhua, youqingfuhua, zhenyinfuhua, fuhuaYeQian, xinfu_tehui, shop_yishou } = UIConstEnum;
 const KINDS: readonly unknown[] = [gaojifuhua, youqingfuhua, zhenyinfuhua];
 const LEVEL_TO_SKIP = 107001;
-const EXCHANGE = 107003;
 const [RULES, CAMP_RULES] = [1301, 1302];
 const NEEDED = '{1}';
 
@@ -167,7 +167,7 @@ export class FuHuaView extends component<typeof FuHua.FuHuaView>('FuHua', 'FuHua
     this.#drawFree();
     const [points] = CommonUtils.makeItemListArr(rowIn(Config.fuhua_211, Points).dan_huobi);
     if (points) this.txt_jifennum.text = `${CommonUtils.getItemCount(Number(points.id))}/${points.count}`;
-    const [essence] = CommonUtils.getConstItems(EXCHANGE);
+    const [essence] = CommonUtils.getConstItems(Constant.Exchange);
     if (!essence) return;
     this.bar_yishouduihuan.max = essence.count;
     this.bar_yishouduihuan.value = CommonUtils.getItemCount(Number(essence.id));

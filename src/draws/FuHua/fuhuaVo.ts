@@ -15,11 +15,11 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { canHatchMany } from './canHatchMany';
+import { Constant } from './constants';
 import type { RecruitStruct, RewardStruct, SC_804 } from './FuHua.messages';
 import { HatchCost, IncubationType } from './IncubationType';
 
 const RECHARGE_FOR_POINTS = 107002;
-const EXCHANGE = 107003;
 
 /** What the server last said of each kind of hatching, and the red dots that follow from it. */
 @registered
@@ -72,7 +72,7 @@ export class fuhuaVo extends Singleton {
       ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canHatchMany(Advanced));
       ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canHatchMany(Friendly));
       ReddotMgr.setValue(ReddotEnum.fuhua_zhenyinTen, canHatchMany(CampXuanyuan));
-      const exchange = CommonUtils.getConstItems(EXCHANGE);
+      const exchange = CommonUtils.getConstItems(Constant.Exchange);
       ReddotMgr.setValue(ReddotEnum.fuhua_zhenyingduihuan, CommonUtils.checkCost(exchange));
     }
     this.upJifenRed();

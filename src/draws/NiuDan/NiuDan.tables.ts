@@ -4,6 +4,7 @@ import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { BALLS, CHARM, PACKS, productOf, VOUCHER } from './capsules';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -73,7 +74,7 @@ export default {
   ],
   guangbo_207: [{ id: 5301, notice: '恭喜[color=#0b6000]{0}[/color]抽到{1}倍返利' }],
   xtcs_206: [
-    { id: 215_303, other: BALLS },
+    { id: Constant.Balls, other: BALLS },
     { id: 215_304, other: [[VOUCHER], [CHARM]] },
   ],
   huodong_209: PAGES.map(({ id, name, icon }, index) => ({

@@ -16,12 +16,12 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { CapsuleMachine } from './CapsuleMachine';
+import { Constant } from './constants';
 import type * as NiuDan from './NiuDan.pkg';
 import { NiuDanCtrl } from './NiuDanCtrl';
 import { NiuDanVo } from './NiuDanVo';
 
 const RULES = 4301;
-const BALLS = 215_303;
 const FIRST_DRAW = 1001;
 const BAR_SECONDS = 0.5;
 
@@ -45,7 +45,7 @@ export class NiuDanView extends component<typeof NiuDan.NiuDanView>('NiuDan', 'N
   }
 
   refresh(): void {
-    const balls = CommonUtils.getConstCfg(BALLS)?.other ?? [];
+    const balls = CommonUtils.getConstCfg(Constant.Balls)?.other ?? [];
     this.list_desc.show(balls, (row, [ball = 1, times = 0]) => row.setData(ball, times));
     this.#show();
     this.bar_jindu.value = NiuDanVo.gInst().niudanInfo.progress;

@@ -7,9 +7,9 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { SC_31970, SC_31974 } from './NiuDan.messages';
 
-const BALLS = 215_303;
 const SKIPS = 1;
 /** Multipliers come in ten-thousandths. */
 export const ONCE = 10_000;
@@ -63,7 +63,7 @@ export class NiuDanVo extends Singleton {
   }
 
   getQiuId(): number {
-    const balls = CommonUtils.getConstCfg(BALLS)?.other ?? [];
+    const balls = CommonUtils.getConstCfg(Constant.Balls)?.other ?? [];
     return balls.find(([, times]) => times === this.multiplier * ONCE)?.[0] ?? 1;
   }
 

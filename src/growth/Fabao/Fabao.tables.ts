@@ -4,6 +4,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ARTEFACTS, portraitOf } from './artefacts';
+import { Constant } from './constants';
 import { FLAME, MATERIALS, MOST_STARS, SKILL_STARS, shardOf, skillOf } from './growing';
 import { PlaceCondition } from './PlaceCondition';
 
@@ -86,7 +87,7 @@ export default {
     // The share of all artefacts that goes to the pets, in hundredths of a percent.
     { id: 211_004, num: 3000 },
     // From this day of the server on artefacts can be awakened.
-    { id: 211_007, num: 3 },
+    { id: Constant.FirstDayOfAwakening, num: 3 },
   ],
   daoju_201: [
     ...ARTEFACTS.slice(1).map(({ name, picture, quality }, index) => ({

@@ -11,6 +11,7 @@ import { type AttributeList, attrCombin, scaled } from '@/tables/attributeLists'
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   CS_10301,
   CS_10303,
@@ -42,7 +43,6 @@ interface Artefact {
 /** The master's gift to a newcomer. */
 export const GIFT = 1;
 const STEPS_OF_A_STAR = 5;
-const FIRST_DAY_OF_AWAKENING = 211_007;
 /** In hundredths of a percent. */
 const SHARE = 211_004;
 const WHOLE = 10_000;
@@ -156,7 +156,7 @@ const isStepTo = (id: number, wanted: number) => (row: Row<'fbsxjd_250'>) =>
 /** The first awakened star has to wait for its day. */
 function mayReach({ zone }: Player, id: number, star: number): boolean {
   const isFirst = isAwakened(id, star) && !isAwakened(id, star - 1);
-  return !isFirst || zone.calendar.openDays >= numberIn(FIRST_DAY_OF_AWAKENING);
+  return !isFirst || zone.calendar.openDays >= numberIn(Constant.FirstDayOfAwakening);
 }
 
 function heldBy(player: Player, item: number): number {

@@ -2,11 +2,9 @@ import { ServerTime } from '@/core/time/ServerTime';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { Activation, type FabaoEntry } from './FabaoEntry';
 import { FabaoRows } from './FabaoRows';
-
-/** From this day of the server on artefacts can be awakened. */
-const FIRST_DAY_OF_AWAKENING = 211007;
 
 type Artefact = Pick<FabaoEntry, 'cfg'>;
 
@@ -39,7 +37,7 @@ export function isAwakening(entry: FabaoEntry): boolean {
 
 /** The day of the server for which an awakening has to wait; 0 once it has come. */
 export function dayToWaitFor(entry: FabaoEntry): number {
-  const day = CommonUtils.getConstNum(FIRST_DAY_OF_AWAKENING);
+  const day = CommonUtils.getConstNum(Constant.FirstDayOfAwakening);
   return isAwakening(entry) && ServerTime.gInst().openDays < day ? day : 0;
 }
 

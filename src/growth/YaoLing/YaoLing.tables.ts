@@ -2,6 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { crystalOf, DEW, ELEMENTS, MATERIALS, SPIRITS } from './spirits';
 
 declare module '@/tables/Tables' {
@@ -54,7 +55,7 @@ export default {
   xtcs_206: [
     // The material of advanced refines, and what a unit of it costs.
     {
-      id: 214_906,
+      id: Constant.Offer,
       other: [
         [1, DEW, 1],
         [JADE, 0, 50],

@@ -9,6 +9,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { PanelMode } from './PanelMode';
 import { ResonancePage } from './ResonancePage';
 import type { Refining } from './refining';
@@ -17,7 +18,6 @@ import type * as YaoLing from './YaoLing.pkg';
 import { showCosts } from './YaoLingCost';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
-const OFFER = 214_906;
 const MOST_BOUGHT = 100_000;
 const FIRST_SLOT = 1;
 
@@ -145,7 +145,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
 }
 
 function buyMaterial(): void {
-  const [vo, price] = CommonUtils.getConstItems(OFFER);
+  const [vo, price] = CommonUtils.getConstItems(Constant.Offer);
   if (!vo || !price) return;
   CommonUtils.shopBuy({
     vo,

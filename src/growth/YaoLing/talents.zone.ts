@@ -7,6 +7,7 @@ import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import { PRICES, Refining } from './refining';
 import {
   CS_23905,
@@ -18,7 +19,6 @@ import {
 } from './YaoLing.messages';
 import { resonancesOf, spiritsOf } from './YaoLing.zone';
 
-const OFFER = 214_906;
 /** Of 100 rolls so many reach each quality or a better one, by the mode. */
 const ODDS: Readonly<Record<number, readonly (readonly [quality: number, odds: number])[]>> = {
   [Refining.Normal]: [
@@ -42,7 +42,7 @@ export default (zone: Zone): void => {
   zone.on(CS_23905, keep);
   zone.on(CS_23907, refine);
   zone.on(CS_23913, (player, { num }) => {
-    const [[, item] = [], [currency = 0, , price = 0] = []] = rowIn(table('xtcs_206'), OFFER).other;
+    const [[, item] = [], [currency = 0, , price = 0] = []] = rowIn(table('xtcs_206'), Constant.Offer).other;
     if (num < 1 || !item || !player.charge([[currency, 0, price * num]])) return;
     award(player, [[ITEM, item, num]], false);
   });

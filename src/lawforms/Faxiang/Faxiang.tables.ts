@@ -5,6 +5,7 @@ import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   AWAKENING,
   AWAKENING_STONE,
@@ -200,7 +201,7 @@ export default {
       }),
   ),
   xtcs_206: [
-    { id: 212_702, num: 4 },
+    { id: Constant.PetStar, num: 4 },
     { id: 212_704, num: 3 },
     { id: 212_705, num: MOST_LEVEL },
     { id: 212_706, num: MOST_STARS },

@@ -10,6 +10,7 @@ import type { Of } from '@/protocol/message';
 import { type AttributeList, attrCombin } from '@/tables/attributeLists';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import {
   CS_10401,
   CS_10403,
@@ -37,7 +38,6 @@ interface LawForm {
   readonly pets: Map<number, number>;
 }
 
-const PET_STAR = 212_702;
 const AWAKENS_FROM_STAR = 212_704;
 
 /** A player's law forms by their ids, and those in the pictorial. */
@@ -124,7 +124,7 @@ function assist(player: Player, { lawFormId, guid, pos }: Of<typeof CS_10411>): 
   const form = formsOf(player).get(lawFormId);
   const place = Object.values(table('fxzz_618')).filter(({ fx }) => fx === lawFormId)[pos - 1];
   const pet = petsOf(player).get(guid);
-  if (!form || !place || !pet || pet.star < numberIn(PET_STAR)) return;
+  if (!form || !place || !pet || pet.star < numberIn(Constant.PetStar)) return;
   if (form.star < place.open1 || form.awakening < place.open2) return;
   if ([...form.pets].some(([other, id]) => id === guid && other !== pos)) return;
   form.pets.set(pos, guid);

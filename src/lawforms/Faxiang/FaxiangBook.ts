@@ -3,11 +3,11 @@ import { Config, type Row } from '@/tables/Config';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { type FaxiangEntry, FormState } from './FaxiangEntry';
 import { FaxiangRequests } from './FaxiangRequests';
 import { isPlaceOpen, placesOf } from './places';
 
-const PET_STAR = 212_702;
 const RUNE_SLOTS = [1, 2, 3, 4];
 const PLAIN_PLACES = 3;
 
@@ -93,7 +93,9 @@ export abstract class FaxiangBook extends FaxiangRequests {
     if (entry.jie >= this.getMaxJuexing(id) && placesOf(id).length !== PLAIN_PLACES) return false;
     const assisting = this.getHadZhuArr(id);
     const pets = [...YiShouCtrl.gInst().yiShouData.values()];
-    return pets.some((pet) => pet.star >= CommonUtils.getConstNum(PET_STAR) && !assisting.includes(pet.id));
+    return pets.some(
+      (pet) => pet.star >= CommonUtils.getConstNum(Constant.PetStar) && !assisting.includes(pet.id),
+    );
   }
 
   checkXqRed(id: number): boolean {

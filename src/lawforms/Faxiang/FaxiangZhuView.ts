@@ -7,12 +7,12 @@ import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ComSelect } from '@/ui/widgets/dialogs/ComSelect';
+import { Constant } from './constants';
 import type * as Faxiang from './Faxiang.pkg';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { placesOf } from './places';
 import { drawForm, neighbourOf, shownForm } from './shownForms';
 
-const PET_STAR = 212_702;
 const THREE = 3;
 
 const store = () => FaxiangCtrl.gInst();
@@ -71,7 +71,7 @@ export class FaxiangZhuView extends component<typeof Faxiang.FaxiangZhuView>('Fa
 /** Who assists this form elsewhere is not offered. */
 function choosePet(pos: number): void {
   const id = store().selectFxId;
-  const needed = CommonUtils.getConstNum(PET_STAR);
+  const needed = CommonUtils.getConstNum(Constant.PetStar);
   const own = shownForm()?.lawFromHelpInfo.find((place) => place.pos === pos)?.guid;
   const assisting = store().getHadZhuArr(id);
   const isOffered = (pet: YiShouVo) => pet.id === own || (pet.star >= needed && !assisting.includes(pet.id));

@@ -1,11 +1,10 @@
 import { component } from '@/layer/layout/component';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { lookForHelp } from './lookForHelp';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaVo } from './SiXiangTaVo';
-
-const FIGHTS_A_DAY = 214_312;
 
 /** Who has been invited to fight for the player, and whether he does. */
 export class ComSiXiangTaItem11 extends component<typeof SiXiangTa.ComSiXiangTaItem11>(
@@ -19,7 +18,7 @@ export class ComSiXiangTaItem11 extends component<typeof SiXiangTa.ComSiXiangTaI
 
   draw(): void {
     const helper = SiXiangTaVo.gInst().getMyZhuquanInfo();
-    const left = helper?.playerBase ? helper.leftZhuTime : CommonUtils.getConstNum(FIGHTS_A_DAY);
+    const left = helper?.playerBase ? helper.leftZhuTime : CommonUtils.getConstNum(Constant.HelpsADay);
     this.c1.selectedPage = helper?.playerBase ? 'invited' : 'nobody';
     this.txt_remindNum.text = `今日剩余：${left}次`;
     if (!helper?.playerBase) return;

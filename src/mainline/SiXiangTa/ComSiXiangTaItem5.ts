@@ -1,10 +1,9 @@
 import { component } from '@/layer/layout/component';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type { ZhuQuanHeroInfo } from './SiXiangTa.messages';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaVo } from './SiXiangTaVo';
-
-const INVITATION = 214_310;
 
 /** A player who can be invited to fight. */
 export class ComSiXiangTaItem5 extends component<typeof SiXiangTa.ComSiXiangTaItem5>(
@@ -18,7 +17,7 @@ export class ComSiXiangTaItem5 extends component<typeof SiXiangTa.ComSiXiangTaIt
     this.txt_num.text = leftBeInvite;
     if (isInvited) this.c1.selectedPage = 'invited';
     else this.c1.selectedPage = leftBeInvite > 0 ? 'free' : 'busy';
-    this.btn_yaoqin.setCost(CommonUtils.getConstCfg(INVITATION)?.other ?? []);
+    this.btn_yaoqin.setCost(CommonUtils.getConstCfg(Constant.Invitation)?.other ?? []);
     this.list_hero.show(teamData?.pointData ?? [], (cell, pet) =>
       cell.setData(CommonUtils.yishouVoByStruct(pet)),
     );

@@ -8,6 +8,7 @@ import { product } from '@/tables/product';
 import { rowIn } from '@/tables/rowIn';
 import type { Row, TableRows } from '@/tables/Tables';
 import { DEW } from '../DemonTower/dailyTier';
+import { Constant } from './constants';
 import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS, towerOf } from './towers';
 
 declare module '@/tables/Tables' {
@@ -187,11 +188,11 @@ export default {
   chongzhi_602: [product(PASS_PRODUCT, 68, '观星战令')],
   xtcs_206: [
     // Challenges a day, and how often an invited player fights.
-    { id: 214_302, num: 10 },
-    { id: 214_312, num: 5 },
+    { id: Constant.ChallengesADay, num: 10 },
+    { id: Constant.HelpsADay, num: 5 },
     // What a redraw costs that is not free, and an invitation.
-    { id: 214_306, other: [[JADE, 0, 50]] },
-    { id: 214_310, other: [[STONES, 0, 20_000]] },
+    { id: Constant.Redraw, other: [[JADE, 0, 50]] },
+    { id: Constant.Invitation, other: [[STONES, 0, 20_000]] },
     { id: 214_406, other: [itemsOf(BEST_PRIZES)] },
     { id: 214_407, other: [itemsOf(OTHER_PRIZES)] },
   ],

@@ -13,12 +13,12 @@ import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { helperOf, lentBy, teamOfHelper } from './helpers.zone';
 import { CS_31825, CS_31827, CS_31829, SC_31820, SC_31826, SC_31828, SC_31830 } from './SiXiangTa.messages';
 import { gazesOf, passOf } from './stars.zone';
 import { campBonusAt, FLOORS, floorIdOf, keeperOf, TOWERS, towerOf } from './towers';
 
-const CHALLENGES = 214_302;
 /** Rows of the table of status texts. */
 const [NONE_LEFT, CLOSED, AT_TOP] = [31_825, 31_826, 31_827];
 
@@ -27,7 +27,7 @@ const climbs = playerState(() => TOWERS.map(() => ({ chapter: 0, gift: 0 })));
 const climbOf = (player: Player, type: number) => rowIn(climbs(player), type - 1);
 const automatic = playerState(() => ({ isOn: false }));
 const today = dailyState((player) => ({
-  challenges: numberIn(CHALLENGES),
+  challenges: numberIn(Constant.ChallengesADay),
   place:
     1 + placesOn(player.zone, rankType.zhanli).findIndex(({ playerInfo }) => playerInfo.rid === player.id),
 }));

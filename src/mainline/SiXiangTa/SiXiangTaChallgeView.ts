@@ -17,12 +17,12 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { playersFigure } from '../Modelwar/playersFigure';
+import { Constant } from './constants';
 import { lookForHelp } from './lookForHelp';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
-const CHALLENGES_A_DAY = 214_302;
 const CLIMB_SECONDS = 3;
 const PLACES = [1, 2, 3];
 
@@ -94,7 +94,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
 
   #draw(): void {
     const [left, right] = this.#floors;
-    const most = CommonUtils.getConstNum(CHALLENGES_A_DAY);
+    const most = CommonUtils.getConstNum(Constant.ChallengesADay);
     this.spineComp.setModel({ id: playersFigure() });
     this.com_ta0.setData(left);
     this.com_ta1.setData(right);

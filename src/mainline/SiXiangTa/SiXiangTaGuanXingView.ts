@@ -8,11 +8,11 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as SiXiangTa from './SiXiangTa.pkg';
 import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
-const REDRAW = 214_306;
 const [BEST_PRIZES, OTHER_PRIZES] = [214_406, 214_407];
 const ITEM = 1;
 
@@ -85,7 +85,7 @@ export class SiXiangTaGuanXingView extends component<typeof SiXiangTa.SiXiangTaG
     this.redraws.txt_chongzhiNum.text = free || paid;
     this.txt_shangxian.visible = !paid;
     this.cost_0.visible = paid > 0;
-    const [cost] = CommonUtils.getConstItems(REDRAW);
+    const [cost] = CommonUtils.getConstItems(Constant.Redraw);
     if (!cost) return;
     this.cost_0.setData(cost);
     this.cost_0.showCount(cost.count, ColorUtil.GREED1);

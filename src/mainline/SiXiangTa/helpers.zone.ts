@@ -10,6 +10,7 @@ import { teamWith } from '@/battle/Fight/Fight.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Constant } from './constants';
 import {
   CS_31833,
   CS_31837,
@@ -21,8 +22,6 @@ import {
   type ZhuQuanHeroInfo,
 } from './SiXiangTa.messages';
 
-const FIGHTS = 214_312;
-const INVITATION = 214_310;
 const INVITATIONS_A_DAY = 3;
 const OFFERED = 12;
 /** Rows of the table of status texts. */
@@ -30,7 +29,7 @@ const [NO_FIGHT_LEFT, NO_INVITATION_LEFT] = [31_833, 31_837];
 
 const invited = playerState(() => ({ helper: null as Player | null, fights: false }));
 /** How often the helper still fights, and how often the player himself can still be invited. */
-const today = dailyState(() => ({ fights: numberIn(FIGHTS), invitations: INVITATIONS_A_DAY }));
+const today = dailyState(() => ({ fights: numberIn(Constant.HelpsADay), invitations: INVITATIONS_A_DAY }));
 const lent = playerState(() => ({ team: null as Values<IvoryTeam> | null }));
 
 export default (zone: Zone): void => {
@@ -81,7 +80,7 @@ function offeredTo({ zone }: Player): Player[] {
 function infoOf(helper: Player): Values<ZhuQuanHeroInfo> {
   return {
     playerBase: helper.card,
-    leftZhuTime: numberIn(FIGHTS),
+    leftZhuTime: numberIn(Constant.HelpsADay),
     leftBeInvite: today(helper).invitations,
     teamData: teamOf(helper),
   };
@@ -99,9 +98,9 @@ function invite(player: Player, { hid }: Of<typeof CS_31837>): void {
     player.refuse(NO_INVITATION_LEFT);
     return;
   }
-  if (!player.charge(goodsIn(INVITATION))) return;
+  if (!player.charge(goodsIn(Constant.Invitation))) return;
   today(helper).invitations--;
-  today(player).fights = numberIn(FIGHTS);
+  today(player).fights = numberIn(Constant.HelpsADay);
   Object.assign(invitation, { helper, fights: true });
   player.send(SC_31838, { zhuQuanHeroInfo: helperOf(player) });
 }

@@ -7,12 +7,12 @@ import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import { SC_31822, SC_31824, SC_31842 } from './SiXiangTa.messages';
 
 const GAZES = 3;
 const FREE_REDRAWS = 1;
 const PAID_REDRAWS = 5;
-const REDRAW = 214_306;
 const PASS = 12_001;
 /** Rows of the table of status texts. */
 const [NO_REDRAW, NOTHING_DUE, PRIZE_WAITS] = [31_823, 31_841, 31_843];
@@ -89,7 +89,7 @@ function redraw(player: Player): void {
   else if (!day.paid) {
     player.refuse(NO_REDRAW);
     return;
-  } else if (player.charge(goodsIn(REDRAW))) day.paid--;
+  } else if (player.charge(goodsIn(Constant.Redraw))) day.paid--;
   else return;
   draw(player);
 }

@@ -13,6 +13,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { askForFeed, askForReminders } from './askForReminders';
+import { Constant } from './constants';
 import { IdleClock } from './IdleClock';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
 import { hasIdlePrivilege, idleModel, isPrivilegeOffered, openPrivileges, privilegeLeft } from './privilege';
@@ -20,7 +21,6 @@ import { clearedStage } from './progress';
 import { quickIdlesLeft, showQuickIdle } from './showQuickIdle';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
-const MOST_MINUTES = 101101;
 const FIRST_REWARDS = 101208;
 /** From this stage on the privilege is offered, and a claim asks for the platform's reminders. */
 const LATER = 101109;
@@ -37,7 +37,7 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
     const show = (time: string) => {
       this.txt_time.title = `挂机时间:${time}`;
     };
-    this.#clock = new IdleClock(show, MINUTE * CommonUtils.getConstNum(MOST_MINUTES));
+    this.#clock = new IdleClock(show, MINUTE * CommonUtils.getConstNum(Constant.MostMinutes));
     this.btn_mianfeiget.onClick(() => MainLineGuajiCtrl.gInst().CG557());
     this.btn_yuanbaoget.onClick(() => MainLineGuajiCtrl.gInst().CG557());
     this.btn_lenque.onClick(() => ViewMgr.gInst().showTips('冷却中'));

@@ -2,6 +2,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { CHAPTERS, STAGES_OF_CHAPTER } from './chapters';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -95,7 +96,7 @@ export default {
   shuoming_603: TALK.map((neirong, index) => ({ id: FIRST_TALK + index, neirong })),
   xtcs_206: [
     // Idling counts up to this many minutes.
-    { id: 101101, num: 720 },
+    { id: Constant.MostMinutes, num: 720 },
     // The idle figure speaks every so many seconds, for so many, one of these texts.
     { id: 101104, other: [[24, 6, ...TALK.map((_, index) => FIRST_TALK + index)]] },
     // After so many minutes its pile has grown, and is full.

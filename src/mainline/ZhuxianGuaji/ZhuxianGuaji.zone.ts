@@ -16,9 +16,9 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { foeLevelAt } from './chapters';
+import { Constant } from './constants';
 import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.messages';
 
-const MOST_MINUTES = 101101;
 const QUICK_MINUTES = 120;
 /** A row of the table of status texts. */
 const NO_INCOME_YET = 55701;
@@ -137,7 +137,7 @@ function rewardsOf(player: Player, { id, xuhao: count }: Stage): Goods[] {
 function minutesOf(player: Player): number {
   const { idleSince } = road(player);
   const minutes = idleSince ? Math.floor((timeOf(player) - idleSince) / MINUTE) : 0;
-  return Math.min(minutes, numberIn(MOST_MINUTES));
+  return Math.min(minutes, numberIn(Constant.MostMinutes));
 }
 
 function incomeOf(player: Player, minutes = minutesOf(player)): Goods[] {

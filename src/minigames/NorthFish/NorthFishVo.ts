@@ -9,12 +9,11 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
+import { Constant } from './constants';
 import type * as messages from './NorthFish.messages';
 
 const { NorthFish_cifu, NorthFish_TianGuanCifu, NorthFish_shilian, NorthFish_duihuan, NorthFish_shouchong } =
   UIConstEnum;
-const CHARGE_TO_DRAW = 214_802;
-const BLESSING_TOKEN = 214_813;
 const GRAND = 1;
 /** So many blessings go before the grand one. */
 export const NORMAL_BLESSINGS = 6;
@@ -165,9 +164,10 @@ export class NorthFishVo extends Singleton {
     const [normal, [grand]] = this.getCifuRewardArr();
     if (!normal.length || !isOpen(NorthFish_cifu)) return;
     const { qs, hasDrawNum = 0, recharge = 0, rewardList = [] } = this.cifuInfo;
-    const canDraw = hasDrawNum > 0 || CommonUtils.getItemCount(CommonUtils.getConstNum(BLESSING_TOKEN)) > 0;
+    const canDraw =
+      hasDrawNum > 0 || CommonUtils.getItemCount(CommonUtils.getConstNum(Constant.BlessingToken)) > 0;
     const isLeft = ({ ID }: Row<'bmygcf_264'>) => !rewardList.includes(ID);
-    const hasNormal = recharge >= CommonUtils.getConstNum(CHARGE_TO_DRAW) && normal.some(isLeft);
+    const hasNormal = recharge >= CommonUtils.getConstNum(Constant.ChargeToDraw) && normal.some(isLeft);
     const hasGrand = rewardList.length >= NORMAL_BLESSINGS && grand !== undefined && isLeft(grand);
     this.#lightBlessing(`bmyyCifuBtn_${qs}`, canDraw && (hasNormal || hasGrand));
   }

@@ -4,6 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { kindCalled } from '../YiShou/kinds';
 import type { PetCosts } from '../YiShou/PetCost';
 import growth from '../YiShou/stars/stars.tables';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -88,9 +89,9 @@ export default {
   })),
   xtcs_206: [
     // The most stars of pets that can be dismissed.
-    { id: 101002, num: 3 },
-    { id: 101003, num: KEPT_STARS + 1 },
-    { id: 101004, other: [[JADE, 0, 100]] },
+    { id: Constant.MostStars, num: 3 },
+    { id: Constant.FewestStars, num: KEPT_STARS + 1 },
+    { id: Constant.TrainingPrice, other: [[JADE, 0, 100]] },
     {
       id: 105001,
       other: [(['fenghuang', 'taowu', 'hundun', 'zhulong', 'taotie'] as const).map(kindCalled)],

@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { Constant as FuHuaConstant } from '@/draws/FuHua/constants';
 import { award } from '@/player/Bag/Bag.zone';
 import { takePieces } from '@/player/Equip/Equip.zone';
 import type { Of } from '@/protocol/message';
@@ -13,6 +14,7 @@ import { withRows } from '@/tables/withRows';
 import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
 import { addPets, forOwn, kindOf, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
+import { Constant } from './constants';
 import {
   CS_363,
   CS_1371,
@@ -28,10 +30,6 @@ import {
 
 const PET_IN_USE = 101304;
 const RAISED_FROM = 4;
-const OF_A_DISMISSED = 101001;
-const MOST_STARS = 101002;
-const FIRST_STAR = 101003;
-const PRICE = 101004;
 
 const hub = playerState(() => ({ dismissesHatched: 0 }));
 
@@ -93,12 +91,12 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
 }
 
 function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
-  const most = numberIn(MOST_STARS);
+  const most = numberIn(Constant.MostStars);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
     player.refuse(PET_IN_USE);
     return;
   }
-  const each = goodsIn(OF_A_DISMISSED);
+  const each = goodsIn(FuHuaConstant.GainOfAPet);
   removePets(player, guidList);
   if (guidList.length) award(player, gather(guidList.flatMap(() => each)));
   player.send(SC_1374, {});
@@ -107,11 +105,11 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
 /** Dismisses pets of few stars as soon as they hatch, if the player wishes it, and gives the other kinds. */
 export function keepHatched(player: Player, kinds: readonly number[]): readonly number[] {
   if (!hub(player).dismissesHatched) return kinds;
-  const most = numberIn(MOST_STARS);
+  const most = numberIn(Constant.MostStars);
   const released = kinds.filter((kind) => rowIn(table('yishou_209'), kind).star <= most);
   award(
     player,
-    released.flatMap(() => goodsIn(OF_A_DISMISSED)),
+    released.flatMap(() => goodsIn(FuHuaConstant.GainOfAPet)),
     false,
   );
   return kinds.filter((kind) => !released.includes(kind));
@@ -129,13 +127,13 @@ function decompose(player: Player, { sysType, itemStruct }: Of<typeof CS_1379>):
 
 /** The pet falls back to the stars that nothing is given back for. */
 function recultivate(player: Player, pet: GeneralStrut): void {
-  const kept = numberIn(FIRST_STAR) - 1;
+  const kept = numberIn(Constant.FewestStars) - 1;
   if (pet.star <= kept) return;
   if (pet.linkGuid) {
     player.refuse(PET_IN_USE);
     return;
   }
-  if (!player.charge(goodsIn(PRICE))) return;
+  if (!player.charge(goodsIn(Constant.TrainingPrice))) return;
   const { pets, items } = returnsOf(pet);
   const level = Math.min(pet.level, rowIn(table('ysstar_209'), kept).level_max);
   Object.assign(pet, { star: kept, level, godLevel: [], potencyList: [] });

@@ -4,8 +4,7 @@ import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { CS_10001, CS_10003, SC_10000, SC_10002, SC_10004 } from '../YiShou/YiShou.messages';
 import { isChaosPet, kindOf, petsOf, tellStrength } from '../YiShou/YiShou.zone';
-
-const PRICE = 101009;
+import { Constant } from './constants';
 
 export default (zone: Zone): void => {
   zone.on(CS_10001, link);
@@ -26,7 +25,7 @@ function unlink(player: Player, { fromGuid }: Of<typeof CS_10003>): void {
   const pet = petsOf(player).get(fromGuid);
   const partner = pet && petsOf(player).get(pet.linkGuid);
   if (!partner || !isChaosPet(pet)) return;
-  if (!player.charge(goodsIn(PRICE))) return;
+  if (!player.charge(goodsIn(Constant.UnlinkPrice))) return;
   Object.assign(pet, { level: 1, stageLevel: 0, star: kindOf(pet).star, linkGuid: 0 });
   partner.linkGuid = 0;
   player.send(SC_10004, { fromGuid });

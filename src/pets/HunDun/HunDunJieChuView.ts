@@ -5,10 +5,9 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
+import { Constant } from './constants';
 import type * as HunDun from './HunDun.pkg';
 import type { Pair } from './HunDunLianJieYL';
-
-const PRICE = 101009;
 
 /** Asks before a link is undone, and says what that costs. */
 @OrvaneViewReg(UIConstEnum.hundun_jiechu_lianjie, LayerType.tipsLayer)
@@ -19,10 +18,10 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
   #pair!: Pair;
 
   override onConstruct(): void {
-    this.jcBt.setCost(CommonUtils.getConstCfg(PRICE)?.other ?? []);
+    this.jcBt.setCost(CommonUtils.getConstCfg(Constant.UnlinkPrice)?.other ?? []);
     this.jcBt.title += ' 解除';
     this.jcBt.onClick(() => {
-      if (CommonUtils.checkCost(CommonUtils.getConstItems(PRICE).slice(0, 1), true))
+      if (CommonUtils.checkCost(CommonUtils.getConstItems(Constant.UnlinkPrice).slice(0, 1), true))
         YiShouCtrl.gInst().CS_10003(this.#pair.vo.id);
       ViewMgr.close(UIConstEnum.hundun_jiechu_lianjie);
     });

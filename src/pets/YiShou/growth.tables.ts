@@ -4,6 +4,7 @@ import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { attributesAt, FEATHER, levelCapOf, MOST_STARS, powerAt, SOUL_FLAME } from './growth';
 import { Calling } from './kinds';
 
@@ -145,7 +146,7 @@ export default {
     ...SPECIALS.map(([id, name]) => ({ id, name, type: 2 })),
   ],
   // Below this level pets rise by several levels at once.
-  xtcs_206: [{ id: 101005, num: 100 }],
+  xtcs_206: [{ id: Constant.FirstSlowLevel, num: 100 }],
   daoju_201: [
     {
       id: FEATHER,

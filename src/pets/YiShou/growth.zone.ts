@@ -6,6 +6,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import { isHeldBack } from './isHeldBack';
 import { levelsAhead } from './levelsAhead';
 import {
@@ -22,7 +23,6 @@ import {
 } from './YiShou.messages';
 import { forOwn, isChaosPet, petsOf, tellStrength } from './YiShou.zone';
 
-const FIRST_SLOW_LEVEL = 101005;
 const LEVEL_OF_REBIRTH = 10;
 
 /** Levels and steps, the way back to the first of them, locks and potentials. */
@@ -43,7 +43,7 @@ function rise(player: Player, pet: GeneralStrut): void {
     player.refuse(Refusal.LevelTooLow);
     return;
   }
-  const slow = numberIn(FIRST_SLOW_LEVEL);
+  const slow = numberIn(Constant.FirstSlowLevel);
   const { count, cost } = levelsAhead(growing, table('yssj_209'), slow, (sum) => player.canPay(sum));
   if (!player.charge(cost)) return;
   pet.level += count;

@@ -8,6 +8,7 @@ import { fightType } from '@/core/server/fightType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
+import { Constant } from '@/draws/FuHua/constants';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { PlatformMgr } from '@/platform/PlatformMgr';
@@ -31,7 +32,6 @@ declare module '@/layer/classes' {
 type Step = Row<'xszy_231'>;
 type Condition = Step['cftj'][number];
 
-const FIRST_PETS = 101213;
 /** Before these steps the player must own his first pets; whoever lacks one goes back to where it is given. */
 const PETS_BEFORE: Readonly<Record<number, readonly [index: number, goBackTo: number]>> = {
   11001: [0, 10_001],
@@ -151,7 +151,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
 
   /** One of the three pets that the first lessons give. */
   firstPet(index: number): YiShouVo | undefined {
-    return this.getYishouData(CommonUtils.getConstCfg(FIRST_PETS)?.other[0]?.[index] ?? 0);
+    return this.getYishouData(CommonUtils.getConstCfg(Constant.FirstPets)?.other[0]?.[index] ?? 0);
   }
 
   /** Gives the present lesson, or the first one after it whose time has come. Battles and new levels are over first. */

@@ -4,6 +4,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { TaskKind } from './TaskKind';
 
 declare module '@/tables/Tables' {
@@ -196,9 +197,9 @@ export default {
   ztm_007: [{ id: 20307, wz: '没有可领取奖励' }],
   xtcs_206: [
     // What the daily chest costs, and what it holds.
-    { id: 200501, num: 100 },
+    { id: Constant.ChestPrice, num: 100 },
     {
-      id: 200502,
+      id: Constant.Chest,
       other: [
         [XIAN_YU, 0, 100],
         [1, 1115, 5],

@@ -13,6 +13,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { currentSeason, isPassWaiting } from './dailyPass';
 import type * as messages from './Task.messages';
 import { TaskState, type TaskStruct } from './Task.messages';
@@ -26,8 +27,6 @@ declare module '@/layer/classes' {
 
 type Tasks = Map<number, TaskStruct>;
 type Order = Of<typeof messages.SC_20300>;
-
-const CHEST_PRICE = 200501;
 
 /** The systems that look after their dots themselves when their tasks change. */
 const TASK_EVENTS: Readonly<Record<number, MsgType>> = {
@@ -83,7 +82,7 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
 
   /** The activity that the daily chest takes. */
   get chestPrice(): number {
-    return CommonUtils.getConstNum(CHEST_PRICE);
+    return CommonUtils.getConstNum(Constant.ChestPrice);
   }
 
   getZhanlingEndtime(): number {

@@ -16,13 +16,13 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { claimState } from '@/ui/widgets/items/claimState';
+import { Constant } from './constants';
 import { currentSeason, tiersOf } from './dailyPass';
 import { canOpen, nextLevel, tapLevelChest } from './levelChest';
 import type * as Task from './Task.pkg';
 import { TaskCtrl } from './TaskCtrl';
 import { achievementsOf, dailyTasks } from './TaskVo';
 
-const CHEST = 200502;
 const CHEST_GLOW = 205;
 const RESET_HOUR = 8;
 const DAILY_RULES = 1501;
@@ -105,7 +105,7 @@ export class TaskView extends component<typeof Task.TaskView>('Task', 'TaskView'
     const { active = 0, chestPrice } = TaskCtrl.gInst();
     this.dailyBar.max = chestPrice;
     this.dailyBar.value = active;
-    const [first] = CommonUtils.getConstItems(CHEST);
+    const [first] = CommonUtils.getConstItems(Constant.Chest);
     const open = Handler.create(null, () => TaskCtrl.gInst().CS_20305());
     this.chest.setData(first, claimState(false, active >= chestPrice), false, open);
   }

@@ -8,12 +8,11 @@ import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { SC_20300, SC_20308 } from './Task.messages';
 import { doneTasks, type Task } from './taskBook.zone';
 
 const DAILY_PASS = 2;
-const CHEST_PRICE = 200501;
-const CHEST = 200502;
 /** A row of the table of status texts. */
 const NOTHING_READY = 20307;
 
@@ -35,10 +34,10 @@ export function pointsOf(tasks: readonly Task[]): number {
 
 /** The chest that the day's points open. */
 export function takeChest(day: { active: number }): readonly Goods[] {
-  const price = numberIn(CHEST_PRICE);
+  const price = numberIn(Constant.ChestPrice);
   if (day.active < price) return [];
   day.active -= price;
-  return goodsIn(CHEST);
+  return goodsIn(Constant.Chest);
 }
 
 /** Each season begins at nothing. */

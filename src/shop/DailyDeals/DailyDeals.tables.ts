@@ -3,6 +3,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -53,8 +54,8 @@ export default {
     ),
   ],
   xtcs_206: [
-    { id: 203_001, num: BUNDLE },
-    { id: 203_002, num: 7 },
+    { id: Constant.Bundle, num: BUNDLE },
+    { id: Constant.Discount, num: 7 },
   ],
   xitong_204: [{ ID: daily_deals, name: '每日特惠', ios: 1 }],
   huodong_209: [

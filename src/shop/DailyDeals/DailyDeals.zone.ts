@@ -9,10 +9,10 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CS_21801, SC_21800 } from './DailyDeals.messages';
 
 const { daily_deals } = UIConstEnum;
-const BUNDLE = 203_001;
 const ALL = 0;
 /** They never end. */
 const DAYS = 36_500;
@@ -55,7 +55,7 @@ function dealsFor(player: Player) {
   const gifts = offeredTo(player).filter(({ spid }) => spid);
   return [
     ...gifts.map((gift) => ({ product: gift.spid, gifts: [gift] })),
-    { product: numberIn(BUNDLE), gifts },
+    { product: numberIn(Constant.Bundle), gifts },
   ];
 }
 

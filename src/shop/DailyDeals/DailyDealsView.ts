@@ -11,14 +11,14 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from './constants';
 import type * as DailyDeals from './DailyDeals.pkg';
 import { DailyDealsCtrl } from './DailyDealsCtrl';
 
-const [BUNDLE, DISCOUNT] = [203_001, 203_002];
 const GIFTS_A_DAY = 4;
 const ALL = 0;
 
-const bundle = () => CommonUtils.getConstNum(BUNDLE);
+const bundle = () => CommonUtils.getConstNum(Constant.Bundle);
 
 /** Gifts for a day: a free one, and some to buy one by one or all together for less. */
 @panel(UIConstEnum.daily_deals)
@@ -37,7 +37,7 @@ export class DailyDealsView extends component<typeof DailyDeals.DailyDealsView>(
   open(): void {
     showScenery(this, UIConstEnum.daily_deals);
     CommonManager.setItemIconUrl(this.costIcon, AttrNameConst.vip_exp);
-    this.discountLb.text = `${CommonUtils.getConstNum(DISCOUNT)}折`;
+    this.discountLb.text = `${CommonUtils.getConstNum(Constant.Discount)}折`;
     this.getLb.text = `+${CommonUtils.getVipExp(bundle())}`;
     this.buyBtn.title = `${CommonUtils.getPrice(bundle())}元打包`;
     this.#draw();

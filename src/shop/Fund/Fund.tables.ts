@@ -4,6 +4,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { FundType } from './FundType';
 
 declare module '@/tables/Tables' {
@@ -129,7 +130,7 @@ export default {
   czhhjj_238: [...daysOf(FundType.super, SUPER), ...daysOf(FundType.luxury, LUXURY)],
   xtcs_206: [
     {
-      id: 202401,
+      id: Constant.BothFunds,
       other: [
         [1, 1301, 10],
         [1, 1202, 100],

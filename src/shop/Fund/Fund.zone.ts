@@ -8,11 +8,11 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
+import { Constant } from './constants';
 import { CS_21701, FundStruct, SC_21700 } from './Fund.messages';
 import { BONUS, FundType } from './FundType';
 import { dayOf, TERM } from './term';
 
-const BOTH_FUNDS = 202401;
 const ALL = 0;
 
 const growth = playerState(() => FundStruct.create({ type: FundType.grow }));
@@ -93,7 +93,7 @@ function claimBonus(funds: ReturnType<typeof daily>): GoodsList {
   const hasBoth = funds.super.buyProductIdList.length > 0 && funds.luxury.buyProductIdList.length > 0;
   if (!hasBoth || funds.isGetActivate) return [];
   funds.isGetActivate = true;
-  return goodsIn(BOTH_FUNDS);
+  return goodsIn(Constant.BothFunds);
 }
 
 /** One row, or those of a whole stage. */

@@ -11,13 +11,13 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
+import { Constant } from './constants';
 import type * as Fund from './Fund.pkg';
 import { FundCtrl } from './FundCtrl';
 import { getFundBuyData } from './FundOffer';
 import { BONUS, type DailyFund, FundType } from './FundType';
 import { TERM } from './term';
 
-const BOTH_FUNDS = 202401;
 const SYSTEMS = {
   [FundType.super]: UIConstEnum.fund_super,
   [FundType.luxury]: UIConstEnum.fund_luxury,
@@ -64,7 +64,7 @@ export class FundSuperView extends component<typeof Fund.FundSuperView>('Fund', 
       card.setData(day),
     );
     this.bonusCtrl.selectedPage = funds.isGetActivate ? 'claimed' : 'waiting';
-    this.firstList.show(CommonUtils.getConstItems(BOTH_FUNDS), (cell, item) => cell.setData(item));
+    this.firstList.show(CommonUtils.getConstItems(Constant.BothFunds), (cell, item) => cell.setData(item));
     this.getBtn.checkNotice = hasBoth();
     this.buyBtn.title = isBought ? '一键领取' : `${price}元购买`;
   }

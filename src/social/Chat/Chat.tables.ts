@@ -1,5 +1,6 @@
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface guangbo_207 {
@@ -42,11 +43,11 @@ export default {
   ],
   xtcs_206: [
     // The longest message.
-    { id: 200103, num: 60 },
+    { id: Constant.LongestText, num: 60 },
     // So many lines of the system are shown.
     { id: 200104, num: 30 },
     // Reports a day.
-    { id: 207001, num: 10 },
+    { id: Constant.ReportsADay, num: 10 },
   ],
   ztm_007: [
     { id: 45101, wz: '发言字数超出限制' },

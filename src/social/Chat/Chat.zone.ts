@@ -8,10 +8,7 @@ import type { Of } from '@/protocol/message';
 import { CS_197 } from '@/protocol/role.messages';
 import type { ChatShowStruct, ChatStruct, PlayerData } from './Chat.messages';
 import { CS_451, CS_459, CS_463, CS_465, SC_452, SC_458, SC_460, SC_464, SC_466 } from './Chat.messages';
-
-/** Rows of the table of constants. */
-const LONGEST_TEXT = 200103;
-const REPORTS_A_DAY = 207001;
+import { Constant } from './constants';
 
 /** Rows of the table of status texts. */
 enum ChatRefusal {
@@ -31,7 +28,7 @@ const letters = playerState(() => new Map<Player, ChatShowStruct[]>());
 /** Whose words a player doesn't want to hear. */
 export const blockedBy = playerState(() => new Set<Player>());
 
-const reports = dailyState(() => ({ left: numberIn(REPORTS_A_DAY) }));
+const reports = dailyState(() => ({ left: numberIn(Constant.ReportsADay) }));
 
 export default (zone: Zone): void => {
   zone.on(CS_451, (player, { type, content }) => {
@@ -94,7 +91,7 @@ function placeOf(player: Player, type: ChatChannel): object | ChatChannel | unde
 }
 
 function accepts(player: Player, content: string): boolean {
-  const isShort = content.length <= numberIn(LONGEST_TEXT);
+  const isShort = content.length <= numberIn(Constant.LongestText);
   if (!isShort) player.send(SC_458, { result: ChatRefusal.TooLong });
   return isShort && content !== '';
 }

@@ -15,9 +15,8 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as messages from './Chat.messages';
 import type { PlayerData } from './Chat.messages';
 import { ChatVo } from './ChatVo';
+import { Constant } from './constants';
 import { NOTICE_PLACES } from './noticePlaces';
-
-const REPORTS_A_DAY = 207001;
 
 /** Keeps what was said in every channel and in private, and sends what the player says. */
 @controller
@@ -72,7 +71,7 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   /** Reports what somebody has written. */
   CS_465(record: Of<typeof messages.CS_465>): void {
     if (this.isExpose()) this.sendSocket(NProtoNum.CS_465, record);
-    else ViewMgr.gInst().showTips(`每日最多举报${CommonUtils.getConstNum(REPORTS_A_DAY)}次`);
+    else ViewMgr.gInst().showTips(`每日最多举报${CommonUtils.getConstNum(Constant.ReportsADay)}次`);
   }
 
   isExpose(): boolean {

@@ -26,12 +26,12 @@ import { ChatExposeView, type Exposure } from './ChatExposeView';
 import type { ChatHead } from './ChatHead';
 import type { ChatItem } from './ChatItem';
 import type { ChatVo } from './ChatVo';
+import { Constant } from './constants';
 import type { EmojiBtn } from './EmojiBtn';
 import { guildLines } from './guildLines';
 import { lineFor } from './lineFor';
 import { emojiCode } from './withEmoji';
 
-const LONGEST_TEXT = 200103;
 const SYSTEM_LINES = 200104;
 const SYSTEM_LINES_AT_LEAST = 30;
 
@@ -213,7 +213,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
 
   #cutInput(): void {
     const { text } = this.input;
-    const most = CommonUtils.getConstNum(LONGEST_TEXT);
+    const most = CommonUtils.getConstNum(Constant.LongestText);
     if (text.length <= most) return;
     this.input.text = text.slice(0, most).replace(HALF_A_LETTER, '');
     ViewMgr.gInst().showTips('发言字数超出限制');
@@ -249,7 +249,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
 
 function refusalOf(text: string, channel: ChatChannel): string | null {
   if (!text) return '请输入聊天内容';
-  if (text.length > CommonUtils.getConstNum(LONGEST_TEXT)) return '发言字数超出限制';
+  if (text.length > CommonUtils.getConstNum(Constant.LongestText)) return '发言字数超出限制';
   if (channel === ChatChannel.Private && !ChatCtrl.gInst().curPrivatePerson) return '未选择私聊对象';
   return channel === ChatChannel.Gang && !isInGuild() ? '未加入宗族' : null;
 }

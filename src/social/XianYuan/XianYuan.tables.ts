@@ -3,6 +3,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { KNOT, RINGS } from './items';
 
 declare module '@/tables/Tables' {
@@ -184,9 +185,9 @@ export default {
   ],
   xtcs_206: [
     // What the gift costs, what it brings the giver, and what the partner gets.
-    { id: 215001, other: [[JADE, 0, 288]] },
+    { id: Constant.GiftPrice, other: [[JADE, 0, 288]] },
     {
-      id: 215002,
+      id: Constant.Thanks,
       other: [
         [1, KNOT, 2],
         [1, 1118, 3],
@@ -194,7 +195,7 @@ export default {
       ],
     },
     {
-      id: 215003,
+      id: Constant.Gift,
       other: [
         [1, KNOT, 1],
         [1, 1120, 5],
@@ -202,7 +203,7 @@ export default {
       ],
     },
     // Seconds between two reminders.
-    { id: 215004, num: 60 },
+    { id: Constant.SecondsBetweenReminders, num: 60 },
     // The VIP levels that a partner can be asked for.
     { id: 215008, other: [[0, 1, 3, 5]] },
   ],

@@ -23,6 +23,7 @@ import {
   untie,
   wornRing,
 } from './bonds.zone';
+import { Constant } from './constants';
 import { claimTask, tasksOf, tellTasks } from './deeds.zone';
 import { tree } from './wishes.zone';
 import {
@@ -39,11 +40,6 @@ import {
   SC_31956,
   SC_31960,
 } from './XianYuan.messages';
-
-/** Rows of the table of constants. */
-const GIFT_PRICE = 215001;
-const THANKS = 215002;
-const GIFT = 215003;
 
 /** What the mail calls them that brings the rest. */
 const GIFTS = '仙缘礼赠';
@@ -140,7 +136,7 @@ const claimsOf = ({ own, other }: Sides) => ({
 /** Somebody made up returns it at once. */
 function buyGift(player: Player): void {
   const sides = partnered(player);
-  if (!sides || hasBought(sides.own) || !player.charge(goodsIn(GIFT_PRICE))) return;
+  if (!sides || hasBought(sides.own) || !player.charge(goodsIn(Constant.GiftPrice))) return;
   endOldGifts(sides);
   const { bond, own, other } = sides;
   give(own, other);
@@ -170,13 +166,13 @@ function claimGift(player: Player, { type }: Of<typeof CS_31955>): void {
 function takeThanks(giver: Member): GoodsList {
   if (giver.hasThanks || !giver.giftEnd) return [];
   giver.hasThanks = true;
-  return goodsIn(THANKS);
+  return goodsIn(Constant.Thanks);
 }
 
 function takeGift(receiver: Member, giver: Member): GoodsList {
   if (receiver.hasGift || !giver.giftEnd) return [];
   receiver.hasGift = true;
-  return goodsIn(GIFT);
+  return goodsIn(Constant.Gift);
 }
 
 /** What of it wasn't claimed comes by mail. */

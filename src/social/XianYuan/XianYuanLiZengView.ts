@@ -9,15 +9,10 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ChatCtrl } from '../Chat/ChatCtrl';
+import { Constant } from './constants';
 import type * as XianYuan from './XianYuan.pkg';
 import { XianYuanCtrl } from './XianYuanCtrl';
 import { XianYuanVo } from './XianYuanVo';
-
-/** Rows of the table of constants. */
-const PRICE = 215001;
-const THANKS = 215002;
-const GIFT = 215003;
-const SECONDS_BETWEEN_REMINDERS = 215004;
 
 const RULES = 4001;
 const [CLAIM_GIFT, CLAIM_THANKS] = [0, 1];
@@ -51,9 +46,9 @@ export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZeng
     const isGiven = store().getleftLizengFromOther();
     this.img_left.visible = isGiven;
     this.img_right.visible = store().getRigthLizengFromOther();
-    this.com_own.setData(THANKS, store().getIsLeftBuyLizeng(), store().isLijiLingquLizeng());
-    this.com_own.btn_cost.setCost(CommonUtils.getConstCfg(PRICE)?.other ?? []);
-    this.com_other.setData(GIFT, isGiven, store().isLingquLizeng());
+    this.com_own.setData(Constant.Thanks, store().getIsLeftBuyLizeng(), store().isLijiLingquLizeng());
+    this.com_own.btn_cost.setCost(CommonUtils.getConstCfg(Constant.GiftPrice)?.other ?? []);
+    this.com_other.setData(Constant.Gift, isGiven, store().isLingquLizeng());
     this.#countDown(isGiven ? (store().getRightInfo()?.dayGiftEnd ?? 0) : 0);
   }
 
@@ -83,7 +78,7 @@ export class XianYuanLiZengView extends component<typeof XianYuan.XianYuanLiZeng
       return;
     }
     const { serverTime } = ServerTime.gInst();
-    if (serverTime - this.#remindedAt < CommonUtils.getConstNum(SECONDS_BETWEEN_REMINDERS)) {
+    if (serverTime - this.#remindedAt < CommonUtils.getConstNum(Constant.SecondsBetweenReminders)) {
       ViewMgr.gInst().showTips('请勿频繁提示');
       return;
     }

@@ -7,6 +7,7 @@ import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ABILITIES, DRAW_ITEMS, MOST_STARS, SCROLL, SCROLLS, UNITS, unitId } from './abilities';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -166,7 +167,7 @@ export default {
   xtcs_206: [
     { id: 214_602, other: [[0, 1, 2, 3].map((ability) => unitId(ability, 0))] },
     {
-      id: 214_603,
+      id: Constant.PackOfDraws,
       other: [
         [1, guji, 1],
         [JADE, 0, 100],

@@ -16,6 +16,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ComSelect } from '@/ui/widgets/dialogs/ComSelect';
 import { ShopBuyDlg } from '@/ui/widgets/dialogs/ShopBuyDlg';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from './constants';
 import { Pool } from './ShenTong.messages';
 import type * as ShenTong from './ShenTong.pkg';
 import { MANY_DRAWS, ShenTongCtrl } from './ShenTongCtrl';
@@ -27,7 +28,6 @@ declare module '@/layer/classes' {
 }
 
 const FEATURED = 214_602;
-const PACK_OF_DRAWS = 214_603;
 const RULES = 3802;
 
 /** The page of the summon hall on which units of abilities are drawn. */
@@ -118,7 +118,7 @@ function chooseWish(): void {
 }
 
 function buyDraws(): void {
-  const [pack, price] = CommonUtils.getConstItems(PACK_OF_DRAWS);
+  const [pack, price] = CommonUtils.getConstItems(Constant.PackOfDraws);
   if (!pack || !price) return;
   const moneyId = Number(price.id);
   ShopBuyDlg.show({

@@ -8,6 +8,7 @@ import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import {
   CS_31907,
   CS_31911,
@@ -22,7 +23,6 @@ import {
 /** After so many draws without it the wish comes true. */
 const SURE = 50;
 const COUNTS = [1, 10];
-const PACK_OF_DRAWS = 214_603;
 
 const draws = playerState(() => ({ wishId: 0, baoDiNum: SURE }));
 const packs = new PackShop(
@@ -67,7 +67,7 @@ function prizeOf(player: Player, pool: Pool): readonly Goods[] {
 }
 
 function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {
-  const [pack, price] = goodsIn(PACK_OF_DRAWS);
+  const [pack, price] = goodsIn(Constant.PackOfDraws);
   if (!pack || !price || !Number.isSafeInteger(buyCount) || buyCount < 1) return;
   if (player.charge(times([price], buyCount))) award(player, times([pack], buyCount), false);
 }

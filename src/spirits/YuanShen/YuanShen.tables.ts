@@ -4,6 +4,7 @@ import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { CREATURES } from './creatures';
 import { RESONANCES } from './resonances';
 import { BREAKTHROUGH, MATERIALS, MOST_STARS, SPIRITS, UNIVERSAL } from './spirits';
@@ -185,7 +186,7 @@ export default {
   })),
   xtcs_206: [
     {
-      id: 201301,
+      id: Constant.GainByExperience,
       num: 100,
       other: [
         [LIFE, 200],

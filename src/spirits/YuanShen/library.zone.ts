@@ -8,10 +8,9 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import type { OriginalSpiritInfo } from '@/protocol/structs';
 import type { AttributeList } from '@/tables/attributeLists';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import { CS_10119, SC_10100, SC_10118, SC_10120 } from './YuanShen.messages';
 import { activeSpirit } from './YuanShen.zone';
-
-const GAIN_BY_EXPERIENCE = 201301;
 
 export const library = playerState(() => ({
   exp: 0,
@@ -41,7 +40,7 @@ export function gainExperience(player: Player, amount: number): number {
 /** What the library and the resonance give to every pet. */
 export function libraryGains(player: Player): AttributeList {
   const { exp, level, resonances } = library(player);
-  const { num, other } = rowIn(table('xtcs_206'), GAIN_BY_EXPERIENCE);
+  const { num, other } = rowIn(table('xtcs_206'), Constant.GainByExperience);
   const steps = Math.floor(exp / num);
   return [
     ...other.map(([id = 0, value = 0]) => [id, value * steps] as const),

@@ -3,6 +3,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -53,9 +54,9 @@ export default {
   ],
   xtcs_206: [
     // The price of a bet, and what it brings when it is won and when it is lost.
-    { id: 210_003, other: [[JADE, 0, 50]] },
-    { id: 210_004, other: [[JADE, 0, 100]] },
-    { id: 210_005, other: [[STONES, 0, 5000]] },
+    { id: Constant.BetPrice, other: [[JADE, 0, 50]] },
+    { id: Constant.BetWon, other: [[JADE, 0, 100]] },
+    { id: Constant.BetLost, other: [[STONES, 0, 5000]] },
     // The beast of each camp: its size in hundredths, and how far it stands from its place.
     {
       id: 210_013,
@@ -76,7 +77,7 @@ export default {
     },
     // How many seconds spectators are silent, and how long they talk.
     { id: 210_017, other: [[4, 4]] },
-    { id: 210_018, num: PHRASES },
+    { id: Constant.Phrases, num: PHRASES },
   ],
   xitong_204: [
     { ID: UIConstEnum.campBattle, icon: 'camps', or: 1, weizhi: MAIN_TYPE.RIGHTUP_TYPE, paixu: 16 },

@@ -4,9 +4,9 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_31675, SC_31652, SC_31668, SC_31676 } from './CampBattle.messages';
 import { EStatus } from './CampBattleConst';
 import { campOf, entrants } from './camps.zone';
+import { Constant } from './constants';
 import { signCampOf, stageOf, statusOf } from './stages.zone';
 
-const PHRASES = 210_018;
 const SIGN_UP_OVER = 31_651;
 
 export default (zone: Zone): void => {
@@ -24,7 +24,7 @@ export default (zone: Zone): void => {
   });
   // Others read it: nobody says anything of his own.
   zone.on(CS_31675, (player, { msg }) => {
-    const phrases = table('shuoming_603')[numberIn(PHRASES)]?.neirong.split('、') ?? [];
+    const phrases = table('shuoming_603')[numberIn(Constant.Phrases)]?.neirong.split('、') ?? [];
     if (phrases.includes(msg)) zone.tellAll(SC_31676, { hid: player.id, msg });
   });
 };

@@ -26,8 +26,8 @@ import type * as CampBattle from './CampBattle.pkg';
 import { FINAL, ROUNDS } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 import { BET_LOST, BET_WON } from './CampBattleLab';
+import { Constant } from './constants';
 
-const PRICE = 210_003;
 const STAKE = 50;
 const highlighted = (text: string) => HtmlUtil.color(text, ColorUtil.GREEN);
 
@@ -156,7 +156,8 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
   #bet(side: 1 | 2): void {
     const match = this.#match;
     const other = side === 1 ? match?.twoTeam : match?.oneTeam;
-    if (!match || !CommonUtils.checkCost(CommonUtils.getConstItems(PRICE).slice(0, 1), true)) return;
+    if (!match || !CommonUtils.checkCost(CommonUtils.getConstItems(Constant.BetPrice).slice(0, 1), true))
+      return;
     if (match.result) tell('当前阶段下注已结束');
     else if (other?.mySupport) tell('当前已有下注');
     else store().CS_31659(this.#index, STAKE, side);
@@ -174,7 +175,7 @@ function showSide(side: Side, team: CampTeamData | null | undefined): void {
   side.count.text = `支持人数:${team?.supportNum ?? 0}`;
   side.backed.visible = Boolean(team?.mySupport);
   side.bet.visible = Boolean(team) && !team?.mySupport;
-  side.bet.setPrice(CommonUtils.getConstItems(PRICE)[0]);
+  side.bet.setPrice(CommonUtils.getConstItems(Constant.BetPrice)[0]);
 }
 
 function showPrize(image: UILoader, label: UIText, constant: number): void {

@@ -3,10 +3,10 @@ import type { UIText } from '@/layer/text/UIText';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { Config } from '@/tables/Config';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 
 /** How long they are silent, and how long a bubble stays. */
 const PACE = 210_017;
-const PHRASES = 210_018;
 
 export interface Bubble {
   readonly box: UIObject;
@@ -55,6 +55,6 @@ export class Spectators {
 }
 
 export function phrase(): string {
-  const phrases = Config.shuoming_603[CommonUtils.getConstNum(PHRASES)]?.neirong.split('、') ?? [];
+  const phrases = Config.shuoming_603[CommonUtils.getConstNum(Constant.Phrases)]?.neirong.split('、') ?? [];
   return Random.gInst().pick(phrases) ?? '';
 }

@@ -15,6 +15,7 @@ import { rowIn } from '@/tables/rowIn';
 import { CS_31657, CS_31659, SC_31658, SC_31660, SC_31664 } from './CampBattle.messages';
 import { ALL_CAMPS, FINAL, MatchResult, ROUNDS } from './CampBattleConst';
 import { campOf, entrants, hasFought, placesIn, rankOf, teamOf } from './camps.zone';
+import { Constant } from './constants';
 import { openRound } from './stages.zone';
 
 interface Match {
@@ -23,7 +24,6 @@ interface Match {
   reportId: number;
 }
 
-const [PRICE, BET_WON, BET_LOST] = [210_003, 210_004, 210_005];
 const BETS_OVER = 31_659;
 /** The best eight by their places, as they meet. */
 const PAIRS = [
@@ -103,7 +103,8 @@ function payBet(player: Player, indexes: readonly number[]): void {
   const matches = brackets(player.zone).get(campOf(player)) ?? [];
   for (const index of indexes) {
     const side = bets(player).sides.get(index);
-    if (side) award(player, goodsIn(side === matches[index]?.result ? BET_WON : BET_LOST), false);
+    if (side)
+      award(player, goodsIn(side === matches[index]?.result ? Constant.BetWon : Constant.BetLost), false);
   }
 }
 
@@ -133,7 +134,7 @@ function structOf({ sides, result, reportId }: Match, index: number, player: Pla
   const type = Number(Object.keys(ROUNDS).find((round) => ROUNDS[Number(round)]?.matches.includes(index)));
   const backed = camp === campOf(player) ? bets(player).sides.get(index) : undefined;
   const made = betsIn(player.zone, camp);
-  const stake = goodsIn(PRICE)[0]?.[2] ?? 0;
+  const stake = goodsIn(Constant.BetPrice)[0]?.[2] ?? 0;
   const [oneTeam, twoTeam] = sides.map((one, side) => {
     const isBacked = backed === side + 1;
     const isLost = result !== MatchResult.Open && result !== backed;
@@ -159,7 +160,7 @@ function tellBracket(player: Player, camp: number): void {
 function bet(player: Player, { camp, index, num, teamId }: Of<typeof CS_31659>): void {
   const match = brackets(player.zone).get(camp)?.[index];
   const ofRound = ROUNDS[openRound(player.zone)]?.matches ?? [];
-  const price = goodsIn(PRICE);
+  const price = goodsIn(Constant.BetPrice);
   const { sides } = bets(player);
   const isAllowed =
     camp === campOf(player) && ofRound.includes(index) && !ofRound.some((one) => sides.has(one));

@@ -3,6 +3,7 @@ import { BattleType, item_type, MAIN_TYPE } from '@/core/enums/ComConst';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -126,10 +127,10 @@ export default {
     { id: 202_003, num: 64 },
     { id: 202_017, num: 64 },
     // How long a red packet waits for those who join it.
-    { id: 202_014, num: 180 },
+    { id: Constant.PacketSeconds, num: 180 },
     // The coins of a bet's unit, and what it wins.
-    { id: 202_018, num: 100 },
-    { id: 202_019, num: 190 },
+    { id: Constant.BetUnit, num: 100 },
+    { id: Constant.BetPrize, num: 190 },
     // What so many bets that were won bring.
     ...[1, 3, 5, 7].map((num, index) => ({
       id: 202_021 + index,

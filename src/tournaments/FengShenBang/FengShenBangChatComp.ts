@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { Constant } from '@/social/Chat/constants';
 import type { EmojiBtn } from '@/social/Chat/EmojiBtn';
 import { emojiCode } from '@/social/Chat/withEmoji';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -11,7 +12,6 @@ import { typeOnHost } from '@/ui/widgets/typeOnHost';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
-const LONGEST_TEXT = 200_103;
 /** Whoever has scrolled further up stays there when something new is said. */
 const NEAR = 5;
 
@@ -23,7 +23,7 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
   'FengShenBangChatComp',
 ) {
   override onConstruct(): void {
-    this.input.maxLength = CommonUtils.getConstNum(LONGEST_TEXT);
+    this.input.maxLength = CommonUtils.getConstNum(Constant.LongestText);
     typeOnHost(this.input);
     this.faceBtn.onClick(() => this.#offerEmoji('open'));
     this.closeBtn.onClick(() => this.#offerEmoji('closed'));
@@ -64,7 +64,7 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
     const { text } = this.input;
     this.input.text = '';
     if (!text) tell('请输入聊天内容');
-    else if ([...text].length > CommonUtils.getConstNum(LONGEST_TEXT)) tell('发言字数超出限制');
+    else if ([...text].length > CommonUtils.getConstNum(Constant.LongestText)) tell('发言字数超出限制');
     else FengShenBangCtrl.gInst().CS_31105(text);
   }
 }

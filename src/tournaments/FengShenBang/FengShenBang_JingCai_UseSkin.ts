@@ -12,14 +12,12 @@ import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showCoins } from './coins';
+import { Constant } from './constants';
 import type { ChampionTeamData } from './FengShenBang.messages';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { type MatchResult, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { showTeam } from './showTeam';
-
-/** The coins of a unit, and what it wins. */
-const [UNIT, PRIZE] = [202_018, 202_019];
 
 interface Opening {
   readonly side: ChampionTeamData | null;
@@ -51,9 +49,9 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
   open({ side, type }: Opening): void {
     this.#type = type;
     this.#round = store().data31114?.round;
-    const most = Math.floor(purse() / CommonUtils.getConstNum(UNIT));
+    const most = Math.floor(purse() / CommonUtils.getConstNum(Constant.BetUnit));
     this.numComp.onShow({ minValue: 1, maxValue: most, value: 1 });
-    showCoins(this.costLb, most * CommonUtils.getConstNum(UNIT));
+    showCoins(this.costLb, most * CommonUtils.getConstNum(Constant.BetUnit));
     showHead(this.head, side?.baseInfo);
     showTeam(this.nameLb, this.powerLb, side);
     this.#draw();
@@ -74,12 +72,12 @@ export class FengShenBang_JingCai_UseSkin extends component<typeof FengShenBang.
   }
 
   get #stake(): number {
-    return this.numComp.value * CommonUtils.getConstNum(UNIT);
+    return this.numComp.value * CommonUtils.getConstNum(Constant.BetUnit);
   }
 
   #draw(): void {
     this.stakeLb.setVar('num', this.#stake);
-    const prize = this.numComp.value * CommonUtils.getConstNum(PRIZE);
+    const prize = this.numComp.value * CommonUtils.getConstNum(Constant.BetPrize);
     this.winLb.text = `可获得：${HtmlUtil.color(prize, ColorUtil.ORANGE)}`;
   }
 

@@ -4,12 +4,12 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { PacketPage } from './FengShenBangHbSkin';
 
 const { fengshenbang_hongbao } = UIConstEnum;
-const SECONDS = 202_014;
 
 const store = () => FengShenBangCtrl.gInst();
 
@@ -22,7 +22,7 @@ export class PacketStrip extends component<typeof FengShenBang.PacketStrip>('Fen
   draw(): void {
     this.visible = this.#left > 0;
     this.redTime.text = DateUtil.formatUsedTime(this.#left, 'uu:ss');
-    this.redbar.value = (100 * this.#left) / CommonUtils.getConstNum(SECONDS);
+    this.redbar.value = (100 * this.#left) / CommonUtils.getConstNum(Constant.PacketSeconds);
   }
 
   /** Every second. Whoever has drawn something sees it, unless the packet still lies open before him. */

@@ -6,13 +6,12 @@ import type { Zone } from '@zone/Zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Constant } from './constants';
 import { CS_31115, SC_31110, SC_31114, SC_31116 } from './FengShenBang.messages';
 import { timeOf } from './FengShenBang.zone';
 import { BET_TIERS, MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { type Match, openMatch, structOf } from './matches.zone';
 
-/** The coins of a unit, and what it wins. */
-const [UNIT, PRIZE] = [202_018, 202_019];
 /** Rows of the table of status texts. */
 const [CLOSED, ONE_SIDE] = [31_115, 31_116];
 const FIRST_COINS = 1000;
@@ -35,7 +34,7 @@ function bet(player: Player, { guess, guessPoint: stake }: Of<typeof CS_31115>):
   const { zone } = player;
   const match = openMatch(zone);
   const purse = purseOf(player);
-  const isWhole = stake > 0 && stake % numberIn(UNIT) === 0 && stake <= purse.coins;
+  const isWhole = stake > 0 && stake % numberIn(Constant.BetUnit) === 0 && stake <= purse.coins;
   const isSide = guess === MatchResult.One || guess === MatchResult.Two;
   if (!match || timeOf(zone).stage !== Stage.Betting || !isWhole || !isSide) {
     player.refuse(CLOSED);
@@ -75,7 +74,7 @@ export function tellOpenMatch(player: Player): void {
 /** What a bet is worth: as long as nothing is decided its stake. */
 function worthOf(match: Match, stakes: readonly number[]): number {
   if (match.result === MatchResult.Open) return stakes.reduce((sum, stake) => sum + stake, 0);
-  return ((stakes[match.result - 1] ?? 0) / numberIn(UNIT)) * numberIn(PRIZE);
+  return ((stakes[match.result - 1] ?? 0) / numberIn(Constant.BetUnit)) * numberIn(Constant.BetPrize);
 }
 
 export function tellBets(player: Player): void {

@@ -6,6 +6,7 @@ import { zoneState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Constant } from './constants';
 import { SC_31122, SC_31124, SC_31126, SC_31128 } from './FengShenBang.messages';
 import { openMatch } from './matches.zone';
 
@@ -19,7 +20,6 @@ interface Packet {
   readonly rewards: Map<Player, Goods>;
 }
 
-const SECONDS = 202_014;
 /** Clients hear of their rewards before the time is over: later they look no more. */
 const LEAD = 5;
 const [GUESTS, CROWD] = [9, 40];
@@ -64,7 +64,7 @@ export function offerPacket(zone: Zone, round: number): void {
   const owner = openMatch(zone)?.sides[0];
   if (!owner) return;
   const guests = new Set(chooseSome(zone.players.filter(isNeighbour), GUESTS, round));
-  const endTime = zone.time + numberIn(SECONDS);
+  const endTime = zone.time + numberIn(Constant.PacketSeconds);
   const packet = { round, owner, endTime, guests, rewards: new Map<Player, Goods>() };
   state.all.push(packet);
   tellAll(zone, packet);

@@ -3,6 +3,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { Constant } from '@/social/Chat/constants';
 import type { ChampionChatMsg } from './FengShenBang.messages';
 import { CS_31105, SC_31106 } from './FengShenBang.messages';
 import { isRunning } from './FengShenBang.zone';
@@ -20,7 +21,6 @@ const WORDS = [
 const SECONDS_BETWEEN = 25;
 const REMEMBERED = 50;
 const AT_FIRST = 5;
-const LONGEST_TEXT = 200_103;
 
 const talk = zoneState((zone) => {
   const people = zone.players.filter(isNeighbour);
@@ -30,7 +30,7 @@ const talk = zoneState((zone) => {
 
 export default (zone: Zone): void => {
   zone.on(CS_31105, (player, { msg }) => {
-    if (msg && [...msg].length <= numberIn(LONGEST_TEXT)) say(player, msg);
+    if (msg && [...msg].length <= numberIn(Constant.LongestText)) say(player, msg);
   });
   // Made-up players talk while others fight.
   zone.onBeat(() => {

@@ -1,5 +1,6 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { Row, TableRows } from '@/tables/Tables';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -68,7 +69,7 @@ export default {
     },
   ],
   xtcs_206: [
-    { id: 212_406, other: [[JADE, 0, 300]] },
+    { id: Constant.Prize, other: [[JADE, 0, 300]] },
     // When each round ends, in minutes after 21:00.
     ...[10, 20, 30, 40, 50].map((end, index) => ({ id: 212_408 + index, other: [[0, end]] })),
     // Who stands in the hall before there is a champion.

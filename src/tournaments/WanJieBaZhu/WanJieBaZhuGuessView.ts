@@ -10,12 +10,12 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { TournamentState } from './TournamentState';
 import type { GuessPlayerInfo, SC_10380, SC_10382, SC_10384 } from './WanJieBaZhu.messages';
 import type * as WanJieBaZhu from './WanJieBaZhu.pkg';
 import { WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
-const PRIZE = 212_406;
 const PLAYER = 3;
 const NONE = -1;
 
@@ -44,7 +44,7 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
 
   open(): void {
     this.tab.selectedIndex = 0;
-    const [prize] = CommonUtils.getConstItems(PRIZE);
+    const [prize] = CommonUtils.getConstItems(Constant.Prize);
     this.rewardLb.text = prize && `竞猜正确将会通过邮件发放: ${prize.cfg?.name}*${prize.count}`;
     this.#ask();
   }

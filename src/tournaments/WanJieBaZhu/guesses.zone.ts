@@ -5,11 +5,11 @@ import { goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
+import { Constant } from './constants';
 import { championOf, fieldOf, personOf, powerOf, zonesIn } from './matches.zone';
 import { CS_10379, CS_10383, SC_10380, SC_10382, SC_10384 } from './WanJieBaZhu.messages';
 import { isAnnounced } from './WanJieBaZhu.zone';
 
-const PRIZE = 212_406;
 const [TOO_LATE, ALREADY_MADE] = [10_383, 10_384];
 /** The zone with the most points, the second one, and the champion. */
 const TYPES = [1, 2, 3];
@@ -75,7 +75,7 @@ export function payGuesses(zone: Zone): void {
     for (const type of TYPES) {
       const made = guessesOf(player).get(type);
       const letter = { title: '霸主竞猜奖励', content: '你在万界霸主中竞猜正确，特此嘉奖。' };
-      if (made && made === answers[type - 1]) sendMail(player, letter, goodsIn(PRIZE));
+      if (made && made === answers[type - 1]) sendMail(player, letter, goodsIn(Constant.Prize));
     }
   }
 }

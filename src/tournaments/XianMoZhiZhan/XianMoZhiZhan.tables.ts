@@ -3,6 +3,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -120,9 +121,9 @@ export default {
     ...TASKS.map((task, index) => taskRow(task, 2001 + index, 2, 0)),
   ],
   xtcs_206: [
-    { id: 202701, other: [[JADE, 0, 200]] },
+    { id: Constant.Gift, other: [[JADE, 0, 200]] },
     // So many packets can be grabbed a day.
-    { id: 202708, num: 10 },
+    { id: Constant.GrabsADay, num: 10 },
   ],
   xitong_204: [
     {

@@ -8,12 +8,11 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from './constants';
 import { showGuardians } from './showTerm';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
 import { XianMoZhiZhanCtrl } from './XianMoZhiZhanCtrl';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
-
-const GIFT = 202701;
 
 /** The day before the war, with its gift. */
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_YueLe)
@@ -47,7 +46,7 @@ export class XianMoZhiZhanYuReView extends component<typeof XianMoZhiZhan.XianMo
 
   #showGift(): void {
     const isClaimed = XianMoZhiZhanVo.gInst().hasLingquYuReRewardState();
-    const [gift] = CommonUtils.getConstItems(GIFT);
+    const [gift] = CommonUtils.getConstItems(Constant.Gift);
     this.com_item.setData(gift, isClaimed ? ClaimState.Taken : ClaimState.Ready);
     this.img_touch.visible = !isClaimed;
     this.claimLb.text = isClaimed ? '已领取' : '点击领取';

@@ -4,11 +4,11 @@ import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
+import { Constant } from './constants';
 import { isWarOn } from './season.zone';
 import { teamsOnTop } from './summit.zone';
 import { CS_31623, SC_31624 } from './XianMoZhiZhan.messages';
 
-const GRABS_A_DAY = 202708;
 /** Rows of the table of status texts. */
 const [OVER, ALL_GRABBED] = [31_606, 31_607];
 const SECONDS = 40;
@@ -52,7 +52,7 @@ function tellRain(player: Player): void {
 }
 
 function grab(player: Player): void {
-  const most = numberIn(GRABS_A_DAY);
+  const most = numberIn(Constant.GrabsADay);
   const day = today(player);
   if (!isRaining(player.zone)) player.refuse(OVER);
   else if (day.grabbed >= most) player.refuse(ALL_GRABBED);

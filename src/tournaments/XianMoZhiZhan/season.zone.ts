@@ -9,6 +9,7 @@ import type { Zone } from '@zone/Zone';
 import { restartTasks } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { clearSummit } from './summit.zone';
 import { CLOSED, disband, ownStruct } from './teams.zone';
 import { SC_31600, SC_31602, SC_31628 } from './XianMoZhiZhan.messages';
@@ -17,7 +18,6 @@ export const WAR = UIConstEnum.XianMoZhiZhan_porch;
 /** The first day is the one before the war. */
 const TERM = { days: 5, from: 10 };
 const [WARM_UP, RUNNING] = [1, 2];
-const GIFT = 202701;
 const CHALLENGES_A_DAY = 3;
 const SHOWN = 11;
 const LADDER = '仙魔之战排行';
@@ -31,7 +31,8 @@ export const seasonOf = state(() => ({ points: 0, support: 0 }));
 const gift = new Rewards({
   name: '仙魔之战预热奖励',
   state,
-  reachedBy: ({ zone }) => (periodOf(zone, WAR) && isWarmUp(zone) ? [{ id: 1, reward: goodsIn(GIFT) }] : []),
+  reachedBy: ({ zone }) =>
+    periodOf(zone, WAR) && isWarmUp(zone) ? [{ id: 1, reward: goodsIn(Constant.Gift) }] : [],
 });
 export const challengesOf = dailyState(() => ({ left: CHALLENGES_A_DAY }));
 const opening = zoneState(() => ({ isEarly: false }));

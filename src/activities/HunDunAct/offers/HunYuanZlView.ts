@@ -12,6 +12,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ShopBuyDlg } from '@/ui/widgets/dialogs/ShopBuyDlg';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { EventPanel } from '../../container/EventPanel';
+import { Constant } from '../constants';
 import type * as HunDunAct from '../HunDunAct.pkg';
 import { HunDunActCtrl } from '../HunDunActCtrl';
 import { POINTS } from '../items';
@@ -20,8 +21,6 @@ import { Claim } from './Claim';
 const { hundun_zhanling } = UIConstEnum;
 const RULES = 3601;
 const FIRST_PASS = 10_000;
-const LAST_HOURS = 212_801;
-const PRICE_OF_POINTS = 212_802;
 const POINTS_IN_PACK = 100;
 
 const store = () => HunDunActCtrl.gInst();
@@ -48,7 +47,7 @@ export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, Eve
 
   override showTime(): void {
     super.showTime();
-    this.jfBt.visible = this.activity.surTime <= CommonUtils.getConstNum(LAST_HOURS) * HOUR;
+    this.jfBt.visible = this.activity.surTime <= CommonUtils.getConstNum(Constant.LastHours) * HOUR;
   }
 
   override draw(): void {
@@ -84,7 +83,7 @@ export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, Eve
   #offerPoints(): void {
     const { qishu } = this.activity;
     const missing = (store().getZlCfgData(qishu).at(-1)?.jf ?? 0) - points();
-    const [price] = CommonUtils.getConstItems(PRICE_OF_POINTS);
+    const [price] = CommonUtils.getConstItems(Constant.PriceOfPoints);
     const [vo] = CommonUtils.makeItemListArr([[POINTS, 0, POINTS_IN_PACK]]);
     if (!price || !vo) return;
     ShopBuyDlg.show({

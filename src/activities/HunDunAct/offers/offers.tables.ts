@@ -6,6 +6,7 @@ import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CHAOS_PETS, PERIODS, POOLS } from '../chaosPets';
+import { Constant } from '../constants';
 import { FLAME, POINTS } from '../items';
 
 declare module '@/tables/Tables' {
@@ -239,9 +240,9 @@ export default {
   ]),
   xtcs_206: [
     // In the last hours of the period its points are for sale.
-    { id: 212_801, num: 24 },
+    { id: Constant.LastHours, num: 24 },
     // What a pack of them costs.
-    { id: 212_802, other: [[JADE, 0, 100]] },
+    { id: Constant.PriceOfPoints, other: [[JADE, 0, 100]] },
   ],
   shuoming_603: [
     {

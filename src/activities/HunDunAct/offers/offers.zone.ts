@@ -20,6 +20,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks, payDone } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { CS_23505, CS_23507, CS_23519, SC_23552, SC_23554, SC_23558 } from '../HunDunAct.messages';
 import { POINTS } from '../items';
 import { TERM } from '../term';
@@ -27,8 +28,6 @@ import { Claim } from './Claim';
 
 const { hundun_task, hundun_zhanling, hundun_libao, hundun_ZhiGou } = UIConstEnum;
 const DAILY = 1;
-const LAST_HOURS = 212_801;
-const PRICE_OF_POINTS = 212_802;
 const POINTS_IN_PACK = 100;
 
 const pointsOf = (player: Player) => purse.count(player, POINTS);
@@ -131,9 +130,9 @@ function claimPass(player: Player, { type, id }: Of<typeof CS_23507>): void {
 function buyPoints(player: Player, { num }: Of<typeof CS_23519>): void {
   const { zone } = player;
   const missing = (stepsNow(player).at(-1)?.jf ?? 0) - pointsOf(player);
-  const isLate = endOf(zone, hundun_zhanling) - zone.time <= numberIn(LAST_HOURS) * HOUR;
+  const isLate = endOf(zone, hundun_zhanling) - zone.time <= numberIn(Constant.LastHours) * HOUR;
   const isOffered = isLate && num > 0 && num <= Math.ceil(missing / POINTS_IN_PACK);
-  if (!isOffered || !player.charge(times(goodsIn(PRICE_OF_POINTS), num))) return;
+  if (!isOffered || !player.charge(times(goodsIn(Constant.PriceOfPoints), num))) return;
   award(player, [[POINTS, 0, num * POINTS_IN_PACK]]);
   tellPass(player);
 }

@@ -1,5 +1,6 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
+import { Constant } from './constants';
 import { CAVES, PREY } from './prey';
 
 declare module '@/tables/Tables' {
@@ -66,17 +67,17 @@ export default {
   zzlyjc_217: BOXES.map((goods, index) => ({ id: index + 1, reward: [goods] })),
   xtcs_206: [
     // How many challenges a member may buy a day. One costs as much as an attack on a territory.
-    { id: 106302, num: 5 },
+    { id: Constant.Purchases, num: 5 },
     // What each battle brings.
     {
-      id: 106304,
+      id: Constant.Rewards,
       other: [
         [STONES, 0, 5_000],
         [ITEM, FEATHER, 2],
       ],
     },
     // The boxes of a boss.
-    { id: 106305, num: 9 },
+    { id: Constant.Boxes, num: 9 },
   ],
   ztm_007: [
     { id: 30101, wz: '这只妖王已被击败' },

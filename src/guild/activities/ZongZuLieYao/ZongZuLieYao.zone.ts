@@ -14,12 +14,9 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { Constant } from './constants';
 import { type Boss, claimed, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
 import * as messages from './ZongZuLieYao.messages';
-
-/** Rows of the table of constants. */
-const PURCHASES = 106302;
-const PRICE = 106303;
 
 /** Rows of the table of status texts. */
 enum HuntRefusal {
@@ -116,8 +113,8 @@ export function tellStrike(guild: Guild, boss: Boss, isStageOver: boolean): void
 
 function buy(player: Player): void {
   const day = today(player);
-  if (day.bought >= numberIn(PURCHASES)) player.refuse(Refusal.NotForSale);
-  else if (player.charge(goodsIn(PRICE))) {
+  if (day.bought >= numberIn(Constant.Purchases)) player.refuse(Refusal.NotForSale);
+  else if (player.charge(goodsIn(Constant.Price))) {
     day.bought++;
     player.send(messages.SC_30110, { challengeTime: challengesOf(player) });
   }

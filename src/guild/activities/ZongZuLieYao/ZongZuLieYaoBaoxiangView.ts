@@ -7,11 +7,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as ZongZuLieYao from './ZongZuLieYao.pkg';
 import { ZongzuLieYaoBox } from './ZongzuLieYaoBox';
 import { ZongzuLieYaoVo } from './ZongzuLieYaoVo';
-
-const BOXES = 106305;
 
 interface ChosenBoss {
   readonly openType: ZongzuLieYaoBox;
@@ -69,7 +68,7 @@ export class ZongZuLieYaoBaoxiangView extends component<typeof ZongZuLieYao.Zong
     const { ywmz, jdm, ywtp = '' } = Config.zzdtly_217[boss] ?? {};
     const rewards = hunt.getBossInfoByid(boss)?.rewards ?? [];
     const [boxes] = hunt.getLingquMap(rewards);
-    const numbers = fromTo(1, CommonUtils.getConstNum(BOXES));
+    const numbers = fromTo(1, CommonUtils.getConstNum(Constant.Boxes));
     this.txt_ywmz.text = ywmz;
     this.txt_desc.text = jdm;
     this.head.setIcon(ywtp);

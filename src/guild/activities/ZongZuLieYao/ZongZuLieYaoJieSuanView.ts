@@ -6,9 +6,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as ZongZuLieYao from './ZongZuLieYao.pkg';
-
-const REWARDS = 106304;
 
 /** What a battle has done to the boss, and what it has brought. */
 @OrvaneViewReg(UIConstEnum.zongzu_dtLieYaoJieSuan)
@@ -23,7 +22,7 @@ export class ZongZuLieYaoJieSuanView extends component<typeof ZongZuLieYao.ZongZ
   open({ data }: ResultRecord): void {
     const { hurt = 0 } = detailsOf<{ readonly hurt: number }>(data);
     this.txt_num.text = hurt;
-    this.rewardList1.show(CommonUtils.getConstItems(REWARDS), (cell, item) => cell.setData(item));
+    this.rewardList1.show(CommonUtils.getConstItems(Constant.Rewards), (cell, item) => cell.setData(item));
   }
 
   /** They pop in one after the other. */

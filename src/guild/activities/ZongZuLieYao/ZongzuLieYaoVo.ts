@@ -8,10 +8,9 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
+import { Constant } from './constants';
 import type { BossStruct, BoxRewardStruct, SC_30102 } from './ZongZuLieYao.messages';
 
-const PURCHASES = 106302;
-const BOXES = 106305;
 /** So many stages are listed ahead of the guild. */
 const AHEAD = 5;
 
@@ -99,7 +98,7 @@ export class ZongzuLieYaoVo extends Singleton {
   /** Challenges that are left, that were bought today, and that can still be bought. */
   getRemainCount(): readonly [left: number, bought: number, forSale: number] {
     const { key = 0, value = 0 } = this.zongzuLieyaoInfo?.challengeTime ?? {};
-    return [key, value, CommonUtils.getConstNum(PURCHASES) - value];
+    return [key, value, CommonUtils.getConstNum(Constant.Purchases) - value];
   }
 
   /** What can be claimed comes first, what has been claimed last. */
@@ -121,7 +120,7 @@ export class ZongzuLieYaoVo extends Singleton {
     rewards: readonly BoxRewardStruct[],
   ): readonly [boxes: ReadonlyMap<number, BoxRewardStruct>, isClosed: boolean] {
     const opened = rewards.filter(({ memberId }) => memberId);
-    const isUsedUp = opened.length >= CommonUtils.getConstNum(BOXES);
+    const isUsedUp = opened.length >= CommonUtils.getConstNum(Constant.Boxes);
     return [new Map(rewards.map((box) => [box.index, box])), isUsedUp || this.hasOwnBox(rewards)];
   }
 

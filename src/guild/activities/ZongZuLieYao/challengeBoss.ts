@@ -4,10 +4,10 @@ import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { Handler } from '@/core/utils/Handler';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { ZongzuLieYaoCtrl } from './ZongzuLieYaoCtrl';
 import { ZongzuLieYaoVo } from './ZongzuLieYaoVo';
 
-const PRICE = 106303;
 const WITH_COST = 3;
 
 /** Leads to the formation, or offers a challenge when none is left. */
@@ -32,7 +32,7 @@ export function buyChallenge(refusal: string): void {
     ViewMgr.gInst().showTips(refusal);
     return;
   }
-  const costArr = CommonUtils.getConstItems(PRICE);
+  const costArr = CommonUtils.getConstItems(Constant.Price);
   const [price] = costArr;
   CommonUtils.openComAlert({
     text: `是否花费${price?.count}${price?.cfg?.name}购买1次洞天猎妖次数`,

@@ -13,6 +13,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, onLeave } from '../../core/ZongZuBase/Guilds.zone';
+import { Constant } from './constants';
 import { CAVES, PREY } from './prey';
 import { BoxRewardStruct } from './ZongZuLieYao.messages';
 
@@ -39,9 +40,6 @@ interface Blow {
 }
 
 const { zzdtLieyao } = BuzhenType;
-/** Rows of the table of constants. */
-const REWARDS = 106304;
-const BOXES = 106305;
 /** What is left at least of a boss that still stands. */
 const REMNANT = 0.01;
 /** Made-up members leave the other boxes to those who play. */
@@ -97,7 +95,7 @@ function openNextStage(hunt: Hunt): void {
 }
 
 function closedBoxes(): BoxRewardStruct[] {
-  const num = numberIn(BOXES);
+  const num = numberIn(Constant.Boxes);
   return Array.from({ length: num }, (_, index) => BoxRewardStruct.create({ index: index + 1 }));
 }
 
@@ -150,7 +148,7 @@ export function fightBoss(player: Player, boss: Boss): Blow {
       details: (_, fought) => ({ hurt: damageIn(fought) }),
     },
   );
-  player.grant(goodsIn(REWARDS));
+  player.grant(goodsIn(Constant.Rewards));
   player.send(SC_690, battle);
   const damage = damageIn(battle);
   const [{ life } = { life: 1 }] = warriors;

@@ -1,11 +1,9 @@
 import { zoneMark } from '@/arenas/Ladder/zoneMark';
 import { component } from '@/layer/layout/component';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { type Season, standingsOf } from './Season';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
-
-const REWARD = 106503;
-const LEAST_POINTS = 106511;
 
 /** The best player of a season. */
 export class ComZongZuLinDiMVPItem extends component<typeof ZongZuLinDi.ComZongZuLinDiMVPItem>(
@@ -15,8 +13,8 @@ export class ComZongZuLinDiMVPItem extends component<typeof ZongZuLinDi.ComZongZ
   setData(way: Season): void {
     const { mvp, mvpCoin } = standingsOf(way);
     this.c2.selectedPage = mvp ? 'chosen' : 'none';
-    this.list_reward.show(CommonUtils.getConstItems(REWARD), (cell, item) => cell.setData(item));
-    this.txt_jifendesc.text = `个人积分第一且积分≥${CommonUtils.getConstNum(LEAST_POINTS)}的玩家当选赛季MVP`;
+    this.list_reward.show(CommonUtils.getConstItems(Constant.MvpReward), (cell, item) => cell.setData(item));
+    this.txt_jifendesc.text = `个人积分第一且积分≥${CommonUtils.getConstNum(Constant.MvpPoints)}的玩家当选赛季MVP`;
     if (!mvp) return;
     this.spineComp.setSetting({ id: mvp.model });
     this.head.setData(mvp.head, mvp.headIcon, mvp.level);

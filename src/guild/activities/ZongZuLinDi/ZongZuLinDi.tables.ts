@@ -2,6 +2,8 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
+import { Constant } from './constants';
 import { LingdiType } from './LingdiType';
 
 declare module '@/tables/Tables' {
@@ -124,17 +126,17 @@ export default {
   xtcs_206: [
     // The person who explains the rest between two seasons.
     { id: 106_501, num: 106_501 },
-    { id: 106_503, other: [[XIAN_YU, 0, 800]] },
+    { id: Constant.MvpReward, other: [[XIAN_YU, 0, 800]] },
     // What a conquered territory brings.
     {
-      id: 106_510,
+      id: Constant.Conquest,
       other: [
         [MERIT, 0, 60],
         [LING_SHI, 0, 6000],
       ],
     },
-    { id: 106_511, num: 500 },
+    { id: Constant.MvpPoints, num: 500 },
     // The price of an attack, and of a challenge in the cave hunt.
-    { id: 106_303, other: [[XIAN_YU, 0, 50]] },
+    { id: ZongZuLieYaoConstant.Price, other: [[XIAN_YU, 0, 50]] },
   ],
 } satisfies TableRows;

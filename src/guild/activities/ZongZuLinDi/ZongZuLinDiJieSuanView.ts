@@ -7,9 +7,8 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
-
-const WON = 106510;
 
 /** A territory is won. */
 @OrvaneViewReg(UIConstEnum.ZongZuLinDi_JieSuan)
@@ -24,7 +23,7 @@ export class ZongZuLinDiJieSuanView extends component<typeof ZongZuLinDi.ZongZuL
   open({ data }: ResultRecord): void {
     const { type = 0 } = detailsOf<{ type: number }>(data);
     this.txt_zhanlin.text = `成功占领${Config.zzld_217[type]?.mz ?? ''}`;
-    this.rewardList1.show(CommonUtils.getConstItems(WON), (cell, item) => cell.setData(item));
+    this.rewardList1.show(CommonUtils.getConstItems(Constant.Conquest), (cell, item) => cell.setData(item));
   }
 
   /** They pop in one after the other. */

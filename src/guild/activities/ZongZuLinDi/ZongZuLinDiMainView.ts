@@ -11,6 +11,7 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from '../ZongZuLieYao/constants';
 import { LingdiType } from './LingdiType';
 import type { TerritoryStruct } from './ZongZuLinDi.messages';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
@@ -18,7 +19,6 @@ import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const RULES = 1207;
-const PRICE = 106303;
 const GUILDS = 4;
 const NOBODY = 0;
 const WITH_COST = 3;
@@ -105,7 +105,7 @@ function buyAttack(): void {
     ViewMgr.gInst().showTips('今日购买次数已用完');
     return;
   }
-  const costArr = CommonUtils.getConstItems(PRICE);
+  const costArr = CommonUtils.getConstItems(Constant.Price);
   const [cost] = costArr;
   CommonUtils.openComAlert({
     text: `是否花费${cost?.count}${cost?.cfg?.name}购买1次次数`,

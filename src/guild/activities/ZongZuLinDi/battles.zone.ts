@@ -19,6 +19,8 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
+import { Constant } from './constants';
 import { LingdiType } from './LingdiType';
 import {
   areAllied,
@@ -35,8 +37,6 @@ import {
 import { CS_21303, SC_21312, SC_21314, type TerritoryReportStruct } from './ZongZuLinDi.messages';
 
 const { zzLingDi } = BuzhenType;
-const WON = 106_510;
-const PRICE = 106_303;
 const ATTACKS = 5;
 const GUARD_LEVEL: Readonly<Record<number, number>> = { [LingdiType.gaoji]: 45, [LingdiType.zhongji]: 25 };
 /** A defence that holds is weaker afterwards, but never weaker than this. */
@@ -64,7 +64,7 @@ export default (zone: Zone): void => {
 
 function buyAttack(player: Player): void {
   const attacks = attacksOf(player);
-  if (attacks.buyNum <= 0 || !player.charge(goodsIn(PRICE))) return;
+  if (attacks.buyNum <= 0 || !player.charge(goodsIn(ZongZuLieYaoConstant.Price))) return;
   attacks.buyNum--;
   attacks.challengeNum++;
   player.send(SC_21312, attacks);
@@ -87,7 +87,7 @@ function fight(player: Player, territory: Territory): void {
   const attacks = attacksOf(player);
   attacks.challengeNum--;
   const battle = attack(player, territory);
-  if (hasWon(battle)) player.grant(goodsIn(WON));
+  if (hasWon(battle)) player.grant(goodsIn(Constant.Conquest));
   tellPost(player);
   player.send(SC_21312, attacks);
   report(player, TaskKind.Battle);
@@ -104,7 +104,7 @@ export function attack(player: Player, territory: Territory): Values<SC_690> {
     system: UIConstEnum.ZongZuLinDi_Main,
     wounds,
     details: { type: kind },
-    rewards: structsOf(goodsIn(WON)),
+    rewards: structsOf(goodsIn(Constant.Conquest)),
   });
   player.send(SC_690, battle);
   leave(player);

@@ -13,6 +13,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { attack } from './battles.zone';
+import { Constant } from './constants';
 import { LingdiType } from './LingdiType';
 import { areAllied, clear, FULL, hold, isSeason, postOf, territories } from './territories.zone';
 import { SC_21315, SC_21318, SC_21320, type Standings } from './ZongZuLinDi.messages';
@@ -28,7 +29,6 @@ const HEALING = 10;
 /** The first season has been running for so long when the zone opens. */
 const HEAD_START = 30 * TURN;
 const GUILDS = 4;
-const [MVP_REWARD, MVP_POINTS] = [106_503, 106_511];
 
 const contests = zoneState((zone) => ({
   /** Until when everything has been counted. */
@@ -66,7 +66,7 @@ export function standingsOf(zone: Zone): Values<Standings> {
       return { rank: index + 1, coin, name, zoneId: members[0]?.zoneId ?? 0 };
     });
   const [first] = best(points);
-  const hasMvp = first && first[1] >= numberIn(MVP_POINTS);
+  const hasMvp = first && first[1] >= numberIn(Constant.MvpPoints);
   return hasMvp ? { coinList, mvp: first[0].card, mvpCoin: first[1] } : { coinList };
 }
 
@@ -91,7 +91,7 @@ function finish(zone: Zone, season: Season): void {
   payPlaces(places, prizes, { title: '领地赛季奖励', ladder: '领地赛季宗族排名' });
   const [first] = best(points);
   if (contests(zone).last.mvp && first)
-    payPlaces([{ rank: 1, player: first[0] }], [{ places: [1, 1], reward: goodsIn(MVP_REWARD) }], {
+    payPlaces([{ rank: 1, player: first[0] }], [{ places: [1, 1], reward: goodsIn(Constant.MvpReward) }], {
       title: '领地赛季MVP奖励',
       ladder: '领地赛季个人积分榜',
     });

@@ -10,6 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ComMenu } from './ComMenu';
+import { Constant } from './constants';
 import { roomOf } from './showGrowth';
 import type { MemberStruct } from './ZongZuBase.messages';
 import type * as ZongZuBase from './ZongZuBase.pkg';
@@ -17,8 +18,6 @@ import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 import { leads, rankOf } from './ZongZuConst';
 import type { ZongZuMemberItem } from './ZongZuMemberItem';
 
-/** The constant that says how long a guild waits between two calls for members. */
-const SECONDS_TO_RECRUIT = 106009;
 const COUNTING_DOWN = '招募(ss)';
 
 /** Who belongs to the guild. */
@@ -79,7 +78,7 @@ export class ChildZongZuMember extends component<typeof ZongZuBase.ChildZongZuMe
 
   #recruit(): void {
     ZongZuBaseCtrl.gInst().CS_30031();
-    this.#rest(CommonUtils.getConstNum(SECONDS_TO_RECRUIT));
+    this.#rest(CommonUtils.getConstNum(Constant.SecondsToRecruit));
   }
 
   #rest(seconds: number): void {

@@ -1,6 +1,7 @@
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -124,14 +125,14 @@ export default {
   ],
   xtcs_206: [
     // The recharge that founding a guild takes, and its price.
-    { id: 106003, num: 0 },
-    { id: 106004, other: [[XIAN_YU, 0, 500]] },
+    { id: Constant.RechargeToFound, num: 0 },
+    { id: Constant.PriceToFound, other: [[XIAN_YU, 0, 500]] },
     // The emblems to choose from.
-    { id: 106005, other: [[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]] },
+    { id: Constant.Emblems, other: [[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]] },
     // The price of a new name.
-    { id: 106006, other: [[XIAN_YU, 0, 300]] },
+    { id: Constant.PriceOfName, other: [[XIAN_YU, 0, 300]] },
     // Seconds between two calls for members.
-    { id: 106009, num: 300 },
+    { id: Constant.SecondsToRecruit, num: 300 },
   ],
   ztm_007: [
     { id: 30001, wz: '宗族人数已满' },

@@ -10,6 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
 import { ChatGid } from '@/social/Chat/ChatConst';
 import { rowIn } from '@/tables/rowIn';
+import { Constant } from './constants';
 import {
   Guild,
   GuildLog,
@@ -27,13 +28,6 @@ import { leads, rankOf, ZongZuConst } from './ZongZuConst';
 const LONGEST_NAME = 6;
 /** So many players are offered at a time. */
 const BATCH = 6;
-
-/** Rows of the table of constants. */
-const RECHARGE_TO_FOUND = 106003;
-const COST_TO_FOUND = 106004;
-const EMBLEMS = 106005;
-const COST_TO_RENAME = 106006;
-const SECONDS_TO_RECRUIT = 106009;
 
 /** Rows of the table of status texts. */
 enum GuildRefusal {
@@ -104,12 +98,13 @@ function faultOf(name: string, zone: Zone): number | null {
 }
 
 function found(player: Player, { name, flag }: Of<typeof messages.CS_30021>): void {
-  const [emblems = []] = rowIn(table('xtcs_206'), EMBLEMS).other as readonly (readonly number[])[];
+  const [emblems = []] = rowIn(table('xtcs_206'), Constant.Emblems).other as readonly (readonly number[])[];
   if (guildOf(player) || !emblems.includes(flag)) return;
   const refusal = faultOf(name, player.zone);
   if (refusal) player.refuse(refusal);
-  else if (player.role.totalRecharge < numberIn(RECHARGE_TO_FOUND)) player.refuse(GuildRefusal.NotAllowed);
-  else if (player.charge(goodsIn(COST_TO_FOUND))) {
+  else if (player.role.totalRecharge < numberIn(Constant.RechargeToFound))
+    player.refuse(GuildRefusal.NotAllowed);
+  else if (player.charge(goodsIn(Constant.PriceToFound))) {
     const guild = new Guild(player, name, flag);
     player.send(messages.SC_30022, { rtn: 1 });
     guild.welcome(player);
@@ -151,7 +146,7 @@ function mayLead(player: Player): boolean {
 function recruit(player: Player, guild: Guild): void {
   const { zone } = player;
   if (!mayLead(player) || zone.time < guild.nextRecruitTime) return;
-  guild.nextRecruitTime = zone.time + numberIn(SECONDS_TO_RECRUIT);
+  guild.nextRecruitTime = zone.time + numberIn(Constant.SecondsToRecruit);
   guild.tell(messages.SC_30090, { nextRecruitTime: guild.nextRecruitTime });
   const card = [guild.id, guild.flag, guild.name, guild.level].join('_');
   speak(player, ChatChannel.World, card, ChatGid.ZongZuRecruit);
@@ -245,7 +240,7 @@ function rename(player: Player, guild: Guild, { name }: Of<typeof messages.CS_30
   const refusal = faultOf(name, player.zone);
   if (personOf(player).job !== ZongZuConst.zuzhang) player.refuse(GuildRefusal.NotAllowed);
   else if (refusal) player.refuse(refusal);
-  else if (player.charge(goodsIn(COST_TO_RENAME))) {
+  else if (player.charge(goodsIn(Constant.PriceOfName))) {
     guild.name = name;
     for (const { role } of guild.members) role.unionName = name;
     guild.log(GuildLog.Renamed, name);

@@ -6,10 +6,10 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { typeOnHost } from '@/ui/widgets/typeOnHost';
+import { Constant } from './constants';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
-const PRICE = 106006;
 const AMOUNT_ALONE = '{1}';
 
 /** Gives the guild a new name, for a price. */
@@ -26,13 +26,17 @@ export class ZongZuChangeName extends component<typeof ZongZuBase.ZongZuChangeNa
 
   open(): void {
     this.nameInput.text = '';
-    const [price] = CommonUtils.getConstItems(PRICE);
+    const [price] = CommonUtils.getConstItems(Constant.PriceOfName);
     if (price) this.costLb.setData(price, AMOUNT_ALONE);
   }
 
   #rename(): void {
     const guild = ZongZuBaseCtrl.gInst();
-    if (!guild.myData || !CommonUtils.checkCost(CommonUtils.getConstItems(PRICE).slice(0, 1), true)) return;
+    if (
+      !guild.myData ||
+      !CommonUtils.checkCost(CommonUtils.getConstItems(Constant.PriceOfName).slice(0, 1), true)
+    )
+      return;
     guild.CS_30041(this.nameInput.text, guild.myData.union.flag);
     leave();
   }

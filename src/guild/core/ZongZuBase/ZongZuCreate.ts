@@ -12,14 +12,12 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { typeOnHost } from '@/ui/widgets/typeOnHost';
+import { Constant } from './constants';
 import { emblemOf } from './emblemOf';
 import { emblems } from './emblems';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
-/** Constants: the recharge that it takes, and the price. */
-const RECHARGE = 106003;
-const PRICE = 106004;
 const EXPLANATION = 1201;
 const AMOUNT_ALONE = '{1}';
 
@@ -43,9 +41,9 @@ export class ZongZuCreate extends component<typeof ZongZuBase.ZongZuCreate>('Zon
   }
 
   refresh(): void {
-    const [price] = CommonUtils.getConstItems(PRICE);
+    const [price] = CommonUtils.getConstItems(Constant.PriceToFound);
     if (price) this.costLb.setData(price, AMOUNT_ALONE);
-    this.rechargeLb.setVar('num', CommonUtils.getConstNum(RECHARGE));
+    this.rechargeLb.setVar('num', CommonUtils.getConstNum(Constant.RechargeToFound));
     this.rechargeLb.visible = lacksRecharge();
   }
 
@@ -62,7 +60,7 @@ export class ZongZuCreate extends component<typeof ZongZuBase.ZongZuCreate>('Zon
 
   #found(): void {
     const name = this.nameInput.text;
-    const price = CommonUtils.getConstItems(PRICE).slice(0, 1);
+    const price = CommonUtils.getConstItems(Constant.PriceToFound).slice(0, 1);
     if (lacksRecharge()) ViewMgr.gInst().showTips('未满足条件');
     else if (!CommonUtils.checkCost(price, true)) return;
     else if (!name) ViewMgr.gInst().showTips('请输入宗族名称');
@@ -75,5 +73,5 @@ export class ZongZuCreate extends component<typeof ZongZuBase.ZongZuCreate>('Zon
 
 function lacksRecharge(): boolean {
   const { totalRecharge = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
-  return totalRecharge < CommonUtils.getConstNum(RECHARGE) && !CommonUtils.isIosHide();
+  return totalRecharge < CommonUtils.getConstNum(Constant.RechargeToFound) && !CommonUtils.isIosHide();
 }

@@ -1,10 +1,8 @@
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-
-/** The constant that lists them. */
-const EMBLEMS = 106005;
+import { Constant } from './constants';
 
 /** The emblems that a guild can choose from. */
 export function emblems(): readonly number[] {
-  const [ids] = CommonUtils.getConstCfg(EMBLEMS)?.other ?? [];
+  const [ids] = CommonUtils.getConstCfg(Constant.Emblems)?.other ?? [];
   return (ids as readonly number[] | undefined) ?? [];
 }

@@ -6,9 +6,10 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from './constants';
 import { isUsedUp } from './isUsedUp';
 import type * as ZongZuHongBao from './ZongZuHongBao.pkg';
-import { GRABS_A_DAY, ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
+import { ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
 
 const RULES = 1204;
 
@@ -44,7 +45,7 @@ export class HongBaoRecView extends component<typeof ZongZuHongBao.HongBaoRecVie
     open.sort((a, b) => isGrabbed(a) - isGrabbed(b));
     this.list.show(open, (row, packet) => row.setData(packet));
     this.emptyTip.visible = !open.length;
-    const most = CommonUtils.getConstNum(GRABS_A_DAY);
+    const most = CommonUtils.getConstNum(Constant.GrabsADay);
     this.countLb.title = `今日领取红包次数：${packets.getRecPackCount()}/${most}`;
   }
 }

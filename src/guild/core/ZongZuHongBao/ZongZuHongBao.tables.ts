@@ -2,6 +2,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -58,7 +59,7 @@ export default {
   ],
   xtcs_206: [
     // Packets that a player can grab a day, and that he can store.
-    { id: 106101, num: 10 },
+    { id: Constant.GrabsADay, num: 10 },
     { id: 106102, num: 20 },
   ],
   ztm_007: [

@@ -12,6 +12,7 @@ import { ChatGid } from '@/social/Chat/ChatConst';
 import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember, personOf, todayOf } from '../ZongZuBase/Guilds.zone';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
+import { Constant } from './constants';
 import {
   CS_30133,
   CS_30135,
@@ -25,7 +26,6 @@ import {
 const ITEM = 1;
 const PACKET_ITEM = 3_700_001;
 const PACKET_FROM_BAG = 4001;
-const GRABS_A_DAY = 106101;
 const REMEMBERED = 30;
 
 /** Rows of the table of status texts. */
@@ -89,7 +89,7 @@ function useItems(player: Player, count: number): void {
 export function grab(player: Player, guild: Guild, { id }: Of<typeof CS_30135>): void {
   const packet = packetsOf(guild).find((one) => one.id === id);
   const today = todayOf(player);
-  if (!packet || today.rodNum >= numberIn(GRABS_A_DAY)) return;
+  if (!packet || today.rodNum >= numberIn(Constant.GrabsADay)) return;
   const { reward, num } = rowIn(table('zzhb_217'), packet.configId);
   const [[type, item, total] = [0, 0, 0]] = reward;
   if (packet.rodList.some(({ menber }) => menber?.rid === player.id)) return;

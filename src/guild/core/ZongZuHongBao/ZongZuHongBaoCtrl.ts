@@ -9,11 +9,10 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
+import { Constant } from './constants';
 import { isUsedUp } from './isUsedUp';
 import type * as messages from './ZongZuHongBao.messages';
 import type { RedPacket } from './ZongZuHongBao.messages';
-
-export const GRABS_A_DAY = 106101;
 
 const { zongzu_hongbao, zongzu_hongbao_rec, zongzu_hongbao_send } = UIConstEnum;
 
@@ -72,7 +71,7 @@ export class ZongZuHongBaoCtrl extends CtrlBase<typeof messages> {
   }
 
   get #grabsLeft(): number {
-    return CommonUtils.getConstNum(GRABS_A_DAY) - this.getRecPackCount();
+    return CommonUtils.getConstNum(Constant.GrabsADay) - this.getRecPackCount();
   }
 
   /** The dot of what can be grabbed. */

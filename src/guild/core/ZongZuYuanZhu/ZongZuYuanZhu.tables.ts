@@ -1,6 +1,7 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -53,11 +54,11 @@ export default {
   ],
   xtcs_206: [
     // How often a day a member can help for free, and then for this price.
-    { id: 106202, num: 5 },
-    { id: 106203, num: 5 },
-    { id: 106204, other: [[JADE, 0, 20]] },
+    { id: Constant.FreeHelps, num: 5 },
+    { id: Constant.PaidHelps, num: 5 },
+    { id: Constant.Price, other: [[JADE, 0, 20]] },
     // How much help it takes.
-    { id: 106206, num: 5 },
+    { id: Constant.HelpsNeeded, num: 5 },
   ],
   ztm_007: [
     { id: 30081, wz: '今日援助次数已用完' },

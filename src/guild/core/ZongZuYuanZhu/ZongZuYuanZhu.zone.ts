@@ -13,6 +13,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
+import { Constant } from './constants';
 import {
   type AssistData,
   CS_30081,
@@ -23,12 +24,6 @@ import {
   SC_30086,
   SC_30088,
 } from './ZongZuYuanZhu.messages';
-
-/** Rows of the table of constants. */
-const FREE_HELPS = 106202;
-const PAID_HELPS = 106203;
-const PRICE = 106204;
-const HELPS_NEEDED = 106206;
 
 /** Rows of the table of status texts. */
 const NO_HELP_LEFT = 30081;
@@ -57,7 +52,7 @@ export function requestOf(player: Player): AssistData | null {
   return requests(player).current;
 }
 
-const needed = () => numberIn(HELPS_NEEDED);
+const needed = () => numberIn(Constant.HelpsNeeded);
 
 function tellRequests(player: Player, guild: Guild): void {
   player.send(SC_30084, { assistData: guild.members.flatMap((member) => requestOf(member) ?? []) });
@@ -89,9 +84,9 @@ export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30
 
 function payHelp(player: Player): boolean {
   const { helpCount } = todayOf(player);
-  const free = numberIn(FREE_HELPS);
+  const free = numberIn(Constant.FreeHelps);
   if (helpCount < free) return true;
-  if (helpCount < free + numberIn(PAID_HELPS)) return player.charge(goodsIn(PRICE));
+  if (helpCount < free + numberIn(Constant.PaidHelps)) return player.charge(goodsIn(Constant.Price));
   player.refuse(NO_HELP_LEFT);
   return false;
 }

@@ -9,12 +9,8 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { ItemList } from '@/ui/widgets/common/itemLists';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
+import { Constant } from './constants';
 import type { AssistData } from './ZongZuYuanZhu.messages';
-
-const FREE_HELPS = 106202;
-const PAID_HELPS = 106203;
-const PRICE = 106204;
-const HELPS_NEEDED = 106206;
 
 /** Helps that are free, or cost something. */
 export enum HelpKind {
@@ -51,19 +47,19 @@ export class ZongzuYuanZhuVo extends Singleton {
 
   /** How often a member has to be helped. */
   get needed(): number {
-    return CommonUtils.getConstNum(HELPS_NEEDED);
+    return CommonUtils.getConstNum(Constant.HelpsNeeded);
   }
 
   /** Of one paid help. */
   get price(): ItemList {
-    return CommonUtils.getConstCfg(PRICE)?.other ?? [];
+    return CommonUtils.getConstCfg(Constant.Price)?.other ?? [];
   }
 
   /** The helps that come next: their kind, how many are left, and how many there are of them. */
   getYuanZuCount(): readonly [kind: HelpKind, left: number, total: number] {
     const { helpCount = 0 } = ZongZuBaseCtrl.gInst().myData?.personData ?? {};
-    const free = CommonUtils.getConstNum(FREE_HELPS);
-    const paid = CommonUtils.getConstNum(PAID_HELPS);
+    const free = CommonUtils.getConstNum(Constant.FreeHelps);
+    const paid = CommonUtils.getConstNum(Constant.PaidHelps);
     const left = free - Math.max(helpCount, this.selfHelpCount);
     return left > 0 ? [HelpKind.Free, left, free] : [HelpKind.Paid, paid + left, paid];
   }

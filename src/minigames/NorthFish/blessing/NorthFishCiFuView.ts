@@ -11,6 +11,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
+import { Constant } from '../constants';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { LAST_DAY, NORMAL_BLESSINGS, NorthFishVo } from '../NorthFishVo';
@@ -20,7 +21,6 @@ import { showTimeLeft } from '../showTimeLeft';
 
 const { NorthFish_cifu, NorthFish_TianGuanCifu } = UIConstEnum;
 const RULES = 4102;
-const TOKEN = 214_813;
 
 const vo = () => NorthFishVo.gInst();
 const period = () => periodOf(NorthFish_cifu);
@@ -90,7 +90,7 @@ export class NorthFishCiFuView extends component<typeof NorthFish.NorthFishCiFuV
   }
 
   #drawTokens(): void {
-    const count = CommonUtils.getItemCount(CommonUtils.getConstNum(TOKEN));
+    const count = CommonUtils.getItemCount(CommonUtils.getConstNum(Constant.BlessingToken));
     this.tokenLb.visible = count > 0;
     this.tokenLb.text = `拥有赐福令：${count}`;
   }

@@ -1,6 +1,7 @@
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
+import { Constant } from '../constants';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from '../items';
 import { PERIODS } from '../periods';
 
@@ -57,8 +58,8 @@ export default {
   bmtg_264: eachPeriod(PERIODS, TARGETS, ([dj, ...reward], { id: ID, qs }) => ({ ID, qs, dj, reward })),
   xtcs_206: [
     // What has to be recharged for the first six blessings.
-    { id: 214_802, num: 6 },
-    { id: 214_813, num: TOKEN },
+    { id: Constant.ChargeToDraw, num: 6 },
+    { id: Constant.BlessingToken, num: TOKEN },
   ],
   ztm_007: [
     { id: 23_851, wz: '福礼已全部取得' },

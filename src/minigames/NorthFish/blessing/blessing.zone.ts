@@ -10,12 +10,11 @@ import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { CS_23851, CS_23885, SC_23800 } from '../NorthFish.messages';
 import { TERM } from '../term';
 
 const { NorthFish_cifu } = UIConstEnum;
-const CHARGE_TO_DRAW = 214_802;
-const TOKEN = 214_813;
 const GRAND = 1;
 /** Rows of the table of status texts. */
 const [NONE_LEFT, TOO_LITTLE] = [23_851, 23_852];
@@ -58,7 +57,7 @@ export default (zone: Zone): void => {
   });
 };
 
-const needed = () => numberIn(CHARGE_TO_DRAW);
+const needed = () => numberIn(Constant.ChargeToDraw);
 const isLastDay = (zone: Zone) => endOf(zone, NorthFish_cifu) - zone.time <= DAY;
 
 function blessingOf(player: Player): State {
@@ -111,7 +110,7 @@ function draw(player: Player): void {
 
 /** A draw that was granted, or else a token. */
 function pay(player: Player, state: State): boolean {
-  if (!state.hasDrawNum) return player.charge([[ITEM, numberIn(TOKEN), 1]]);
+  if (!state.hasDrawNum) return player.charge([[ITEM, numberIn(Constant.BlessingToken), 1]]);
   state.hasDrawNum--;
   return true;
 }

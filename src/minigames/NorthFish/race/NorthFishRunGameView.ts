@@ -12,6 +12,7 @@ import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from '../constants';
 import type { NorthFishMatchStrut, SC_23874 } from '../NorthFish.messages';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
@@ -23,7 +24,6 @@ type Match = Of<typeof SC_23874>;
 
 const BOOST = 214_807;
 const COOLDOWN = 214_808;
-const BOOST_COST = 214_810;
 const SECONDS_TO_START = 3;
 const LEFT_EARLY = -1;
 const LIT = '#7fff5d';
@@ -134,7 +134,7 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
 
   #offerBoost(): void {
     const { speed, seconds } = boostOf();
-    const [cost] = CommonUtils.getConstItems(BOOST_COST);
+    const [cost] = CommonUtils.getConstItems(Constant.BoostCost);
     this.boostLb.text = `加速${HtmlUtil.color(`${speed}米/秒`, LIT)},持续${HtmlUtil.color(`${seconds}秒`, LIT)}`;
     if (cost) this.costLb.setData(cost);
   }
@@ -144,7 +144,7 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
       ViewMgr.gInst().showTips('加速处于CD中');
       return;
     }
-    const price = CommonUtils.getConstItems(BOOST_COST);
+    const price = CommonUtils.getConstItems(Constant.BoostCost);
     if (!CommonUtils.checkCost(price)) {
       // Where there is more of it lies outside of the race.
       ViewMgr.gInst().showTips(`${price[0]?.cfg?.name}不足`);

@@ -1,6 +1,7 @@
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
+import { Constant } from '../constants';
 import { FEED, FINE_FEED, PEACH, SCALE } from '../items';
 import { PERIODS } from '../periods';
 
@@ -42,7 +43,7 @@ export default {
     { id: 214_807, other: [[1.5, 3]] },
     // So many seconds lie between two of them.
     { id: 214_808, num: 8 },
-    { id: 214_810, other: [[1, PEACH, 1]] },
+    { id: Constant.BoostCost, other: [[1, PEACH, 1]] },
   ],
   shuoming_603: [
     {

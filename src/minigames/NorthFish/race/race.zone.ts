@@ -8,12 +8,12 @@ import { MathUtils } from '@/core/utils/MathUtils';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { CS_23875, CS_23877, SC_23812, SC_23874, SC_23876, SC_23878 } from '../NorthFish.messages';
 import { growthOf, stageAt } from '../NorthFish.zone';
 import { TERM } from '../term';
 
 const { north_fish_run } = UIConstEnum;
-const BOOST_COST = 214_810;
 const RACES_A_DAY = 3;
 /** The others have grown a little more, and a little less than the player's creature. */
 const rivalsOf = (growth: number) => [60 + 1.25 * growth, 0.8 * growth].map(Math.round);
@@ -26,7 +26,7 @@ export default (zone: Zone): void => {
   startActivity(zone, north_fish_run, tell, TERM);
   zone.on(NProtoNum.CS_23873, begin);
   zone.on(CS_23875, (player, { qs }) => {
-    if (player.charge(goodsIn(BOOST_COST))) player.send(SC_23876, { qs });
+    if (player.charge(goodsIn(Constant.BoostCost))) player.send(SC_23876, { qs });
   });
   zone.on(CS_23877, finish);
 };

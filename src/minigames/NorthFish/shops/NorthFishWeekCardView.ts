@@ -12,6 +12,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
+import { Constant } from '../constants';
 import { fishPeriod } from '../fishPeriod';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
@@ -19,7 +20,6 @@ import { showSwimmer } from '../showSwimmer';
 
 /** The feature, among those with passes. */
 const CARD = 14;
-const WITH_THE_CARD = 214_811;
 const OF_THE_PURCHASE = -1;
 /** No pet, which would stand on clouds. */
 const SWIMMER = 'kun_3';
@@ -57,7 +57,7 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
     const hasReward = Boolean(card()?.buyReward);
     const { price } = Config.chongzhi_602[productOf()] ?? {};
     this.c1.selectedPage = isBought() && hasReward ? 'claimed' : 'waiting';
-    this.rewardList.show(CommonUtils.getConstItems(WITH_THE_CARD), (cell, item) => cell.setData(item));
+    this.rewardList.show(CommonUtils.getConstItems(Constant.WithTheCard), (cell, item) => cell.setData(item));
     this.getBtn.greyed = !isBought();
     this.getBtn.checkNotice = isBought() && !hasReward;
     this.buyBtn.title = isBought() ? '领 取' : `${price}元购买`;

@@ -3,6 +3,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { FEED, FINE_FEED, PEACH, SCALE, TOKEN } from '../items';
 import { PERIODS } from '../periods';
 
@@ -180,7 +181,7 @@ export default {
   // What comes with the week card at once.
   xtcs_206: [
     {
-      id: 214_811,
+      id: Constant.WithTheCard,
       other: [
         [JADE, 0, 300],
         [1, FINE_FEED, 20],

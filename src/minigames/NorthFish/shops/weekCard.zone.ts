@@ -4,13 +4,13 @@ import type { Player } from '@zone/Player';
 import { goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { CS_23865, SC_23808 } from '../NorthFish.messages';
 import { TERM } from '../term';
 
 const { north_fish_weekCard } = UIConstEnum;
 /** The feature, among those with passes. */
 const CARD = 14;
-const WITH_THE_CARD = 214_811;
 const OF_THE_PURCHASE = -1;
 /** It goes before the days. */
 const PURCHASE = 0;
@@ -31,7 +31,7 @@ const pass = new Pass({
     const days = daysIn(player.zone).map(({ ts: at, reward1: free, reward2 }) => {
       return { at, free, paid: { [card]: reward2 } };
     });
-    return [{ at: PURCHASE, free: [], paid: { [card]: goodsIn(WITH_THE_CARD) } }, ...days];
+    return [{ at: PURCHASE, free: [], paid: { [card]: goodsIn(Constant.WithTheCard) } }, ...days];
   },
 });
 

@@ -1,5 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { Constant as FuHuaConstant } from '@/draws/FuHua/constants';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
@@ -11,14 +12,13 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { callHome } from '../callHome';
 import { petsBelow, showCamps } from '../camps';
+import { Constant } from '../constants';
 import type * as FuSangShu from '../FuSangShu.pkg';
 import { FuSangShuCtrl } from '../FuSangShuCtrl';
 import { showHost } from '../showHost';
 
 const HOST = 1;
 const RULES = 1102;
-const OF_A_PET = 101001;
-const MOST_STARS = 101002;
 
 /** Dismisses pets of few stars. */
 export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBingJie>(
@@ -67,7 +67,7 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
   /** Pets that can evolve are too good for it. */
   #begin(): void {
     this.boxBt.selected = FuSangShuCtrl.gInst().fenjieSt === 1;
-    const most = CommonUtils.getConstNum(MOST_STARS);
+    const most = CommonUtils.getConstNum(Constant.MostStars);
     this.#pets = petsBelow(this.campList)
       .filter(({ star, base_id }) => star <= most && !Config.ysjh_209[base_id])
       .sort((a, b) => a.id - b.id);
@@ -93,7 +93,7 @@ export class ChildFuSangBingJie extends component<typeof FuSangShu.ChildFuSangBi
     });
     this.numLb.text = `已选择：${count}`;
     this.getGroup.visible = count > 0;
-    const gains = CommonUtils.getConstItems(OF_A_PET);
+    const gains = CommonUtils.getConstItems(FuHuaConstant.GainOfAPet);
     this.getList.show(gains, (cell, gain) =>
       cell.setData(Object.assign(gain, { count: gain.count * count })),
     );

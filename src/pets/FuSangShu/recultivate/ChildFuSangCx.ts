@@ -10,14 +10,13 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { callHome } from '../callHome';
 import { petsBelow, showCamps } from '../camps';
+import { Constant } from '../constants';
 import type * as FuSangShu from '../FuSangShu.pkg';
 import { FuSangShuCtrl } from '../FuSangShuCtrl';
 import { showHost } from '../showHost';
 
 const HOST = 2;
 const RULES = 1103;
-const FEWEST_STARS = 101003;
-const PRICE = 101004;
 
 /** Lets a pet of many stars begin anew. */
 export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('FuSangShu', 'ChildFuSangCx') {
@@ -35,14 +34,14 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
   }
 
   open(): void {
-    const [price] = CommonUtils.getConstItems(PRICE);
+    const [price] = CommonUtils.getConstItems(Constant.TrainingPrice);
     if (price) this.priceLb.setData(price, '{1}', true);
     showCamps(this.campList);
     this.refresh();
   }
 
   refresh(): void {
-    const fewest = CommonUtils.getConstNum(FEWEST_STARS);
+    const fewest = CommonUtils.getConstNum(Constant.FewestStars);
     this.#pets = petsBelow(this.campList).filter(({ star, lianjieId }) => star >= fewest && !lianjieId);
     this.#choose(null);
   }

@@ -7,10 +7,9 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from '../constants';
 import type * as FuSangShu from '../FuSangShu.pkg';
 import type { Return } from './YiShouChongXiuItem';
-
-const PRICE = 101004;
 
 /** Shows what a pet gives back before it begins anew. */
 @OrvaneViewReg(UIConstEnum.fusangshu_chongxiu_dia, LayerType.tipsLayer)
@@ -22,7 +21,7 @@ export class YiShouChongXiu extends component<typeof FuSangShu.YiShouChongXiu>(
 
   override onConstruct(): void {
     this.activeBt.onClick(() => {
-      if (!CommonUtils.checkCost(CommonUtils.getConstItems(PRICE).slice(0, 1), true)) return;
+      if (!CommonUtils.checkCost(CommonUtils.getConstItems(Constant.TrainingPrice).slice(0, 1), true)) return;
       YiShouCtrl.gInst().CS_519(this.#pet.id);
       ViewMgr.close(UIConstEnum.fusangshu_chongxiu_dia);
     });
@@ -31,7 +30,7 @@ export class YiShouChongXiu extends component<typeof FuSangShu.YiShouChongXiu>(
   open(pet: YiShouVo): void {
     this.#pet = pet;
     this.nameLb.text = `重修${pet.cfg?.name}后，将返还以下异兽与道具`;
-    const [price] = CommonUtils.getConstItems(PRICE);
+    const [price] = CommonUtils.getConstItems(Constant.TrainingPrice);
     if (price) this.cost_one.setData(price, '{1}', true);
     this.list.show(returnsOf(pet), (row, back) => row.setData(back, pet));
   }

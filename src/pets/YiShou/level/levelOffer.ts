@@ -2,12 +2,11 @@ import { hundun_realm } from '@/core/enums/ComConst';
 import { Config } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from '../constants';
 import { isHeldBack } from '../isHeldBack';
 import { levelsAhead } from '../levelsAhead';
 import { YiShouCtrl } from '../YiShouCtrl';
 import { TOP, type YiShouVo } from '../YiShouVo';
-
-const FIRST_SLOW_LEVEL = 101005;
 
 /** What the button of a pet's level page does. */
 export interface LevelOffer {
@@ -31,7 +30,7 @@ export function levelOffer(pet: YiShouVo): LevelOffer | null {
   const isHeld = !isStep && isHeldBack(lev, levelsOfOthers(), Config.ysdjxz_209);
   const isReady = lev < starCfg.level_max && !isHeld && CommonUtils.canPay(cost);
   const growing = { level: lev, step: stageCfg, star: starCfg };
-  const slow = CommonUtils.getConstNum(FIRST_SLOW_LEVEL);
+  const slow = CommonUtils.getConstNum(Constant.FirstSlowLevel);
   const count = isStep ? 0 : levelsAhead(growing, Config.yssj_209, slow, CommonUtils.canPay).count;
   return { isStep, count, cost, isHeld, isReady };
 }

@@ -1,4 +1,5 @@
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from '../constants';
 import type { YiShouVo } from '../YiShouVo';
 
 /** How a pet comes to its next star. The star page follows these numbers. */
@@ -11,12 +12,10 @@ export enum StarGrowth {
 }
 
 export const IMMORTAL_STEPS = [1, 2, 3, 4];
-/** The first star from which immortal steps lead on. */
-const FIRST_IMMORTAL_STAR = 101006;
 const LAST_IMMORTAL_STAR = 20;
 
 export function isOnImmortalWay({ star }: YiShouVo): boolean {
-  return star >= CommonUtils.getConstNum(FIRST_IMMORTAL_STAR);
+  return star >= CommonUtils.getConstNum(Constant.FirstImmortalStar);
 }
 
 export function starGrowthOf(pet: YiShouVo): StarGrowth {

@@ -3,6 +3,7 @@ import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from '../constants';
 import { FEATHER, levelCapOf, MOST_STARS, SOUL_FLAME } from '../growth';
 import { PetCost, type PetCosts } from '../PetCost';
 import { POTENTIALS } from '../potentials/potentials';
@@ -124,7 +125,7 @@ export default {
     ysxh: stage < CHAOS_STAGES - 1 ? [[SameKind, 5, 1] as const] : [],
   })),
   xtcs_206: [
-    { id: 101006, num: FIRST_IMMORTAL },
+    { id: Constant.FirstImmortalStar, num: FIRST_IMMORTAL },
     // With so many stars a pet needs no partner for its bond.
     { id: 101008, num: 15 },
   ],

@@ -6,11 +6,11 @@ import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
+import { Constant } from '../constants';
 import { PetCost, type PetCosts } from '../PetCost';
 import { CS_511, CS_515, CS_10005, SC_512, SC_516, SC_10006 } from '../YiShou.messages';
 import { forOwn, kindOf, mayGive, petsOf, removePets, tellStrength } from '../YiShou.zone';
 
-const FIRST_IMMORTAL = 101006;
 const LAST_IMMORTAL = 20;
 const IMMORTAL_STEPS = 4;
 /** The sub-kind of items that stand in for pets. */
@@ -36,7 +36,7 @@ function raiseStar(player: Player, pet: GeneralStrut, given: Of<typeof CS_511>):
 }
 
 function isImmortal({ star }: GeneralStrut): boolean {
-  return star >= numberIn(FIRST_IMMORTAL) && star <= LAST_IMMORTAL;
+  return star >= numberIn(Constant.FirstImmortalStar) && star <= LAST_IMMORTAL;
 }
 
 /** The client shows the new power with the star, and the attributes after it. */

@@ -5,7 +5,8 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { GAIN_BY_EXPERIENCE, libraryGains } from '../library/libraryGains';
+import { Constant } from '../constants';
+import { libraryGains } from '../library/libraryGains';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
 
@@ -30,7 +31,7 @@ export class YuanShenAttrSkin extends component<typeof YuanShen.YuanShenAttrSkin
     [lb0, lb1, lb2, lb3, lb4, lb5].forEach((label, index) => {
       label.text = gains[index] && AttrNameConst.getValByType(...gains[index]);
     });
-    const { num, other } = rowIn(Config.xtcs_206, GAIN_BY_EXPERIENCE);
+    const { num, other } = rowIn(Config.xtcs_206, Constant.GainByExperience);
     this.desLb1.text = `元神库每获得${num}点经验可获得：`;
     this.desLb.text = other
       .map(([id = 0, value]) => `全体${AttrNameConst.getAttrName(id)}+${value}`)

@@ -1,0 +1,4 @@
+/** Rows of the table of constants. */
+export enum Constant {
+  SignUpReward = 211_303,
+}

@@ -1,0 +1,4 @@
+/** Rows of the table of constants. */
+export enum Constant {
+  Balls = 215_303,
+}

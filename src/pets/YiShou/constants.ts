@@ -1,0 +1,6 @@
+/** Rows of the table of constants. */
+export enum Constant {
+  FirstSlowLevel = 101_005,
+  /** From this star on immortal steps lead to the next one. */
+  FirstImmortalStar = 101_006,
+}
