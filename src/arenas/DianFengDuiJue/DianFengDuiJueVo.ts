@@ -1,13 +1,12 @@
 import type { SC_770, SC_772 } from '@/battle/BuZhen/BuZhen.messages';
 import { ServerTime } from '@/core/time/ServerTime';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import type { Of } from '@/protocol/message';
 import type { TeamDataStruct } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
@@ -210,7 +209,6 @@ export class DianFengDuiJueVo extends MatchPlayback {
   }
 }
 
-/** While the mode is locked, its dots stay as they are. */
 function light(key: ReddotEnum, isLit: () => boolean): void {
-  if (FuncOpenCtrl.gInst().isOpen(UIConstEnum.DianFengDuiJue_Main)) ReddotMgr.setValue(key, isLit());
+  lightDot(UIConstEnum.DianFengDuiJue_Main, key, isLit);
 }

@@ -1,10 +1,9 @@
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
 import type { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import type { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 
 export enum PackState {
@@ -50,16 +49,16 @@ export abstract class WishDrawVo extends Singleton {
   }
 
   mianfecishuRed(): void {
-    this.#light(this.dots.freeDraw, this.freeNum > 0);
+    lightDot(this.sysId, this.dots.freeDraw, () => this.freeNum > 0);
   }
 
   tenCountRed(): void {
-    this.#light(this.dots.tenDraws, this.canPayTen);
+    lightDot(this.sysId, this.dots.tenDraws, () => this.canPayTen);
   }
 
   mianfeilibaoRed(): void {
     const isFree = (pack: Pack) => this.stateOf(pack) === PackState.Free;
-    this.#light(this.dots.freePack, this.packs.some(isFree));
+    lightDot(this.sysId, this.dots.freePack, () => this.packs.some(isFree));
   }
 
   get canPayTen(): boolean {
@@ -77,9 +76,5 @@ export abstract class WishDrawVo extends Singleton {
     return packs
       .map((pack) => ({ ...pack, state: this.stateOf(pack) }))
       .sort((a, b) => a.state - b.state || placeOf(a) - placeOf(b));
-  }
-
-  #light(dot: ReddotEnum, isOn: boolean): void {
-    if (FuncOpenCtrl.gInst().isOpen(this.sysId)) ReddotMgr.setValue(dot, isOn);
   }
 }

@@ -1,11 +1,11 @@
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { BagUpdateVo } from '@/player/Bag/BagUpdateVo';
 import type { Of } from '@/protocol/message';
 import { MagicWeaponInfo } from '@/protocol/structs';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -180,8 +180,7 @@ export class FabaoCtrl extends FabaoRequests {
   }
 
   fabaoRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.fabao)) return;
-    ReddotMgr.setValue(ReddotEnum.fabao_faBao_faBao, this.#entries.some(canGrow));
+    lightDot(UIConstEnum.fabao, ReddotEnum.fabao_faBao_faBao, () => this.#entries.some(canGrow));
   }
 
   fabaoTujianRed(): void {

@@ -4,12 +4,12 @@ import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { MINUTE } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type * as messages from './BaiChou.messages';
@@ -125,9 +125,9 @@ export class BaiChouCtrl extends CtrlBase<typeof messages> {
   }
 
   upMainlineZjjlRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.MainLineChapterReward_entry)) return;
-    const isDue = this.getChapterArrInfo().some(({ gk }) => this.getChapterIdState(gk) === ChapterState.Due);
-    ReddotMgr.setValue(ReddotEnum.mainLinezjjlRed, isDue);
+    lightDot(UIConstEnum.MainLineChapterReward_entry, ReddotEnum.mainLinezjjlRed, () =>
+      this.getChapterArrInfo().some(({ gk }) => this.getChapterIdState(gk) === ChapterState.Due),
+    );
   }
 
   /** The server counts the first minutes only when it is asked. */

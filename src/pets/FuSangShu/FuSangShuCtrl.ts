@@ -3,13 +3,13 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { EquipVo } from '@/core/items/EquipVo';
 import type { ItemVo } from '@/core/items/ItemVo';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { ItemStruct } from '@/protocol/ItemStruct';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -138,8 +138,7 @@ export class FuSangShuCtrl extends CtrlBase<typeof messages> {
 
   checkYsUpStarRed(): void {
     const { fusangshu_upstar } = UIConstEnum;
-    if (!FuncOpenCtrl.gInst().isOpen(fusangshu_upstar)) return;
-    ReddotMgr.setValue(fusangshu_upstar, this.getHeroArr().length > 0);
+    lightDot(fusangshu_upstar, fusangshu_upstar, () => this.getHeroArr().length > 0);
   }
 
   /** The kind that a page shows: 0 for the stars, then dismissal, re-cultivation, smelting and decomposing. */

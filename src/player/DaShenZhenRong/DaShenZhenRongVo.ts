@@ -1,10 +1,9 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { HeatRankStruct, SC_23400, SC_23404, StrengthRankStruct } from './DaShenZhenRong.messages';
 
@@ -66,7 +65,6 @@ export class DaShenZhenRongVo extends Singleton {
   }
 
   upRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.DaShenZhenRong_Main)) return;
-    ReddotMgr.setValue(ReddotEnum.DashenZhnRong_Red, !this.isDianZan());
+    lightDot(UIConstEnum.DaShenZhenRong_Main, ReddotEnum.DashenZhnRong_Red, () => !this.isDianZan());
   }
 }

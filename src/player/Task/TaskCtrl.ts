@@ -9,6 +9,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -202,14 +203,12 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
   }
 
   #lightChest(): void {
-    if (!isOpen(UIConstEnum.task)) return;
-    ReddotMgr.setValue(ReddotEnum.task_daily_lv, (this.active ?? 0) >= this.chestPrice);
+    lightDot(UIConstEnum.task, ReddotEnum.task_daily_lv, () => (this.active ?? 0) >= this.chestPrice);
   }
 
   #lightLevel(): void {
-    if (!isOpen(UIConstEnum.task)) return;
     const next = Config.rccjdj_218[this.receiveLevel + 1];
-    ReddotMgr.setValue(ReddotEnum.task_cj_lv, next !== undefined && this.honor >= next.sj);
+    lightDot(UIConstEnum.task, ReddotEnum.task_cj_lv, () => next !== undefined && this.honor >= next.sj);
   }
 
   #lightPass(): void {

@@ -1,9 +1,8 @@
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { prizeState } from '@/ui/widgets/items/PrizeState';
 import type { SC_10150 } from './JitianHaoLi.messages';
 import { isReady, type RechargeGoal } from './RechargeGoal';
@@ -26,7 +25,6 @@ export class JitianHaoLiVo extends Singleton {
   }
 
   upRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(jitianhaoli)) return;
-    ReddotMgr.setValue(jitianhaoli, this.goals.some(isReady));
+    lightDot(jitianhaoli, jitianhaoli, () => this.goals.some(isReady));
   }
 }

@@ -1,9 +1,8 @@
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { type PrizeState, prizeState } from '@/ui/widgets/items/PrizeState';
 import type { SC_21600 } from './LeijiChongZhi.messages';
 import { isReady, type RechargeGoal } from './RechargeGoal';
@@ -40,7 +39,6 @@ export class LeijiChongZhiVo extends Singleton {
   }
 
   upRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(LeiJiChongZhi)) return;
-    ReddotMgr.setValue(LeiJiChongZhi, this.getleijiChongzhiArr().some(isReady));
+    lightDot(LeiJiChongZhi, LeiJiChongZhi, () => this.getleijiChongzhiArr().some(isReady));
   }
 }

@@ -1,11 +1,10 @@
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Singleton } from '@/layer/run';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import type { SC_22300 } from './ZiXuanShenXing.messages';
 
 const { zixuan_shengxing } = UIConstEnum;
@@ -61,8 +60,9 @@ export class ZiXuanShenXingVo extends Singleton {
   }
 
   upRed(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(zixuan_shengxing)) return;
-    const isWaiting = this.getArrInfo().some(({ id }) => this.isFreeRewardWaiting(id));
-    ReddotMgr.setValue(`${zixuan_shengxing}_${this.period}`, !this.ziXuanShengXingInfo?.gid || isWaiting);
+    lightDot(zixuan_shengxing, `${zixuan_shengxing}_${this.period}`, () => {
+      const isWaiting = this.getArrInfo().some(({ id }) => this.isFreeRewardWaiting(id));
+      return !this.ziXuanShengXingInfo?.gid || isWaiting;
+    });
   }
 }

@@ -4,14 +4,13 @@ import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DAY } from '@/core/time/duration';
 import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
 import { LingdiType } from './LingdiType';
 import { SC_21302, SC_21318, type Standings, type TerritoryReportStruct } from './ZongZuLinDi.messages';
@@ -116,10 +115,10 @@ export class ZongZuLinDiVo extends Singleton {
 
   /** Who has looked at the map today needs no reminder of his attacks. */
   upRedChalCountPoint(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(SYSTEM)) return;
-    const hasSeen = MainManager.gInst().saveDataManager.getJson(todaysKey()) === true;
-    const isLit = this.saiJiIsOpen() && this.#season.challengeNum > 0 && !hasSeen;
-    ReddotMgr.setValue(ReddotEnum.zzldChalCountRed, isLit);
+    lightDot(SYSTEM, ReddotEnum.zzldChalCountRed, () => {
+      const hasSeen = MainManager.gInst().saveDataManager.getJson(todaysKey()) === true;
+      return this.saiJiIsOpen() && this.#season.challengeNum > 0 && !hasSeen;
+    });
   }
 
   /** The player has looked at the map. */
