@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import { guarded } from '../guarded';
 import { Clock } from '../time/Clock';
+import { isShown } from '../tree/isShown';
 import { NodeComponent } from '../tree/NodeComponent';
 import type { SceneNode } from '../tree/SceneNode';
 import type { FrameEvent, SkeletonData } from './SkeletonData';
@@ -34,7 +35,7 @@ export class Skeleton extends NodeComponent {
   override onLoad(): void {
     this.node.container.addChild(this.body);
     this.body.onRender = () => {
-      if (this.#drawing && isVisible(this.body)) this.#drawing.draw(this.#tracks);
+      if (this.#drawing && isShown(this.body)) this.#drawing.draw(this.#tracks);
     };
   }
 
@@ -135,9 +136,4 @@ export class Skeleton extends NodeComponent {
     if (!this.#tracks.length && tracks.length) Skeletons.gInst().add(this);
     this.#tracks = tracks;
   }
-}
-
-function isVisible(container: Container): boolean {
-  for (let up: Container | null = container; up; up = up.parent) if (!up.visible) return false;
-  return true;
 }

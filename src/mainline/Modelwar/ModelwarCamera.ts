@@ -2,6 +2,7 @@ import { film } from '@/layer/stage/film';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { NodeComponent } from '@/layer/tree/NodeComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { within } from '@/layer/within';
 
 /** How much of a map is seen above and below the middle of the screen. */
 const HALF_HEIGHT = 720;
@@ -52,8 +53,4 @@ export class ModelwarCamera extends NodeComponent {
     playerCamera.setPosition(x, y);
     film(scene, { x, y }, HALF_HEIGHT);
   }
-}
-
-function within(value: number, [least, most]: readonly [number, number]): number {
-  return Math.max(least, Math.min(most, value));
 }

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
+import { within } from '@/layer/within';
 import type { Point } from '@/mainline/Modelwar/maps/TileMap';
 import { Config, type Row } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -110,8 +111,4 @@ export class FaxiangModelwarRole extends component<typeof Faxiang.FaxiangModelwa
     if (level > 1) this.spineComp.setUIEff(GROWTH, false);
     this.posGro.y = this.height - modelHeight(model) * this.#scale - ABOVE_HEAD;
   }
-}
-
-function within(value: number, [least, most]: readonly [number, number]): number {
-  return Math.max(least, Math.min(most, value));
 }

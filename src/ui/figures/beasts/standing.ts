@@ -1,4 +1,5 @@
 import type { Pair } from '@/layer/layout/layout';
+import { within } from '@/layer/within';
 import type { BoneValues } from '../poseAt';
 import type { BodyPose } from './channels';
 import type { Rig, RigPart } from './Rig';
@@ -64,8 +65,8 @@ function planted(part: RigPart, trunk: Trunk, step: Pair, firmness: number, free
   const way = turned(wayTo(part, reach, trunk, step), -trunk.angle);
   const isAslant = Math.abs(reach[0]) > 0.45 * Math.abs(reach[1]);
   const stretch = isAslant
-    ? within(ASLANT, Math.hypot(...way) / Math.hypot(...reach))
-    : within(UPRIGHT, Math.sqrt(Math.max(1, way[0] ** 2 + way[1] ** 2 - reach[0] ** 2)) / Math.abs(reach[1]));
+    ? within(Math.hypot(...way) / Math.hypot(...reach), ASLANT)
+    : within(Math.sqrt(Math.max(1, way[0] ** 2 + way[1] ** 2 - reach[0] ** 2)) / Math.abs(reach[1]), UPRIGHT);
   const width = isAslant ? stretch : 1;
   const turn = Math.atan2(way[1], way[0]) - Math.atan2(reach[1] * stretch, reach[0] * width);
   return {
@@ -92,8 +93,4 @@ function wayTo({ at, foot = at }: RigPart, reach: Pair, trunk: Trunk, [step, lif
 function turned([x, y]: Pair, angle: number): Pair {
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
   return [x * cos - y * sin, x * sin + y * cos];
-}
-
-function within([least, most]: Pair, value: number): number {
-  return Math.min(most, Math.max(least, value));
 }
