@@ -9,8 +9,9 @@ export const ARRIVAL_LETTERS =
   '衿言计诸谢豪贝越路跳踏身轩辕达逐通醒采锁键闭问闯防阳阵阶陆降险随雨雪霄顾风马骨鸣鸿鹤黑';
 
 /**
- * Whatever stands in titles, or is written with the same brush elsewhere: at the login, until the first battles are won,
- * and later. Each of these letters weighs half a kilobyte, so there are no others: they would show in the font for reading.
+ * Whatever stands in titles, or is written with the same brush elsewhere: at the login, until the first battles are
+ * won, and later. Each of these letters weighs half a kilobyte, so there are no others: they would show in the font
+ * for reading.
  */
 export const TITLE_LETTERS = {
   first:

@@ -1,6 +1,9 @@
 import { provideClasses } from './ui/framework/binding/BinderManager';
 
-/** The first download: the core, the login, and the widgets that can occur beside it. Classes register while their modules load. */
+/**
+ * The first download: the core, the login, and the widgets that can occur beside it. Classes register while their
+ * modules load.
+ */
 import.meta.glob(
   [
     '/src/{core,login,platform}/**/*.ts',

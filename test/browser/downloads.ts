@@ -15,7 +15,10 @@ interface Download {
   readonly strays: readonly string[];
 }
 
-/** What comes before the first screen stands, and then until the city is seen. Nobody waits for rare letters, or for other screens. */
+/**
+ * What comes before the first screen stands, and then until the city is seen. Nobody waits for rare letters, or for
+ * other screens.
+ */
 export async function downloads(): Promise<Download> {
   const [one, other] = [await download(), await download()];
   // A tip that comes with the city, and who meets the hero there, are a matter of chance.

@@ -181,7 +181,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     EntityMgr.gInst().m_roundFightNode?.setPlayScale(this.curSpeedIndex, this.maxSpeedIndex);
   }
 
-  /** The last battle makes room while its report is known, and its result with it: closed later, it would end this one. */
+  /** The last battle makes room while its report is known, and its result too: closed later, it would end this one. */
   #take(report: SC_690): void {
     if (this.#unsettled) findInstance('MainLineGuajiCtrl')?.settleBattle(this.#unsettled);
     this.#unsettled = undefined;

@@ -166,7 +166,7 @@ function fight(player: Player, { id }: Of<typeof CS_24203>): void {
   tell(player);
 }
 
-/** A realm admits one camp, and a few chaos pets. Until a player has seated others, those of the main line stand there. */
+/** A realm admits one camp, and a few chaos pets. Until others are seated, those of the main line stand there. */
 function isTeamAdmitted(player: Player, spirit: number): boolean {
   const { zdzy, tszy } = rowIn(table('ylmjlx_271'), spiritBy(spirit)?.element ?? 0);
   const seats = formationOf(player, yaolingMijing).teamList.flatMap(({ pointData }) => pointData);

@@ -11,7 +11,10 @@ import { IncubationType } from './IncubationType';
 
 const WITH_COST = 3;
 
-/** Asks for so many hatches if the player has room for the pets and can pay; advanced ones cost jade only after a question. */
+/**
+ * Asks for so many hatches if the player has room for the pets and can pay; advanced ones cost jade only after a
+ * question.
+ */
 export function requestHatch(type: IncubationType, count: number): void {
   if (!hasRoomForPets(count)) return;
   const { costType, costs } = hatchPrice(type, count);

@@ -22,13 +22,13 @@ export interface TextOptions extends Partial<TextStyle> {
   grow?: Growth;
   /** Where a text that grows to the side as well breaks into lines. */
   maxWidth?: number;
-  /** Reads colours, links and the like. Whatever others have written is made safe with `escapeMarkup` before it comes in. */
+  /** Reads colours, links and the like. What others have written is made safe with `escapeMarkup` first. */
   markup?: boolean;
 }
 
 /**
- * A text, with markup only where its layout says so. Its size is right as soon as the text is set. In a box of a fixed size it breaks into
- * lines when there is room for two, else it makes its letters smaller to fit.
+ * A text, with markup only where its layout says so. Its size is right as soon as the text is set. In a box of a
+ * fixed size it breaks into lines when there is room for two, else it makes its letters smaller to fit.
  */
 export class UIText extends UIObject {
   #text = '';

@@ -23,7 +23,10 @@ export function cutOf(font: string, bold: boolean): Cut | null {
   return bold ? 'bold' : 'text';
 }
 
-/** The font as a canvas or a style sheet names it. What its file lacks comes from the font for reading, or else from the device's own. */
+/**
+ * The font as a canvas or a style sheet names it. What its file lacks comes from the font for reading, or else from
+ * the device's own.
+ */
 export function cssFont(cut: Cut, size: number): string {
   const { family, weight } = FONT_FILES[cut];
   return `${weight} ${size}px "${family}", "${FONT_FILES.text.family}", sans-serif`;

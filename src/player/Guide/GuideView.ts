@@ -81,6 +81,7 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     }
     const place = fingerPlace(step.id);
     const isAway = step.finger > 0 && !place && !isUnderWay(step);
+    // The guide itself lies over its target.
     this.touchable = false;
     this.visible = !isAway && !isUnderWay(step) && !isInterrupted(step);
     this.touchable = true;
