@@ -5,6 +5,7 @@ import { Config } from './Config';
 import { ConfigHelp } from './ConfigHelp';
 import { ConfigTableNameEnum } from './ConfigTableNameEnum';
 import { DBRecord } from './DBRecord';
+import type { TableName } from './tableNames';
 
 const log = vi.spyOn(console, 'error').mockImplementation(() => {});
 
@@ -63,7 +64,7 @@ it('finds rows by strictly equal columns', () => {
     [1],
     [1, 2, 3],
   ]);
-  expect(DBRecord.fetchKvs('nothing', { gk: 4 })).toEqual([]);
+  expect(DBRecord.fetchKvs('nothing' as TableName)).toEqual([]);
 });
 
 it.each([

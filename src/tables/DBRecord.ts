@@ -3,18 +3,18 @@ import { Config } from './Config';
 import { ConfigHelp } from './ConfigHelp';
 import type { RawTable } from './RawTable';
 import type { Row, Table } from './Tables';
-import { isTableName } from './tableNames';
+import { isTableName, type TableName } from './tableNames';
 
 /** Asks tables by their names. What there is not gives undefined or an empty list. */
 export class DBRecord extends Singleton {
   /** The rows of every table as they came. */
   readonly data = new Map<string, RawTable['data']>();
 
-  static fetchId<Name extends string>(name: Name, id: number | string): Row<Name> | undefined {
+  static fetchId<Name extends TableName>(name: Name, id: number | string): Row<Name> | undefined {
     return DBRecord._getRes(name)?.[id];
   }
 
-  static fetchKey<Name extends string, Column extends keyof Row<Name>>(
+  static fetchKey<Name extends TableName, Column extends keyof Row<Name>>(
     name: Name,
     id: number | string,
     column: Column,
@@ -22,16 +22,19 @@ export class DBRecord extends Singleton {
     return DBRecord.fetchId(name, id)?.[column];
   }
 
-  static fetchKvs<Name extends string>(name: Name, conditions?: Partial<Row<Name>>): Row<Name>[] {
+  static fetchKvs<Name extends TableName>(name: Name, conditions?: Partial<Row<Name>>): Row<Name>[] {
     return ConfigHelp.fetchKvs(DBRecord._getRes(name), conditions);
   }
 
-  static fetchAll<Name extends string>(name: Name): Row<Name>[] {
+  static fetchAll<Name extends TableName>(name: Name): Row<Name>[] {
     return DBRecord.fetchKvs(name);
   }
 
   /** Of rows numbered from 1, with a column that rises: the last one whose value is reached. */
-  static fetchKvCfg<Name extends string>(name: Name, conditions: Partial<Row<Name>>): Row<Name> | undefined {
+  static fetchKvCfg<Name extends TableName>(
+    name: Name,
+    conditions: Partial<Row<Name>>,
+  ): Row<Name> | undefined {
     const table = DBRecord._getRes(name);
     let passed = 0;
     for (const row of Object.values(table ?? {})) {
@@ -46,7 +49,7 @@ export class DBRecord extends Singleton {
   }
 
   /** The places of a table's rows as they came, as texts. */
-  static fetchIds(name: string): string[] {
+  static fetchIds(name: TableName): string[] {
     return Object.keys(DBRecord.gInst().data.get(name) ?? []);
   }
 

@@ -11,7 +11,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -166,7 +166,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
     for (const id of this.limitExchangeCfgIdArr) {
       const qs = CustomActCtrl.gInst().getActVoByUid(id)?.qishu;
       if (!qs) continue;
-      const isAffordable = ConfigHelp.fetchKvs(Config.xsdh_243, { qs }).some(({ bh, cost, dhcs }) => {
+      const isAffordable = DBRecord.fetchKvs('xsdh_243', { qs }).some(({ bh, cost, dhcs }) => {
         const [price] = CommonUtils.makeItemListArr(cost);
         return price && CommonUtils.checkCost(price) && dhcs > this.getLimitExchangeTimes(bh);
       });
@@ -194,7 +194,7 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   updateSevenMbRed(): void {
     const { actId = 0, point = 0, rewards = [] } = this.sevenData ?? {};
     const qs = CustomActCtrl.gInst().getActVoByUid(actId)?.qishu ?? 0;
-    const isReady = ConfigHelp.fetchKvs(Config.kfqdmb_244, { qs }).some(
+    const isReady = DBRecord.fetchKvs('kfqdmb_244', { qs }).some(
       ({ id, jf }) => jf <= point && !rewards.includes(id),
     );
     ReddotMgr.setValue(ReddotEnum.seven_mb, isReady);

@@ -4,7 +4,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { EventPanel } from '../container/EventPanel';
 import { tokenOf } from './celebration';
@@ -36,7 +36,7 @@ export class LimitExchangeView extends component<typeof KaiFuQingDian.LimitExcha
   override draw(): void {
     const { cfgId, qishu } = this.activity;
     this.tokenLb.text = `【${Config.daoju_201[tokenOf(qishu)]?.name}】`;
-    const exchanges = ConfigHelp.fetchKvs(Config.xsdh_243, { qs: qishu });
+    const exchanges = DBRecord.fetchKvs('xsdh_243', { qs: qishu });
     this.list.show(exchanges, (card, exchange) =>
       card.setData(exchange, KaiFuQingDianCtrl.gInst().getLimitExchangeTimes(exchange.bh), cfgId),
     );

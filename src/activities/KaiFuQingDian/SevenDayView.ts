@@ -9,7 +9,7 @@ import { component } from '@/layer/layout/component';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -135,7 +135,7 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
 
   #drawPrizes(): void {
     const { point = 0 } = KaiFuQingDianCtrl.gInst().sevenData ?? {};
-    const prizes = ConfigHelp.fetchKvs(Config.kfqdmb_244, { qs: this.qs });
+    const prizes = DBRecord.fetchKvs('kfqdmb_244', { qs: this.qs });
     CommonManager.setItemIconUrl(this.pointsImg, `100${this.qs}`);
     this.pointsLb.text = point;
     this.prizeList.show(prizes, (cell, prize) => cell.setData(prize));
@@ -166,7 +166,7 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
   }
 
   #rowsOf(js: number, fy: Page): TargetVo[] {
-    const rows = ConfigHelp.fetchKvs(Config.kfqd_244, { qs: this.qs, fy, js });
+    const rows = DBRecord.fetchKvs('kfqd_244', { qs: this.qs, fy, js });
     return rows.map((cfg) => ({ cfg, task: TaskCtrl.gInst().getTaskData(seven_day, cfg.id) }));
   }
 

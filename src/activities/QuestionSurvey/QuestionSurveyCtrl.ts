@@ -4,8 +4,7 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type * as messages from './QuestionSurvey.messages';
@@ -42,7 +41,7 @@ export class QuestionSurveyCtrl extends CtrlBase<typeof messages> {
     this.papers = papers;
     this.qs = qs;
     const isDone = (paper?: QuestionPaper) => paper?.isPush && paper.reward;
-    const ofPeriod = ConfigHelp.fetchKvs(Config.dcwjjl_627, { qs });
+    const ofPeriod = DBRecord.fetchKvs('dcwjjl_627', { qs });
     this.curId = ofPeriod.find(({ wj }) => !isDone(this.getpaper(wj)))?.wj ?? 0;
     if (!this.curId) CustomActCtrl.gInst().deleteCityIcon(questionSurvey);
     ReddotMgr.setValue(questionSurvey, this.curId !== 0);
@@ -75,7 +74,7 @@ export class QuestionSurveyCtrl extends CtrlBase<typeof messages> {
 
   /** By the number of the question within its paper. */
   getAnswerById(paperId: number, tm: number): QuestionAnswer | undefined {
-    const [question] = ConfigHelp.fetchKvs(Config.dcwj_627, { wj: paperId, tm });
+    const [question] = DBRecord.fetchKvs('dcwj_627', { wj: paperId, tm });
     return question && this.getAnswerByKey(paperId, question.KEY);
   }
 

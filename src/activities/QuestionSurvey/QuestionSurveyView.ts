@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -40,7 +39,7 @@ export class QuestionSurveyView extends component<typeof QuestionSurvey.Question
 
   #draw(): void {
     const { qs, curId } = QuestionSurveyCtrl.gInst();
-    const [row] = ConfigHelp.fetchKvs(Config.dcwjjl_627, { qs, wj: curId });
+    const [row] = DBRecord.fetchKvs('dcwjjl_627', { qs, wj: curId });
     this.list.show(CommonUtils.makeItemListArr(row?.reward ?? []), (cell, item) => cell.setData(item));
     const isSubmitted = QuestionSurveyCtrl.gInst().getpaper(curId)?.isPush;
     this.stateCtrl.selectedPage = isSubmitted ? 'submitted' : 'open';

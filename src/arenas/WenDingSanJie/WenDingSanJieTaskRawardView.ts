@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -32,7 +31,7 @@ export class WenDingSanJieTaskRawardView extends component<typeof WenDingSanJie.
   refresh(): void {
     const fz = WenDingSanJieVo.gInst().getBaoMingPos();
     for (const [index, list] of [this.list_meire, this.list_chengjiu].entries()) {
-      const tasks = ConfigHelp.fetchKvs(Config.wdrw_254, { fz, rcsj: index + 1 });
+      const tasks = DBRecord.fetchKvs('wdrw_254', { fz, rcsj: index + 1 });
       list.show(tasks, (row, task) => row.setData(task));
     }
   }

@@ -6,8 +6,8 @@ import { Singleton } from '@/layer/run';
 import type { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
-import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import type { Row } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -106,7 +106,7 @@ export class WenDingSanJieVo extends Singleton {
 
   /** What the places of the player's tier bring. */
   getRankDataByConfig(): Row<'wdsjpm_254'>[] {
-    return ConfigHelp.fetchKvs(Config.wdsjpm_254, { fz: this.getBaoMingPos() });
+    return DBRecord.fetchKvs('wdsjpm_254', { fz: this.getBaoMingPos() });
   }
 
   updateTaskMap(id: number): void {

@@ -1,6 +1,6 @@
 import type { AttributeList } from '@/tables/attributeLists';
 import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -51,7 +51,7 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
   /** What the spirit's star gives to its element. */
   getGongMingStarAttr(id: number): { attrKey: number; attrValue: number } {
-    const rows = ConfigHelp.fetchKvs(Config.ylxjgm_268, { type: Config.yllx_268[id]?.type });
+    const rows = DBRecord.fetchKvs('ylxjgm_268', { type: Config.yllx_268[id]?.type });
     const star = this.getYaoLingData(id)?.star;
     return {
       attrKey: rows.at(-1)?.attr[0]?.[0] ?? 0,
@@ -141,7 +141,7 @@ export abstract class YaoLingBook extends YaoLingRequests {
 
 /** In the order in which they stand. */
 export function spiritsOf(element: number): Row<'yllx_268'>[] {
-  return ConfigHelp.fetchKvs(Config.yllx_268, { type: element });
+  return DBRecord.fetchKvs('yllx_268', { type: element });
 }
 
 function qualityOf(talentId: number): number {

@@ -1,6 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -16,6 +16,6 @@ export class YaoLingGongMingAttrTips extends component<typeof YaoLing.YaoLingGon
   open(id: number): void {
     const type = Config.yllx_268[id]?.type ?? 0;
     this.baseBg.title = `${ELEMENTS[type - 1]?.name}系共鸣`;
-    this.list.show(ConfigHelp.fetchKvs(Config.ylxjgm_268, { type }), (row, star) => row.setData(star));
+    this.list.show(DBRecord.fetchKvs('ylxjgm_268', { type }), (row, star) => row.setData(star));
   }
 }

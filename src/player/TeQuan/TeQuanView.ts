@@ -2,8 +2,7 @@ import { panel } from '@/activities/container/panel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as TeQuan from './TeQuan.pkg';
@@ -25,6 +24,6 @@ export class TeQuanView extends component<typeof TeQuan.TeQuanView>('TeQuan', 'T
   }
 
   #draw(): void {
-    this.list.show(ConfigHelp.fetchKvs(Config.zstq_231, { gs: 1 }), (card, row) => card.setData(row));
+    this.list.show(DBRecord.fetchKvs('zstq_231', { gs: 1 }), (card, row) => card.setData(row));
   }
 }

@@ -6,7 +6,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -50,7 +50,7 @@ export class FundCtrl extends CtrlBase<typeof messages> {
   }
 
   getChargeId(kind: FundType, stage = 1): number {
-    return ConfigHelp.fetchKvs(Config.jjid_238, { jjlx: kind })[stage - 1]?.cz ?? 0;
+    return DBRecord.fetchKvs('jjid_238', { jjlx: kind })[stage - 1]?.cz ?? 0;
   }
 
   checkIsBuy(kind: FundType, stage = 1): boolean {
@@ -98,7 +98,7 @@ export class FundCtrl extends CtrlBase<typeof messages> {
 
   superRed(kind: DailyFund, key: number): void {
     if (!this.FundMap.has(kind)) return;
-    const days = ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx: kind });
+    const days = DBRecord.fetchKvs('czhhjj_238', { jjlx: kind });
     const isLit = days.some((row) => this.dayState(row) === ClaimState.Ready);
     ReddotMgr.setValue(key, isLit);
   }

@@ -5,7 +5,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -59,7 +59,7 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     const rows = stages[this.tab.selectedIndex] ?? [];
     this.tab.show(stages, (tab, _, index) => {
       tab.title = `${CommonUtils.SectionToChinese(index + 1)}阶`;
-      tab.redImg.visible = ConfigHelp.fetchKvs(Config.czjj_239, { js: index + 1 }).some(isWaiting);
+      tab.redImg.visible = DBRecord.fetchKvs('czjj_239', { js: index + 1 }).some(isWaiting);
     });
     this.c1.selectedPage = stages.length > 1 ? 'stages' : 'one';
     this.lvLb.title = `等级${RoleCtrl.gInst().getRoleInfo()?.level}`;

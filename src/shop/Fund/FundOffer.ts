@@ -1,5 +1,4 @@
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { AnyItem } from '@/ui/widgets/common/itemLists';
@@ -37,7 +36,7 @@ export function getFundBuyData(kind: FundType, stage = 1): FundOffer {
 }
 
 function daysOf(jjlx: FundType): [GoodsList, GoodsList] {
-  const rows = ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx });
+  const rows = DBRecord.fetchKvs('czhhjj_238', { jjlx });
   return [
     rows.filter((row) => FundCtrl.gInst().hasCome(row)).flatMap(({ reward }) => reward),
     rows.flatMap(({ reward }) => reward),
@@ -46,7 +45,7 @@ function daysOf(jjlx: FundType): [GoodsList, GoodsList] {
 
 function growthOf(js: number): [GoodsList, GoodsList] {
   const { freeList = [] } = FundCtrl.gInst().FundMap.get(FundType.grow) ?? {};
-  const rows = ConfigHelp.fetchKvs(Config.czjj_239, { js });
+  const rows = DBRecord.fetchKvs('czjj_239', { js });
   const atOnce = rows
     .filter((row) => FundCtrl.gInst().isReached(row))
     .flatMap(({ id, reward1, reward2 }) => [...(freeList.includes(id) ? [] : reward1), ...reward2]);

@@ -4,8 +4,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -60,9 +59,7 @@ export class FundSuperView extends component<typeof Fund.FundSuperView>('Fund', 
     const isBought = funds.checkIsBuy(this.kind);
     const price = CommonUtils.getPrice(funds.getChargeId(this.kind));
     this.#left.startUntil((funds.FundMap.get(this.kind)?.startTime ?? 0) + TERM);
-    this.list.show(ConfigHelp.fetchKvs(Config.czhhjj_238, { jjlx: this.kind }), (card, day) =>
-      card.setData(day),
-    );
+    this.list.show(DBRecord.fetchKvs('czhhjj_238', { jjlx: this.kind }), (card, day) => card.setData(day));
     this.bonusCtrl.selectedPage = funds.isGetActivate ? 'claimed' : 'waiting';
     this.firstList.show(CommonUtils.getConstItems(Constant.BothFunds), (cell, item) => cell.setData(item));
     this.getBtn.checkNotice = hasBoth();

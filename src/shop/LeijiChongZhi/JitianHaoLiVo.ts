@@ -1,6 +1,5 @@
 import { Singleton } from '@/layer/run';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { prizeState } from '@/ui/widgets/items/PrizeState';
@@ -19,7 +18,7 @@ export class JitianHaoLiVo extends Singleton {
 
   get goals(): RechargeGoal[] {
     const { round: lc = 0, idList = [] } = this.info ?? {};
-    return ConfigHelp.fetchKvs(Config.jthl_235, { lc }).map(({ id, lcts: total, reward }) => {
+    return DBRecord.fetchKvs('jthl_235', { lc }).map(({ id, lcts: total, reward }) => {
       return { id, total, reward, state: prizeState(idList.includes(id), this.days >= total) };
     });
   }

@@ -12,7 +12,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import type { GoodsList } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -77,7 +77,7 @@ export class MeiRiTeQuanView extends component<typeof MeiRiTeQuan.MeiRiTeQuanVie
   }
 
   #supreme(): Offer {
-    const [{ id = 0, ms, jlzs = [], czsp = 0, czts } = {}] = ConfigHelp.fetchKvs(Config.zstq_231, SUPREME);
+    const [{ id = 0, ms, jlzs = [], czsp = 0, czts } = {}] = DBRecord.fetchKvs('zstq_231', SUPREME);
     const isHeld = TeQuanCtrl.gInst().getTqIsEffect(id);
     this.descLb.text = ms;
     return { isHeld, rewards: jlzs, product: czsp, term: isHeld ? timeLeft() : `${czts}天` };

@@ -3,8 +3,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { showVipProgress } from '@/player/Vip/showVipProgress';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as Recharge from './Recharge.pkg';
@@ -33,7 +32,7 @@ export class RechargeView extends component<typeof Recharge.RechargeView>('Recha
 
   #draw(): void {
     showVipProgress(this);
-    const products = ConfigHelp.fetchKvs(Config.chongzhi_602, { type: 0 });
+    const products = DBRecord.fetchKvs('chongzhi_602', { type: 0 });
     this.list.show(products, (row, product, index) => row.setData(product, index));
   }
 }

@@ -4,7 +4,7 @@ import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { grouped } from '@/tables/grouped';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -36,7 +36,7 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
   }
 
   getitemData(shop: number): Row<'fssp_214'>[] {
-    return ConfigHelp.fetchKvs(Config.fssp_214, { shop });
+    return DBRecord.fetchKvs('fssp_214', { shop });
   }
 
   /** Shops whose goods can be refreshed for free. */

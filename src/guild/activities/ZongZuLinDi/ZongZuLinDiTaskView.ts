@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { ConfigHelp } from '@/tables/ConfigHelp';
+import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -30,7 +29,7 @@ export class ZongZuLinDiTaskView extends component<typeof ZongZuLinDi.ZongZuLinD
 
   refresh(): void {
     for (const [index, list] of [this.list_meire, this.list_saiji].entries()) {
-      const tasks = ConfigHelp.fetchKvs(Config.zzldrw_217, { dlx: index + 1 });
+      const tasks = DBRecord.fetchKvs('zzldrw_217', { dlx: index + 1 });
       list.show(tasks, (row, task) => row.setData(task));
     }
   }
