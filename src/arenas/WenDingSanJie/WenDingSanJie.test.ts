@@ -3,8 +3,8 @@ import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { startZone } from '@zone/startZone';
 import { beforeEach, expect, test } from 'vitest';
 import { fightType } from '@/core/server/fightType';
-import { DAY } from '@/core/time/duration';
-import { ServerTime } from '@/core/time/ServerTime';
+import { MainManager } from '@/core/start/MainManager';
+import { DateUtil } from '@/core/time/DateUtil';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -171,9 +171,8 @@ test('the card notes the visit even when the ladder is locked', async () => {
   await game.enter();
   await enter();
   expect([game.read('FloatTipsView'), game.sees(SIGN_UP)]).toEqual(['关卡第1章第5关开启', false]);
-  const day = Math.floor((ServerTime.gInst().serverTime + 28_800) / DAY);
-  const { saveDataManager } = (await import('@/core/start/MainManager')).MainManager.gInst();
-  expect(saveDataManager.get(`wendingsahnjiedengluRed${day}`)).toBe('true');
+  const { saveDataManager } = MainManager.gInst();
+  expect(saveDataManager.get(`wendingsahnjiedengluRed${DateUtil.getOppositeDays()}`)).toBe('true');
 });
 
 test('a record without its opponent names nobody who stood there before', async () => {

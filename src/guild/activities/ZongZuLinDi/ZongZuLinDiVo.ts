@@ -1,7 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { DAY } from '@/core/time/duration';
+import { DateUtil } from '@/core/time/DateUtil';
 import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { registered } from '@/layer/classes';
@@ -30,7 +30,6 @@ const NAMES: Readonly<Record<number, string>> = {
 const CLAIMED = 2;
 /** Territories are fought for between these hours of the day. */
 const HOURS = [10, 22] as const;
-const EAST = 28_800;
 
 /** The season of the guild's territories, and what the player has in it. */
 @registered
@@ -129,6 +128,5 @@ export class ZongZuLinDiVo extends Singleton {
 }
 
 function todaysKey(): string {
-  const day = Math.floor((ServerTime.gInst().serverTime + EAST) / DAY);
-  return `${LOCAL_STORE_KEY.zongzuLingdiChalCountRed}${day}`;
+  return `${LOCAL_STORE_KEY.zongzuLingdiChalCountRed}${DateUtil.getOppositeDays()}`;
 }
