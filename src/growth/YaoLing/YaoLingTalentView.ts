@@ -1,9 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -33,7 +32,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
   /** Whether the player has ticked that it needn't; the box of the question stays as he left it. */
   select = false;
   #id = 0;
-  #ticks: ScheduleEntry | undefined;
+  readonly #automatic = new EverySecond(() => this.#goOn());
 
   override onConstruct(): void {
     this.btn_xl.onClick(this.#refineOnce, this);
@@ -129,7 +128,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
     store().autoXsData.selectedIndex = this.#mode;
     this.typeCtrl.selectedPage = 'auto';
     this.#goOn();
-    this.#ticks = SchedulerManager.gInst().schedule(() => this.#goOn(), 1);
+    this.#automatic.start();
   }
 
   #goOn(): void {
@@ -138,7 +137,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
   }
 
   #stop(): void {
-    SchedulerManager.gInst().unschedule(this.#ticks);
+    this.#automatic.stop();
     store().autoXsData.selectedIndex = -1;
     this.#showManual();
   }

@@ -1,10 +1,9 @@
 import { clientEvent } from '@/core/enums/ComConst';
 import { platform } from '@/core/start/platformFront';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { fillParts } from '@/layer/list/fillParts';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -28,7 +27,7 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
   #appearances: readonly Row<'chuangjue_229'>[] = [];
   #chosen = 0;
   #secondsLeft = SECONDS;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#count());
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'createBg');
@@ -45,7 +44,7 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
     fillParts(this.#heads, this.#appearances, (head, { tx }) => head.setIcon(tx));
     this.#choose(0);
     this.#secondsLeft = SECONDS;
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
+    this.#everySecond.start();
     this.#count();
     platform()?.clientEvent(clientEvent.createPage);
   }
@@ -54,7 +53,7 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
   refresh(): void {}
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   get #heads() {

@@ -3,13 +3,12 @@ import { MAIN_TYPE } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { findInstance } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { fishPeriod } from '@/minigames/NorthFish/fishPeriod';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -47,7 +46,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
   readonly #unlimitedDraws = new FineCountdown((text) => {
     this.#icons.get(TianMingQianChou)?.setWuxianChouTime(text, text !== '');
   });
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#countDown());
 
   override onConstruct(): void {
     this.FirstRechargeTips.closeBtn.on(UIEvent.CLICK, this.#hideBubble, this);
@@ -58,13 +57,12 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     this.FirstRechargeTips.visible = false;
     this.#build();
     // The city can be opened while it is shown.
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#countDown(), 1);
+    this.#everySecond.start();
   }
 
   close(): void {
     this.#listen(false);
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     this.#unlimitedDraws.follow(0);
   }
 

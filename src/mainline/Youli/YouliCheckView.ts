@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -21,7 +20,7 @@ const HERALD = kindCalled('yutu');
 @OrvaneViewReg(UIConstEnum.youli_check, LayerType.tipsLayer)
 export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youli', 'YouliCheckView') {
   listData: TourStruct[] = [];
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#passSecond());
 
   override onConstruct(): void {
     this.getBtn.onClick(() => YouliCtrl.gInst().CS_30607(ALL));
@@ -32,7 +31,7 @@ export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youl
     this.#draw();
     this.herald.setData({ id: HERALD });
     YouliCtrl.gInst().CS_30609();
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#passSecond(), 1);
+    this.#everySecond.start();
   }
 
   refresh(): void {
@@ -41,7 +40,7 @@ export class YouliCheckView extends component<typeof Youli.YouliCheckView>('Youl
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
+import { EverySecond } from '@/core/time/EverySecond';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { Handler } from '@/core/utils/Handler';
@@ -35,7 +36,7 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
   pzArr: number[] = [];
   /** Whether the board may be changed: not twice within a second. */
   isCd = true;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#passSecond());
   #coolDown: ScheduleEntry | undefined;
 
   override onConstruct(): void {
@@ -54,7 +55,7 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
     YouliCtrl.gInst().checkArrAuto = loadQualities();
     this.timeGro.visible = false;
     this.isCd = true;
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#passSecond(), 1);
+    this.#everySecond.start();
     this.autoBtn.selected = isAutomatic();
     this.spineComp.setModel({ id: idleModel() });
     this.gro1.visible = !CommonUtils.isIosHide();
@@ -67,7 +68,8 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
   }
 
   close(): void {
-    for (const entry of [this.#tick, this.#coolDown]) SchedulerManager.gInst().unschedule(entry);
+    this.#everySecond.stop();
+    SchedulerManager.gInst().unschedule(this.#coolDown);
     this.spineComp.clearData();
   }
 

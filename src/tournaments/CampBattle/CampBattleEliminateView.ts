@@ -1,11 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { showHead } from '@/player/Rank/showPlayer';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -42,7 +41,7 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
 ) {
   #isHide = false;
   #camp = 1;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   override onConstruct(): void {
     this.topItem.form.selectedPage = 'money';
@@ -62,8 +61,8 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
     const isRunning = store().stage?.stage === EStatus.zhengsai;
     this.group_vote.visible = this.lab_time.visible = isRunning;
     this.group_camp.visible = !isRunning;
-    SchedulerManager.gInst().unschedule(this.#tick);
-    if (isRunning) this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.stop();
+    if (isRunning) this.#everySecond.start();
     this.#showTime();
     this.refresh();
   }
@@ -74,7 +73,7 @@ export class CampBattleEliminateView extends component<typeof CampBattle.CampBat
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

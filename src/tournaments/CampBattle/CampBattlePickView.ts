@@ -3,13 +3,12 @@ import type { playerbuzhenPrepares } from '@/battle/BuZhen/playerbuzhenPrepares'
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import type { UIText } from '@/layer/text/UIText';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -64,7 +63,7 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
   /** The matches to page through, and the shown one's place among them. */
   #matches: readonly number[] = [];
   #page = 0;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   override onConstruct(): void {
     this.btn_left.onClick(() => this.#turn(-1));
@@ -81,14 +80,13 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
     this.btn_left.visible = this.btn_right.visible = Boolean(all);
     showPrize(this.res1, this.lab_win_num, BET_WON);
     showPrize(this.res2, this.lab_fail_num, BET_LOST);
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     this.refresh();
     this.#showTime();
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

@@ -6,6 +6,7 @@ import type { playerbuzhenPrepares } from '@/battle/BuZhen/playerbuzhenPrepares'
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { EverySecond } from '@/core/time/EverySecond';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -44,7 +45,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
 ) {
   static readonly uiRes = ['BuZhen'];
 
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#count());
   #result: ScheduleEntry | undefined;
   #spectators!: Spectators;
 
@@ -70,8 +71,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
     this.#draw();
     for (const head of [this.head_random_1, this.head_random_2]) seatSpectator(head);
     this.#spectators.begin();
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
+    this.#everySecond.start();
     this.#count();
     this.refresh();
   }
@@ -83,7 +83,7 @@ export class CampBattleSelectView extends component<typeof CampBattle.CampBattle
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     SchedulerManager.gInst().unschedule(this.#result);
   }
 

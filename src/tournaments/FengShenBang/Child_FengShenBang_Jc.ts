@@ -1,9 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
@@ -31,7 +30,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
   static readonly uiRes = ['BuZhen', 'Chat'];
 
   declare base: ViewFguiBase;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#count());
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'fengshenbang2');
@@ -47,8 +46,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
 
   open(): void {
     this.tabCtrl.selectedIndex = 0;
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
+    this.#everySecond.start();
     this.chatcomp.open();
     this.refresh();
   }
@@ -64,7 +62,7 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     this.chatcomp.close();
     store().lookReportId = 0;
   }

@@ -1,9 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { OwnMatches } from './FengShenBangConst';
@@ -24,7 +23,7 @@ export class Child_FengShenBang_My extends component<typeof FengShenBang.Child_F
 ) {
   static readonly uiRes = ['BuZhen'];
 
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'fengshenbang1');
@@ -36,14 +35,13 @@ export class Child_FengShenBang_My extends component<typeof FengShenBang.Child_F
   }
 
   open(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     this.#draw();
     store().CS_31109(OwnMatches.Fought);
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     this.roleSpine.removeModel();
   }
 

@@ -1,9 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { drawWays, type Way } from '../Bracket/drawWays';
@@ -28,7 +27,7 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
   'FengShenBang',
   'Child_FengShenBang_SC',
 ) {
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'fengshenbang1');
@@ -43,8 +42,7 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
 
   /** Shows what is played now: the player's own group, or the last eight. */
   open(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     const { stage, personInfo } = store().data31102 ?? {};
     const page = stage?.type === Bracket.Groups ? BracketPage.Groups : BracketPage.LastEight;
     if (page === this.tabCtrl.selectedIndex) {
@@ -60,7 +58,7 @@ export class Child_FengShenBang_SC extends component<typeof FengShenBang.Child_F
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as FengShenBang from './FengShenBang.pkg';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
@@ -15,7 +14,7 @@ export class Child_FengShenBang_Zs extends component<typeof FengShenBang.Child_F
   'FengShenBang',
   'Child_FengShenBang_Zs',
 ) {
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => showTimeLeft(this.timeLb));
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'fengshenbang1');
@@ -23,14 +22,13 @@ export class Child_FengShenBang_Zs extends component<typeof FengShenBang.Child_F
   }
 
   open(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => showTimeLeft(this.timeLb), 1);
+    this.#everySecond.start();
     this.#draw();
     FengShenBangCtrl.gInst().CS_31101();
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     for (const { roleSpine } of this.#podium) roleSpine.removeModel();
   }
 

@@ -1,10 +1,9 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { showHead } from '@/player/Rank/showPlayer';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -35,7 +34,7 @@ export class FengShenBangHbSkin extends component<typeof FengShenBang.FengShenBa
 ) {
   declare base: ViewFguiBase;
 
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#count());
 
   override onConstruct(): void {
     CommonManager.setFengShenBangUrl(this.bg, 'bg1');
@@ -45,13 +44,12 @@ export class FengShenBangHbSkin extends component<typeof FengShenBang.FengShenBa
 
   open(page: PacketPage): void {
     this.state.selectedIndex = page;
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#count(), 1);
+    this.#everySecond.start();
     this.refresh();
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

@@ -1,9 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -32,7 +31,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   'WanJieBaZhu',
   'WanJieBaZhuTaoView',
 ) {
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
   /** Whether he stays at the group that he has chosen, when new matches come. */
   #isStaying = false;
 
@@ -63,8 +62,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
     this.page.selectedIndex = page;
     this.groupList.selectedIndex = this.rankTabList.selectedIndex = 0;
     this.timeLb.title = '';
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     this.#showTime();
     this.#draw();
     store().CS_10391();
@@ -72,7 +70,7 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
   }
 
   refresh(): void {

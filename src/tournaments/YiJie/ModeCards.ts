@@ -1,13 +1,12 @@
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import type { UIList } from '@/layer/list/UIList';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { Mode } from './modes';
 import type { YiJieItem } from './YiJieItem';
 
 /** The cards of a page of the hub, whose times run while it is open. */
 export class ModeCards {
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTimes());
 
   constructor(
     private readonly list: UIList<YiJieItem>,
@@ -21,7 +20,7 @@ export class ModeCards {
     this.close();
     const places = Array.from({ length: this.count }, (_, index) => this.modes[index]);
     this.list.show(places, (card, mode, index) => card.setData(mode, index));
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTimes(), 1);
+    this.#everySecond.start();
   }
 
   refresh(): void {
@@ -29,7 +28,7 @@ export class ModeCards {
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     for (const card of this.#cards) card.t0.stop();
   }
 

@@ -1,8 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { FengShenBangCtrl } from '../FengShenBang/FengShenBangCtrl';
 import { showPodium } from '../FengShenBang/showPodium';
@@ -16,7 +15,7 @@ export class YIJieMainView extends component<typeof YiJie.YIJieMainView>('YiJie'
   static readonly uiRes = ['FengShenBang'];
 
   #cards!: ModeCards;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   override onConstruct(): void {
     for (const place of this.#podium) place.form.selectedPage = 'plate';
@@ -26,8 +25,7 @@ export class YIJieMainView extends component<typeof YiJie.YIJieMainView>('YiJie'
   open(): void {
     CommonManager.setBg(this.bg, 'yijieBj');
     this.#cards.open();
-    SchedulerManager.gInst().unschedule(this.#tick);
-    this.#tick = SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     this.#draw();
     FengShenBangCtrl.gInst().CS_31101();
   }
@@ -38,7 +36,7 @@ export class YIJieMainView extends component<typeof YiJie.YIJieMainView>('YiJie'
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     this.#cards.close();
   }
 

@@ -6,9 +6,8 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -38,7 +37,7 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   'ZongZuTrial',
   'ZongZuTrialView',
 ) {
-  #timer: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#countDown());
 
   override onConstruct(): void {
     this.helpBtn.onClick(() => RuleView.showRule(RULES));
@@ -50,7 +49,7 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   open(): void {
     CommonManager.setBg(this.arena.bg, 'zongzu_trialBg');
     this.refresh();
-    this.#timer ??= SchedulerManager.gInst().schedule(() => this.#countDown(), 1);
+    this.#everySecond.start();
     this.timeLb.text = '';
   }
 
@@ -61,8 +60,7 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#timer);
-    this.#timer = undefined;
+    this.#everySecond.stop();
   }
 
   registerEvent(on: boolean): void {

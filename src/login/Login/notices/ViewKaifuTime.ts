@@ -2,11 +2,10 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { platform } from '@/core/start/platformFront';
 import { clockText, splitSeconds } from '@/core/time/duration';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { Time } from '@/core/time/Time';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -27,7 +26,7 @@ export interface OpeningData extends Opening {
 export class ViewKaifuTime extends component<typeof Login.ViewKaifuTime>('Login', 'ViewKaifuTime') {
   #opening: OpeningData | null = null;
   #secondsLeft = 0;
-  #tick: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#count());
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'kaifu_time');
@@ -38,14 +37,12 @@ export class ViewKaifuTime extends component<typeof Login.ViewKaifuTime>('Login'
 
   open(opening: OpeningData): void {
     this.#update(opening);
-    const scheduler = SchedulerManager.gInst();
-    scheduler.unschedule(this.#tick);
-    this.#tick = scheduler.schedule(() => this.#count(), 1);
+    this.#everySecond.start();
     MsgCenter.on(MsgType.kaifu_time_update, this.#update, this);
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.#tick);
+    this.#everySecond.stop();
     MsgCenter.off(MsgType.kaifu_time_update, this.#update, this);
   }
 
