@@ -24,6 +24,8 @@ const SEED = 7;
 const SERVER = 'http://zone';
 const START_SECONDS = 1;
 const ENTER_SECONDS = 1;
+const ANNOUNCED_SECONDS = 3;
+const RESULT_SECONDS = 2;
 const GOOD_NEWS = ['ViewReward', 'VipLevelUpView', 'LevelUpView'];
 
 /** The player stands in the game: the real client against a zone of its own, in this process and on one clock. */
@@ -126,6 +128,13 @@ export class Game extends User {
   async open(id: number, data?: unknown): Promise<void> {
     if (!ViewMgr.open(id, data)) throw new Error(`Screen ${id} does not open`);
     await this.settle();
+  }
+
+  /** Lets a battle be announced, skips it, and waits for its result. */
+  async skipBattle(): Promise<void> {
+    await this.wait(ANNOUNCED_SECONDS);
+    await this.tap('FightSkin.foot.skipBt');
+    await this.wait(RESULT_SECONDS);
   }
 
   /** Taps away the rewards and the new levels that payments and claims have brought up. */

@@ -79,8 +79,7 @@ test('the trial adds up damage, and somebody else watches a battle of it', async
   await game.open(hundun_trial);
   await game.tap('HunDunSLView.battleBt');
   await game.tap('BuzhenView.btn_challenge');
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.read('HunDunShiLianWinView')).toContain('历史最佳');
   expect(game.read('MainLineChalRewardView.btn_next')).toBe('返回玩法');
   await game.tap('MainLineChalRewardView.btn_next');
@@ -112,8 +111,7 @@ test('the trial adds up damage, and somebody else watches a battle of it', async
 async function fight(): Promise<void> {
   store().CS_23511();
   await game.settle();
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   await game.tap('MainLineChalRewardView.btn_next');
 }
 

@@ -19,7 +19,6 @@ const { PengLaiGe_XunXian } = UIConstEnum;
 const VIEW = 'PengLaiGeXunXianView';
 /** Until the mist has parted. */
 const PARTED = 2;
-const SECONDS = 3;
 
 let game: Game;
 beforeEach(async () => {
@@ -32,9 +31,7 @@ beforeEach(async () => {
 const store = () => PengLaiGeVo.gInst();
 
 async function endBattle(): Promise<void> {
-  await game.wait(SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(SECONDS);
+  await game.skipBattle();
   await game.tap('PengLaiGeJieSuanView.btn_sure');
   await game.wait(1);
 }

@@ -8,7 +8,6 @@ import { standing } from '../TiandiBang/ladder.zone';
 import { LingXiaoCtrl } from './LingXiaoCtrl';
 
 const ANNOUNCED = 3;
-const RESULT = 2;
 const FREE = 'LingXiaoView.role6';
 const CHALLENGE = 'LingXiaoChalView';
 const RESULT_PAGE = 'MainLineChalRewardView';
@@ -20,17 +19,11 @@ beforeEach(async () => {
   await game.open(UIConstEnum.lingxiao);
 });
 
-async function watch(): Promise<void> {
-  await game.wait(ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
-}
-
 async function fight(): Promise<void> {
   await game.tap(`${FREE}.challengeBtn`);
   await game.tap(`${CHALLENGE}.challengeBtn`);
   await game.tap('BuzhenView.btn_challenge');
-  await watch();
+  await game.skipBattle();
 }
 
 test('a won platform shows its new holder, and its title once', async () => {
@@ -41,7 +34,7 @@ test('a won platform shows its new holder, and its title once', async () => {
   await fight();
   await game.tap(`${RESULT_PAGE}.btn_huifang`);
   expect(game.sees('GetTitleView')).toBe(false);
-  await watch();
+  await game.skipBattle();
   await game.tap(`${RESULT_PAGE}.btn_next`);
   expect(game.sees('GetTitleView')).toBe(true);
   await game.tapBeside();
@@ -55,7 +48,7 @@ test('a won platform shows its new holder, and its title once', async () => {
   await game.tap(`${CHALLENGE}.goBtn`);
   await game.tap('TiandiBangView.opponent0.fightBtn');
   await game.tap('BuzhenView.btn_challenge');
-  await watch();
+  await game.skipBattle();
   await game.tap(`${RESULT_PAGE}.btn_next`);
   expect([game.sees('TiandiBangView'), game.sees('GetTitleView')]).toEqual([true, false]);
 });

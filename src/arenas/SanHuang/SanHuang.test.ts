@@ -17,8 +17,6 @@ import { SanHuangView } from './SanHuangView';
 import { SeatList } from './SeatState';
 import { earn, endSeat, freePlacesIn, seatOf, seatStranger, tellRoomToAll, timeOf } from './seats.zone';
 
-const ANNOUNCED = 3;
-const RESULT = 2;
 const PEACE_MS = 600_000;
 const SAFE_MS = 300_000;
 const MOVE_REST = 31;
@@ -44,18 +42,12 @@ const seatIn = (roomId: number, taken: boolean) =>
         ?.placeInfo.some(({ index }) => index === seat),
   );
 
-async function watch(): Promise<void> {
-  await game.wait(ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
-}
-
 async function rob(seat: number, takesSeat = false): Promise<void> {
   await game.tap(`SanHuangView.role${seat}.holderBtn`);
   if (takesSeat) await game.tap('SanHuangChallengeView.gouBtn');
   await game.tap('SanHuangChallengeView.lueBtn');
   await game.tap('BuzhenView.btn_challenge');
-  await watch();
+  await game.skipBattle();
 }
 
 function moveTo(room: number, holder: Player): void {
@@ -146,7 +138,7 @@ test('who was robbed finds the report, sees the battle again and finds the robbe
   expect([ownSeat(), ReddotMgr.getValue(ReddotEnum.sanhuang_report)]).toEqual([undefined, 1]);
   await game.tap('SanHuangView.functions.reportBtn');
   await game.tap('SanHuangReportView.list[0].videoBtn');
-  await watch();
+  await game.skipBattle();
   await game.tapBeside();
   const [robber] = ctrl().sanhuangData.revengeInfo;
   moveTo(8, game.zone.find(robber?.hid ?? 0) as Player);

@@ -23,9 +23,7 @@ beforeEach(async () => {
 async function fight(): Promise<void> {
   await game.tap('TiandiBangView.opponent0.fightBtn');
   await game.tap('BuzhenView.btn_challenge');
-  await game.wait(ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
+  await game.skipBattle();
 }
 
 async function fightOften(times: number): Promise<void> {

@@ -20,7 +20,6 @@ const { Registration, Grouping, Matching, Publicity } = WenDingSanjieEventStage;
 const QUIET = 8;
 const DUEL = 3;
 const ANNOUNCED = 3;
-const RESULT = 2;
 const SIGN_UP = 'WenDingSanJieBaoMingView';
 const TIER = 'WenDingSanJieBaoMingSecondView';
 const MATCH = 'WenDingSanJiePiPeiView';
@@ -61,9 +60,8 @@ async function signUp(): Promise<void> {
 
 /** Up to the result. */
 async function watch(): Promise<void> {
-  await game.wait(DUEL + ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
+  await game.wait(DUEL);
+  await game.skipBattle();
 }
 
 test('a season goes from signing up to its results, whatever screen stands there', async () => {

@@ -17,8 +17,6 @@ import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
 import { XiuLuoZhanChangRankView } from './XiuLuoZhanChangRankView';
 import { XiuLuoZhanChangVo } from './XiuLuoZhanChangVo';
 
-const ANNOUNCED = 3;
-const RESULT = 2;
 const RECONNECTED = 10;
 /** Until somebody attacks a player who has a place. */
 const PEACE_MS = 600_000;
@@ -35,16 +33,10 @@ beforeEach(async () => {
 const numberIn = (target: string) => Number(game.read(target).replace(/\D/g, ''));
 const tickets = () => XiuLuoZhanChangVo.gInst().getChallgeNum();
 
-async function watch(): Promise<void> {
-  await game.wait(ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
-}
-
 async function fight(opponent = 0): Promise<void> {
   await game.tap(`${OPPONENT}${opponent}.btn_challeng`);
   await game.tap('BuzhenView.btn_challenge');
-  await watch();
+  await game.skipBattle();
 }
 
 async function openDefences(): Promise<void> {
@@ -121,7 +113,7 @@ test('a new defence lights a dot; its page puts that out, and the defeat is seen
   await openDefences();
   expect(dot()).toBe(0);
   await game.tap('XiuLuoZhanChangRecrodView.list_fangshou[0].btn_huifang');
-  await watch();
+  await game.skipBattle();
   expect(game.sees('XiuLuoZhanChangJieSuanView')).toBe(false);
   await openDefences();
 
@@ -129,7 +121,7 @@ test('a new defence lights a dot; its page puts that out, and the defeat is seen
   game.player.grant([[1, 1182, 1]]);
   const lost = numberIn('XiuLuoZhanChangMainView.txt_myrank');
   await game.tap('XiuLuoZhanChangRecrodView.list_fangshou[0].btn_fuchou');
-  await watch();
+  await game.skipBattle();
   expect(numberIn('XiuLuoZhanChangJieSuanView.txt_rankAdd')).toBeLessThan(lost);
 });
 

@@ -41,12 +41,6 @@ async function seatTeam(): Promise<void> {
   await game.tap('BuzhenView.btn_chalsave');
 }
 
-async function win(): Promise<void> {
-  await game.wait(SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(SECONDS);
-}
-
 test('a spirit is beaten, the next one from the result, and then swept', async () => {
   await enter();
   expect([game.read(`${VIEW}.com_guai0`), game.sees(`${VIEW}.btn_saodang`)]).toEqual(['灯芯儿 1级', false]);
@@ -60,10 +54,10 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   await game.wait(REFUSED_SECONDS);
   await seatTeam();
   await game.tap('BuzhenView.btn_challenge');
-  await win();
+  await game.skipBattle();
   expect(game.read('YaoLingMiJingJieSuanView')).toContain(`剩余挑战次数：${stamina - 1}`);
   await game.tap('YaoLingMiJingJieSuanView.btn_next');
-  await win();
+  await game.skipBattle();
   await game.tap('YaoLingMiJingJieSuanView.btn_sure');
   await game.wait(1);
   expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 2]);
@@ -117,7 +111,7 @@ test('four spirits of a level earn a box, once, and the stamina that it took mov
   ]);
   for (const spirit of rowIn(Config.ylmjlx_271, 1).dyyl) {
     YaoLingMiJingCtrl.gInst().CS_24203(spirit);
-    await win();
+    await game.skipBattle();
     await game.tap('YaoLingMiJingJieSuanView.btn_sure');
   }
   await game.open(yaoLingMiJing_Task, 1);

@@ -118,9 +118,7 @@ test('a guardian who is beaten after the run has begun anew stood in the old one
   await game.tap('BuzhenView.btn_challenge');
   expect(store().bossFloor).toBe(1);
   game.zone.calendar.time += DAY;
-  await game.wait(3);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.read('DemonTowerBarrleView')).toContain('诛仙剑阵 第1层');
   expect(store().bossFloor).toBe(0);
 });

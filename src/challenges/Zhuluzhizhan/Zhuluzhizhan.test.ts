@@ -33,9 +33,7 @@ const war = () => ZhuluzhizhanVo.gInst();
 
 async function win(): Promise<void> {
   await game.tap('BuzhenView.btn_challenge');
-  await game.wait(SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(SECONDS);
+  await game.skipBattle();
   while (game.sees('LevelUpView')) await game.tapBeside();
 }
 

@@ -29,8 +29,7 @@ const sweepButton = (row = 0) => `DailyTrialView.list[${row}].saoBtn`;
 async function fight(): Promise<void> {
   await game.tap('DailyTrialView.challengeBtn');
   await game.tap('BuzhenView.btn_challenge');
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.sees('DemonTowerBarrleView')).toBe(true);
   await game.tap('MainLineChalRewardView.btn_next');
   while (game.sees('LevelUpView')) await game.tapBeside();

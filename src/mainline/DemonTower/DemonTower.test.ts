@@ -68,9 +68,7 @@ test('from the city into the tower: a floor is won, and the next one follows at 
     [1, 'MainLineChalRewardView.btn_next'],
     [2, 'MainLineChalRewardView.btn_close'],
   ]) {
-    await game.wait(SECONDS);
-    await game.tap('FightSkin.foot.skipBt');
-    await game.wait(SECONDS);
+    await game.skipBattle();
     expect(game.read('DemonTowerBarrleView.txt_copyName')).toBe(`九层妖塔 第${floor}层`);
     await game.tap(String(next));
   }

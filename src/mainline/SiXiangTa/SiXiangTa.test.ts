@@ -46,12 +46,6 @@ async function standOn(chapter: number, type = DRAGON): Promise<void> {
   await game.settle();
 }
 
-async function endBattle(): Promise<void> {
-  await game.wait(SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(SECONDS);
-}
-
 test('on its days a tower is climbed floor by floor', async () => {
   await game.open(SixiangTa_MainView);
   expect(game.read('SiXiangTaMainView.com_item1')).toContain('1天后开启');
@@ -61,10 +55,10 @@ test('on its days a tower is climbed floor by floor', async () => {
   expect(game.read('SiXiangTaChallgeView.com_ta0')).toContain('青龙塔1层');
   await game.tap('SiXiangTaChallgeView.btn_tiaozhan');
   await game.tap('BuzhenView.btn_challenge');
-  await endBattle();
+  await game.skipBattle();
   expect(game.read('SiXiangTaJieSuanView')).toContain('青龙塔1层 今日剩余挑战次数 9');
   await game.tap('SiXiangTaJieSuanView.btn_next');
-  await endBattle();
+  await game.skipBattle();
   expect(game.read('SiXiangTaJieSuanView')).toContain('青龙塔2层 今日剩余挑战次数 8');
   await game.tap('SiXiangTaJieSuanView.btn_sure');
   await game.wait(SECONDS);
@@ -221,7 +215,7 @@ test('another player who has lent his team fights for this one', async () => {
   expect(game.read('SiXiangTaChallgeView.com_zhuquan')).toContain('梅');
   await game.tap('SiXiangTaChallgeView.btn_tiaozhan');
   expect(game.sees('BuzhenView')).toBe(false);
-  await endBattle();
+  await game.skipBattle();
   expect(game.read('SiXiangTaJieSuanView')).toContain('青龙塔1层');
   await game.tap('SiXiangTaJieSuanView.btn_sure');
   expect(game.read('SiXiangTaChallgeView.com_zhuquan')).toContain('今日剩余：4次');

@@ -13,9 +13,6 @@ import { MainLineGuajiView } from './MainLineGuajiView';
 import { CS_551 } from './ZhuxianGuaji.messages';
 import { leadTo } from './ZhuxianGuaji.zone';
 
-const ANNOUNCED_SECONDS = 3;
-/** Until the last button of the result has popped in. */
-const RESULT_SECONDS = 2;
 const HOUR_MS = 3_600_000;
 
 let game: Game;
@@ -30,9 +27,7 @@ const info = () => MainLineGuajiVo.gInst().getGuajiInfo();
 async function fight(): Promise<void> {
   await game.tap('MainLineChalView.btn_challenge');
   await game.tap('BuzhenView.btn_challenge');
-  await game.wait(ANNOUNCED_SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT_SECONDS);
+  await game.skipBattle();
   await game.tap('ComChalRewardView.btn_sure');
 }
 
@@ -87,9 +82,7 @@ test('who has won everything is told so; the last stage pays only once', async (
   await game.tap('MainLineChalView.btn_challenge');
   expect(game.read('FloatTipsView')).toContain('全部通关');
   await game.tap('BuzhenView.btn_challenge');
-  await game.wait(ANNOUNCED_SECONDS);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT_SECONDS);
+  await game.skipBattle();
   expect(game.read('ComChalRewardView')).toMatch(/主线已全部通关.*确定$/s);
   await game.tap('ComChalRewardView.btn_sure');
   expect([jade(), stage(), button()]).toEqual([after, '8-10', '已通关']);

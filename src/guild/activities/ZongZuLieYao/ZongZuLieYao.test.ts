@@ -59,8 +59,7 @@ test('two members bring a stage down; each opens a box and claims the reward, an
   expect(game.read('ZongZuLieYaoView')).toContain('第一重 枯藤洞');
   await game.tap('ZongZuLieYaoView.com_guai0.btn_tiaozhan');
   await game.tap('BuzhenView.btn_challenge');
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   const [own] = hunt().getLieYaoData()?.hurtList ?? [];
   expect(game.read('ZongZuLieYaoJieSuanView.txt_num')).toBe(String(own?.hurt));
   await game.tap('ZongZuLieYaoJieSuanView.btn_sure');
@@ -74,8 +73,7 @@ test('two members bring a stage down; each opens a box and claims the reward, an
   for (const boss of [WOLF, BIRD]) {
     ZongzuLieYaoCtrl.gInst().CG30107(boss);
     await game.wait(1);
-    await game.tap('FightSkin.foot.skipBt');
-    await game.wait(2);
+    await game.skipBattle();
     await game.tap('ZongZuLieYaoJieSuanView.btn_sure');
     await game.wait(1);
   }

@@ -20,8 +20,6 @@ import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const { ZongZuLinDi_Main } = UIConstEnum;
 const BEAT = 3;
-const ANNOUNCED = 3;
-const RESULT = 2;
 const XIAN_YU = 4;
 const DAILY = 1;
 
@@ -49,9 +47,7 @@ test('a season from the first attack to the prizes', async () => {
   await game.tap(city(free - 2));
   await game.tap('ZongZuLinDiChalView.btn_tiaozhan');
   await game.tap('BuzhenView.btn_challenge');
-  await game.wait(ANNOUNCED);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(RESULT);
+  await game.skipBattle();
   expect(game.read('ZongZuLinDiJieSuanView.txt_zhanlin')).toBe('成功占领中级领地');
   await game.tap('ZongZuLinDiJieSuanView.btn_sure');
   expect([season().territoryId, season().challengeNum]).toEqual([free + 1, 4]);

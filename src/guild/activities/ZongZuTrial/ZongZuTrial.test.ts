@@ -48,8 +48,7 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   ]);
   await game.tap('ZongZuTrialView.ChallengeBtn');
   await game.tap('BuzhenView.btn_challenge');
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.read('DemonTowerBarrleView')).toContain('新纪录');
   await game.tap('MainLineChalRewardView.btn_next');
   expect([game.sees('ZongZuTrialRecordView'), dots()]).toEqual([true, [0, 1]]);
@@ -64,8 +63,7 @@ test('on a Tuesday a member fights the beast, claims what that earns, and shows 
   await game.follow(`ChatView.list[${latest}].bubble.textLb`, String(UIConstEnum.zongzu_trial));
   await game.wait(1);
   expect(game.sees('FightSkin')).toBe(true);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
 
   await game.tap('ZongZuTrialView.list[0].grid');
   await game.tapBeside();
@@ -96,20 +94,17 @@ test('a new record opens the list once its own result is left, not over other ba
   await game.open(UIConstEnum.zongzu_trial);
   trial().CS_21003();
   await game.settle();
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   await game.tap('MainLineChalRewardView.btn_huifang');
   expect([game.sees('FightSkin'), game.sees('ZongZuTrialRecordView')]).toEqual([true, false]);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   await game.tap('MainLineChalRewardView.btn_next');
   expect(game.sees('ZongZuTrialRecordView')).toBe(true);
   await game.tapBeside();
 
   RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
   await game.settle();
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.sees('MainLineChalRewardView')).toBe(true);
   ViewMgr.close(UIConstEnum.MainLineChalReward);
   await game.settle();

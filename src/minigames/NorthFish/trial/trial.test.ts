@@ -23,8 +23,7 @@ beforeEach(async () => {
 async function fight(): Promise<void> {
   await game.tap('NorthFishChallengeView.btn_tiaozhan');
   await game.tap('BuzhenView.btn_challenge');
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.read('NorthFishJieSuanView')).toContain('历史最佳');
   await game.tap('NorthFishJieSuanView.btn_sure');
 }
@@ -62,8 +61,7 @@ test('a battle earns milestones and a place, and somebody else watches it', asyn
   await game.tap('NorthFishChallgeRecordView.list[0].videoBtn');
   await game.wait(1);
   expect([game.sees('FightSkin'), game.sees('NorthFishChallgeRecordView')]).toEqual([true, false]);
-  await game.tap('FightSkin.foot.skipBt');
-  await game.wait(2);
+  await game.skipBattle();
   expect(game.sees('NorthFishChallengeView')).toBe(true);
 
   endActivity(game.zone, NorthFish_shilian);
