@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test } from 'vitest';
 import { EquipCtrl } from '@/player/Equip/EquipCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -25,8 +26,6 @@ let game: Game;
 beforeEach(async () => {
   game = await startGame();
 });
-
-const pet = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 
 test('items are decomposed as many as the counter says, and dear ones only after a question', async () => {
   const [ginseng, feather] = [1120, 1124];
@@ -73,15 +72,15 @@ test('a pet begins anew and gives back what it has cost', async () => {
   await game.tap(`${page}.heroList[0]`);
   expect(game.read('ViewComAlert')).toContain('该异兽已上阵，是否取消上阵？');
   await game.tap('ViewComAlert.okBt');
-  expect(pet(PHOENIX).pos).toBe(0);
+  expect(ownPet(PHOENIX).pos).toBe(0);
   await game.tap(`${page}.heroList[0]`);
   const [jade, pets] = [CommonUtils.getItemCount(JADE), YiShouCtrl.gInst().yiShouData.size];
   await game.tap(`${page}.get_btn`);
   await game.tap('YiShouChongXiu.activeBt');
-  expect(pet(PHOENIX)).toMatchObject({ star: 5, pos: 0 });
+  expect(ownPet(PHOENIX)).toMatchObject({ star: 5, pos: 0 });
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 100);
   expect(YiShouCtrl.gInst().yiShouData.size).toBeGreaterThan(pets);
-  expect(pet(LINKED).star).toBe(10);
+  expect(ownPet(LINKED).star).toBe(10);
 });
 
 test('equipment is smelted that is no better than what is worn', async () => {
@@ -138,13 +137,13 @@ test('pets of four stars are raised at once, as long as the groups are those sho
   await game.settle();
   await game.tap('YiJianShengXIngDlg.get_btn');
   expect(game.sees('YiJianShengXIngDlg')).toBe(true);
-  expect(pet(ZHUQUE).star).toBe(4);
+  expect(ownPet(ZHUQUE).star).toBe(4);
   await game.tap('YiJianShengXIngDlg.list[0].box');
   await game.tap('YiJianShengXIngDlg.get_btn');
   expect(game.read('FloatTipsView')).toContain('至少选中一位异兽进行升星');
   await game.tap('YiJianShengXIngDlg.list[0].box');
   await game.tap('YiJianShengXIngDlg.get_btn');
-  expect(pet(ZHUQUE).star).toBe(5);
+  expect(ownPet(ZHUQUE).star).toBe(5);
   expect(YiShouCtrl.gInst().yiShouData.size).toBe(before - 7);
   expect(ReddotMgr.getValue(fusangshu_upstar)).toBe(0);
 });

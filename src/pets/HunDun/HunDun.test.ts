@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test } from 'vitest';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -16,8 +17,7 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-const pet = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
-const show = (id: number) => game.open(UIConstEnum.yishou_level, { vo: pet(id), camp: 0 });
+const show = (id: number) => game.open(UIConstEnum.yishou_level, { vo: ownPet(id), camp: 0 });
 const link = 'ChaosLink.lianjieBt';
 const OK = 'HunDunSelectView.okBt';
 
@@ -37,22 +37,25 @@ test('a chaos pet is linked to a core pet and shares its growth until the link i
   await game.tap('HunDunLianJieYL.lianjieBt');
   expect(game.read('HunDunLianJieSucc')).toContain('饕餮已链接青龙');
   await game.tapBeside();
-  expect([pet(GLUTTON).lianjieId, pet(DRAGON).lianjieId]).toEqual([DRAGON, GLUTTON]);
-  expect([pet(GLUTTON).lev, pet(GLUTTON).star]).toEqual([180, 15]);
+  expect([ownPet(GLUTTON).lianjieId, ownPet(DRAGON).lianjieId]).toEqual([DRAGON, GLUTTON]);
+  expect([ownPet(GLUTTON).lev, ownPet(GLUTTON).star]).toEqual([180, 15]);
   Object.assign(petsOf(game.player).get(DRAGON) ?? {}, { level: 150 });
   YiShouCtrl.gInst().CG503(DRAGON);
   await game.settle();
-  expect([pet(DRAGON).lev, pet(GLUTTON).lev]).toEqual([151, 151]);
+  expect([ownPet(DRAGON).lev, ownPet(GLUTTON).lev]).toEqual([151, 151]);
 
   await game.reload();
   await game.enter();
-  expect(pet(DRAGON).lianjieId).toBe(GLUTTON);
+  expect(ownPet(DRAGON).lianjieId).toBe(GLUTTON);
   await show(GLUTTON);
   const jade = CommonUtils.getItemCount(JADE);
   await game.tap(link);
   await game.tap('HunDunJieChuView.jcBt');
   expect(game.read('HunDunLianJieSucc')).toContain('饕餮已解除与青龙的链接');
-  expect([pet(GLUTTON), pet(DRAGON)]).toMatchObject([{ lianjieId: 0, lev: 1, star: 5 }, { lianjieId: 0 }]);
+  expect([ownPet(GLUTTON), ownPet(DRAGON)]).toMatchObject([
+    { lianjieId: 0, lev: 1, star: 5 },
+    { lianjieId: 0 },
+  ]);
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 200);
 });
 
@@ -62,14 +65,14 @@ test('without enough jade a link stays', async () => {
   await game.tap(link);
   await game.tap('HunDunJieChuView.jcBt');
   expect([game.sees('HunDunJieChuView'), game.sees('ItemTips')]).toEqual([false, true]);
-  expect(pet(CHAOS_PET).lianjieId).toBeGreaterThan(0);
+  expect(ownPet(CHAOS_PET).lianjieId).toBeGreaterThan(0);
 });
 
 test('talents of stages to come are grey, long ones scroll, and all explain their terms', async () => {
-  await game.open(UIConstEnum.hundun_tianfu, pet(CHAOS_PET));
+  await game.open(UIConstEnum.hundun_tianfu, ownPet(CHAOS_PET));
   const { list } = game.get(HunDunTips);
   const rows = list.children.flatMap((_, index) => list.rowAt(index) ?? []);
-  expect(rows.findIndex(({ contentLb }) => contentLb.text.includes(GREY))).toBe(pet(CHAOS_PET).hy_lv);
+  expect(rows.findIndex(({ contentLb }) => contentLb.text.includes(GREY))).toBe(ownPet(CHAOS_PET).hy_lv);
   const [row] = rows;
   const talent = { id: 1, hero: 1, star: 0, sheng: 1, texing: '特性' };
   row?.setData({ ...talent, dec: '很长。'.repeat(60) } as never, 1);

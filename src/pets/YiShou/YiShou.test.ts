@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -16,11 +17,10 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-const own = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 const kind = (...[beast]: Parameters<typeof kindCalled>) => YiShouVo.create(kindCalled(beast));
 
 test('the attributes of a pet stand in two columns', async () => {
-  const pet = own(PHOENIX);
+  const pet = ownPet(PHOENIX);
   Object.assign(pet.attrMap, { 101: 1234, 205: 1050, 216: 0 });
   await game.open(UIConstEnum.yishou_attr_look, pet);
   expect(game.read('YiShouAttrTips.attrLb0')).toBe('1234');
@@ -55,7 +55,7 @@ test('the preview shows a kind at its best', async () => {
 
 test('the pictorial is leafed through, each kind speaks once, and gives its reward', async () => {
   const speak = vi.spyOn(MainManager.gInst().soundManager, 'playEffect');
-  await game.open(UIConstEnum.yishou_tujian_info, { vo: own(CHAOS_PET), camp: 5 });
+  await game.open(UIConstEnum.yishou_tujian_info, { vo: ownPet(CHAOS_PET), camp: 5 });
   const { leftBt, rightBt } = game.get(TuJianView);
   expect([game.read('TuJianView.nameLb'), leftBt.enabled]).toEqual(['混沌', false]);
   await game.tap('TuJianView.rightBt');

@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { MessageType, Values } from '@/protocol/MessageType';
@@ -26,7 +27,6 @@ beforeEach(async () => {
 afterEach(() => void vi.restoreAllMocks());
 
 const store = () => YiShouCtrl.gInst();
-const pet = (id: number) => store().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 const openings = () => vi.spyOn(ViewMgr, 'open').mockReset().mockReturnValue(true);
 
 async function tell<T extends object>(message: MessageType<T>, values: Values<T>): Promise<void> {
@@ -39,7 +39,7 @@ test('a pet that the player gets comes last, and its kind into the pictorial', a
   await game.settle();
   const latest = [...store().yiShouData.values()].at(-1);
   expect(latest).toMatchObject({ base_id: ZHULONG, lev: 1, star: 5 });
-  expect(latest?.power).toBeLessThan(pet(PHOENIX).power);
+  expect(latest?.power).toBeLessThan(ownPet(PHOENIX).power);
   expect(store().tujianData.get(ZHULONG)).toBe(Collected.RewardWaits);
 });
 
@@ -90,9 +90,9 @@ test('immortal steps add up until the star is reached, and the pop-up shows the 
   const shown = () => open.mock.lastCall?.[1];
   store().godIndex = 3;
   await tell(messages.SC_516, { guid: PHOENIX, starLevel: 18, godLevel: 3 });
-  expect([shown(), pet(PHOENIX).god_levData]).toMatchObject([{ vo: { god_levData: [] }, xj: 3 }, [3]]);
+  expect([shown(), ownPet(PHOENIX).god_levData]).toMatchObject([{ vo: { god_levData: [] }, xj: 3 }, [3]]);
   await tell(messages.SC_516, { guid: PHOENIX, starLevel: 19, godLevel: 4 });
-  expect([shown(), pet(PHOENIX)]).toMatchObject([{ vo: { star: 18 } }, { star: 19, god_levData: [] }]);
+  expect([shown(), ownPet(PHOENIX)]).toMatchObject([{ vo: { star: 18 } }, { star: 19, god_levData: [] }]);
 });
 
 test('a star that is raised in the sword formation counts there alone', async () => {
@@ -100,12 +100,12 @@ test('a star that is raised in the sword formation counts there alone', async ()
   const raise = () => tell(messages.SC_512, { guid: DRAGON, star: 16, strength: 7 });
   vi.spyOn(ViewMgr.gInst(), 'isShowById').mockReturnValueOnce(true);
   await raise();
-  expect([pet(DRAGON).star, open.mock.lastCall?.[1]]).toMatchObject([
+  expect([ownPet(DRAGON).star, open.mock.lastCall?.[1]]).toMatchObject([
     15,
     { vo: { star: 15 }, nextVo: { star: 16, power: 7 } },
   ]);
   await raise();
-  expect(pet(DRAGON)).toMatchObject({ star: 16, power: 7 });
+  expect(ownPet(DRAGON)).toMatchObject({ star: 16, power: 7 });
 });
 
 test('what a pet gives back is shown with the pets first, each kind once', async () => {
@@ -124,10 +124,10 @@ test('what a pet gives back is shown with the pets first, each kind once', async
 test('a chaos pet and its partner part', async () => {
   const open = openings();
   await tell(messages.SC_10004, { fromGuid: CHAOS_PET });
-  expect([pet(CHAOS_PET).lianjieId, pet(BAIZE).lianjieId]).toEqual([0, 0]);
-  expect(open.mock.lastCall?.[1]).toEqual({ vo: pet(CHAOS_PET), vo1: pet(BAIZE), type: 1 });
+  expect([ownPet(CHAOS_PET).lianjieId, ownPet(BAIZE).lianjieId]).toEqual([0, 0]);
+  expect(open.mock.lastCall?.[1]).toEqual({ vo: ownPet(CHAOS_PET), vo1: ownPet(BAIZE), type: 1 });
   await tell(messages.SC_10002, { fromGuid: CHAOS_PET, targetGuid: DRAGON });
-  expect([pet(CHAOS_PET).lianjieId, pet(DRAGON).lianjieId]).toEqual([DRAGON, CHAOS_PET]);
+  expect([ownPet(CHAOS_PET).lianjieId, ownPet(DRAGON).lianjieId]).toEqual([DRAGON, CHAOS_PET]);
 });
 
 test('the best pets of a kind come first, and equal ones as they came', async () => {

@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -22,18 +23,17 @@ beforeEach(async () => {
   game = await startGame();
 });
 
-const pet = (id: number) => YiShouCtrl.gInst().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 const view = () => game.get(YiShouView);
 const dots = () => [view().tabList.levelTab.checkNotice, view().tabList.starTab.checkNotice];
 
 async function show(id: number, camp = 0): Promise<void> {
-  await game.open(UIConstEnum.yishou_level, { vo: pet(id), camp });
+  await game.open(UIConstEnum.yishou_level, { vo: ownPet(id), camp });
 }
 
 test('a pet goes from its first level over a step to a new star by taps alone', async () => {
   await show(YOUNG);
   expect([game.read(UP), ...dots()]).toEqual(['升5级', true, true]);
-  while (pet(YOUNG).lev < 40) await game.tap(UP);
+  while (ownPet(YOUNG).lev < 40) await game.tap(UP);
   expect([game.read('ChildYiShouLevel.levelLb'), game.read(UP)]).toEqual(['40级', '升 阶']);
   await game.tap(UP);
   await game.tap('YiShouUpJieView.upBt');
@@ -50,7 +50,7 @@ test('a pet goes from its first level over a step to a new star by taps alone', 
   const before = new Set(YiShouCtrl.gInst().yiShouData.keys());
   await game.tap('StarCosts.upstarBt');
   await game.wait(1);
-  expect([pet(YOUNG).star, game.read('YiShouUpStarSucc')]).toEqual([5, expect.stringContaining('新天赋')]);
+  expect([ownPet(YOUNG).star, game.read('YiShouUpStarSucc')]).toEqual([5, expect.stringContaining('新天赋')]);
   const gone = [...before].filter((id) => !YiShouCtrl.gInst().getVo(id));
   expect(gone).toEqual([COPY, SMALL]);
 });
@@ -63,11 +63,11 @@ test('who can’t rise is told why', async () => {
   await game.tap(UP);
   expect(game.sees('ItemTips')).toBe(true);
   await game.tapBeside();
-  Object.assign(pet(YOUNG), { lev: 80, stage: 2 });
+  Object.assign(ownPet(YOUNG), { lev: 80, stage: 2 });
   await game.tap(UP);
   expect(game.read('FloatTipsView')).toContain('提升异兽星级可继续升级');
-  pet(10_003).lev = 30;
-  Object.assign(pet(YOUNG), { lev: 121, stage: 3 });
+  ownPet(10_003).lev = 30;
+  Object.assign(ownPet(YOUNG), { lev: 121, stage: 3 });
   await game.tap(UP);
   expect(game.read('FloatTipsView')).toContain('需要升级其他5个异兽达到40级才能继续升级');
 });
@@ -88,9 +88,9 @@ test('the arrows leaf through the pets of a camp, and each kind speaks once', as
 test('a pet is locked and unlocked, and begins anew only if it resonates and has risen', async () => {
   await show(PHOENIX);
   await game.tap('ChildYiShouLevel.lockBt');
-  expect(pet(PHOENIX).lock_status).toBe(0);
+  expect(ownPet(PHOENIX).lock_status).toBe(0);
   await game.tap('ChildYiShouLevel.unlockBt');
-  expect(pet(PHOENIX).lock_status).toBe(1);
+  expect(ownPet(PHOENIX).lock_status).toBe(1);
   game.player.setLevel(9);
   await game.settle();
   await game.tap('ChildYiShouLevel.csBt');
@@ -99,7 +99,7 @@ test('a pet is locked and unlocked, and begins anew only if it resonates and has
   await game.settle();
   await game.tap('ChildYiShouLevel.csBt');
   await game.tap('YiShoRebornSkin.rebornBt');
-  expect(pet(PHOENIX)).toMatchObject({ lev: 1, stage: 0 });
+  expect(ownPet(PHOENIX)).toMatchObject({ lev: 1, stage: 0 });
   await game.tapBeside();
   await show(YOUNG);
   expect(game.sees('YiShoRebornSkin')).toBe(false);
@@ -116,7 +116,7 @@ test('taps turn a pet into another one, and the screen goes on with that', async
   expect(game.read('YiShouJinHuaTxView.bar_jindu')).toBe('0%');
   await game.tapBeside();
   for (let taps = 0; taps < 10; taps++) await game.tap(add);
-  expect(pet(KUN).base_id).toBe(kindCalled('dapeng'));
+  expect(ownPet(KUN).base_id).toBe(kindCalled('dapeng'));
   await game.wait(2);
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
@@ -130,10 +130,10 @@ test('who loses the line while a pet evolves sees that it has', async () => {
   game.delayAnswers(Number.POSITIVE_INFINITY);
   for (let taps = 0; taps < 10; taps++) await game.tap('YiShouJinHuaTxView.btn_add');
   await game.tapBeside();
-  expect([game.sees('YiShouJinHuaTxView'), pet(KUN).base_id]).toEqual([true, kindCalled('kun')]);
+  expect([game.sees('YiShouJinHuaTxView'), ownPet(KUN).base_id]).toEqual([true, kindCalled('kun')]);
   game.line?.cut();
   await game.wait(12);
-  expect(pet(KUN).base_id).toBe(kindCalled('dapeng'));
+  expect(ownPet(KUN).base_id).toBe(kindCalled('dapeng'));
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
 });
@@ -155,5 +155,5 @@ test('a refusal lets the player leave while the pet waits to evolve', async () =
   for (let taps = 0; taps < 10; taps++) await game.tap('YiShouJinHuaTxView.btn_add');
   expect(game.sees('YiShouJinHuaTxView')).toBe(true);
   await game.tapBeside();
-  expect([game.sees('YiShouJinHuaTxView'), pet(KUN).lev]).toEqual([false, 100]);
+  expect([game.sees('YiShouJinHuaTxView'), ownPet(KUN).lev]).toEqual([false, 100]);
 });

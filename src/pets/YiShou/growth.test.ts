@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test } from 'vitest';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
@@ -24,7 +25,6 @@ beforeEach(async () => {
 });
 
 const store = () => YiShouCtrl.gInst();
-const pet = (id: number) => store().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 
 async function ask(request: () => void): Promise<void> {
   request();
@@ -37,23 +37,23 @@ test('a rebirth gives back what levels and steps have cost', async () => {
   game.player.grant([[LING_SHI, 0, 100_000]]);
   await game.settle();
   const before = wealth();
-  while (pet(YOUNG).lev < 40) await ask(() => store().CG503(YOUNG));
+  while (ownPet(YOUNG).lev < 40) await ask(() => store().CG503(YOUNG));
   await ask(() => store().CG509(YOUNG));
-  expect([pet(YOUNG).lev, pet(YOUNG).stage]).toEqual([40, 1]);
+  expect([ownPet(YOUNG).lev, ownPet(YOUNG).stage]).toEqual([40, 1]);
   await ask(() => store().CG517(YOUNG));
-  expect([pet(YOUNG).lev, pet(YOUNG).stage, wealth()]).toEqual([1, 0, before]);
+  expect([ownPet(YOUNG).lev, ownPet(YOUNG).stage, wealth()]).toEqual([1, 0, before]);
 });
 
 test.each<[string, () => Material[][]]>([
-  ['the same pet twice', () => [[pet(COPY)], [pet(COPY)]]],
-  ['a pet with too few stars', () => [[pet(SMALL)], [pet(COPY)]]],
-  ['too few', () => [[pet(COPY)]]],
-  ['a locked pet', () => [[pet(COPY)], [pet(PHOENIX)]]],
-  ['the pet itself', () => [[pet(YOUNG)], [pet(SMALL)]]],
+  ['the same pet twice', () => [[ownPet(COPY)], [ownPet(COPY)]]],
+  ['a pet with too few stars', () => [[ownPet(SMALL)], [ownPet(COPY)]]],
+  ['too few', () => [[ownPet(COPY)]]],
+  ['a locked pet', () => [[ownPet(COPY)], [ownPet(PHOENIX)]]],
+  ['the pet itself', () => [[ownPet(YOUNG)], [ownPet(SMALL)]]],
 ])('no star is given for %s', async (_, materials) => {
   const count = store().yiShouData.size;
   await ask(() => store().CG511(YOUNG, materials()));
-  expect([pet(YOUNG).star, store().yiShouData.size]).toEqual([4, count]);
+  expect([ownPet(YOUNG).star, store().yiShouData.size]).toEqual([4, count]);
 });
 
 test('who evolves keeps its lock, its link, its spirits and its seats, and does so once', async () => {

@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -28,12 +29,11 @@ beforeEach(async () => {
 });
 
 const store = () => YiShouCtrl.gInst();
-const pet = (id: number) => store().getVo(id) ?? expect.fail(`There is no pet ${id}`);
 const costs = () => game.get(StarCosts);
 const selector = () => game.get(YiShouUpStarSelect);
 
 async function show(id: number): Promise<void> {
-  await game.open(UIConstEnum.yishou_level, { vo: pet(id), camp: 0 });
+  await game.open(UIConstEnum.yishou_level, { vo: ownPet(id), camp: 0 });
   await game.tap('YiShouView.tabList.starTab');
 }
 
@@ -41,7 +41,7 @@ async function show(id: number): Promise<void> {
 function cellOf(id: number): UIObject {
   const { list } = selector();
   const cells = Array.from({ length: list.numItems }, (_, index) => list.rowAt(index));
-  return cells.find((cell) => cell?.vo === pet(id)) ?? expect.fail(`Pet ${id} is not offered`);
+  return cells.find((cell) => cell?.vo === ownPet(id)) ?? expect.fail(`Pet ${id} is not offered`);
 }
 
 const ticked = () => {
@@ -51,7 +51,7 @@ const ticked = () => {
 };
 
 test('a pet that asks twice gets no tick from its first answer, and is not given unseen', async () => {
-  Object.assign(pet(SMALL), { lock_status: 1, pos: 9 });
+  Object.assign(ownPet(SMALL), { lock_status: 1, pos: 9 });
   await show(YOUNG);
   await game.tap(slot(1));
   await game.tap(cellOf(SMALL));
@@ -64,7 +64,7 @@ test('a pet that asks twice gets no tick from its first answer, and is not given
 
 test('what one slot takes leaves the others, and ticks stay with their pets', async () => {
   await show(FOX);
-  const others = [10_009, 10_010, 10_011, 10_012].map(pet);
+  const others = [10_009, 10_010, 10_011, 10_012].map(ownPet);
   for (const other of others) other.star = 4;
   await game.tap(slot(2));
   const chosen = [10_011, 10_012];
@@ -74,11 +74,11 @@ test('what one slot takes leaves the others, and ticks stay with their pets', as
   expect(game.read('FloatTipsView')).toContain('选择数量已达上限');
   await game.tap(OK);
   expect(game.read(slot(2))).toBe('2/2');
-  pet(10_011).star = 5;
+  ownPet(10_011).star = 5;
   await game.tap(slot(1));
   expect(() => cellOf(10_011)).toThrow('not offered');
   await game.tapBeside();
-  pet(10_011).star = 4;
+  ownPet(10_011).star = 4;
   await game.tap(slot(2));
   expect(ticked().sort()).toEqual(chosen);
 });
@@ -117,7 +117,7 @@ test('immortal steps lead to the next star, and core pets are given only after a
     expect(game.read('YsActiveXianJieSucc')).toContain('生命加成 1%');
     await game.tapBeside();
   }
-  expect(pet(DRAGON)).toMatchObject({ star: 16, god_levData: [] });
+  expect(ownPet(DRAGON)).toMatchObject({ star: 16, god_levData: [] });
 });
 
 test('a chaos pet takes a copy of itself for its next stage, but none that is linked', async () => {
@@ -129,19 +129,22 @@ test('a chaos pet takes a copy of itself for its next stage, but none that is li
   await game.settle();
   expect(game.read('ChaosStages.costGrid')).toBe('1/1');
   await game.tap('ChaosStages.hyBt');
-  expect([pet(CHAOS_PET).hy_lv, store().getYsDataById(kindCalled('hundun'))]).toEqual([4, [pet(CHAOS_PET)]]);
+  expect([ownPet(CHAOS_PET).hy_lv, store().getYsDataById(kindCalled('hundun'))]).toEqual([
+    4,
+    [ownPet(CHAOS_PET)],
+  ]);
 });
 
 test.each([
   ['a pet', PHOENIX],
   ['a chaos pet, which has its stars from its partner,', CHAOS_PET],
 ])('%s chooses potentials by a tap once the stars are there', async (_, id) => {
-  for (const one of [pet(id), petsOf(game.player).get(id)]) Object.assign(one ?? {}, { star: 18 });
+  for (const one of [ownPet(id), petsOf(game.player).get(id)]) Object.assign(one ?? {}, { star: 18 });
   await show(id);
   expect(game.get(ChildYiShouStar).potBt.checkNotice).toBe(true);
   await game.tap('ChildYiShouStar.potBt');
   await game.tap('YiShouPotentialSkin.list[0].list[2]');
-  expect([pet(id).potMap, game.read('YiShouPotentialSkin.nameLb')]).toEqual([{ 17: 1003 }, '疾风']);
+  expect([ownPet(id).potMap, game.read('YiShouPotentialSkin.nameLb')]).toEqual([{ 17: 1003 }, '疾风']);
   await game.tap('YiShouPotentialSkin.list[2].list[0]');
   expect(game.read('FloatTipsView')).toContain('当前仙术未激活');
   expect(game.get(YiShouPotentialSkin).list.rowAt(0)?.list.rowAt(2)?.state.selectedPage).toBe('chosen');
