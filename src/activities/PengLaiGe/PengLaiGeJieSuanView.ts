@@ -1,9 +1,9 @@
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as PengLaiGe from './PengLaiGe.pkg';
 
@@ -14,7 +14,7 @@ export class PengLaiGeJieSuanView extends component<typeof PengLaiGe.PengLaiGeJi
   'PengLaiGeJieSuanView',
 ) {
   override onConstruct(): void {
-    this.btn_sure.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    this.btn_sure.onClick(closeResult);
   }
 
   open({ data }: ResultRecord): void {

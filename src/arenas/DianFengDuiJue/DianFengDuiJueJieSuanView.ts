@@ -1,4 +1,5 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Countdown } from '@/core/time/Countdown';
@@ -7,7 +8,6 @@ import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { isCovered } from '@/ui/framework/view/isCovered';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
@@ -71,5 +71,3 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
     closeResult();
   }
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);

@@ -1,10 +1,10 @@
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as TiandiBang from './TiandiBang.pkg';
 import { TiandiBangBattleView } from './TiandiBangBattleView';
 
@@ -17,7 +17,7 @@ export class TiandiFailView extends component<typeof TiandiBang.TiandiFailView, 
 ) {
   override onConstruct(): void {
     for (const button of [this.closeBtn, this.nextBtn]) {
-      button.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+      button.onClick(closeResult);
     }
   }
 

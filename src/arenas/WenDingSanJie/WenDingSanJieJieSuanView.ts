@@ -1,10 +1,10 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { Outcome } from './ResultSide';
 import type * as WenDingSanJie from './WenDingSanJie.pkg';
 import { WenDingSanJieCtrl } from './WenDingSanJieCtrl';
@@ -34,5 +34,3 @@ export class WenDingSanJieJieSuanView extends component<typeof WenDingSanJie.Wen
     return [this.my, this.versus, this.enemy];
   }
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);

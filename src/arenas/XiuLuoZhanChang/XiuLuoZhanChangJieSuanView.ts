@@ -1,11 +1,11 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant } from './constants';
 import type * as XiuLuoZhanChang from './XiuLuoZhanChang.pkg';
@@ -24,7 +24,7 @@ export class XiuLuoZhanChangJieSuanView extends component<typeof XiuLuoZhanChang
   'XiuLuoZhanChangJieSuanView',
 ) {
   override onConstruct(): void {
-    this.btn_sure.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    this.btn_sure.onClick(closeResult);
   }
 
   open({ data }: ResultRecord): void {

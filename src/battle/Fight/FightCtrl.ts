@@ -16,6 +16,7 @@ import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { closeResult } from '../JieSuan/closeResult';
 import { isClosedAtOnce, isFinishedAtOnce } from './automaticModes';
 import { BattleSpeed } from './BattleSpeed';
 import { isLed } from './demonWar';
@@ -186,7 +187,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     if (this.#unsettled) findInstance('MainLineGuajiCtrl')?.settleBattle(this.#unsettled);
     this.#unsettled = undefined;
     this.isNext = true;
-    ViewMgr.close(UIConstEnum.MainLineChalReward);
+    closeResult();
     EntityMgr.gInst().stopFight();
     this.removeTimeH();
     useSkinSkills(report);

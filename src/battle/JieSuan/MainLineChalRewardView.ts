@@ -12,6 +12,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { closeResult } from './closeResult';
 import type * as JieSuan from './JieSuan.pkg';
 import { ResultPages } from './ResultPages';
 import type { ResultRecord } from './ResultRecord';
@@ -97,6 +98,6 @@ export class MainLineChalRewardView extends component<typeof JieSuan.MainLineCha
   }
 
   #leave(): void {
-    ViewMgr.close(UIConstEnum.MainLineChalReward);
+    closeResult();
   }
 }

@@ -6,7 +6,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { closeResult } from '../JieSuan/closeResult';
 import type * as Player from './Player.pkg';
 
 /** A duel is won. The player can show it to others. */
@@ -23,7 +23,7 @@ export class QieCuoBattleView extends component<typeof Player.QieCuoBattleView>(
     });
     this.btn_world.onClick(() => this.#share(ChatChannel.World));
     this.btn_kuafu.onClick(() => this.#share(ChatChannel.Cross));
-    this.btn_close.onClick(leave);
+    this.btn_close.onClick(closeResult);
   }
 
   open({ data }: ResultRecord): void {
@@ -43,8 +43,6 @@ export class QieCuoBattleView extends component<typeof Player.QieCuoBattleView>(
 
   #share(channel: ChatChannel): void {
     RoleCtrl.gInst().CS_197(this.#battleId, channel);
-    leave();
+    closeResult();
   }
 }
-
-const leave = () => ViewMgr.close(UIConstEnum.MainLineChalReward);

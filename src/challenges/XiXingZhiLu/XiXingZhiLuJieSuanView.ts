@@ -1,3 +1,4 @@
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -5,7 +6,6 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { NODES } from './road';
 import { type RunResult, XiXingZhiLuVo } from './XiXingZhiLuVo';
@@ -18,8 +18,7 @@ export class XiXingZhiLuJieSuanView extends component<typeof XiXingZhilu.XiXingZ
   'XiXingZhiLuJieSuanView',
 ) {
   override onConstruct(): void {
-    for (const button of [this.btn_sure, this.btn_return])
-      button.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    for (const button of [this.btn_sure, this.btn_return]) button.onClick(closeResult);
   }
 
   open({ curBoshu }: RunResult): void {

@@ -1,5 +1,6 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { SendResult } from '@/core/ctrl/Requests';
 import { component } from '@/layer/layout/component';
@@ -7,7 +8,6 @@ import type { UIObject } from '@/layer/tree/UIObject';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import type * as YaoLingMiJing from './YaoLingMiJing.pkg';
@@ -18,8 +18,6 @@ interface Fought {
   /** The stage. */
   readonly id: number;
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);
 
 /** A spirit is beaten: what it brings, and on to its next level. */
 @OrvaneViewReg(UIConstEnum.yaoLingMiJing_JieSuan)

@@ -1,4 +1,5 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { parseJson } from '@/core/utils/parseJson';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -23,8 +24,6 @@ interface Fought {
   /** 1 for the first victory. */
   readonly first: number;
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);
 
 /** A stage is won: its stars, and the way to the next battle of the same kind. */
 @OrvaneViewReg(UIConstEnum.ZhuluzhizhanJiesuan)

@@ -1,5 +1,6 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { SendResult } from '@/core/ctrl/Requests';
 import { component } from '@/layer/layout/component';
@@ -8,7 +9,6 @@ import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import type * as SiXiangTa from './SiXiangTa.pkg';
@@ -53,5 +53,3 @@ export class SiXiangTaJieSuanView extends component<typeof SiXiangTa.SiXiangTaJi
     closeResult();
   }
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);

@@ -1,4 +1,5 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
@@ -14,7 +15,6 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { isCovered } from '@/ui/framework/view/isCovered';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { listRewards } from '@/ui/widgets/rewards/touchableRewards';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
@@ -119,8 +119,6 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     closeResult();
   }
 }
-
-const closeResult = () => ViewMgr.close(UIConstEnum.MainLineChalReward);
 
 function isGuideWaiting(): boolean {
   const { level = 0, levelchange = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};

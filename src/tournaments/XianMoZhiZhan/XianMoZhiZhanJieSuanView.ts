@@ -1,4 +1,5 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
@@ -17,7 +18,7 @@ export class XianMoZhiZhanJieSuanView extends component<typeof XianMoZhiZhan.Xia
   'XianMoZhiZhanJieSuanView',
 ) {
   override onConstruct(): void {
-    this.btn_sure.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    this.btn_sure.onClick(closeResult);
   }
 
   open({ data }: ResultRecord): void {

@@ -1,11 +1,11 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant } from './constants';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
@@ -17,7 +17,7 @@ export class ZongZuLinDiJieSuanView extends component<typeof ZongZuLinDi.ZongZuL
   'ZongZuLinDiJieSuanView',
 ) {
   override onConstruct(): void {
-    this.btn_sure.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    this.btn_sure.onClick(closeResult);
   }
 
   open({ data }: ResultRecord): void {

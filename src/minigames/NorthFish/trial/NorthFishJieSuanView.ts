@@ -1,9 +1,9 @@
+import { closeResult } from '@/battle/JieSuan/closeResult';
 import { DamageResult } from '@/battle/JieSuan/DamageResult';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as NorthFish from '../NorthFish.pkg';
 
 /** A battle of the great fish's trial is over. */
@@ -14,7 +14,7 @@ export class NorthFishJieSuanView extends component<typeof NorthFish.NorthFishJi
   DamageResult,
 ) {
   override onConstruct(): void {
-    this.btn_sure.onClick(() => ViewMgr.close(UIConstEnum.MainLineChalReward));
+    this.btn_sure.onClick(closeResult);
   }
 
   override getAniNodes(): UIObject[] {
