@@ -1,6 +1,6 @@
 import { BUFFS, Mark } from '@/battle/Fight/buffs';
 import type { SkillStruct, TargetStruct } from '@/battle/Fight/Fight.messages';
-import { reportType, useTime } from '@/battle/Fight/FightConst';
+import { BuffChange, BuffState, reportType, useTime } from '@/battle/Fight/FightConst';
 import { EAttrType } from '@/battle/Fight/NFightFloatConst';
 import { Aim, ARTEFACT_PLAN, isKind, type SkillPlan } from '@/battle/Fight/skillPlans';
 import type { Random } from '@/layer/Random';
@@ -27,9 +27,7 @@ const MIGHT = 1.2;
 const REVENGE = 0.3;
 const RISEN = 0.3;
 const LUCK_CHANCE = 0.3;
-const MIGHT_BUFF = 601;
-const ADDED = 1;
-const REMOVED = 2;
+const [BURN_BUFF, MIGHT_BUFF] = [101, 601];
 const FRONT_SEATS = 3;
 const ARTEFACTS_EVERY = 3;
 /** Every star of every artefact counts. */
@@ -189,7 +187,7 @@ export class Battle {
     const value = Math.round(strength);
     const buffEffectInfo = targets.map((target) => {
       target.shield += value;
-      return { type: 2, value, value2: target.shield, value4: target.id };
+      return { type: BuffChange.Shield, value, value2: target.shield, value4: target.id };
     });
     this.#frames.push({ reportType: reportType.attr, buffEffectInfo });
   }
@@ -201,11 +199,11 @@ export class Battle {
       const known = marks.get(buffId);
       const uid = known?.uid ?? ++this.#marks;
       marks.set(buffId, { uid, rounds: Math.max(rounds, known?.rounds ?? 0) });
-      return known ? [] : [changeOf(id, buffId, uid, ADDED)];
+      return known ? [] : [changeOf(id, buffId, uid, BuffState.Added)];
     });
     const word = BUFFS.find(({ id }) => id === buffId)?.word;
     const buffEffectInfo = buffChangeInfo.map(({ beReleaser }) => ({
-      type: 6,
+      type: BuffChange.Word,
       value: word,
       value2: beReleaser,
     }));
@@ -225,7 +223,7 @@ export class Battle {
       [...marks].flatMap(([buffId, mark]) => {
         if (--mark.rounds > 0) return [];
         marks.delete(buffId);
-        return [changeOf(id, buffId, mark.uid, REMOVED)];
+        return [changeOf(id, buffId, mark.uid, BuffState.Removed)];
       }),
     );
     if (buffChangeInfo.length) this.#frames.push({ reportType: reportType.buff, buffChangeInfo });
@@ -233,7 +231,13 @@ export class Battle {
 
   #burn(unit: Unit): void {
     const { life } = unit.suffer(Math.round(unit.warrior.life * BURN) + unit.shield);
-    const change = { type: 1, value: -life, value2: unit.life, value3: 101, value4: unit.id };
+    const change = {
+      type: BuffChange.Life,
+      value: -life,
+      value2: unit.life,
+      value3: BURN_BUFF,
+      value4: unit.id,
+    };
     this.#frames.push({ reportType: reportType.attr, beReleaser: unit.id, buffEffectInfo: [change] });
   }
 
@@ -258,7 +262,7 @@ export class Battle {
       },
       {
         reportType: reportType.attr,
-        buffEffectInfo: [{ type: 6, value: EAttrType.NiePan, value2: unit.id }],
+        buffEffectInfo: [{ type: BuffChange.Word, value: EAttrType.NiePan, value2: unit.id }],
       },
     );
   }
@@ -280,7 +284,7 @@ export class Battle {
   }
 }
 
-function changeOf(unit: number, buffId: number, buffUid: number, buffEffectState: number) {
+function changeOf(unit: number, buffId: number, buffUid: number, buffEffectState: BuffState) {
   return { buffId, beReleaser: unit, buffEffectState, buffUid, buffFloorNum: 1 };
 }
 

@@ -5,6 +5,7 @@ import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { battleEffect } from './battleEffect';
 import { EntityMgr } from './EntityMgr';
 import type { BuffChangeInfo } from './Fight.messages';
+import { BuffState } from './FightConst';
 import type { FightRole } from './FightRole';
 import { directionOf } from './skillEffects';
 
@@ -12,10 +13,6 @@ type Buff = Row<'buff_003'>;
 
 /** Pairs of what a buff does and the battlefield that comes with it. */
 const BATTLEFIELDS = 214701;
-
-const ADDED = 1;
-const REMOVED = 2;
-const FEWER = 4;
 
 /** Lets buffs come and go, with all that shows them. */
 export class BuffPlayback {
@@ -27,9 +24,9 @@ export class BuffPlayback {
       const buff = Config.buff_003[change.buffId];
       const actor = EntityMgr.gInst().getHeroById(change.beReleaser);
       if (!buff || !actor) continue;
-      if (change.buffEffectState === ADDED) this.#add(actor, buff, change);
-      if (change.buffEffectState === REMOVED) this.#remove(actor, buff, change);
-      if (change.buffEffectState === FEWER) actor.changeStack(change.buffId, change.buffFloorNum);
+      if (change.buffEffectState === BuffState.Added) this.#add(actor, buff, change);
+      if (change.buffEffectState === BuffState.Removed) this.#remove(actor, buff, change);
+      if (change.buffEffectState === BuffState.Fewer) actor.changeStack(change.buffId, change.buffFloorNum);
     }
   }
 

@@ -78,7 +78,7 @@ export const BuffChangeInfo = message('BuffChangeInfo', {
   buffId: int(1),
   /** The unit that carries it. */
   beReleaser: int(2),
-  /** 1 added, 2 removed, 3 nothing to show, 4 some of its stacks taken away. */
+  /** One of `BuffState`. */
   buffEffectState: int(3),
   buffUid: int(4),
   /** The stacks that this is about. */

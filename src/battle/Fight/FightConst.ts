@@ -18,6 +18,30 @@ export enum useTime {
   skill_use = 3,
 }
 
+/** What becomes of a buff. */
+export enum BuffState {
+  Added = 1,
+  Removed,
+  /** There is nothing to show. */
+  Silent,
+  /** Some of its stacks are taken away. */
+  Fewer,
+}
+
+/** What a buff changes, by the type of its entry in a frame. */
+export enum BuffChange {
+  Life = 1,
+  Shield,
+  Anger,
+  /** Two units change places, or one goes to the other's. */
+  Places,
+  Place,
+  /** Nothing: a word floats over the unit. */
+  Word,
+  /** By an amount, where the shield's new size isn't told. */
+  AddedShield,
+}
+
 /** How the amount of a skill is split over its hits. */
 export enum EFrameType {
   almost = 1,

@@ -1,8 +1,7 @@
 import type { RoundSkillStruct, SkillStruct, TargetStruct } from './Fight.messages';
-import { reportType } from './FightConst';
+import { BuffChange, reportType } from './FightConst';
 
 const HIT = 1;
-const LIFE_CHANGED = 1;
 
 type Life = readonly [unit: number, left: number];
 
@@ -27,7 +26,7 @@ function changesIn({
       .filter((target) => isChanged(kind, target))
       .map((one): Life => [one.beAttack, one.leftHp]),
     ...buffEffectInfo.flatMap(({ type, value2, value4 }): Life[] =>
-      type === LIFE_CHANGED ? [[value4, value2]] : [],
+      type === BuffChange.Life ? [[value4, value2]] : [],
     ),
   ];
 }

@@ -4,7 +4,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { battleEffect } from './battleEffect';
 import { EntityMgr } from './EntityMgr';
 import type { BeiDongPart, BuffEffectInfo, SkillPart, SkillStruct, TargetStruct } from './Fight.messages';
-import { reportType, useTime } from './FightConst';
+import { BuffChange, reportType, useTime } from './FightConst';
 import type { FightRole } from './FightRole';
 import { floatChange, floatKind } from './floats';
 import { EAttrType } from './NFightFloatConst';
@@ -70,9 +70,8 @@ function changeAnger(actor: FightRole, change: number): void {
 
 type Change = (info: BuffEffectInfo, carrier: FightRole | undefined) => void;
 
-/** By the type of the change. */
 const CHANGES: Readonly<Record<number, Change>> = {
-  1: ({ value, value2, value3, value4 }) => {
+  [BuffChange.Life]: ({ value, value2, value3, value4 }) => {
     const actor = actorOf(value4);
     if (!actor) return;
     actor.curHp = value2;
@@ -80,31 +79,31 @@ const CHANGES: Readonly<Record<number, Change>> = {
     if (kind && value) floatKind(actor, kind, value);
     else floatChange(actor, 'hp', value);
   },
-  2: ({ value, value2, value4 }) => {
+  [BuffChange.Shield]: ({ value, value2, value4 }) => {
     const actor = actorOf(value4);
     if (!actor) return;
     actor.curShield = value2;
     floatChange(actor, 'shield', value);
   },
-  3: ({ value, value1 }) => {
+  [BuffChange.Anger]: ({ value, value1 }) => {
     const actor = actorOf(value1);
     if (actor) changeAnger(actor, value);
   },
-  4: ({ value, value1 }, carrier) => {
+  [BuffChange.Places]: ({ value, value1 }, carrier) => {
     const other = actorOf(value);
     if (carrier && other) changePlaces(carrier, other, value1 !== 0);
   },
-  5: ({ value }, carrier) => {
+  [BuffChange.Place]: ({ value }, carrier) => {
     const place = carrier && EntityMgr.gInst().field?.getPosDataByPos(value, carrier.isSelf);
     if (place) carrier.setPosition(place.x, place.y);
   },
-  6: ({ value, value1, value2 }) => {
+  [BuffChange.Word]: ({ value, value1, value2 }) => {
     const actor = actorOf(value2);
     if (!actor) return;
     floatKind(actor, value, value1);
     if (value === EAttrType.NiePan) showRebirth(actor);
   },
-  7: ({ value }, carrier) => carrier?.setCurShield(value),
+  [BuffChange.AddedShield]: ({ value }, carrier) => carrier?.setCurShield(value),
 };
 
 /** What buffs do to values and places. */
