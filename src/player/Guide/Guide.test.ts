@@ -15,6 +15,7 @@ import { hitTest, pathFrom } from '@/layer/touch/hitTest';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
+import { ModelwarView } from '@/mainline/Modelwar/ModelwarView';
 import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -302,6 +303,21 @@ test.each([
   }
   pictures.mockRestore();
   expect([tutorial().step, game.sees('GuideView')]).toEqual([to, true]);
+});
+
+test('a newcomer hears nothing before his first home is whole', async () => {
+  const pictures = vi
+    .spyOn(UIPackages.prototype, 'loadPictures')
+    .mockImplementation(
+      (url, done) => void Clock.gInst().after(url === ModelwarView.URL ? SLOWLY_MS : 0, done),
+    );
+  await game.reload();
+  await game.enter();
+  const seen = () => ['MainLineChalView', 'GuideView'].map((screen) => game.sees(screen));
+  expect(seen()).toEqual([true, false]);
+  await game.wait(SLOWLY_MS / 1000);
+  pictures.mockRestore();
+  expect(seen()).toEqual([true, true]);
 });
 
 test('while a lost line is restored, the guide waits beside what it speaks of', async () => {

@@ -50,6 +50,7 @@ export class GuideView extends component<typeof Guide.GuideView>('Guide', 'Guide
     this.base.maskClickLimit = 1;
     // What opens from now on lies below it.
     this.base.order = Infinity;
+    this.visible = false;
     this.#rest();
     const row = Config.xszy_231[id];
     this.#sideStep = SIDE_STEPS.includes(id) ? row : undefined;

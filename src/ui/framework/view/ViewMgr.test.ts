@@ -267,8 +267,9 @@ test('the first tip opens the floating tips, and the next ones are handed to the
 
 test('the loading indicator stands while a screen loads, but for three seconds at most', async () => {
   views.open(Id.LateBag);
+  views.open(Id.City);
   await pass();
-  expect(user.sees(ViewLoadUI.name)).toBe(true);
+  expect([user.sees(CityView.name), user.sees(ViewLoadUI.name)]).toEqual([true, true]);
   await pass(LATE_MS);
   expect(user.sees(ViewLoadUI.name)).toBe(false);
   views.open(UIConstEnum.load_ui);

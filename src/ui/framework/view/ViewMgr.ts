@@ -119,8 +119,15 @@ export class ViewMgr extends Singleton {
       // Any closing in the meantime has taken the opening back.
       if (vo.pending.delete(opening)) this.#show(vo, opening);
       else releasePackages(vo.cls);
-      if (!isIndicator) this.close(UIConstEnum.load_ui);
+      if (!isIndicator && !this.#isAwaited()) this.close(UIConstEnum.load_ui);
     });
+  }
+
+  /** Whether another screen is still on its way. */
+  #isAwaited(): boolean {
+    return [...this.#views.values()].some(
+      ({ uid, pending }) => uid !== UIConstEnum.load_ui && pending.size > 0,
+    );
   }
 
   #show(vo: ViewVo, { data, order }: Opening): void {
