@@ -129,7 +129,7 @@ const TARGETS: readonly (readonly [target: Target, ...steps: number[]])[] = [
   [unlessSeen(greeting, leaveReveal), 13_005, 18_009],
   [leaveHall, 13_006, 18_010],
   [anywhere, 13_004, 18_004, 18_008, 24_005],
-  [on('JinHuaSucc', ({ newIcon }: JinHuaSucc) => newIcon), 17_005],
+  [on('JinHuaSucc', ({ comp }: JinHuaSucc) => comp), 17_005],
   [leaveEvolution, 17_006],
   [idleFigure, 14_002, 24_003],
   [on('MainLineGuajiView', ({ btn_xinshoulingqu }: MainLineGuajiView) => btn_xinshoulingqu), 14_003],
