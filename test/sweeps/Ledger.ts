@@ -22,6 +22,8 @@ const SHOWN = new Set([NProtoNum.SC_690, NProtoNum.SC_538, NProtoNum.SC_22604]);
 /** Notes what the zone gives to the player and takes from him, request by request. */
 export class Ledger {
   readonly deeds: Deed[] = [];
+  /** Something has been given or taken since the game began. */
+  isGameUsed = false;
   /** The client doesn't take them for what they are, and holds the same request back for seconds. */
   readonly strangeAnswers = new Set<string>();
   /** They have brought something that no message names. */
@@ -31,7 +33,16 @@ export class Ledger {
   #amounts: number[] = [];
   #isTold = false;
 
-  constructor({ zone, player }: Game) {
+  constructor(game: Game) {
+    this.watch(game);
+  }
+
+  /** From its begin on; what was noted before is forgotten. */
+  watch({ zone, player }: Game): void {
+    this.deeds.length = 0;
+    this.isGameUsed = false;
+    this.strangeAnswers.clear();
+    this.silentGifts.clear();
     const { connection } = player;
     const serve = zone.serve.bind(zone);
     const keeperOf = zone.keeperOf.bind(zone);
@@ -66,7 +77,10 @@ export class Ledger {
     const isOrder = id === NProtoNum.CS_135 && !this.#answers.includes(NProtoNum.SC_250);
     const costs = isOrder || this.#amounts.some((amount) => amount < 0);
     const request = type.name + JSON.stringify(type.decode(body));
-    if (costs || this.#amounts.length) this.deeds.push({ request, at: Clock.gInst().now, isOrder, costs });
+    if (costs || this.#amounts.length) {
+      this.deeds.push({ request, at: Clock.gInst().now, isOrder, costs });
+      this.isGameUsed = true;
+    }
     const isKnown = type.answer === null || this.#answers.some((message) => isAnswer(message, id));
     if (this.#answers.length && !isKnown) this.strangeAnswers.add(`${type.name}: ${this.#answers}`);
     if (this.#amounts.some((amount) => amount > 0) && !this.#isTold) this.silentGifts.add(type.name);

@@ -9,20 +9,26 @@ import { ownShare } from './ownShare';
 export const REAL = ' as it is';
 
 /**
- * Feature by feature, whose screens share buttons, and what is made up last. The largest come first, so that all shares
- * are alike.
+ * The openings of each feature, the largest first, so that all shares are alike. They can share a game: a sample brings
+ * about what it shows, whatever was there before. What is made up comes last.
  */
 const features = samplesByFeature
-  .map(([, own]) => openingsOf(own).toSorted((a, b) => Number(isMadeUp(a)) - Number(isMadeUp(b))))
-  .sort((a, b) => b.length - a.length);
+  .map(([feature, samples]): [feature: string, names: string, openings: string[]] => {
+    const openings = openingsOf(samples).toSorted((a, b) => Number(isMadeUp(a)) - Number(isMadeUp(b)));
+    return [feature, openings.join(', '), openings];
+  })
+  .sort(([, , a], [, , b]) => b.length - a.length);
 
-export const ownOpenings = ownShare(features).flat();
+export const ownFeatures = ownShare(features);
 
-/** All samples; and where one shows made-up news, its screen once more as it is. */
+export const ownOpenings = ownFeatures.flatMap(([, , openings]) => openings);
+
+/** All samples; and where they show made-up news, the screen once more as it is. */
 function openingsOf(samples: Samples): string[] {
-  return Object.entries(samples).flatMap(([name, { prepare, id, taps }]) =>
-    prepare && id && !taps ? [name, name + REAL] : [name],
-  );
+  const madeUp = Object.entries(samples).filter(([, { prepare, id, taps }]) => prepare && id && !taps);
+  // Without data several samples open the same.
+  const real = new Map(madeUp.map(([name, sample]) => ['data' in sample ? name : sample.id, name + REAL]));
+  return [...Object.keys(samples), ...real.values()];
 }
 
 function isMadeUp(opening: string): boolean {

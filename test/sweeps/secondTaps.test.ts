@@ -1,10 +1,12 @@
+import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import type { Game } from '../harness/Game';
 import { beginRichly, startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
 import { type Deed, Ledger } from './Ledger';
-import { open, ownOpenings } from './openings';
+import { open, ownFeatures } from './openings';
+import { type Fault, provenFaults } from './provenFaults';
 
 const ANSWER_MS = 600;
 /** Before the answer to the first tap and soon after it; then on what they have brought under the finger. */
@@ -15,44 +17,63 @@ const TAPS_MS = [
 const REST_SECONDS = 2;
 const AT_ONCE_MS = 50;
 
-test.each(ownOpenings)('hurried fingers pay once: %s', async (opening) => {
+test.each(ownFeatures)('hurried fingers pay once in %s: %s', async (_feature, _names, openings) => {
+  expect(await provenFaults(openings, tapAll)).toEqual([]);
+});
+
+async function tapAll(openings: readonly string[]): Promise<Fault[]> {
   const game = await startRichly();
-  const faults: string[] = [];
-  let ledger = new Ledger(game);
-  await open(game, opening);
-  for (const button of [...buttonsOnScreen().keys()]) {
-    const comeBack = async () => {
-      await open(game, opening);
-      return buttonsOnScreen().get(button);
-    };
-    let place = ledger.deeds.length ? undefined : await comeBack().catch(() => undefined);
-    if (!place) {
-      ledger = await begin(game);
-      place = await comeBack();
-    }
-    if (!place) continue;
-    ledger.deeds.length = 0;
-    game.delayAnswers(ANSWER_MS);
-    for (const taps of TAPS_MS) {
-      const start = Clock.gInst().now;
-      await game.hurry(place, taps);
-      await game.wait(REST_SECONDS);
-      faults.push(...hurriedDeeds(ledger.deeds, start).map((deed) => `${button} ${deed}`));
-    }
-    game.delayAnswers(0);
-    const orders = ledger.deeds.filter(({ isOrder }) => isOrder);
-    if (orders.length > 1) faults.push(`${button} orders ${orders.length} times`);
-    faults.push(...ledger.strangeAnswers);
-    faults.push(...[...ledger.silentGifts].map((request) => `${request} gives something in silence`));
+  const ledger = new Ledger(game);
+  const faults: Fault[] = [];
+  for (const opening of openings) {
+    const own = await tapButtons(opening, game, ledger).catch((error) => [String(error)]);
+    faults.push(...own.map((fault) => ({ opening, fault })));
   }
   // Made-up news may speak of what the tables lack.
   game.errors.length = 0;
-  expect(faults).toEqual([]);
-});
+  return faults;
+}
 
-async function begin(game: Game): Promise<Ledger> {
-  await beginRichly(game);
-  return new Ledger(game);
+/** In the same game until something has been given or taken there. */
+async function tapButtons(opening: string, game: Game, ledger: Ledger): Promise<string[]> {
+  const faults: string[] = [];
+  const beginAnew = async () => {
+    await beginRichly(game);
+    ledger.watch(game);
+  };
+  const show = async () => {
+    await open(game, opening);
+    return buttonsOnScreen();
+  };
+  if (ledger.isGameUsed) await beginAnew();
+  for (const button of [...(await show()).keys()]) {
+    let place = ledger.deeds.length ? undefined : (await show().catch(() => undefined))?.get(button);
+    if (!place) {
+      await beginAnew();
+      place = (await show()).get(button);
+    }
+    if (!place) continue;
+    const own = await faultsAt(place, game, ledger);
+    faults.push(...own.map((fault) => `${button} ${fault}`));
+  }
+  return faults;
+}
+
+async function faultsAt(place: PointData, game: Game, ledger: Ledger): Promise<string[]> {
+  const faults: string[] = [];
+  ledger.deeds.length = 0;
+  game.delayAnswers(ANSWER_MS);
+  for (const taps of TAPS_MS) {
+    const start = Clock.gInst().now;
+    await game.hurry(place, taps);
+    await game.wait(REST_SECONDS);
+    faults.push(...hurriedDeeds(ledger.deeds, start));
+  }
+  game.delayAnswers(0);
+  const orders = ledger.deeds.filter(({ isOrder }) => isOrder);
+  if (orders.length > 1) faults.push(`orders ${orders.length} times`);
+  const gifts = [...ledger.silentGifts].map((request) => `${request} gives something in silence`);
+  return [...faults, ...ledger.strangeAnswers, ...gifts];
 }
 
 /** What has cost something since then, but for the first tap, and for late ones on a button that has stayed as it was. */

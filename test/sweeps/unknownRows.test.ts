@@ -1,10 +1,11 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { MessageType } from '@/protocol/MessageType';
 import { samples } from '../samples';
 import { startRichly } from './beginRichly';
 import { lookOf } from './lookOf';
-import { open, ownOpenings, REAL } from './openings';
+import { open, ownFeatures, REAL } from './openings';
+import { type Fault, provenFaults } from './provenFaults';
 
 const UNKNOWN = 987_654_321;
 /** Fields that name a row of a table. */
@@ -13,14 +14,23 @@ const ID = /id$|^key$/i;
 const THROWN = /\b(Type|Range|)Error: (?!spine has no)/;
 
 /** A server is newer than an open page for hours after each update. */
-test.each(ownOpenings)('%s lacks no more than the rows that its tables lack', async (opening) => {
-  const before = isAboutAll(opening) ? (await show(opening)).lengths : [];
-  serveNews();
-  const { lengths, errors } = await show(opening);
-  const now = new Map(lengths);
-  const shorter = before.filter(([list, length]) => (now.get(list) ?? 0) < length);
-  expect([...errors, ...shorter]).toEqual([]);
-});
+test.each(ownFeatures)(
+  '%s lacks no more than the rows that its tables lack: %s',
+  async (_feature, _names, openings) => {
+    expect(await provenFaults(openings, showNews)).toEqual([]);
+  },
+);
+
+async function showNews(openings: readonly string[]): Promise<Fault[]> {
+  const before = await showAll(openings.filter(isAboutAll));
+  const now = await amongNews(() => showAll(openings));
+  return [...now].flatMap(([opening, { errors, lengths }]) => {
+    const known = [...(before.get(opening)?.lengths ?? [])];
+    const shorter = known.filter(([list, length]) => (lengths.get(list) ?? 0) < length);
+    const faults = [...errors, ...shorter.map(([list]) => `${list} gets shorter`)];
+    return faults.map((fault) => ({ opening, fault }));
+  });
+}
 
 /** What a sample makes up or chooses can be the news itself. */
 function isAboutAll(opening: string): boolean {
@@ -28,21 +38,33 @@ function isAboutAll(opening: string): boolean {
   return !('data' in sample) && (!sample.prepare || opening.endsWith(REAL));
 }
 
-/** The lengths of all lists that stand on the screen itself, by the ways to them. */
-async function show(opening: string) {
+interface Shown {
+  readonly errors: readonly string[];
+  /** Of all lists that stand on the screen itself, by the ways to them. */
+  readonly lengths: ReadonlyMap<string, number>;
+}
+
+async function showAll(openings: readonly string[]): Promise<Map<string, Shown>> {
   const game = await startRichly();
-  await open(game, opening);
-  const errors = game.errors.filter((error) => THROWN.test(error));
-  game.errors.length = 0;
-  const lengths = [...lookOf(UIRoot.gInst().view)].flatMap(([way, facts]) => {
+  const shown = new Map<string, Shown>();
+  for (const opening of openings) {
+    await open(game, opening).catch((error) => game.errors.push(String(error)));
+    const errors = game.errors.splice(0).filter((error) => THROWN.test(error));
+    shown.set(opening, { errors, lengths: listLengths() });
+  }
+  return shown;
+}
+
+function listLengths(): Map<string, number> {
+  const lists = [...lookOf(UIRoot.gInst().view)].flatMap(([way, facts]) => {
     const [, length] = /(\d+) rows$/.exec(facts) ?? [];
     return length && !way.includes('[') ? [[way, Number(length)] as const] : [];
   });
-  return { errors, lengths };
+  return new Map(lists);
 }
 
-/** From now on every list that the server sends begins with a row that no table knows. */
-function serveNews(): void {
+/** Meanwhile every list that the server sends begins with a row that no table knows. */
+async function amongNews<T>(play: () => Promise<T>): Promise<T> {
   const { decode, create } = MessageType.prototype;
   const spies = [
     vi.spyOn(MessageType.prototype, 'decode').mockImplementation(function (this: MessageType, bytes) {
@@ -52,9 +74,11 @@ function serveNews(): void {
       return withNews(this, create.call(this, values));
     }),
   ];
-  onTestFinished(() => {
+  try {
+    return await play();
+  } finally {
     for (const spy of spies) spy.mockRestore();
-  });
+  }
 }
 
 function withNews({ name }: MessageType, message: object): object {
