@@ -97,7 +97,7 @@ function hold(stage: Stage, type = 64): void {
       arenaRank: 21,
       guessPoint: 1200,
       getPoint: 600,
-      group: 3,
+      group: 1,
     }),
   });
   const guesses = [0, 1].map((one) =>
@@ -131,7 +131,7 @@ function hold(stage: Stage, type = 64): void {
     store().SC_31110(SC_31110.create({ type: 1, battleData: bets }));
   });
   answers.give(NProtoNum.CS_31111, () => {
-    store().SC_31112(SC_31112.create({ group: 3, battleData: group }));
+    store().SC_31112(SC_31112.create({ group: 1, battleData: group }));
     store().SC_31112(SC_31112.create({ group: 0, battleData: lastEight }));
   });
   answers.give(NProtoNum.CS_31113, () =>
