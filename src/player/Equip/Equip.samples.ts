@@ -20,5 +20,6 @@ export default {
     prepare: strengthen,
     id: UIConstEnum.EquipLvUp,
     data: { kind: Master.Strengthen, former: 1 },
+    sweep: 'decides',
   },
 } satisfies Samples;
