@@ -1,7 +1,7 @@
 import { buy } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import { expect, test } from 'vitest';
 import { countTreasure } from '@/activities/KaiFuQingDian/treasures.zone';
 import { LUXURY, POINTS } from '@/activities/KunLun/kunlun';
@@ -139,7 +139,7 @@ test.each<[what: string, day: number, claims: readonly Claim[]]>([
     1,
     [
       ...[each(NProtoNum.CS_30151, 'zzhy_217'), each(NProtoNum.CS_30045, 'zzljjs_217')],
-      [NProtoNum.CS_30153, () => Object.values(table('zzhyjl_217')).map(({ zhyz }) => [zhyz])],
+      [NProtoNum.CS_30153, () => allRows('zzhyjl_217').map(({ zhyz }) => [zhyz])],
       ...[each(NProtoNum.CS_21309, 'zzldrw_217'), each(NProtoNum.CS_20213, 'T_107')],
       ...[each(NProtoNum.CS_31765, 'dfdw_257'), all(NProtoNum.CS_31771)],
     ],

@@ -1,6 +1,8 @@
-import type { Row, Table } from './Tables';
+import type { Row } from './Tables';
+
+type Pass = Row<'zl_010'>;
 
 /** The pass of a kind that runs on a day; days count from the opening of the server. */
-export function passOn(day: number, kind: number, passes: Table<'zl_010'>): Row<'zl_010'> | undefined {
-  return Object.values(passes).find(({ lx, qsts, jsts }) => lx === kind && qsts <= day && day <= jsts);
+export function passOn(day: number, kind: number, passes: readonly Pass[]): Pass | undefined {
+  return passes.find(({ lx, qsts, jsts }) => lx === kind && qsts <= day && day <= jsts);
 }

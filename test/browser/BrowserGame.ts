@@ -14,12 +14,13 @@ import { type AppName, standIn } from './standIn';
 
 const PORTRAIT = { width: 720, height: 1280 };
 const TALL = { width: 720, height: 1560 };
+const COARSE = 0.25;
 const LAUNCH = 'zone/launch.js';
 
 interface Opening {
   /** Of the browser. */
   readonly flags?: readonly string[];
-  /** Pixels for each unit of the design: a few are drawn fast. */
+  /** Pixels for each unit of the design: who doesn't look at them needs only a few, which are drawn fast. */
   readonly sharpness?: number;
   /** The app around the game; by itself it is a plain page. */
   readonly app?: AppName;
@@ -47,7 +48,7 @@ export class BrowserGame {
     });
   }
 
-  static async open({ flags, sharpness, app, isNewcomer }: Opening = {}): Promise<BrowserGame> {
+  static async open({ flags, sharpness = COARSE, app, isNewcomer }: Opening = {}): Promise<BrowserGame> {
     // It brings the whole game along, for which tests that are skipped shouldn't wait.
     const [{ startRichZone }, { startZone }] = await Promise.all([
       import('../collection'),

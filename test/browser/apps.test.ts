@@ -9,7 +9,7 @@ test.concurrent.each([
   ['douyin', 'sdkPay'],
   ['site', 'pay'],
 ] as const)('the built game logs in and pays in the app %s', async (app, payment) => {
-  const game = await BrowserGame.open({ sharpness: 0.25, app });
+  const game = await BrowserGame.open({ app });
   const { page } = game;
   try {
     // Newcomers enter by themselves.

@@ -89,7 +89,7 @@ for (const { name, goals, ...line } of LINES) {
 await server.close();
 const [formation, field] = await firstBattle();
 const { first, city } = await downloads();
-const game = await BrowserGame.open();
+const game = await BrowserGame.open({ sharpness: 1 });
 const { page } = game;
 await game.enter();
 // Newcomers arrive in front of a battle, which would count as well.

@@ -42,7 +42,7 @@ async function download(): Promise<Download> {
 
 /** The same for the formation and the field of a newcomer's first battle. */
 export async function battleStrays(): Promise<string[]> {
-  const game = await BrowserGame.open({ isNewcomer: true, sharpness: 0.25 });
+  const game = await BrowserGame.open({ isNewcomer: true });
   await game.arrive();
   const shown: string[] = [];
   for (const _step of ['the guide speaks', 'to the formation', 'into the battle']) {

@@ -4,14 +4,13 @@ import { BrowserGame } from './BrowserGame';
 
 /** Whoever asks for screens by their names, `-t BagView`, wants to see them; all others only have to work. */
 const isSeen = inject('askedByName');
-const COARSE = 0.25;
 
 /** Pages on which nothing is played. */
 const free: BrowserGame[] = [];
 
 /** Plays on a page of its own; where something has failed, the next one begins anew. */
 async function play(steps: (game: BrowserGame) => Promise<void>): Promise<void> {
-  const game = free.pop() ?? (await BrowserGame.inCity({ sharpness: isSeen ? 1 : COARSE }));
+  const game = free.pop() ?? (await BrowserGame.inCity(isSeen ? { sharpness: 1 } : {}));
   try {
     await steps(game);
   } catch (error) {

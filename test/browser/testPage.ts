@@ -119,17 +119,24 @@ const driver = {
     if (id) ViewMgr.open(id, data);
   },
 
-  /** A frame, unhurried: what counts down must not run out while pictures travel. */
   async wait(): Promise<void> {
     await travelling();
     await driver.pass(FRAME_MS);
+  },
+
+  /** Time stands still: what counts down must not run out while pictures travel, however long that takes. */
+  async downloaded(): Promise<void> {
+    while (Downloads.gInst().busy) {
+      await travelling();
+      await driver.pass(0);
+    }
   },
 
   /** Hurries through transitions, until the zone has answered everything and every picture is there. */
   async settle(): Promise<void> {
     let asked: number;
     do {
-      while (Downloads.gInst().busy) await driver.wait();
+      await driver.downloaded();
       await driver.pass(TRANSITIONS_MS);
       asked = sent;
       await driver.answered();

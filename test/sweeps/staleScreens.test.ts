@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { Scheduler } from '@/layer/time/Scheduler';
 import { UIComponent } from '@/layer/tree/UIComponent';
@@ -74,10 +74,21 @@ test.each([...plain, ...once, ...decides])('%s leaves the player where he is', l
 
 test.each([...plain, ...once, ...decides])('%s hears what was lost on the way', hearsAll);
 
-test.fails.each([...once, ...decides])('%s needs its mark', staysTrue);
+describe('a mark that is no longer needed fails', () => {
+  const { stackTraceLimit } = Error;
+  // Vitest looks up where each of them fails, which holds up all others for a minute.
+  beforeAll(() => {
+    Error.stackTraceLimit = 0;
+  });
+  afterAll(() => {
+    Error.stackTraceLimit = stackTraceLimit;
+  });
 
-test.fails.each(restless)('%s needs its mark', async (name) => {
-  for (const check of [staysTrue, leavesPlayer, hearsAll]) await check(name);
+  test.fails.each([...once, ...decides])('%s', staysTrue);
+
+  test.fails.each(restless)('%s', async (name) => {
+    for (const check of [staysTrue, leavesPlayer, hearsAll]) await check(name);
+  });
 });
 
 async function staysTrue(opening: string): Promise<void> {

@@ -144,7 +144,7 @@ export function periodOf(zone: Zone, cfgId: number): number {
 export function rowsNow<Row extends { readonly qs: number }>(
   zone: Zone,
   cfgId: number,
-  rows: Readonly<Record<number, Row>>,
+  rows: readonly Row[],
 ): Row[] {
   return rowsIn(periodOf(zone, cfgId), rows);
 }

@@ -6,14 +6,14 @@ import { rowIn } from '@/tables/rowIn';
 import { Refusal } from '../Refusal';
 import { startZone } from '../startZone';
 import { TestClient } from '../TestClient';
-import { table } from '../tables';
+import { allRows, table } from '../tables';
 import { confirmOrder } from './payments';
 
 const PRODUCT = 1;
 const PRICE = 6;
 const VOUCHER = 101;
 /** It is bought once. */
-const PRIVILEGE = () => Object.values(table('mrtq_616'))[0]?.czsp ?? 0;
+const PRIVILEGE = () => allRows('mrtq_616')[0]?.czsp ?? 0;
 
 function start() {
   const zone = startZone();

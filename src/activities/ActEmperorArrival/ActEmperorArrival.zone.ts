@@ -1,7 +1,7 @@
 import { activityState, startActivity } from '@zone/core/activities';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, tellTasks } from '@/player/Task/taskBook.zone';
@@ -25,7 +25,7 @@ const greatReward = new Rewards({
 
 export default (zone: Zone): void => {
   keepTasks(zone, emperor_arrival, () =>
-    Object.values(table('rhjl_225')).map(({ id, type, value, reward }) => {
+    allRows('rhjl_225').map(({ id, type, value, reward }) => {
       return { id, kind: type, goal: value.at(-1) ?? 0, reward };
     }),
   );

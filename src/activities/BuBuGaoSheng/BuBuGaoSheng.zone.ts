@@ -2,7 +2,7 @@ import { activityState, beginOf, periodOf, rowsNow, startActivity } from '@zone/
 import { mailRest } from '@zone/kit/mailRest';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -21,7 +21,7 @@ const climb = activityState(bubugaosheng)(
 const steps = new PackShop(
   ({ zone }) => {
     const period = beginOf(zone, bubugaosheng);
-    const rows = rowsNow(zone, bubugaosheng, table('bbgs_613'));
+    const rows = rowsNow(zone, bubugaosheng, allRows('bbgs_613'));
     return rows.map(({ key: id, time: limit, charge: product, item: reward }, index) => {
       return { id, after: rows[index - 1]?.key, limit, period, product, reward };
     });
@@ -46,7 +46,7 @@ export default (zone: Zone): void => {
 
 /** Once the climb has come so far. */
 function takeGreatReward(state: { process: number; rewardProcess: boolean }): GoodsList {
-  const [reward] = Object.values(table('bbgsjl_613'));
+  const [reward] = allRows('bbgsjl_613');
   if (!reward || state.rewardProcess || state.process < reward.ds) return [];
   state.rewardProcess = true;
   return reward.item;

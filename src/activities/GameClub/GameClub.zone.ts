@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -35,10 +35,10 @@ export default (zone: Zone): void => {
 };
 
 function tasks(): Task[] {
-  const inClub = Object.values(table('pyqfx_604')).map(({ id, cs, reward, cz }) => {
+  const inClub = allRows('pyqfx_604').map(({ id, cs, reward, cz }) => {
     return { id, kind: kindOf(id), goal: cs, reward, isDaily: cz > 0 };
   });
-  const shared = Object.values(table('yxqfx_604')).map(({ id, cs, cj, cz }) => {
+  const shared = allRows('yxqfx_604').map(({ id, cs, cj, cz }) => {
     return { id, kind: TaskKind.Share, goal: cs, reward: cj, isDaily: cz > 0 };
   });
   return [...inClub, ...shared];

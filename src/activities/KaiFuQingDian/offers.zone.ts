@@ -4,7 +4,7 @@ import { PackShop } from '@zone/kit/PackShop';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import type { Row } from '@/tables/Tables';
@@ -15,7 +15,7 @@ const { xinfu_tehui, shengji_youli, limit_exchange } = UIConstEnum;
 
 const offers = new PackShop(({ zone }) => {
   const period = periodOf(zone, xinfu_tehui);
-  const rows = period ? Object.values(table('xfth_240')) : [];
+  const rows = period ? allRows('xfth_240') : [];
   return rows.map(({ bh: id, gmcs: limit, czsp: product, reward }) => ({
     id,
     limit,
@@ -26,7 +26,7 @@ const offers = new PackShop(({ zone }) => {
 }, tellOffers);
 
 const exchanges = new PackShop(({ zone }) => {
-  const rows = rowsNow(zone, limit_exchange, table('xsdh_243'));
+  const rows = rowsNow(zone, limit_exchange, allRows('xsdh_243'));
   return rows.map(({ bh: id, qs: period, dhcs: limit, cost, reward }) => {
     return { id, limit, period, product: 0, cost, reward };
   });
@@ -38,7 +38,7 @@ const levelGifts = new Rewards({
   name: '升级有礼',
   state: activityState(shengji_youli),
   reachedBy({ zone, role }) {
-    const gifts = periodOf(zone, shengji_youli) ? Object.values(table('sjyl_241')) : [];
+    const gifts = periodOf(zone, shengji_youli) ? allRows('sjyl_241') : [];
     const isReached = ({ cjcs: [level = 0] }: Row<'sjyl_241'>) => level <= role.level;
     return gifts
       .filter((gift) => isReached(gift) && isLeft(zone, gift))
@@ -64,7 +64,7 @@ export function tellExchanges(player: Player): void {
 }
 
 export function tellLevelGifts(player: Player): void {
-  const gifts = Object.values(table('sjyl_241'));
+  const gifts = allRows('sjyl_241');
   const serverCount = gifts.map((gift) => ({ id: gift.bh, count: claimsOf(player.zone, gift) }));
   player.send(SC_22100, { levels: levelGifts.claimedOf(player), serverCount });
 }

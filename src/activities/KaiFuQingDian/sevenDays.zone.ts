@@ -2,7 +2,7 @@ import { activityState, rowsNow } from '@zone/core/activities';
 import { PackShop } from '@zone/kit/PackShop';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -20,7 +20,7 @@ const prizes = new Rewards({
   name: '七日目标',
   state: activityState(seven_day),
   reachedBy: (player) =>
-    rowsNow(player.zone, seven_day, table('kfqdmb_244')).filter(({ jf }) => jf <= pointsOf(player)),
+    rowsNow(player.zone, seven_day, allRows('kfqdmb_244')).filter(({ jf }) => jf <= pointsOf(player)),
 });
 
 const gifts = new PackShop((player) => {
@@ -61,7 +61,7 @@ function pointsOf(player: Player): number {
 }
 
 function rowsOf({ zone }: Player): Row<'kfqd_244'>[] {
-  return rowsNow(zone, seven_day, table('kfqd_244'));
+  return rowsNow(zone, seven_day, allRows('kfqd_244'));
 }
 
 /** A row of this period whose day has come. */

@@ -3,7 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { entryOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_31401, CS_31403, SC_31400, SC_31404 } from './KaiFuQingDian.messages';
@@ -18,7 +18,7 @@ const tiers = new Rewards({
   name: '聚宝好礼',
   state,
   reachedBy: (player) =>
-    Object.values(table('jbhl_242'))
+    allRows('jbhl_242')
       .filter(({ cs: [needed = 0] }) => needed <= gathered(player).time)
       .map(({ bh: id, reward }) => ({ id, reward })),
 });
@@ -34,7 +34,7 @@ export default (zone: Zone): void => {
     '聚宝排行',
     () => ladderIn(zone),
     () =>
-      Object.values(table('jbhlph_242')).map(({ pmqj: [first = 0, last = 0], reward }) => ({
+      allRows('jbhlph_242').map(({ pmqj: [first = 0, last = 0], reward }) => ({
         places: [first, last],
         reward,
       })),

@@ -6,7 +6,7 @@ import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, rowsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
 import { claimTasks, keepTasks, onReport, payDone, tellTasks } from '@/player/Task/taskBook.zone';
@@ -33,7 +33,7 @@ const gains = state(
 );
 
 const passesIn = (period: number) =>
-  rowsIn(period, table('zl_010')).filter(({ cz }) => cz === ADVANCED || cz === LUXURY);
+  rowsIn(period, allRows('zl_010')).filter(({ cz }) => cz === ADVANCED || cz === LUXURY);
 const passesFor = ({ zone }: Player) => passesIn(periodOf(zone, kunlun_zl));
 
 const pass = new Pass({
@@ -43,7 +43,7 @@ const pass = new Pass({
   offersFor: passesFor,
   stepsFor(player) {
     const [advanced = 0, luxury = 0] = passesFor(player).map(({ id }) => id);
-    return rowsNow(player.zone, kunlun_zl, table('klzl_614')).map(
+    return rowsNow(player.zone, kunlun_zl, allRows('klzl_614')).map(
       ({ jf: at, reward1: free, reward2, reward3 }) => {
         return { at, free, paid: { [advanced]: reward2, [luxury]: reward3 } };
       },
@@ -66,7 +66,7 @@ const boxes = new Rewards({
 
 const gifts = new PackShop(({ zone }) => {
   const qs = periodOf(zone, kunlun_zl);
-  const rows = Object.values(table('klzllb_614')).filter(({ qishu }) => qishu === qs);
+  const rows = allRows('klzllb_614').filter(({ qishu }) => qishu === qs);
   return rows.map(({ key: id, time: limit, charge: product, award: reward }, index) => {
     return { id, after: rows[index - 1]?.key, limit, period: beginOf(zone, kunlun_zl), product, reward };
   });
@@ -118,7 +118,7 @@ function tell(player: Player): void {
 }
 
 function tasksNow({ zone }: Player) {
-  return rowsNow(zone, kunlun_zl, table('klzlrw_614')).map(
+  return rowsNow(zone, kunlun_zl, allRows('klzlrw_614')).map(
     ({ key: id, kind, cs: goal, award: reward, type }) => {
       return { id, kind, goal, reward, isDaily: type === DAILY };
     },
@@ -146,7 +146,7 @@ function openPasses(player: Player): number[] {
 }
 
 function lastStepIn(zone: Zone): number {
-  return rowsNow(zone, kunlun_zl, table('klzl_614')).at(-1)?.jf ?? 0;
+  return rowsNow(zone, kunlun_zl, allRows('klzl_614')).at(-1)?.jf ?? 0;
 }
 
 /** The pass goes before them. */
@@ -157,7 +157,7 @@ function openBoxes(player: Player): void {
 const countOf = (player: Player) => (isNeighbour(player) ? player.role.level * 30 : pointsOf(player));
 
 function prizesIn(zone: Zone): Prize[] {
-  return rowsNow(zone, kunlun_zl, table('klzlph_614')).map(({ s_rank, b_rank, limit, award: reward }) => {
+  return rowsNow(zone, kunlun_zl, allRows('klzlph_614')).map(({ s_rank, b_rank, limit, award: reward }) => {
     return { places: [s_rank, b_rank], least: limit, reward };
   });
 }

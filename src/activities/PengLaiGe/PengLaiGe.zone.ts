@@ -4,7 +4,7 @@ import { entryOf, pageOf, payAtEnd, placeOf, rank } from '@zone/kit/ladder';
 import { type Pack, PackShop } from '@zone/kit/PackShop';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -49,7 +49,7 @@ const commonTargets = new Rewards({
 
 const gifts = new PackShop(
   ({ zone }) =>
-    rowsNow(zone, PengLaiGe_Ta, table('plglb_263')).map(({ id, czlx, xgcs, czsp, cost, reward }) => {
+    rowsNow(zone, PengLaiGe_Ta, allRows('plglb_263')).map(({ id, czlx, xgcs, czsp, cost, reward }) => {
       const period = czlx === DAILY ? zone.calendar.openDays : beginOf(zone, PengLaiGe_Ta);
       return { id, limit: xgcs, period, product: cost.length ? 0 : czsp, cost, reward };
     }),
@@ -105,9 +105,11 @@ function build(player: Player, { time }: Of<typeof CS_31853>): void {
 }
 
 const prizesIn = (zone: Zone) =>
-  rowsNow(zone, PengLaiGe_Ta, table('plgph_263')).map(({ pm: [first = 0, last = 0], tj: least, reward }) => {
-    return { places: [first, last] as const, least, reward };
-  });
+  rowsNow(zone, PengLaiGe_Ta, allRows('plgph_263')).map(
+    ({ pm: [first = 0, last = 0], tj: least, reward }) => {
+      return { places: [first, last] as const, least, reward };
+    },
+  );
 
 const ladderIn = (zone: Zone) => rank(zone.players, (one) => builderOf(one).built, prizesIn(zone));
 
@@ -125,7 +127,7 @@ function tellPersonal(player: Player): void {
 /** What the player's builds have brought him: targets, and the rewards of whole rounds. */
 function reachedAlone(player: Player) {
   const { built } = builderOf(player);
-  const targets = rowsNow(player.zone, PengLaiGe_PersonalTarget, table('plgrmb_263'));
+  const targets = rowsNow(player.zone, PengLaiGe_PersonalTarget, allRows('plgrmb_263'));
   const isReached = ({ ljcs }: (typeof targets)[number]) => ljcs <= built;
   const rounds = roundsIn(player.zone).filter(({ lc }) =>
     targets.every((target) => target.lc !== lc || isReached(target)),
@@ -137,7 +139,7 @@ function reachedAlone(player: Player) {
   }));
 }
 
-const roundsIn = (zone: Zone) => rowsNow(zone, PengLaiGe_PersonalTarget, table('pllcdj_263'));
+const roundsIn = (zone: Zone) => rowsNow(zone, PengLaiGe_PersonalTarget, allRows('pllcdj_263'));
 
 /** With the reward of a round comes what is left of its targets, and then the next round. */
 function claimPersonal(player: Player, { id }: Of<typeof CS_31859>): void {
@@ -165,7 +167,7 @@ function tellCommon(player: Player): void {
 /** What the builds of everybody have brought to each. */
 function reachedTogether({ zone }: Player) {
   const built = buildsIn(zone);
-  return rowsNow(zone, PengLaiGe_ServerTarget, table('plqfmb_263'))
+  return rowsNow(zone, PengLaiGe_ServerTarget, allRows('plqfmb_263'))
     .filter(({ qfcs }) => qfcs <= built)
     .map(({ ID: id, reward }) => ({ id, reward }));
 }
@@ -184,7 +186,7 @@ function tellExchange(player: Player): void {
 /** A layer opens when enough was taken of the one before. */
 function openOffers(player: Player): Pack[] {
   const { zone } = player;
-  const rows = rowsNow(zone, PengLaiGe_DuiHuan, table('plgdh_263'));
+  const rows = rowsNow(zone, PengLaiGe_DuiHuan, allRows('plgdh_263'));
   const period = beginOf(zone, PengLaiGe_DuiHuan);
   const [quotas = []] = rowIn(table('xtcs_206'), Constant.Quotas).other;
   const layers = quotas.map((_, index) =>

@@ -3,7 +3,7 @@ import { type Goods, structsOf, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { Random } from '@/layer/Random';
@@ -56,7 +56,7 @@ const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
 const today = dailyState(() => ({ purchases: PURCHASES_A_DAY }));
 
 const offersFor = ({ zone }: Player) =>
-  rowsNow(zone, PengLaiGe_XunXian, table('zl_010')).filter(({ lx }) => lx === PASS);
+  rowsNow(zone, PengLaiGe_XunXian, allRows('zl_010')).filter(({ lx }) => lx === PASS);
 
 const pass = new Pass({
   name: '寻仙战令',
@@ -65,7 +65,7 @@ const pass = new Pass({
   offersFor,
   stepsFor(player) {
     const [{ id } = { id: 0 }] = offersFor(player);
-    return rowsNow(player.zone, PengLaiGe_XunXian, table('plxxzl_263')).map(
+    return rowsNow(player.zone, PengLaiGe_XunXian, allRows('plxxzl_263')).map(
       ({ xxcs: at, reward: free, reward2 }) => {
         return { at, free, paid: { [id]: reward2 } };
       },
@@ -166,7 +166,7 @@ function seek(player: Player, { pub }: Of<typeof CS_31863>): void {
 /** He proposes something, or gives his gift at once, perhaps after a fight. */
 function meet(player: Player, leastGrade: number): void {
   const search = searchOf(player);
-  const meetings = Object.values(table('plxx_263')).filter(({ sj, pj }) => sj && pj >= leastGrade);
+  const meetings = allRows('plxx_263').filter(({ sj, pj }) => sj && pj >= leastGrade);
   const meeting = Random.gInst().pick(meetings);
   const proposes = Random.gInst().next() < 0.5;
   search.event = proposes ? meeting.sj : 0;

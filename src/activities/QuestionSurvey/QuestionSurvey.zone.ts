@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { CS_31981, CS_31983, CS_31985, QuestionPaper, SC_31980, SC_31982 } from './QuestionSurvey.messages';
@@ -30,7 +30,7 @@ export default (zone: Zone): void => {
     const paper = papers(player).get(paperId);
     if (!paper?.isPush || paper.reward) return;
     paper.reward = true;
-    award(player, Object.values(table('dcwjjl_627')).find(({ wj }) => wj === paperId)?.reward ?? []);
+    award(player, allRows('dcwjjl_627').find(({ wj }) => wj === paperId)?.reward ?? []);
     tell(player);
   });
 };

@@ -6,7 +6,7 @@ import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -64,10 +64,10 @@ const floors = new Rewards({
   state,
   reachedBy(player) {
     const { floor, chosen } = hunts(player);
-    return rowsNow(player.zone, treasure_hunt, table('lytbcsjl_617'))
+    return rowsNow(player.zone, treasure_hunt, allRows('lytbcsjl_617'))
       .filter(({ cs }) => cs < floor)
       .map(({ key: id, type, reward }) => {
-        const pool = Object.values(table('lytbzxjc_617')).filter(({ cs }) => cs === type);
+        const pool = allRows('lytbzxjc_617').filter(({ cs }) => cs === type);
         const prize = pool.find(({ key }) => key === chosen.get(id)) ?? pool[0];
         return { id, reward: [...reward, ...(prize?.reward ?? [])] };
       });
@@ -79,14 +79,14 @@ const goals = new Rewards({
   name: '寻宝充值',
   state,
   reachedBy: (player) =>
-    rowsNow(player.zone, treasure_hunt, table('lytblc_617'))
+    rowsNow(player.zone, treasure_hunt, allRows('lytblc_617'))
       .filter(({ jcz }) => jcz <= hunts(player).charge)
       .map(({ key: id, reward }) => ({ id, reward })),
 });
 
 const gifts = new PackShop(
   ({ zone }) =>
-    rowsNow(zone, treasure_hunt, table('lytbdb_617')).map(
+    rowsNow(zone, treasure_hunt, allRows('lytbdb_617')).map(
       ({ key: id, type, cs: limit, czid: product, item: cost, reward }) => {
         const period = type === DAILY ? zone.calendar.openDays : beginOf(zone, treasure_hunt);
         return { id, limit, period, product, cost, reward };
@@ -96,7 +96,7 @@ const gifts = new PackShop(
 );
 
 const offersFor = ({ zone }: Player) =>
-  rowsNow(zone, treasure_hunt, table('zl_010')).filter(({ lx }) => lx === PASS);
+  rowsNow(zone, treasure_hunt, allRows('zl_010')).filter(({ lx }) => lx === PASS);
 
 const pass = new Pass({
   name: '寻宝战令',
@@ -105,7 +105,7 @@ const pass = new Pass({
   offersFor,
   stepsFor(player) {
     const [{ id } = { id: 0 }] = offersFor(player);
-    return rowsNow(player.zone, treasure_hunt, table('lytbzl_617')).map(
+    return rowsNow(player.zone, treasure_hunt, allRows('lytbzl_617')).map(
       ({ cs: at, reward1: free, reward2 }) => {
         return { at, free, paid: { [id]: reward2 } };
       },
@@ -149,7 +149,7 @@ export default (zone: Zone): void => {
 const isCleared = (player: Player) => hunts(player).smashed.includes(hunts(player).way);
 
 function tasksNow({ zone }: Player) {
-  return rowsNow(zone, treasure_hunt, table('lytbmrrw_617')).map(
+  return rowsNow(zone, treasure_hunt, allRows('lytbmrrw_617')).map(
     ({ key: id, type1: kind, cs: [goal = 1], reward }) => {
       return { id, kind, goal, reward };
     },
@@ -202,7 +202,7 @@ function smashAll(player: Player): void {
 
 function goUp(player: Player): void {
   const hunt = hunts(player);
-  const top = rowsNow(player.zone, treasure_hunt, table('lytbcsjl_617')).at(-1)?.cs ?? 0;
+  const top = rowsNow(player.zone, treasure_hunt, allRows('lytbcsjl_617')).at(-1)?.cs ?? 0;
   if (!isCleared(player) || hunt.floor >= top) return;
   const way = Math.floor(Random.gInst().next() * EGGS);
   Object.assign(hunt, { floor: hunt.floor + 1, smashed: [], way });
@@ -222,7 +222,7 @@ function claimFloor(player: Player, { csCfgId }: Of<typeof CS_23207>): void {
 }
 
 function prizesIn(zone: Zone): Prize[] {
-  return rowsNow(zone, treasure_hunt, table('lytbphjc_617')).map(
+  return rowsNow(zone, treasure_hunt, allRows('lytbphjc_617')).map(
     ({ mc: [first = 0, last = first], ...row }) => {
       return { places: [first, last], least: row.ml2, reward: row.reward };
     },
@@ -246,7 +246,7 @@ function tellRanks(player: Player): void {
 
 function passOf(player: Player) {
   const [{ id } = { id: 0 }] = offersFor(player);
-  const steps = rowsNow(player.zone, treasure_hunt, table('lytbzl_617'));
+  const steps = rowsNow(player.zone, treasure_hunt, allRows('lytbzl_617'));
   const claimed = (track?: number) => {
     const floors = pass.claimedOf(player, track);
     return steps.filter(({ cs }) => floors.includes(cs)).map(({ key }) => key);

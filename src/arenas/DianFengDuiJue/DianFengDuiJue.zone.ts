@@ -1,7 +1,7 @@
 import { keepSeasons } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -37,6 +37,6 @@ function tellPass(player: Player): void {
 }
 
 function paySeason(zone: Zone): void {
-  const prizes = Object.values(table('dfpm_257')).map(({ pmqj: places, reward }) => ({ places, reward }));
+  const prizes = allRows('dfpm_257').map(({ pmqj: places, reward }) => ({ places, reward }));
   payPlaces(placesIn(zone), prizes, { title: '巅峰对决赛季奖励', ladder: '巅峰对决' });
 }

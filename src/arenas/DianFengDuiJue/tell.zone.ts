@@ -3,7 +3,7 @@ import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { SC_770 } from '@/battle/BuZhen/BuZhen.messages';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
@@ -27,7 +27,7 @@ export const tiers = new Rewards({
   name: '巅峰对决段位奖励',
   state: seasonState,
   reachedBy: (player) =>
-    Object.values(table('dfdw_257'))
+    allRows('dfdw_257')
       .filter(({ ID }) => ID * TIER <= standingOf(player).best)
       .map(({ ID: id, reward }) => ({ id, reward })),
 });
@@ -37,7 +37,7 @@ export const boxes = new Rewards({
   name: '巅峰对决每日宝箱',
   state: dailyState,
   reachedBy: (player) =>
-    Object.values(table('dfmrjl_257'))
+    allRows('dfmrjl_257')
       .filter(({ win }) => win <= today(player).count)
       .map(({ win: id, reward }) => ({ id, reward })),
 });
@@ -48,7 +48,7 @@ export const pass = new Pass({
   pointsOf: (player) => standingOf(player).challenges,
   offersFor: () => [rowIn(table('zl_010'), PASS)],
   stepsFor: () =>
-    Object.values(table('dfzl_257')).map(({ tzcs: at, reward: free, reward2 }) => {
+    allRows('dfzl_257').map(({ tzcs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };
     }),
 });

@@ -2,7 +2,7 @@ import { structsOf } from '@zone/goods';
 import { keepLatest } from '@zone/kit/keepLatest';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -46,7 +46,7 @@ const REWARDS: GoodsList = [[MERIT, 0, 50]];
 
 /** Each is held by the last one who might have fought for it. */
 const platforms = zoneState((zone) =>
-  Object.values(table('dzlx_223')).map(({ cfgId, tdb }): Platform => {
+  allRows('dzlx_223').map(({ cfgId, tdb }): Platform => {
     const holder = cfgId === FREE ? undefined : ladderOf(zone)[tdb - 1];
     return { cfgId, holder, stage: Number(holder !== undefined), log: [] };
   }),

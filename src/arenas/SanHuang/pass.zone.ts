@@ -1,7 +1,7 @@
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { passOn } from '@/tables/passOn';
@@ -10,7 +10,7 @@ import { SC_10270, SC_10272 } from './SanHuang.messages';
 
 const NO_PASS = -1;
 
-const steps = () => Object.values(table('shwdzl_604'));
+const steps = () => allRows('shwdzl_604');
 const paidTrack = (zone: Zone) => passIn(zone)?.id ?? NO_PASS;
 const state = periodStates(({ zone }) => paidTrack(zone));
 const earned = state(() => ({ merit: 0 }));
@@ -60,7 +60,7 @@ export function hasPass(player: Player): boolean {
 
 const purchaseOf = (player: Player) => Number(hasPass(player));
 
-const passIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, table('zl_010'));
+const passIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, allRows('zl_010'));
 
 /** The client knows the steps by their rows. */
 function idsOf(claimed: readonly number[]): number[] {

@@ -1,7 +1,7 @@
 import { contestantsOf, isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
 import { dailyState, loginState, playerState, zoneState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { HOUR } from '@/core/time/duration';
 import { showGains } from '@/player/Bag/Bag.zone';
@@ -191,7 +191,7 @@ export function gainsOf({ index, holder, start, end }: Seat): Gains {
 /** By the pass, and by the merit level. */
 function bonusOf(player: Player): number {
   if (isMadeUp(player)) return 0;
-  const level = Object.values(table('shwdgdb_604')).findLast(({ gd }) => gd <= meritOf(player));
+  const level = allRows('shwdgdb_604').findLast(({ gd }) => gd <= meritOf(player));
   return (level?.reward ?? 0) / WHOLE + (hasPass(player) ? shareOf(Constant.Blessing) : 0);
 }
 

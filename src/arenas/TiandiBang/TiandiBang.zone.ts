@@ -8,7 +8,7 @@ import { Rewards } from '@zone/kit/Rewards';
 import { Tickets } from '@zone/kit/Tickets';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -64,7 +64,7 @@ const tiers = new Rewards({
   name: '万妖斗法段位奖励',
   state: periodStates(({ zone }) => seasonOf(zone, UIConstEnum.tiandibang).number),
   reachedBy: (player) =>
-    Object.values(table('T_107'))
+    allRows('T_107')
       .filter(({ dcjf }) => Number(dcjf) <= standing(player).score)
       .map(({ dw, reward }) => ({ id: Number(dw), reward })),
 });

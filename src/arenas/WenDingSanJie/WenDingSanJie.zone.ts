@@ -2,7 +2,7 @@ import { keepSeasons, type Season, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY, HOUR } from '@/core/time/duration';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -70,7 +70,7 @@ function claimTask(player: Player, { taskId }: Of<typeof CS_23005>): void {
 }
 
 function payTiers(zone: Zone): void {
-  for (const { ID: fz } of Object.values(table('wdbm_254'))) {
+  for (const { ID: fz } of allRows('wdbm_254')) {
     const prizes = ConfigHelp.fetchKvs(table('wdsjpm_254'), { fz }).map(
       ({ pmqj: places, reward_c: reward }) => {
         return { places, reward };

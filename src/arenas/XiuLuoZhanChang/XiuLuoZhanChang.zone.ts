@@ -3,7 +3,7 @@ import { claimOnce } from '@zone/kit/claimOnce';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY, HOUR } from '@/core/time/duration';
 import type { Of } from '@/protocol/message';
@@ -79,7 +79,7 @@ function payEvenings(zone: Zone): void {
 }
 
 function pay(zone: Zone, title: string, rewardOf: (band: Row<'xlzcpm_615'>) => GoodsList): void {
-  const prizes = Object.values(table('xlzcpm_615')).map((band): Prize => {
+  const prizes = allRows('xlzcpm_615').map((band): Prize => {
     return { places: [band.low, band.up], reward: rewardOf(band) };
   });
   payPlaces(placesIn(zone), prizes, { title, ladder: '修罗战场' });

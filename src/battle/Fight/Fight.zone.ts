@@ -2,7 +2,7 @@ import { fight, type Terms } from '@zone/battle/fight';
 import type { Team, Warrior } from '@zone/battle/Team';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
 import { attributesAt } from '@/pets/YiShou/growth';
@@ -119,8 +119,8 @@ export function recordMatch(
 
 /** Battles are fought where the formation screen shows them. */
 function battleTypeOf(system: number): number {
-  const scene = Object.values(table('buzhen_215')).find(({ xitong }) => xitong === system)?.zdcjid;
-  return Object.values(table('zdlx_008')).find((row) => row.scene === scene)?.ID ?? 1;
+  const scene = allRows('buzhen_215').find(({ xitong }) => xitong === system)?.zdcjid;
+  return allRows('zdlx_008').find((row) => row.scene === scene)?.ID ?? 1;
 }
 
 /** Whether the attacker has won. */

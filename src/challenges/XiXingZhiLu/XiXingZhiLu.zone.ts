@@ -4,7 +4,7 @@ import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
 import { HOUR } from '@/core/time/duration';
@@ -32,7 +32,7 @@ const nodes = new Rewards({
   state: playerState,
   reachedBy(player) {
     const { waveId } = progressOf(player);
-    const cleared = Object.values(table('xxzlbs_216')).filter(({ id }) => id <= waveId);
+    const cleared = allRows('xxzlbs_216').filter(({ id }) => id <= waveId);
     return cleared.flatMap(({ id, ex_reward: reward }) => (reward.length ? { id, reward } : []));
   },
 });

@@ -3,7 +3,7 @@ import { lifeLeft, type Wounds } from '@zone/battle/wounds';
 import { type Goods, gather, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -120,7 +120,7 @@ function pass(player: Player, { id, nd, gk }: Wave): void {
 
 function offer(player: Player, { buff: qualities }: Wave, { warriors }: Team): void {
   const { run } = latest(player);
-  const candidates = Object.values(table('xxbuff_216')).filter(({ id, pz }) => {
+  const candidates = allRows('xxbuff_216').filter(({ id, pz }) => {
     return qualities.includes(pz) && !run.blessings.has(id);
   });
   MathUtils.mix(candidates);

@@ -2,7 +2,7 @@ import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -53,7 +53,7 @@ const passFor = (id: number, steps: 'ylmjzl_271' | 'ylzl_271', pointsOf: (player
     pointsOf,
     offersFor: () => [rowIn(table('zl_010'), id)],
     stepsFor: () =>
-      Object.values(table(steps)).map(({ gxcs: at, reward1: free, reward2 }) => {
+      allRows(steps).map(({ gxcs: at, reward1: free, reward2 }) => {
         return { at, free, paid: { [id]: reward2 } };
       }),
   });
@@ -91,7 +91,7 @@ function tell(player: Player): void {
   const { levels, boxes } = realms(player);
   const { stamina, forSale } = today(player);
   player.send(SC_24200, {
-    typeList: Object.values(table('ylmjlx_271')).map(({ bh: type, dyyl }) => ({
+    typeList: allRows('ylmjlx_271').map(({ bh: type, dyyl }) => ({
       type,
       ylCard: dyyl.map((key) => ({ key, value: stageOf(key, levels.get(key) ?? 1) })),
       giftList: boxes.filter((box) => table('ylmjbx_271')[box]?.mjlx === type),

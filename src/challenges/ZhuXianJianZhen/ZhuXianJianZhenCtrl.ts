@@ -239,7 +239,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
 
   /** The season of the pass that runs today. */
   get #season(): Row<'zl_010'> | undefined {
-    return passOn(GlobalCtrl.gInst().openDays, PASS, Config.zl_010);
+    return passOn(GlobalCtrl.gInst().openDays, PASS, Object.values(Config.zl_010));
   }
 
   get isZhanli(): boolean {

@@ -2,7 +2,7 @@ import type { Team, Warrior } from '@zone/battle/Team';
 import type { Goods } from '@zone/goods';
 import { structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { type Foe, setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -126,7 +126,7 @@ function raised(player: Player, warrior: Warrior): Warrior {
 
 function offer(player: Player, rank: number): readonly number[] {
   const { buffs } = runOf(player);
-  const left = Object.values(table('zxbuff_219')).filter(({ id, pz }) => {
+  const left = allRows('zxbuff_219').filter(({ id, pz }) => {
     return QUALITIES[rank]?.includes(pz) && !buffs.includes(id);
   });
   MathUtils.mix(left);

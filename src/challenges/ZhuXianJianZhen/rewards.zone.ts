@@ -2,7 +2,7 @@ import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { passOn } from '@/tables/passOn';
@@ -24,7 +24,7 @@ export const pass = new Pass({
     return running ? [running] : [];
   },
   stepsFor: ({ zone }) =>
-    Object.values(table('zxzl_219')).map(({ cs: at, reward: free, reward2 }) => {
+    allRows('zxzl_219').map(({ cs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [seasonIn(zone)?.id ?? 0]: reward2 } };
     }),
 });
@@ -59,7 +59,7 @@ export function standingOf(player: Player) {
   };
 }
 
-const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS, table('zl_010'));
+const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS, allRows('zl_010'));
 
 function claimedOf(player: Player) {
   return {
@@ -70,6 +70,6 @@ function claimedOf(player: Player) {
 
 function claimAchievement(player: Player, { passCont }: Of<typeof CS_31013>): void {
   const { clears, claimed } = achievements(player);
-  const row = Object.values(table('zxcj_219')).find(({ tgcs }) => tgcs === passCont && tgcs <= clears);
+  const row = allRows('zxcj_219').find(({ tgcs }) => tgcs === passCont && tgcs <= clears);
   if (row && claimOnce(player, claimed, row.id, row.reward)) player.send(SC_31014, { passRewards: claimed });
 }

@@ -4,7 +4,7 @@ import { claimOnce } from '@zone/kit/claimOnce';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -41,7 +41,7 @@ const daily = new Rewards({
   name: '涿鹿之战每日奖励',
   state: dailyState,
   reachedBy: (player) =>
-    Object.values(table('zlmrjl_222'))
+    allRows('zlmrjl_222')
       .filter(({ zxs }) => zxs <= today(player).stars)
       .slice(-1),
 });

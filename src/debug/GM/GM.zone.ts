@@ -3,7 +3,7 @@ import { endActivity, restartActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { item_type } from '@/core/enums/ComConst';
 import { climbTo } from '@/mainline/DemonTower/DemonTower.zone';
@@ -100,21 +100,19 @@ function post(player: Player, goods: Goods): void {
 /** Much of all that is used up when something grows. */
 function materials(): Goods[] {
   const pets = table('yishou_209');
-  const items = Object.values(table('daoju_201')).filter(
-    ({ id, leixing }) => leixing === item_type.cost && !pets[id],
-  );
+  const items = allRows('daoju_201').filter(({ id, leixing }) => leixing === item_type.cost && !pets[id]);
   return items.map(({ id }) => [ITEM, id, PLENTY]);
 }
 
 /** The strongest piece for each slot. */
 function bestEquipment(): Goods[] {
-  const pieces = Object.values(table('equip_208')).sort((a, b) => a.zl - b.zl);
+  const pieces = allRows('equip_208').toSorted((a, b) => a.zl - b.zl);
   return [...new Map(pieces.map(({ bw, id }) => [bw, id])).values()].map((id) => [EQUIPMENT, id, 1]);
 }
 
 function emptyBag(player: Player): void {
   const keeper = player.zone.keeperOf(GoodsKind.Item);
-  const held = Object.values(table('daoju_201')).map(({ id }): Goods => [ITEM, id, keeper.count(player, id)]);
+  const held = allRows('daoju_201').map(({ id }): Goods => [ITEM, id, keeper.count(player, id)]);
   player.charge(held.filter(([, , count]) => count));
 }
 

@@ -2,7 +2,7 @@ import { type Goods, ITEM } from '@zone/goods';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -28,7 +28,7 @@ const TEN = 2;
 const draws = playerState(() => ({ wishWeaPonId: 0, progress: 0 }));
 const today = dailyState(() => ({ freeNum: 1 }));
 const packs = new PackShop(
-  (player) => packsOf(player, Object.values(table('fblzlb_251'))),
+  (player) => packsOf(player, allRows('fblzlb_251')),
   (player, pack) => player.send(SC_10356, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
 );
 
@@ -70,7 +70,7 @@ function draw(player: Player, { opType }: Of<typeof CS_10353>): void {
 function drawnBy(player: Player): Goods {
   const state = draws(player);
   state.progress += STEP;
-  if (state.progress < GOAL) return shards(Random.gInst().pick(Object.values(table('fabao_250'))), 1);
+  if (state.progress < GOAL) return shards(Random.gInst().pick(allRows('fabao_250')), 1);
   state.progress -= GOAL;
   return shards(rowIn(table('fabao_250'), state.wishWeaPonId), SHARDS_OF_THE_WISH);
 }

@@ -2,7 +2,7 @@ import { dailyPrivilege } from '@zone/core/role';
 import { times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
@@ -128,7 +128,7 @@ export function draw(type: IncubationType): number {
     luck -= share;
     return luck < 0;
   }) ?? [0];
-  const pets = Object.values(table('yishou_209')).filter((pet) => pet.star === star && hatches(pet, type));
+  const pets = allRows('yishou_209').filter((pet) => pet.star === star && hatches(pet, type));
   return Random.gInst().pick(pets).ID;
 }
 

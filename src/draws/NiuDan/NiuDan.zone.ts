@@ -4,7 +4,7 @@ import { type Goods, ITEM } from '@zone/goods';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -27,7 +27,7 @@ const steps = new Rewards({
   name: '扭蛋进度奖励',
   state,
   reachedBy: (player) =>
-    Object.values(table('xynd_626'))
+    allRows('xynd_626')
       .filter(({ lc }) => lc && lc <= machine(player).progress)
       .map(({ lc: id }) => ({ id, reward: [[ITEM, CHARM, CHARMS_OF_A_STEP]] })),
 });
@@ -72,7 +72,7 @@ function tell(player: Player): void {
 /** The price in vouchers comes back, as many times as the ball says. */
 function draw(player: Player, { actId }: Of<typeof CS_31971>): void {
   const state = machine(player);
-  const rows = Object.values(table('xynd_626'));
+  const rows = allRows('xynd_626');
   const { cost = [] } = rows[state.lottyCount] ?? rows.at(-1) ?? {};
   const [price] = cost;
   if (!price || !periodOf(player.zone, actId) || !player.charge(cost)) return;

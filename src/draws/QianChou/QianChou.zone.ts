@@ -4,7 +4,7 @@ import { times } from '@zone/goods';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { HOUR } from '@/core/time/duration';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
@@ -82,7 +82,7 @@ export default (zone: Zone): void => {
   zone.onBeat((player) => {
     for (const [id] of FIRST_DAYS) if (!endOf(zone, id)) payBack(player, id);
   });
-  keepTasks(zone, FuYunQianChou, () => Object.values(table('fyqc_252')).map(taskOf), { isDaily: true });
+  keepTasks(zone, FuYunQianChou, () => allRows('fyqc_252').map(taskOf), { isDaily: true });
 
   zone.on(CS_22801, (player, { actId }) => {
     const day = dayOf(player, actId);
@@ -108,7 +108,7 @@ export default (zone: Zone): void => {
     tellTasks(player, actId);
   });
   sell(zone, {
-    rowsFor: () => Object.values(table('tmqc_252')),
+    rowsFor: () => allRows('tmqc_252'),
     product: 'czid',
     canBuy: (_, { id }) => endOf(zone, id) > 0,
     give(player, { id, reward }) {

@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { SC_30202 } from '@/player/Task/Task.messages';
@@ -85,7 +85,7 @@ function dayOf(player: Player): number {
 }
 
 function tasksOn(today: number) {
-  return Object.values(table('swqc_249')).filter(({ day }) => day === today);
+  return allRows('swqc_249').filter(({ day }) => day === today);
 }
 
 function unlock(player: Player, { code }: { readonly code: string }): void {

@@ -2,7 +2,7 @@ import { type Goods, ITEM } from '@zone/goods';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { rowsIn, table } from '@zone/tables';
+import { allRows, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -40,7 +40,7 @@ const draws = playerState(() => ({
 const today = dailyState(() => ({ freeNum: 1 }));
 const packs = new PackShop(
   (player) => {
-    const rows = rowsIn(periodOf(player), table('Y_122'));
+    const rows = rowsIn(periodOf(player), allRows('Y_122'));
     return packsOf(player, rows.map(packOf));
   },
   (player, pack) => player.send(SC_10198, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),

@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { MagicWeaponStruct } from '@/protocol/structs';
@@ -96,7 +96,7 @@ function openPlaces(player: Player): void {
 function newPlaces(player: Player): number[] {
   const awakened = [...ownedBy(player)].filter(([id, { star }]) => isAwakened(id, star)).length;
   const reached = { [PlaceCondition.Level]: player.role.level, [PlaceCondition.Awakened]: awakened };
-  return Object.values(table('fbczjs_250'))
+  return allRows('fbczjs_250')
     .filter(
       ({ id, jstj }) => !placesOf(player).has(id) && jstj.every(([kind, value]) => reached[kind] >= value),
     )

@@ -3,7 +3,7 @@ import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -75,7 +75,7 @@ export function strengthOf(id: number, { star, stage, manual = 0 }: Artefact): n
 const artefactRow = (id: number) => rowIn(table('fabao_250'), id);
 
 export function isAwakened(id: number, star: number): boolean {
-  const rows = Object.values(table('fbxj_250')).filter(({ fabao }) => fabao === id);
+  const rows = allRows('fbxj_250').filter(({ fabao }) => fabao === id);
   return rows[star]?.sfjx === 1;
 }
 
@@ -116,9 +116,7 @@ function raisePage(player: Player, { weaponId }: Of<typeof CS_10305>): void {
 function temper(player: Player, { weaponId, opType, costType }: Of<typeof CS_10307>): void {
   const artefact = ownedBy(player).get(weaponId);
   if (!artefact) return;
-  const stages = Object.values(table('fbsj_250')).filter(
-    ({ sj_type }) => sj_type === artefactRow(weaponId).sj_type,
-  );
+  const stages = allRows('fbsj_250').filter(({ sj_type }) => sj_type === artefactRow(weaponId).sj_type);
   const needs = stages[artefact.stage + 1] ? (stages[artefact.stage]?.sjtj ?? []) : [];
   const missing = ([material, amount]: readonly [number, number]) =>
     amount - (artefact.fed.get(material) ?? 0);
@@ -143,7 +141,7 @@ function stepUp(player: Player, { weaponId }: Of<typeof CS_10309>): void {
   const artefact = ownedBy(player).get(weaponId);
   if (!artefact) return;
   const { star, steps } = artefact;
-  const row = Object.values(table('fbsxjd_250')).filter(isStepTo(weaponId, star + 1))[steps];
+  const row = allRows('fbsxjd_250').filter(isStepTo(weaponId, star + 1))[steps];
   const isLast = steps === STEPS_OF_A_STAR - 1;
   if (!row || (isLast && !mayReach(player, weaponId, star + 1)) || !player.charge(row.cost)) return;
   const strength = raise(player, weaponId, isLast ? { star: star + 1, steps: 0 } : { steps: steps + 1 });
@@ -171,11 +169,11 @@ export function shareOfPets(gains: AttributeList): AttributeList {
 /** Of its stars, the steps to them and what tempering has fed it, all of which the stages of that raise. */
 function gainsOf(id: number, { star, steps, stage, fed }: Artefact): AttributeList {
   const { pinzhi, sj_type } = artefactRow(id);
-  const stars = Object.values(table('fbxj_250')).filter((row) => row.fabao === id && row.star <= star);
-  const paid = Object.values(table('fbsxjd_250')).filter(
+  const stars = allRows('fbxj_250').filter((row) => row.fabao === id && row.star <= star);
+  const paid = allRows('fbsxjd_250').filter(
     (row) => row.fabao === id && (row.star <= star || (row.star === star + 1 && row.id % 10 < steps)),
   );
-  const past = Object.values(table('fbsj_250')).filter((row) => row.sj_type === sj_type && row.jie < stage);
+  const past = allRows('fbsj_250').filter((row) => row.sj_type === sj_type && row.jie < stage);
   const eaten = [...past.flatMap(({ sjtj }) => sjtj), ...fed].map(([material, count]): AttributeList => {
     const { attribute = 0, value = 0 } = MATERIALS.find((one) => one.id === material) ?? {};
     return [[attribute, value * count]];

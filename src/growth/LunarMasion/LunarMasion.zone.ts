@@ -2,7 +2,7 @@ import { type Goods, GoodsKind } from '@zone/goods';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -51,7 +51,7 @@ export default (zone: Zone): void => {
 };
 
 function groups(): number[] {
-  return [...new Set(Object.values(table('xingxiu_260')).map(({ type }) => type))];
+  return [...new Set(allRows('xingxiu_260').map(({ type }) => type))];
 }
 
 function groupOf(player: Player, type: number): ConstellationStruct {

@@ -1,7 +1,7 @@
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -60,8 +60,8 @@ export function resonancesOf(player: Player): { gmLv: number; gmXlLv: number } {
   const isReached = (row: Row<'yltfgm_268'>) =>
     qualities.filter((quality) => quality >= row.quality).length >= row.number;
   return {
-    gmLv: Object.values(table('yldjgm_268')).findLast(({ yldj }) => yldj <= lowest)?.ID ?? 0,
-    gmXlLv: Object.values(table('yltfgm_268')).findLast(isReached)?.id ?? 0,
+    gmLv: allRows('yldjgm_268').findLast(({ yldj }) => yldj <= lowest)?.ID ?? 0,
+    gmXlLv: allRows('yltfgm_268').findLast(isReached)?.id ?? 0,
   };
 }
 
@@ -70,7 +70,7 @@ function talentsOf(player: Player): DemonSpiritEntryStruct[] {
 }
 
 function stepsOf(id: number): Row<'ylsx_268'>[] {
-  return Object.values(table('ylsx_268')).filter(({ yl }) => yl === id);
+  return allRows('ylsx_268').filter(({ yl }) => yl === id);
 }
 
 function stepAt({ id, star, starStage }: DemonSpiritStruct): number {
@@ -91,7 +91,7 @@ function takeStep(player: Player, { id }: Of<typeof CS_23901>): void {
 }
 
 function openSlots({ star, entryList }: DemonSpiritStruct): void {
-  for (const { id: pos, ylxj } of Object.values(table('yltf_268')))
+  for (const { id: pos, ylxj } of allRows('yltf_268'))
     if (star >= ylxj && !entryList.some((entry) => entry.pos === pos))
       entryList.push({ pos, ctId: 0, lock: 0, pz: 0, attrType: 0, attrValue: 0 });
 }
@@ -114,7 +114,7 @@ function gainsOf(player: Player): AttributeList[] {
   const { gmLv, gmXlLv } = resonancesOf(player);
   const spirits = [...spiritsOf(player).values()];
   const isReached = ({ type, star }: Row<'ylxjgm_268'>) =>
-    Object.values(table('yllx_268'))
+    allRows('yllx_268')
       .filter((row) => row.type === type)
       .every(({ ID }) => (spiritsOf(player).get(ID)?.star ?? 0) >= star);
   return [
@@ -125,7 +125,7 @@ function gainsOf(player: Player): AttributeList[] {
     ),
     table('yldjgm_268')[gmLv]?.attr ?? [],
     table('yltfgm_268')[gmXlLv]?.attr ?? [],
-    ...Object.values(table('ylxjgm_268'))
+    ...allRows('ylxjgm_268')
       .filter(isReached)
       .map(({ attr }) => attr),
   ];

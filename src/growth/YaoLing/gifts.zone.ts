@@ -1,13 +1,13 @@
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { CS_23909, SC_23906 } from './YaoLing.messages';
 
 /** A ladder that begins anew every day. */
 export const gifts = new PackShop(
   ({ zone }) =>
-    Object.values(table('yllz_268')).map(({ ID: id, qz: after, xgcs: limit, czsp: product, reward }) => {
+    allRows('yllz_268').map(({ ID: id, qz: after, xgcs: limit, czsp: product, reward }) => {
       return { id, after, limit, period: zone.calendar.openDays, product, reward };
     }),
   tell,

@@ -1,6 +1,6 @@
 import { ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -73,7 +73,7 @@ function refine(player: Player, { id, type }: Of<typeof CS_23907>): void {
 function roll(mode: number): Partial<DemonSpiritEntryStruct> {
   const luck = 100 * Random.gInst().next();
   const [quality] = rowIn(ODDS, mode).findLast(([, odds]) => luck < odds) ?? [3];
-  const talents = Object.values(table('yltfct_268')).filter((row) => row.quality === quality);
+  const talents = allRows('yltfct_268').filter((row) => row.quality === quality);
   const talent = Random.gInst().pick(talents);
   const attrValue = Math.ceil(talent.sxz * (LEAST + (1 - LEAST) * Random.gInst().next()));
   return { ctId: talent.id, pz: quality - 1, attrType: talent.sx, attrValue };

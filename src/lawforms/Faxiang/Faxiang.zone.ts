@@ -2,7 +2,7 @@ import { ITEM } from '@zone/goods';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { shareOfPets } from '@/growth/Fabao/growing.zone';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -91,7 +91,7 @@ function activate(player: Player, { lawFormId }: Of<typeof CS_10401>): void {
 function raiseLevel(player: Player, { lawFormId }: Of<typeof CS_10403>): void {
   const form = formsOf(player).get(lawFormId);
   const { pz } = table('fx_618')[lawFormId] ?? {};
-  const rows = Object.values(table('fxsj_618')).filter((row) => row.pz === pz);
+  const rows = allRows('fxsj_618').filter((row) => row.pz === pz);
   if (!form || !rows[form.level] || !player.charge(rows[form.level - 1]?.cost ?? [])) return;
   form.level++;
   player.send(SC_10404, { lawFormId, level: form.level });
@@ -100,7 +100,7 @@ function raiseLevel(player: Player, { lawFormId }: Of<typeof CS_10403>): void {
 
 function raiseStar(player: Player, { lawFormId }: Of<typeof CS_10405>): void {
   const form = formsOf(player).get(lawFormId);
-  const rows = Object.values(table('fxsx_618')).filter(({ fxid }) => fxid === lawFormId);
+  const rows = allRows('fxsx_618').filter(({ fxid }) => fxid === lawFormId);
   const [row, next] = rows.slice(form?.star);
   if (!form || !row || !next || !player.charge(row.cost)) return;
   form.star++;
@@ -110,7 +110,7 @@ function raiseStar(player: Player, { lawFormId }: Of<typeof CS_10405>): void {
 
 function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
   const form = formsOf(player).get(lawFormId);
-  const rows = Object.values(table('fjjx_618')).filter(({ fxid }) => fxid === lawFormId);
+  const rows = allRows('fjjx_618').filter(({ fxid }) => fxid === lawFormId);
   const [row, next] = rows.slice(form?.awakening);
   if (!form || !row || !next || form.star < numberIn(AWAKENS_FROM_STAR)) return;
   if (!player.charge(row.cost)) return;
@@ -122,7 +122,7 @@ function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
 /** A pet assists a form in one place only. */
 function assist(player: Player, { lawFormId, guid, pos }: Of<typeof CS_10411>): void {
   const form = formsOf(player).get(lawFormId);
-  const place = Object.values(table('fxzz_618')).filter(({ fx }) => fx === lawFormId)[pos - 1];
+  const place = allRows('fxzz_618').filter(({ fx }) => fx === lawFormId)[pos - 1];
   const pet = petsOf(player).get(guid);
   if (!form || !place || !pet || pet.star < numberIn(Constant.PetStar)) return;
   if (form.star < place.open1 || form.awakening < place.open2) return;
@@ -146,7 +146,7 @@ function gainsOf(player: Player, lawFormId: number): AttributeList {
   const { level = 0, star = 0, awakening = 0, runes = new Map() } = formsOf(player).get(lawFormId) ?? {};
   const { pz } = table('fx_618')[lawFormId] ?? {};
   return [
-    Object.values(table('fxsj_618')).filter((row) => row.pz === pz)[level - 1]?.attr ?? [],
+    allRows('fxsj_618').filter((row) => row.pz === pz)[level - 1]?.attr ?? [],
     table('fxsx_618')[100 * lawFormId + star]?.attr ?? [],
     table('fjjx_618')[100 * lawFormId + awakening]?.attr ?? [],
     ...[...runes.values()].map((rune: number) => table('fxdw_618')[rune]?.attr ?? []),

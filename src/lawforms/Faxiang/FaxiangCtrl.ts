@@ -194,7 +194,7 @@ export class FaxiangCtrl extends FaxiangBook {
 
   /** The pass of the score game that is on; 0 without one. */
   get ZlId(): number {
-    return passOn(GlobalCtrl.gInst().openDays, GAME_PASS, Config.zl_010)?.id ?? 0;
+    return passOn(GlobalCtrl.gInst().openDays, GAME_PASS, Object.values(Config.zl_010))?.id ?? 0;
   }
 
   #change(id: number, values: Partial<FaxiangEntry>): void {

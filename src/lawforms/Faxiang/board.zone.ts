@@ -2,7 +2,7 @@ import { type Goods, ITEM } from '@zone/goods';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -14,7 +14,7 @@ const GRAND = 1;
 
 const board = playerState(() => ({ drawn: [] as number[], selectId: 0 }));
 const packs = new PackShop(
-  (player) => packsOf(player, Object.values(table('fxlb_618'))),
+  (player) => packsOf(player, allRows('fxlb_618')),
   (player, pack) => player.send(SC_10456, { giftId: pack.id, buyNum: packs.countOf(player, pack) }),
 );
 
@@ -45,7 +45,7 @@ function draw(player: Player): void {
   const { drawn, selectId } = board(player);
   const cost = table('fxcj_618')[drawn.length + 1]?.consume;
   if (!selectId || !cost || !player.charge(cost)) return;
-  const left = Object.values(table('fxjc_618')).filter(({ key }) => !drawn.includes(key));
+  const left = allRows('fxjc_618').filter(({ key }) => !drawn.includes(key));
   const prize = Random.gInst().pick(left);
   const isGrand = prize.dw === GRAND;
   const { item, sl } = rowIn(table('fx_618'), selectId);

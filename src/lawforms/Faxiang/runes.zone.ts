@@ -1,6 +1,6 @@
 import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { showGains } from '@/player/Bag/Bag.zone';
@@ -24,9 +24,7 @@ export default (zone: Zone): void => {
     const runes = formsOf(player).get(lawFormId)?.runes;
     if (!runes) return;
     for (const part of [1, 2, 3, 4]) {
-      const best = Object.values(table('fxdw_618')).findLast(
-        (rune) => rune.part === part && held(player, rune.id),
-      );
+      const best = allRows('fxdw_618').findLast((rune) => rune.part === part && held(player, rune.id));
       const former = table('fxdw_618')[runes.get(part) ?? 0]?.quality ?? 0;
       if (best && best.quality > former) exchange(player, runes, part, best.id);
     }
@@ -73,7 +71,7 @@ function exchange(player: Player, runes: Map<number, number>, slot: number, rune
 
 /** Makes so many of a kind out of the one before it. */
 function merge(player: Player, wanted: number, count: number): boolean {
-  const source = Object.values(table('fxdw_618')).find(({ xj }) => xj && xj === wanted);
+  const source = allRows('fxdw_618').find(({ xj }) => xj && xj === wanted);
   if (!source || count < 1) return false;
   if (!player.charge([[ITEM, source.id, source.cost * count]])) return false;
   player.grant([[ITEM, wanted, count]]);
@@ -82,7 +80,7 @@ function merge(player: Player, wanted: number, count: number): boolean {
 
 /** Gives those that are new in the end: most go on into the next kind. */
 function mergeAll(player: Player): Goods[] {
-  const runes = Object.values(table('fxdw_618'));
+  const runes = allRows('fxdw_618');
   const before = runes.map(({ id }) => held(player, id));
   for (const { xj, cost, id } of runes) {
     const count = cost ? Math.floor(held(player, id) / cost) : 0;

@@ -3,7 +3,7 @@ import { mailRest } from '@zone/kit/mailRest';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates, playerState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -39,7 +39,7 @@ const pass = new Pass({
   pointsOf: (player) => season(player).points,
   offersFor: ({ zone }) => [seasonIn(zone)].filter((one) => one !== undefined),
   stepsFor: ({ zone }) =>
-    Object.values(table('slzl_618')).map(({ cs: at, reward: free, reward2 }) => {
+    allRows('slzl_618').map(({ cs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [seasonIn(zone)?.id ?? NO_SEASON]: reward2 } };
     }),
 });
@@ -61,13 +61,13 @@ export default (zone: Zone): void => {
     canBuy: (_, { day }) => !day.isReset,
     give: (player, { day }) => resetBoxes(player, day),
   });
-  const tasks = Object.values(table('slrw_618')).map(({ key: id, tab, type: kind, cs, rewards: reward }) => {
+  const tasks = allRows('slrw_618').map(({ key: id, tab, type: kind, cs, rewards: reward }) => {
     return { id, kind, goal: cs[0] ?? 0, reward, isDaily: tab === 1 };
   });
   keepTasks(zone, faxiang_game_task, () => tasks);
 };
 
-const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, table('zl_010'));
+const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, allRows('zl_010'));
 
 function hasPass(player: Player): boolean {
   return pass.isOpen(player, seasonIn(player.zone)?.id ?? NO_SEASON);
@@ -92,7 +92,7 @@ function tell(player: Player): void {
 
 /** The rows of the steps that take so many points. */
 function stepsAt(points: readonly number[]): number[] {
-  return Object.values(table('slzl_618')).flatMap(({ id, cs }) => (points.includes(cs) ? id : []));
+  return allRows('slzl_618').flatMap(({ id, cs }) => (points.includes(cs) ? id : []));
 }
 
 /** Each round counts once, and brings no more than it can. */
@@ -138,7 +138,7 @@ function openBoxes(player: Player): void {
 
 /** Opens those that the day's points have filled. */
 function takeBoxes({ points, boxes }: Day): GoodsList {
-  const full = Object.values(table('sljf_618')).filter(({ key, fs }) => fs <= points && !boxes.includes(key));
+  const full = allRows('sljf_618').filter(({ key, fs }) => fs <= points && !boxes.includes(key));
   boxes.push(...full.map(({ key }) => key));
   return full.flatMap(({ jl }) => jl);
 }

@@ -7,7 +7,7 @@ import type { SceneNode } from '../tree/SceneNode';
 import type { FrameEvent, SkeletonData } from './SkeletonData';
 import { SkeletonDrawing } from './SkeletonDrawing';
 import { Skeletons } from './Skeletons';
-import { Track } from './Track';
+import { type Progress, Track } from './Track';
 
 /** One listener of each kind; each hears the animation's name, the event's first hears the event. */
 export interface SkeletonListeners {
@@ -111,18 +111,22 @@ export class Skeleton extends NodeComponent {
     this.#drawing?.untieAll();
   }
 
-  /** Moves on and tells the frame events; what has come to its end is given back, to be told after them. */
-  advance(seconds: number): (() => void)[] {
-    if (this.paused) return [];
-    return this.#tracks.flatMap((track, index) => {
-      if (!track || track.sinceFrame >= Clock.gInst().frame) return [];
-      const { events, passes } = track.advance(seconds * this.timeScale);
-      if (!events.length && !passes) return [];
-      const isOn = () => this.#tracks[index] === track;
-      for (const event of events) if (isOn()) guarded(() => this.listeners.event?.(event, track.name));
-      return Array.from({ length: passes }, () => () => {
-        if (isOn()) this.listeners.complete?.(track.name);
-      });
+  /** Moves on and tells the frame events; what has come to its end is added to the completions, to be told later. */
+  advance(seconds: number, completions: (() => void)[]): void {
+    if (this.paused) return;
+    const { frame } = Clock.gInst();
+    this.#tracks.forEach((track, index) => {
+      if (!track || track.sinceFrame >= frame) return;
+      const progress = track.advance(seconds * this.timeScale);
+      if (progress) completions.push(...this.#tell(index, track, progress));
+    });
+  }
+
+  #tell(index: number, track: Track, { events, passes }: Progress): (() => void)[] {
+    const isOn = () => this.#tracks[index] === track;
+    for (const event of events) if (isOn()) guarded(() => this.listeners.event?.(event, track.name));
+    return Array.from({ length: passes }, () => () => {
+      if (isOn()) this.listeners.complete?.(track.name);
     });
   }
 

@@ -12,7 +12,7 @@ export class Skeletons extends Singleton {
     super();
     Clock.gInst().onFrame(Phase.Skeleton, (seconds) => {
       const completions: (() => void)[] = [];
-      this.#playing.walk((skeleton) => completions.push(...skeleton.advance(seconds)));
+      this.#playing.walk((skeleton) => skeleton.advance(seconds, completions));
       for (const complete of completions) guarded(complete);
     });
   }

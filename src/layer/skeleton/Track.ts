@@ -10,8 +10,6 @@ export interface Progress {
   readonly passes: number;
 }
 
-const NOTHING: Progress = { events: [], passes: 0 };
-
 /** An animation at play. One that does not exist ends at once, so that whoever waits for it goes on. */
 export class Track {
   readonly sinceFrame = Clock.gInst().frame;
@@ -26,13 +24,15 @@ export class Track {
     readonly loop: boolean,
   ) {}
 
-  advance(seconds: number): Progress {
-    if (this.#over) return NOTHING;
+  /** Gives nothing if nothing has happened, as in most frames. */
+  advance(seconds: number): Progress | null {
+    if (this.#over) return null;
     if (!this.animation) return this.#end([], this.loop ? 0 : 1);
     const length = Math.max(this.animation.seconds, FRAME_SECONDS);
+    this.position += seconds;
+    if (!this.animation.events?.length && this.position < length - ROUNDING) return null;
     const events: FrameEvent[] = [];
     let passes = 0;
-    this.position += seconds;
     for (;;) {
       events.push(...this.#eventsUntil(this.position));
       if (this.position < length - ROUNDING) return { events, passes };

@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { MINUTE } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
@@ -71,7 +71,7 @@ function isDue(player: Player, { ly, value }: Row<'bchl_226'>): boolean {
 
 function claimStages(player: Player, { chapterId }: Of<typeof CS_21201>): void {
   const { stages } = early(player);
-  const rows = Object.values(table('zjjl_227')).filter(
+  const rows = allRows('zjjl_227').filter(
     ({ gk }) => (!chapterId || gk === chapterId) && gk <= player.role.guanqia && !stages.has(gk),
   );
   if (!rows.length) return;

@@ -3,7 +3,7 @@ import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -59,10 +59,10 @@ export default (zone: Zone): void => {
 };
 
 const stageOf = (type: number, pass: number) => 100 * type + pass;
-const prices = () => Object.values(table('mrgmxh_113')).map(({ cost }) => cost);
+const prices = () => allRows('mrgmxh_113').map(({ cost }) => cost);
 
 function difficultyOf(type: number, pass: number): Row<'MRSLjc_111'> | undefined {
-  return Object.values(table('MRSLjc_111')).find((row) => row.type === type && row.pass === pass);
+  return allRows('MRSLjc_111').find((row) => row.type === type && row.pass === pass);
 }
 
 function lineOf(player: Player, type: TrialType): DailyTrialStruct {
@@ -151,7 +151,7 @@ function sweepAll(player: Player): void {
 
 function takeNode(player: Player, { type, node }: Of<typeof CS_30407>): void {
   const { level, getNodeList } = lineOf(player, type);
-  const row = Object.values(table('mrsljdjl_112')).find((one) => one.type === type && one.jd === node);
+  const row = allRows('mrsljdjl_112').find((one) => one.type === type && one.jd === node);
   const isReached = row && row.jd <= level;
   if (isReached && claimOnce(player, getNodeList, node, row.award))
     player.send(SC_30408, { type, getNodeList });

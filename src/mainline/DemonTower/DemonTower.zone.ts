@@ -4,7 +4,7 @@ import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -38,19 +38,19 @@ const daily = new Rewards({
   state: dailyState,
   reachedBy(player) {
     const isAtTop = climb(player).floor === FLOORS;
-    const tier = dailyTierOf(Object.values(table('jcmeiri_213')), day(player).floor, isAtTop);
+    const tier = dailyTierOf(allRows('jcmeiri_213'), day(player).floor, isAtTop);
     return tier ? [{ id: DAILY, reward: tier.award }] : [];
   },
 });
 
-const levels = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS);
+const levels = () => allRows('zl_010').filter(({ lx }) => lx === PASS);
 const pass = new Pass({
   name: '妖塔战令',
   state: playerState,
   pointsOf: (player) => climb(player).floor,
   offersFor: levels,
   stepsFor: () =>
-    Object.values(table('jcytzl_213')).map(({ tongguan: at, qs, mianfei: free, fufei }) => {
+    allRows('jcytzl_213').map(({ tongguan: at, qs, mianfei: free, fufei }) => {
       const level = levels()[qs - 1];
       return { at, free, paid: { [level?.id ?? 0]: fufei } };
     }),
@@ -118,7 +118,7 @@ function fight(player: Player, { towerId, auto }: Of<typeof CS_901>): void {
 
 function claimNodes(player: Player): void {
   const state = climb(player);
-  const reached = Object.values(table('jcmb_213')).filter(
+  const reached = allRows('jcmb_213').filter(
     ({ cengshu }) => state.nodes < cengshu && cengshu <= state.floor,
   );
   const last = reached.at(-1);

@@ -2,7 +2,7 @@ import type { Team } from '@zone/battle/Team';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -146,7 +146,7 @@ function strengthened(team: Team, type: number, chapter: number): Team {
 function claimGifts(player: Player, { type }: Of<typeof CS_31829>): void {
   const climb = climbs(player)[type - 1];
   if (!climb) return;
-  const reached = Object.values(table('sxcj_261')).filter(
+  const reached = allRows('sxcj_261').filter(
     ({ ID, tower, ...row }) =>
       row.type === type && ID > climb.gift && tower <= floorIdOf(type, climb.chapter),
   );

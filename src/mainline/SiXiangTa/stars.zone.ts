@@ -1,7 +1,7 @@
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -28,7 +28,7 @@ const pass = new Pass({
   pointsOf: (player) => season(player).gazes,
   offersFor: () => [rowIn(table('zl_010'), PASS)],
   stepsFor: () =>
-    Object.values(table('gxzl_262')).map(({ gxcs: at, reward1: free, reward2 }) => {
+    allRows('gxzl_262').map(({ gxcs: at, reward1: free, reward2 }) => {
       return { at, free, paid: { [PASS]: reward2 } };
     }),
 });
@@ -96,7 +96,7 @@ function redraw(player: Player): void {
 
 /** Never the same again. */
 function draw(player: Player): void {
-  const others = Object.values(table('gxjc_262')).filter(({ ID }) => ID !== prize(player).id);
+  const others = allRows('gxjc_262').filter(({ ID }) => ID !== prize(player).id);
   prize(player).id = others[Math.floor(others.length * Random.gInst().next())]?.ID ?? 0;
   player.send(SC_31824, { starStruct: gazesOf(player) });
 }

@@ -2,7 +2,7 @@ import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
 import { dailyState, playerState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { Random } from '@/layer/Random';
@@ -93,7 +93,7 @@ function pointsOfJob(): Goods {
 const pointsOf = (player: Player) => purse.count(player, pointsOfJob()[0]);
 
 function capOf({ role }: Player): number {
-  const privilege = Object.values(table('zzvtq_224')).find(
+  const privilege = allRows('zzvtq_224').find(
     ({ zzdj, tqlx }) => zzdj === role.vipLevel && tqlx === TeQuanType.youli,
   );
   return numberIn(TourConst.Cap) + (privilege?.jtsz ?? 0);
@@ -200,7 +200,7 @@ function count<T>(list: readonly T[], wanted: T): number {
 function speedUp(player: Player, { key }: Of<typeof CS_30605>): void {
   const job = tours(player).jobs.find((one) => one.key === key && isOut(one));
   const left = job && leftOf(player, job);
-  const price = left && speedPrice(Object.values(table('yljs_221')), left);
+  const price = left && speedPrice(allRows('yljs_221'), left);
   if (!price || !player.charge(price)) return;
   // By more than is left: the player's clock may be late.
   job.acceptTime -= MINUTE * rowIn(table('yljc_221'), job.id).ylsc;

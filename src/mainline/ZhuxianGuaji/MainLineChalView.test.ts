@@ -1,7 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { startZone } from '@zone/startZone';
 import { TestClient } from '@zone/TestClient';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -47,7 +47,7 @@ async function closePopUps(): Promise<void> {
 test('newcomers win the first stages, and then their pets have to grow', () => {
   const zone = startZone();
   const client = TestClient.withRole(zone, '梅');
-  const stages = Object.values(table('zhuxian_601'));
+  const stages = allRows('zhuxian_601');
   for (const { id } of stages) client.ask(CS_551, { insId: id });
   const cleared = stages.filter(({ id }) => id <= client.player.role.guanqia).length;
   expect(cleared).toBeGreaterThan(4);

@@ -2,7 +2,7 @@ import { type Goods, structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -84,7 +84,7 @@ type Stage = Row<'zhuxian_601'>;
 /** The last one again when all are cleared, which brings nothing then. */
 function nextStage(player: Player): Stage {
   const { cleared } = road(player);
-  const stages = Object.values(table('zhuxian_601'));
+  const stages = allRows('zhuxian_601');
   return stages.find(({ pre }) => pre === cleared) ?? (stages.at(-1) as Stage);
 }
 
@@ -160,7 +160,7 @@ function claim(player: Player): void {
   });
 }
 
-const prices = () => Object.values(table('zhuxiansaodang_601'));
+const prices = () => allRows('zhuxiansaodang_601');
 
 function idleQuickly(player: Player): void {
   const state = road(player);

@@ -1,7 +1,7 @@
 import type { Player } from '@zone/Player';
 import { startZone } from '@zone/startZone';
 import { TestClient } from '@zone/TestClient';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { CS_503, CS_509 } from '@/pets/YiShou/YiShou.messages';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -31,7 +31,7 @@ const team = () => [...petsOf(player).values()].filter(({ formState }) => formSt
 function goOn(): 'beaten' | 'held up' {
   for (;;) {
     const won = stagesWon();
-    const next = Object.values(table('zhuxian_601')).find(({ xuhao }) => xuhao === won + 1);
+    const next = allRows('zhuxian_601').find(({ xuhao }) => xuhao === won + 1);
     if (!next || player.role.level < next.level) return 'held up';
     client.ask(CS_551, { insId: next.id });
     if (stagesWon() === won) return 'beaten';

@@ -3,7 +3,7 @@ import { Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { dailyState, monthlyState, playerState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { isWithinHours } from '@/core/time/isWithinHours';
 import { Random } from '@/layer/Random';
@@ -59,7 +59,7 @@ export const anglers = playerState(() => ({
 const today = dailyState(() => ({ bought: 0, bottles: [] as number[] }));
 const season = monthlyState(() => ({ points: 0 }));
 
-const offers = () => Object.values(table('zl_010')).filter(({ lx }) => lx === PASS_KIND);
+const offers = () => allRows('zl_010').filter(({ lx }) => lx === PASS_KIND);
 
 const pass = new Pass({
   name: '垂钓战令',
@@ -68,7 +68,7 @@ const pass = new Pass({
   offersFor: offers,
   stepsFor() {
     const [{ id } = { id: 0 }] = offers();
-    return Object.values(table('cdzl_255')).map(({ cs: at, reward: free, reward2 }) => {
+    return allRows('cdzl_255').map(({ cs: at, reward: free, reward2 }) => {
       return { at, free, paid: { [id]: reward2 } };
     });
   },
@@ -77,7 +77,7 @@ const pass = new Pass({
 export default (zone: Zone): void => {
   zone.onDay(tell);
   keepTasks(zone, UIConstEnum.chuidiao_zhutian, () =>
-    Object.values(table('cdcj_255')).map(({ ID: id, kind, cs, reward }) => {
+    allRows('cdcj_255').map(({ ID: id, kind, cs, reward }) => {
       return { id, kind, goal: cs.at(-1) ?? 0, reward };
     }),
   );
@@ -119,7 +119,7 @@ function passOf(player: Player) {
   const [{ id: qs } = { id: 0 }] = offers();
   const idsOf = (track?: number) => {
     const claimed = pass.claimedOf(player, track);
-    return Object.values(table('cdzl_255')).flatMap(({ id, cs }) => (claimed.includes(cs) ? id : []));
+    return allRows('cdzl_255').flatMap(({ id, cs }) => (claimed.includes(cs) ? id : []));
   };
   return {
     qs,
@@ -162,7 +162,7 @@ function cast(player: Player, { lures }: Of<typeof CS_23101>): void {
 }
 
 function drawFish(area: number): Row<'cdfish_255'> {
-  const fishes = Object.values(table('cdfish_255')).filter(({ sy }) => sy === area);
+  const fishes = allRows('cdfish_255').filter(({ sy }) => sy === area);
   return Random.gInst().pick(fishes.flatMap((fish) => Array<typeof fish>(WEIGHTS[fish.pz]).fill(fish)));
 }
 
@@ -210,7 +210,7 @@ function raise(player: Player, { fishId }: Of<typeof CS_23109>): void {
   const { fishes } = anglers(player);
   if (fishId > 0) raiseOnce(player, table('cdfish_255')[fishId]);
   else {
-    const area = Object.values(table('cdfish_255')).filter(({ sy }) => sy === -fishId);
+    const area = allRows('cdfish_255').filter(({ sy }) => sy === -fishId);
     for (const fish of area) while (player.canPay(fish.item) && raiseOnce(player, fish));
   }
   tellStrength(player);

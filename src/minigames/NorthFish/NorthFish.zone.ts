@@ -5,7 +5,7 @@ import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import type { Of } from '@/protocol/message';
@@ -39,12 +39,12 @@ const steps = new Rewards({
   name: '成长奖励',
   state,
   reachedBy: (player) =>
-    rowsNow(player.zone, north_fish, table('bmyyjd_264'))
+    rowsNow(player.zone, north_fish, allRows('bmyyjd_264'))
       .filter(({ czz }) => czz <= growthOf(player))
       .map(({ ID: id, reward }) => ({ id, reward })),
 });
 const gifts = new PackShop(
-  (player) => packsOf(player, rowsNow(player.zone, north_fish, table('bmyylb_264'))),
+  (player) => packsOf(player, rowsNow(player.zone, north_fish, allRows('bmyylb_264'))),
   tell,
 );
 
@@ -76,7 +76,7 @@ export function growthOf(player: Player): number {
 
 /** How far a creature of this growth has come, from stage 1 on. */
 export function stageAt(zone: Zone, growth: number): number {
-  return rowsNow(zone, north_fish, table('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd ?? 1;
+  return rowsNow(zone, north_fish, allRows('bmyyjd_264')).findLast(({ czz }) => czz <= growth)?.jd ?? 1;
 }
 
 function tell(player: Player): void {
@@ -97,7 +97,7 @@ function tell(player: Player): void {
 
 /** Takes one piece of food, or all that there is of its kind, up to as much as one answer can tell of. */
 function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
-  const food = rowsNow(player.zone, north_fish, table('bmtw_264')).find((row) => row.type === type);
+  const food = rowsNow(player.zone, north_fish, allRows('bmtw_264')).find((row) => row.type === type);
   if (!food) return;
   const [[, id] = [ITEM, 0]] = food.cost;
   const held = player.zone.keeperOf(GoodsKind.Item).count(player, id);
@@ -115,7 +115,7 @@ function feed(player: Player, { type, all }: Of<typeof CS_23867>): void {
 }
 
 function prizesIn(zone: Zone): Prize[] {
-  const rows = rowsNow(zone, north_fish, table('bmph_264'));
+  const rows = rowsNow(zone, north_fish, allRows('bmph_264'));
   return rows.map(({ pm: [first = 0, last = 0], sbtj: least, reward }) => {
     return { places: [first, last], least, reward };
   });

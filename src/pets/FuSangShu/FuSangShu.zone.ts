@@ -1,7 +1,7 @@
 import { gather, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Constant as FuHuaConstant } from '@/draws/FuHua/constants';
 import { award } from '@/player/Bag/Bag.zone';
@@ -162,7 +162,7 @@ function returnsOf(pet: GeneralStrut) {
 /** Of the same kind, or the first that there is of its camp. */
 function kindFor(pet: GeneralStrut, cost: PetCost): number {
   const { zhenying: camp } = kindOf(pet);
-  const kinds = Object.values(table('yishou_209'));
+  const kinds = allRows('yishou_209');
   return cost === PetCost.SameKind
     ? pet.gid
     : (kinds.find(({ zhenying }) => zhenying === camp)?.ID ?? pet.gid);

@@ -2,7 +2,7 @@ import { startRichZone } from '@test/collection';
 import { strengtheners } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import { expect, test } from 'vitest';
 import { CS_30503 } from '@/arenas/LingXiao/LingXiao.messages';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
@@ -101,7 +101,7 @@ const SOURCES: readonly (readonly [name: string, system: number, Raise])[] = [
     'a skin of a pet',
     UIConstEnum.yishou_skin,
     (client) => {
-      const skin = Object.values(table('yspf_209')).find(({ cost }) => cost.length);
+      const skin = allRows('yspf_209').find(({ cost }) => cost.length);
       client.ask(CS_10211, { skinId: skin?.ID });
     },
   ],

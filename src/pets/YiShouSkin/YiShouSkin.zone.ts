@@ -1,7 +1,7 @@
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { type AttributeList, scaled } from '@/tables/attributeLists';
@@ -37,7 +37,7 @@ export default (zone: Zone): void => {
 };
 
 function skinsOf(kind: number) {
-  return Object.values(table('yspf_209')).filter(({ dyys }) => dyys === kind);
+  return allRows('yspf_209').filter(({ dyys }) => dyys === kind);
 }
 
 /** Pets are told after it, since the client draws nothing when it hears of skins. */

@@ -1,7 +1,7 @@
 import { type Goods, GoodsKind, gather, ITEM, type Keeper, structsOf, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { EPackType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
@@ -217,5 +217,5 @@ function compose(player: Player, wanted: readonly (readonly [Recipe, number])[])
 
 /** Those that make pets. */
 function recipes(): Recipe[] {
-  return Object.values(table('hecheng_212')).filter(({ hero }) => hero);
+  return allRows('hecheng_212').filter(({ hero }) => hero);
 }

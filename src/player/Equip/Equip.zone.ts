@@ -3,7 +3,7 @@ import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -147,7 +147,7 @@ function gainsOf(player: Player): AttributeList[] {
 
 function mastersOf(worn: readonly Row<'equip_208'>[], levels: readonly WornSlot[]): AttributeList[] {
   const lowest = Math.min(...levels.map(({ strengLv }) => strengLv));
-  const master = Object.values(table('zbqhtz_208')).findLast(({ qhdj }) => qhdj <= lowest);
+  const master = allRows('zbqhtz_208').findLast(({ qhdj }) => qhdj <= lowest);
   const tier = Math.min(...worn.map(({ tz }) => tz));
   return [master?.attr ?? [], rowIn(table('zbpztz_208'), tier).attr];
 }

@@ -2,7 +2,7 @@ import { FREE, Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -17,14 +17,14 @@ const { jinhua } = UIConstEnum;
 const FIRST_PASS = 3000;
 
 /** The path is bought term by term. */
-const terms = () => [...new Set(Object.values(table('jhzl_115')).map(({ term_id }) => FIRST_PASS + term_id))];
+const terms = () => [...new Set(allRows('jhzl_115').map(({ term_id }) => FIRST_PASS + term_id))];
 const pass = new Pass({
   name: '进化战令',
   state: playerState,
   pointsOf: ({ role }) => role.militaryRank,
   offersFor: () => terms().map((term) => rowIn(table('zl_010'), term)),
   stepsFor: () =>
-    Object.values(table('jhzl_115')).map(({ jhid: at, term_id, award: free, award2 }) => {
+    allRows('jhzl_115').map(({ jhid: at, term_id, award: free, award2 }) => {
       return { at, free, paid: { [FIRST_PASS + term_id]: award2 } };
     }),
 });
@@ -53,7 +53,7 @@ function tell(player: Player): void {
 
 /** Those of former ranks stay: the client counts them. */
 function tasksSoFar({ role }: Player): Task[] {
-  const ranks = Object.values(table('jhrw_113')).filter(({ id }) => id <= role.militaryRank);
+  const ranks = allRows('jhrw_113').filter(({ id }) => id <= role.militaryRank);
   return ranks.flatMap(({ jd }) =>
     jd.map((id) => {
       const { type: kind, mbz, sl: reward } = rowIn(table('jhrwdy_114'), id);

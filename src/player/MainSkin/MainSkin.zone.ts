@@ -1,7 +1,7 @@
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -34,7 +34,7 @@ export default (zone: Zone): void => {
 
 /** The skins that belong to a rank come with it. */
 export function giveSkinsOf(player: Player, rank: number): void {
-  for (const { ID, jhbh } of Object.values(table('zjpf_267'))) if (jhbh === rank) addStar(player, ID);
+  for (const { ID, jhbh } of allRows('zjpf_267')) if (jhbh === rank) addStar(player, ID);
 }
 
 function raise(player: Player, { skinId }: Of<typeof CS_31931>): void {

@@ -1,7 +1,7 @@
 import { pageOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
@@ -107,7 +107,7 @@ export function placesOn(zone: Zone, type: number) {
 }
 
 function goalsOn(type: number) {
-  return Object.values(table('p_103')).filter(({ leixing }) => leixing === type);
+  return allRows('p_103').filter(({ leixing }) => leixing === type);
 }
 
 function firstsOn(zone: Zone, type: number): Values<FirstAchieveStruct>[] {

@@ -3,7 +3,7 @@ import { strengthen } from '@zone/kit/strengthen';
 import { faultOf } from '@zone/login';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -34,7 +34,7 @@ export const keptBy = playerState(() => new Map<number, number>());
 export default (zone: Zone): void => {
   zone.onEnter(tellProfile, Turn.Role);
   zone.onEnter(tellKept);
-  for (const { ID, condition } of Object.values(table('shezhi_210'))) {
+  for (const { ID, condition } of allRows('shezhi_210')) {
     const [kind, item] = condition[0] ?? [];
     if (kind === 3 && item) onUse(zone, item, (player) => addLook(player, ID));
   }

@@ -1,7 +1,7 @@
 import { beginOf, rowsNow, startActivity } from '@zone/core/activities';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31702, SC_31704 } from './SkinZg.messages';
@@ -10,7 +10,7 @@ const { skin_zhigou } = UIConstEnum;
 
 const shop = new PackShop(
   ({ zone: { calendar } }) =>
-    Object.values(table('pfsc_613'))
+    allRows('pfsc_613')
       .filter(({ time }) => time <= calendar.openDays)
       .map(({ id, xg: limit, cz: product, reward1, reward2 }) => {
         return { id, limit, period: 0, product, reward: [...reward1, ...reward2] };
@@ -20,7 +20,7 @@ const shop = new PackShop(
 
 const event = new PackShop(
   ({ zone }) =>
-    rowsNow(zone, skin_zhigou, table('yshj_612')).map(({ id, xg: limit, cz: product, reward2: reward }) => {
+    rowsNow(zone, skin_zhigou, allRows('yshj_612')).map(({ id, xg: limit, cz: product, reward2: reward }) => {
       return { id, limit, period: beginOf(zone, skin_zhigou), product, reward };
     }),
   tellEvent,

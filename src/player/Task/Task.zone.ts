@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -17,13 +17,13 @@ const HONOUR = 10;
 const achieved = playerState(() => ({ honor: 0, receiveLevel: 0 }));
 
 export default (zone: Zone): void => {
-  const daily = Object.values(table('rcrw_218')).map(({ id, type: kind, rwcs, reward }) => ({
+  const daily = allRows('rcrw_218').map(({ id, type: kind, rwcs, reward }) => ({
     id,
     kind,
     goal: rwcs.at(-1) ?? 0,
     reward,
   }));
-  const achievements = Object.values(table('rccj_218')).map(({ id, type: kind, cs, reward }) => ({
+  const achievements = allRows('rccj_218').map(({ id, type: kind, cs, reward }) => ({
     id,
     kind,
     goal: cs.at(-1) ?? 0,

@@ -3,7 +3,7 @@ import { mailRest } from '@zone/kit/mailRest';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { goodsIn, numberIn, rowsIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { passOn } from '@/tables/passOn';
@@ -57,7 +57,7 @@ const pass = new Pass({
   offersFor: ({ zone }) => [seasonOf(zone)].filter((season) => season !== undefined),
   stepsFor({ zone }) {
     const { id = 0, qs = 0 } = seasonOf(zone) ?? {};
-    return rowsIn(qs, table('rchyzl_218')).map(({ active: at, award: free, award2 }) => {
+    return rowsIn(qs, allRows('rchyzl_218')).map(({ active: at, award: free, award2 }) => {
       return { at, free: free.slice(0, 1), paid: { [id]: award2 } };
     });
   },
@@ -68,7 +68,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_20307, claim);
 };
 
-const seasonOf = ({ calendar }: Zone) => passOn(calendar.openDays, DAILY_PASS, table('zl_010'));
+const seasonOf = ({ calendar }: Zone) => passOn(calendar.openDays, DAILY_PASS, allRows('zl_010'));
 
 function boughtBy(player: Player): number[] {
   const season = seasonOf(player.zone);

@@ -12,7 +12,7 @@ const DAILY = 2;
 
 /** The season of the daily pass that runs today. */
 export function currentSeason(): Row<'zl_010'> | undefined {
-  return passOn(ServerTime.gInst().openDays, DAILY, Config.zl_010);
+  return passOn(ServerTime.gInst().openDays, DAILY, Object.values(Config.zl_010));
 }
 
 /** The tiers of a season's pass, the lowest first. */

@@ -1,7 +1,7 @@
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
@@ -16,7 +16,7 @@ const cards = playerState(() => new Map<number, number>());
 export default (zone: Zone): void => {
   zone.onDay((player) => tell(player, [...cards(player).keys()]));
   sell(zone, {
-    rowsFor: () => Object.values(table('zstq_231')),
+    rowsFor: () => allRows('zstq_231'),
     product: 'czsp',
     canBuy: (player, { id }) => cards(player).get(id) !== FOREVER,
     give,

@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -22,7 +22,7 @@ const vip = playerState(() => ({
 
 /** The value of a privilege at the player's level; 0 without it. */
 export function privilegeOf({ role }: Player, type: TeQuanType): number {
-  const privileges = Object.values(table('zzvtq_224'));
+  const privileges = allRows('zzvtq_224');
   return privileges.find(({ zzdj, tqlx }) => zzdj === role.vipLevel && tqlx === type)?.jtsz ?? 0;
 }
 
@@ -63,7 +63,7 @@ function takeBox(player: Player): void {
   const today = player.zone.calendar.openDays;
   if (vip(player).boxTaken === today) return;
   vip(player).boxTaken = today;
-  const tier = Object.values(table('zzvexp_224')).findLast(({ ts }) => ts <= today);
+  const tier = allRows('zzvexp_224').findLast(({ ts }) => ts <= today);
   const experience = tier?.jyz ?? 0;
   addExperience(player, experience);
   const { vipLevel, vip_exp } = player.role;

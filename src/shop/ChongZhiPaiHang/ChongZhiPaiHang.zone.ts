@@ -3,7 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { entryOf, type Prize, pageOf, payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -48,7 +48,7 @@ function madeUpAmount(id: number, day: number): number {
 
 function prizesOf(zone: Zone): Prize[] {
   const { day } = payments(zone);
-  const rows = Object.values(table('czph_237')).filter(({ kfts }) => kfts[0] <= day && day <= kfts[1]);
+  const rows = allRows('czph_237').filter(({ kfts }) => kfts[0] <= day && day <= kfts[1]);
   return rows.map(({ pmqj: places, sbje: least, reward }) => ({ places, least, reward }));
 }
 

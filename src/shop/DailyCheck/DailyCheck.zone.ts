@@ -2,14 +2,14 @@ import { loginDays } from '@zone/core/loginDays';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { rowIn } from '@/tables/rowIn';
 import { CS_21401, CS_21403, SC_21400 } from './DailyCheck.messages';
 import { SECOND_REWARD, SecondReward } from './SecondReward';
 
 /** The rounds follow each other, and after the last one comes the first again. */
-const roundLength = () => Math.max(...Object.values(table('mrqd_114')).map(({ ts }) => ts));
+const roundLength = () => Math.max(...allRows('mrqd_114').map(({ ts }) => ts));
 const lapOf = (player: Player) => Math.floor((loginDays(player).days - 1) / roundLength());
 
 const lap = periodStates(lapOf);
@@ -19,7 +19,7 @@ const days = new Rewards({
   state: lap,
   reachedBy(player) {
     const { round, day } = progress(player);
-    return Object.values(table('mrqd_114')).filter(({ gk, ts }) => gk === round && ts <= day);
+    return allRows('mrqd_114').filter(({ gk, ts }) => gk === round && ts <= day);
   },
 });
 const streaks = new Rewards({
@@ -27,7 +27,7 @@ const streaks = new Rewards({
   state: lap,
   reachedBy(player) {
     const { round, streak } = progress(player);
-    return Object.values(table('mrqdjl_114')).filter(({ lc, ljts }) => lc === round && ljts <= streak);
+    return allRows('mrqdjl_114').filter(({ lc, ljts }) => lc === round && ljts <= streak);
   },
 });
 
@@ -38,7 +38,7 @@ const second = new Rewards({
   state: dailyState,
   reachedBy(player) {
     const { round, day } = progress(player);
-    const row = Object.values(table('mrqd_114')).find(({ gk, ts }) => gk === round && ts === day);
+    const row = allRows('mrqd_114').find(({ gk, ts }) => gk === round && ts === day);
     return row && today(player).isPaid ? [row] : [];
   },
 });
@@ -66,7 +66,7 @@ function progress(player: Player) {
   const { days, inARow } = loginDays(player);
   const lap = lapOf(player);
   const day = days - lap * roundLength();
-  const round = (lap % Math.max(...Object.values(table('mrqd_114')).map(({ gk }) => gk))) + 1;
+  const round = (lap % Math.max(...allRows('mrqd_114').map(({ gk }) => gk))) + 1;
   return { round, day, streak: Math.min(inARow, day) };
 }
 

@@ -3,7 +3,7 @@ import { sell } from '@zone/core/payments';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -69,7 +69,7 @@ function keep(player: Player, gift: Row<'M_117'>): void {
 
 function offeredTo({ zone }: Player): Row<'M_117'>[] {
   const { openDays } = zone.calendar;
-  return Object.values(table('M_117')).filter(({ kfts: [[first = 0, last = 0] = []] }) => {
+  return allRows('M_117').filter(({ kfts: [[first = 0, last = 0] = []] }) => {
     return first <= openDays && openDays <= last;
   });
 }

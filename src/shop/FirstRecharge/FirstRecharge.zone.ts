@@ -2,7 +2,7 @@ import { startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -22,7 +22,7 @@ export default (zone: Zone): void => {
   startActivity(zone, first_charge, tell, { days: A_YEAR });
   zone.on(CS_21501, claim);
   sell(zone, {
-    rowsFor: () => Object.values(table('shouc_228')),
+    rowsFor: () => allRows('shouc_228'),
     product: 'cz',
     canBuy: (player, { cz }) => !progress(player).rechargeIds.includes(cz),
     give: deliver,
@@ -36,7 +36,7 @@ function tell(player: Player): void {
 /** Who pays again gets all of it again, at once. */
 function deliver(player: Player, { cz }: Row<'shouc_228'>): void {
   const { rechargeIds } = progress(player);
-  const tier = Object.values(table('shouc_228')).filter((row) => row.cz === cz);
+  const tier = allRows('shouc_228').filter((row) => row.cz === cz);
   if (!rechargeIds.includes(cz)) rechargeIds.push(cz);
   else
     award(

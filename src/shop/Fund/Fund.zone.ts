@@ -2,7 +2,7 @@ import { sell } from '@zone/core/payments';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { periodStates, playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -40,7 +40,7 @@ const daily = periodStates(termOf)(
 export default (zone: Zone): void => {
   zone.onDay(tell);
   sell(zone, {
-    rowsFor: () => Object.values(table('jjid_238')),
+    rowsFor: () => allRows('jjid_238'),
     product: 'cz',
     canBuy: (player, { jjlx, cz }) => !recordOf(player, jjlx).buyProductIdList.includes(cz),
     give(player, row) {
@@ -72,14 +72,14 @@ function tell(player: Player): void {
   player.send(SC_21700, { infoList: [growth(player), first, luxury], isGetActivate });
 }
 
-const stages = () => Object.values(table('jjid_238')).filter(({ jjlx }) => jjlx === FundType.grow);
-const daysOf = (type: FundType) => Object.values(table('czhhjj_238')).filter(({ jjlx }) => jjlx === type);
+const stages = () => allRows('jjid_238').filter(({ jjlx }) => jjlx === FundType.grow);
+const daysOf = (type: FundType) => allRows('czhhjj_238').filter(({ jjlx }) => jjlx === type);
 
 /** What a fund brings in the end. */
 function allIn(fund: Row<'jjid_238'>): GoodsList {
   if (fund.jjlx !== FundType.grow) return daysOf(fund.jjlx).flatMap(({ reward }) => reward);
   const stage = stages().indexOf(fund) + 1;
-  return Object.values(table('czjj_239')).flatMap(({ js, reward2 }) => (js === stage ? reward2 : []));
+  return allRows('czjj_239').flatMap(({ js, reward2 }) => (js === stage ? reward2 : []));
 }
 
 function claim(player: Player, { type, param }: Of<typeof CS_21701>): GoodsList {
@@ -99,7 +99,7 @@ function claimBonus(funds: ReturnType<typeof daily>): GoodsList {
 /** One row, or those of a whole stage. */
 function claimLevels(player: Player, rowOrStage: number): GoodsList {
   const { freeList, buyList, buyProductIdList } = growth(player);
-  const rows = Object.values(table('czjj_239')).filter(
+  const rows = allRows('czjj_239').filter(
     ({ id, js, wjdj }) => (id === rowOrStage || js === rowOrStage) && wjdj <= player.role.level,
   );
   return rows.flatMap(({ id, js, reward1, reward2 }) => {

@@ -1,7 +1,7 @@
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { countTreasure } from '@/activities/KaiFuQingDian/treasures.zone';
 import { TeQuanType } from '@/core/enums/ComConst';
@@ -32,7 +32,7 @@ export default (zone: Zone): void => {
 
 function claim(player: Player, type: number): void {
   const kind = CLAIMS.find((one) => one === type);
-  const band = bandOf(Object.values(table('yqs_220')), player.role.level);
+  const band = bandOf(allRows('yqs_220'), player.role.level);
   const left = uses(player).get(type) ?? 0;
   if (!kind || !band || !left || !player.charge(table('yqlx_220')[kind]?.cost ?? [])) return;
   uses(player).set(kind, left - 1);

@@ -1,7 +1,7 @@
 import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
 import { CS_10151, SC_10150, SC_10152, SC_10154 } from './JitianHaoLi.messages';
@@ -24,7 +24,7 @@ export default (zone: Zone): void => {
   zone.on(CS_10151, claim);
 };
 
-const rowsOf = (round: number) => Object.values(table('jthl_235')).filter(({ lc }) => lc === round);
+const rowsOf = (round: number) => allRows('jthl_235').filter(({ lc }) => lc === round);
 
 /** On the day after everything has been claimed; the last round comes again and again. */
 function beginNextRound(player: Player): void {

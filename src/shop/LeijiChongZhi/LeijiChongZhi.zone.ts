@@ -1,7 +1,7 @@
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { periodStates } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { CS_21601, SC_21600 } from './LeijiChongZhi.messages';
 
@@ -13,7 +13,7 @@ const goals = new Rewards({
   name: '累计充值',
   state,
   reachedBy: (player) =>
-    Object.values(table('L_118'))
+    allRows('L_118')
       .filter(({ price }) => price <= recharged(player).totalRecharge)
       .map(({ ID: id, jlnr: reward }) => ({ id, reward })),
 });

@@ -1,12 +1,12 @@
 import { sell } from '@zone/core/payments';
 import { dailyPrivilege, giveDailyPrivilege } from '@zone/core/role';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 
 export default (zone: Zone): void => {
   sell(zone, {
-    rowsFor: () => Object.values(table('mrtq_616')),
+    rowsFor: () => allRows('mrtq_616'),
     product: 'czsp',
     canBuy: (player) => !dailyPrivilege(player).isBought,
     give(player, { reward }) {

@@ -1,13 +1,13 @@
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { CS_10171, SC_10170, SC_10172, SC_10174 } from './MeiZhouMeiReXiangou.messages';
 import { PackTerm } from './PackTerm';
 
 const packs = new PackShop(
   ({ zone: { calendar } }) =>
-    Object.values(table('xglb_232')).map(({ id, lx, xgcs: limit, czsp: product, reward }) => {
+    allRows('xglb_232').map(({ id, lx, xgcs: limit, czsp: product, reward }) => {
       return { id, limit, period: lx === PackTerm.Week ? calendar.week : calendar.month, product, reward };
     }),
   (player, pack) => {

@@ -1,7 +1,7 @@
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { CS_22401, SC_22400 } from './MeireShouChong.messages';
 
@@ -14,7 +14,7 @@ const offers = new Rewards({
   reachedBy(player) {
     const { openDays } = player.zone.calendar;
     const { rechargeNum } = today(player);
-    return Object.values(table('mrsc_234')).filter(
+    return allRows('mrsc_234').filter(
       ({ kfts: [first, last], lced }) => first <= openDays && openDays <= last && lced <= rechargeNum,
     );
   },

@@ -1,5 +1,5 @@
 import { sell } from '@zone/core/payments';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { JADE } from '@/tables/GoodsList';
@@ -7,7 +7,7 @@ import { JADE } from '@/tables/GoodsList';
 /** The first time a heap is doubled. */
 export default (zone: Zone): void => {
   sell(zone, {
-    rowsFor: () => Object.values(table('chongzhi_602')).filter(({ gold }) => gold),
+    rowsFor: () => allRows('chongzhi_602').filter(({ gold }) => gold),
     product: 'id',
     give: (player, { gold, gift }, isFirst) => award(player, [[JADE, 0, gold + (isFirst ? gold : gift)]]),
   });

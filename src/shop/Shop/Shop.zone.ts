@@ -1,7 +1,7 @@
 import { type Goods, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { numberIn, table } from '@zone/tables';
+import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -48,7 +48,7 @@ const today = dailyState(() => ({
 }));
 
 export default (zone: Zone): void => {
-  const refreshing = Object.values(table('fslx_214')).filter(({ shuaxin }) => shuaxin.length);
+  const refreshing = allRows('fslx_214').filter(({ shuaxin }) => shuaxin.length);
   zone.onDay((player) => {
     for (const shopId of new Set([...refreshing.map(({ id }) => id), ...customer(player).seen]))
       tell(player, shopId);
@@ -94,7 +94,7 @@ function goodsIn(player: Player, shopId: number): readonly Good[] {
   const { goods } = today(player);
   const known = goods.get(shopId);
   if (known) return known;
-  const stock = Object.values(table('fssp_214')).filter(({ shop }) => shop === shopId);
+  const stock = allRows('fssp_214').filter(({ shop }) => shop === shopId);
   const shown = table('fslx_214')[shopId]?.shuaxin.length ? pick(player, stock) : stock;
   goods.set(shopId, shown);
   return shown;

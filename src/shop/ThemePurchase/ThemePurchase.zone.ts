@@ -2,7 +2,7 @@ import { sell } from '@zone/core/payments';
 import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -14,7 +14,7 @@ export default (zone: Zone): void => {
   zone.onDay(tell);
   zone.on(CS_31501, claim);
   sell(zone, {
-    rowsFor: () => Object.values(table('ztzg_246')),
+    rowsFor: () => allRows('ztzg_246'),
     product: 'cz',
     canBuy: (player, { ID }) => !packs(player).buyList.includes(ID),
     give(player, { ID, reward }) {

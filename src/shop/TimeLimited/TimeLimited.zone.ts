@@ -1,7 +1,7 @@
 import { sell } from '@zone/core/payments';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Row } from '@/tables/Tables';
@@ -17,11 +17,11 @@ export default (zone: Zone): void => {
     player.send(SC_10180, { giftInfo: [...offers(player).values()].filter(isOn(zone)) }),
   );
   zone.onBeat((player) => {
-    for (const row of Object.values(table('B_116')))
+    for (const row of allRows('B_116'))
       if (!offers(player).has(row.gift_id) && isDue(player, row)) offer(player, row);
   });
   sell(zone, {
-    rowsFor: () => Object.values(table('B_116')),
+    rowsFor: () => allRows('B_116'),
     product: 'recharge_id',
     canBuy(player, { gift_id, limit }) {
       const gift = offers(player).get(gift_id);

@@ -1,6 +1,6 @@
 import { periodOf } from '@zone/core/activities';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -11,7 +11,7 @@ import { CS_31531 } from './XianDingYuanShen.messages';
 const { XianDingYuanShen } = UIConstEnum;
 
 export default (zone: Zone): void => {
-  const tasks = Object.values(table('xdys_248')).map(({ ID: id, rwlx: kind, cs: [goal], reward }) => {
+  const tasks = allRows('xdys_248').map(({ ID: id, rwlx: kind, cs: [goal], reward }) => {
     return { id, kind, goal: goal || 1, reward };
   });
   keepTasks(zone, XianDingYuanShen, () => (periodOf(zone, SPIRIT_ACTIVITY) ? tasks : []));

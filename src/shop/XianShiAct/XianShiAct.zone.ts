@@ -1,7 +1,7 @@
 import { beginOf, endOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { PackShop } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_10160, SC_10162 } from './XianShiAct.messages';
@@ -10,7 +10,7 @@ const { xianshi_zhigou } = UIConstEnum;
 
 const packs = new PackShop(
   ({ zone }) =>
-    rowsNow(zone, xianshi_zhigou, table('xszg_236')).map(({ id, xgcs: limit, czsp: product, reward }) => {
+    rowsNow(zone, xianshi_zhigou, allRows('xszg_236')).map(({ id, xgcs: limit, czsp: product, reward }) => {
       return { id, limit, period: beginOf(zone, xianshi_zhigou), product, reward };
     }),
   (player, pack) => player.send(SC_10162, { id: pack.id, buyNum: packs.countOf(player, pack) }),

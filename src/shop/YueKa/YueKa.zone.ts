@@ -1,7 +1,7 @@
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
@@ -30,7 +30,7 @@ export default (zone: Zone): void => {
   });
 };
 
-const rows = () => Object.values(table('yueka_233'));
+const rows = () => allRows('yueka_233');
 
 function cardOf(player: Player, id: number): { endTime: number; charge: number } {
   const card = cards(player).get(id) ?? { endTime: 0, charge: 0 };

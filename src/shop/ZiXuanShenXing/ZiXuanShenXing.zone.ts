@@ -2,7 +2,7 @@ import { activityState, periodOf, startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -20,7 +20,7 @@ const gifts = new Rewards({
   reachedBy(player) {
     const { qs } = choices(player);
     const stars = starsOf(player);
-    const reached = Object.values(table('zxsx_245')).filter((row) => row.qs === qs && row.star <= stars);
+    const reached = allRows('zxsx_245').filter((row) => row.qs === qs && row.star <= stars);
     return reached.map(({ id, reward1: reward }) => ({ id, reward }));
   },
 });
@@ -38,7 +38,7 @@ export default (zone: Zone): void => {
   sell(zone, {
     rowsFor(player) {
       const { gid } = choiceOf(player);
-      return Object.values(table('zxsx_245')).map((row) => ({ ...row, gid }));
+      return allRows('zxsx_245').map((row) => ({ ...row, gid }));
     },
     product: 'czsp',
     canBuy(player, { qs, star, czsp }) {

@@ -1,6 +1,6 @@
 import { isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -40,7 +40,7 @@ function belongingsOf(player: Player, seats: readonly PositionStruct[]) {
 /** As much as befits the level. */
 function madeUpBelongings({ id, role }: Player, seats: readonly PositionStruct[]) {
   const generals = seats.map((seat) => madeUpPet(seat));
-  const kinds = Object.values(table('fabao_250')).length;
+  const kinds = allRows('fabao_250').length;
   return {
     generals,
     magicWeaponInfo: Array.from({ length: ARTEFACTS }, (_, index) => ({
@@ -60,7 +60,7 @@ function madeUpPet({ position: guid, general: gid, feature }: PositionStruct): G
 
 /** One in each slot that the pet's stars have opened. */
 function spiritsFor({ guid, star }: GeneralStrut): OriginalSpiritInfo[] {
-  const open = Object.values(table('yscw_108')).filter(({ xytj }) => xytj && xytj <= star);
+  const open = allRows('yscw_108').filter(({ xytj }) => xytj && xytj <= star);
   return open.map(({ yswz: post }) => {
     const osId = SPIRITS[(guid * 5 + post) % SPIRITS.length]?.id ?? 0;
     return { osId, activateState: 1, generalWear: [{ guid, post }] };

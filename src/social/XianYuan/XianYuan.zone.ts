@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -99,7 +99,7 @@ function recordOf({ level, exp, members }: Bond): Values<FormTiesStruct> {
   return { level, exp, FormPlayers };
 }
 
-const rings = () => Object.values(table('xyyjxz_270'));
+const rings = () => allRows('xyyjxz_270');
 
 function ringsOf({ player, rings }: Member) {
   const hasHad = (ring: number) => rewarded(player).has(ring);

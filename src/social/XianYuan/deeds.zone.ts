@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState, type StateMaker } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import type { TaskKind } from '@/player/Task/TaskKind';
@@ -23,10 +23,10 @@ interface Deed {
 /** Tasks are counted by the day, achievements for good. */
 const BOOKS = [
   openBook('仙缘任务', dailyState, () =>
-    Object.values(table('xyrw_270')).map((row) => ({ ...row, goal: row.rwcs[0] ?? 0 })),
+    allRows('xyrw_270').map((row) => ({ ...row, goal: row.rwcs[0] ?? 0 })),
   ),
   openBook('仙缘成就', playerState, () =>
-    Object.values(table('xycj_270')).map((row) => ({ ...row, goal: row.cs.at(-1) ?? 0 })),
+    allRows('xycj_270').map((row) => ({ ...row, goal: row.cs.at(-1) ?? 0 })),
   ),
 ];
 

@@ -1,7 +1,7 @@
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -29,7 +29,7 @@ function wish(player: Player, { type: count }: Of<typeof CS_31957>): void {
 
 /** The first prize is the great one. */
 function draw(player: Player): readonly Goods[] {
-  const prizes = Object.values(table('xxsjc_270')).map(({ item }) => item);
+  const prizes = allRows('xxsjc_270').map(({ item }) => item);
   const isCertain = --tree(player).baoDi === 0;
   const prize = isCertain ? prizes[0] : Random.gInst().pick(prizes);
   if (prize === prizes[0]) tree(player).baoDi = WISHES_TO_GREAT_PRIZE;

@@ -2,7 +2,7 @@ import { type Goods, ITEM } from '@zone/goods';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -52,7 +52,7 @@ function told(player: Player, id: number): TheurgyStruct {
 
 /** The rows of a unit, from no star on. */
 function starsOf(unit: number): Row<'stsx_265'>[] {
-  return Object.values(table('stsx_265')).filter(({ item }) => item === unit);
+  return allRows('stsx_265').filter(({ item }) => item === unit);
 }
 
 function raiseUnit(player: Player, { id, unitId, cost }: Of<typeof CS_31901>): void {

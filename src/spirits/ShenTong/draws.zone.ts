@@ -2,7 +2,7 @@ import { type Goods, times } from '@zone/goods';
 import { PackShop, packsOf } from '@zone/kit/PackShop';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -26,7 +26,7 @@ const COUNTS = [1, 10];
 
 const draws = playerState(() => ({ wishId: 0, baoDiNum: SURE }));
 const packs = new PackShop(
-  (player) => packsOf(player, Object.values(table('styxlb_266'))),
+  (player) => packsOf(player, allRows('styxlb_266')),
   (player) => player.send(SC_31916, { buyMap: buyMapOf(player) }),
 );
 
@@ -63,7 +63,7 @@ function prizeOf(player: Player, pool: Pool): readonly Goods[] {
     state.baoDiNum = SURE;
     return rowIn(table('styxjc_266'), state.wishId).reward;
   }
-  return Random.gInst().pick(Object.values(table('styxjc_266'))).reward;
+  return Random.gInst().pick(allRows('styxjc_266')).reward;
 }
 
 function buyDraws(player: Player, { buyCount }: Of<typeof CS_31913>): void {

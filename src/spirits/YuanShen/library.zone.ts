@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -60,7 +60,7 @@ function rise(player: Player): void {
 function resonate(player: Player, { groupId }: Of<typeof CS_10119>): void {
   const { resonances } = library(player);
   const reached = resonances.get(groupId);
-  const rows = Object.values(table('ysgm_111')).filter(({ gmzid }) => gmzid === groupId);
+  const rows = allRows('ysgm_111').filter(({ gmzid }) => gmzid === groupId);
   const next = reached ? rows.find(({ ysgm }) => ysgm === reached + 1) : rows[0];
   if (!next?.gmz[0]?.every((star) => (activeSpirit(player, star)?.osId ?? 0) >= star)) return;
   resonances.set(groupId, next.ysgm);

@@ -1,7 +1,7 @@
 import { type Goods, ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import type { Of } from '@/protocol/message';
@@ -68,7 +68,7 @@ function qualityOf(player: Player, item: number): number | undefined {
   const perfect = [...spiritsOf(player).values()]
     .map(({ osId }) => rowIn(table('ysjcdj_110'), osId))
     .filter(({ sxsl }) => !sxsl.length);
-  const material = Object.values(table('lspzsx_259')).find((row) => row.item === item);
+  const material = allRows('lspzsx_259').find((row) => row.item === item);
   return perfect.find(({ ystb, yspz }) => ystb === item || yspz === material?.id)?.yspz;
 }
 

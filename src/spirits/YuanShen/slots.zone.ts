@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { forOwn, petsOf, tellStrength } from '@/pets/YiShou/YiShou.zone';
@@ -62,7 +62,7 @@ export function wornGains(player: Player, { guid }: GeneralStrut): AttributeList
 
 /** A pet that leaves its player leaves the spirits behind. */
 export function takeAllOff(player: Player, guid: number): void {
-  for (const { yswz } of Object.values(table('yscw_108'))) takeOff(player, guid, yswz);
+  for (const { yswz } of allRows('yscw_108')) takeOff(player, guid, yswz);
 }
 
 function powerOf({ osId }: OriginalSpiritInfo): number {
@@ -84,7 +84,7 @@ function isOpen(player: Player, { star }: GeneralStrut, post: number): boolean {
 }
 
 function slotsOf(kind: Slots): number[] {
-  const slots = Object.values(table('yscw_108')).filter(({ cwlx }) => cwlx === kind);
+  const slots = allRows('yscw_108').filter(({ cwlx }) => cwlx === kind);
   return slots.map(({ yswz }) => yswz);
 }
 

@@ -3,7 +3,7 @@ import { keepSeasons, seasonOf } from '@zone/arenas/Season';
 import { payPlaces, placesOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { rankOf as arenaRankOf, ladderOf } from '@/arenas/TiandiBang/ladder.zone';
 import { DAY, MINUTE } from '@/core/time/duration';
@@ -96,7 +96,7 @@ function finish(zone: Zone): void {
     const record = records(player);
     Object.assign(record, { rank, best: Math.min(rank, record.best || rank) });
   }
-  const prizes = Object.values(table('fsb_112')).map(({ zdpm, zgpm, jl: reward }) => {
+  const prizes = allRows('fsb_112').map(({ zdpm, zgpm, jl: reward }) => {
     return { places: [zdpm, zgpm] as const, reward };
   });
   payPlaces(placesOf(places), prizes, { title: '封神榜奖励', ladder: '封神榜' });

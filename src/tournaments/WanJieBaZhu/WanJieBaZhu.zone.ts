@@ -3,7 +3,7 @@ import { keepSeasons, moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY, MINUTE } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -112,7 +112,7 @@ function finish(zone: Zone): void {
   payGuesses(zone);
   const places = ranked.map((player, index) => ({ rank: index + 1, player }));
   const prizesIn = (name: 'wjbzgr_256' | 'wjbzqf_256') =>
-    Object.values(table(name)).map(({ pm: [places = [0, 0] as const], reward1: reward }) => ({
+    allRows(name).map(({ pm: [places = [0, 0] as const], reward1: reward }) => ({
       places,
       reward,
     }));

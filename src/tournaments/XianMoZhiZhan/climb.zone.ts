@@ -2,7 +2,7 @@ import type { Team as Side } from '@zone/battle/Team';
 import type { Wounds } from '@zone/battle/wounds';
 import { structsOf } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { madeUpTeam } from '@/battle/BuZhen/madeUpTeam';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -124,7 +124,7 @@ function fightOn(team: Team): void {
     guardian(fighter, climb),
     {
       system: WAR,
-      type: Object.values(table('zdlx_008')).find(({ scene }) => scene === BATTLEFIELD)?.ID,
+      type: allRows('zdlx_008').find(({ scene }) => scene === BATTLEFIELD)?.ID,
       wounds: woundsOf(climb, fighter),
     },
   );
@@ -174,7 +174,7 @@ function countBattle(team: Team, climb: Climb, fighter: Member, isWon: boolean):
   return Number(isCleared || isLost);
 }
 
-const topFloor = () => Math.max(...Object.values(table('xmgk_247')).map(({ id }) => id));
+const topFloor = () => Math.max(...allRows('xmgk_247').map(({ id }) => id));
 
 function headsOf(team: Team, { beaten, fallen }: Climb) {
   return {

@@ -2,7 +2,7 @@ import { isMadeUp } from '@zone/arenas/contestants';
 import { rowsNow } from '@zone/core/activities';
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, type Task } from '@/player/Task/taskBook.zone';
@@ -25,7 +25,7 @@ export default (zone: Zone): void => {
 /** In the first season each day has its own. */
 function tasksOf({ zone }: Player): Task[] {
   const { openDays } = zone.calendar;
-  return rowsNow(zone, WAR, table('xmzl_247'))
+  return rowsNow(zone, WAR, allRows('xmzl_247'))
     .filter(({ kfts }) => !kfts || kfts === openDays)
     .map(({ id, type: kind, cs, kfts }) => ({
       id,

@@ -4,7 +4,7 @@ import { payPlaces, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState, zoneState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { restartTasks } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -77,7 +77,7 @@ function claimGift(player: Player): void {
 }
 
 const prizesIn = (zone: Zone) =>
-  rowsNow(zone, WAR, table('xmpm_247')).map(({ pm: places, tj: least, reward }) => ({
+  rowsNow(zone, WAR, allRows('xmpm_247')).map(({ pm: places, tj: least, reward }) => ({
     places,
     least,
     reward,

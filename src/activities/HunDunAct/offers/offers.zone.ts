@@ -13,7 +13,7 @@ import { PackShop } from '@zone/kit/PackShop';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { HOUR } from '@/core/time/duration';
 import { award } from '@/player/Bag/Bag.zone';
@@ -38,7 +38,7 @@ const points = passState(
   (player) => player.charge([[POINTS, 0, pointsOf(player)]]),
 );
 
-const stepsNow = ({ zone }: Player) => rowsNow(zone, hundun_zhanling, table('hdzl_258'));
+const stepsNow = ({ zone }: Player) => rowsNow(zone, hundun_zhanling, allRows('hdzl_258'));
 const offersNow = ({ zone }: Player) => {
   const offer = table('zl_010')[10_000 + periodOf(zone, hundun_zhanling)];
   return offer ? [offer] : [];
@@ -60,7 +60,7 @@ const pass = new Pass({
 });
 
 const gifts = new PackShop(({ zone }) => {
-  const rows = rowsNow(zone, hundun_libao, table('hdzhlb_258'));
+  const rows = rowsNow(zone, hundun_libao, allRows('hdzhlb_258'));
   return rows.map(({ ID: id, type, time: limit, charge: product, reduce: cost, reward }) => {
     const period = type === DAILY ? zone.calendar.openDays : beginOf(zone, hundun_libao);
     return { id, limit, period, product, cost, reward };
@@ -84,7 +84,7 @@ export default (zone: Zone): void => {
   pass.serve(zone, tellPass);
   gifts.serve(zone);
   sell(zone, {
-    rowsFor: (player) => rowsNow(player.zone, hundun_ZhiGou, table('hdzg_258')),
+    rowsFor: (player) => rowsNow(player.zone, hundun_ZhiGou, allRows('hdzg_258')),
     product: 'cz',
     canBuy: (player, { ID }) => isNext(player, ID),
     give(player, { ID, reward }) {
@@ -97,7 +97,7 @@ export default (zone: Zone): void => {
 };
 
 function tasksNow({ zone }: Player) {
-  return rowsNow(zone, hundun_task, table('hdzlrw_258')).map(({ ID: id, kind, rwcs, reward, xslx }) => {
+  return rowsNow(zone, hundun_task, allRows('hdzlrw_258')).map(({ ID: id, kind, rwcs, reward, xslx }) => {
     return { id, kind, goal: rwcs.at(-1) ?? 0, reward, isDaily: xslx === DAILY };
   });
 }
@@ -144,7 +144,7 @@ function tellGifts(player: Player): void {
 /** Its steps open one after another. */
 function isNext(player: Player, id: number): boolean {
   const { bought } = offer(player);
-  const [first] = rowsNow(player.zone, hundun_ZhiGou, table('hdzg_258'));
+  const [first] = rowsNow(player.zone, hundun_ZhiGou, allRows('hdzg_258'));
   return !bought.includes(id) && (id === first?.ID || bought.includes(id - 1));
 }
 

@@ -3,7 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { type Prize, payAtEnd, placeOf, type RankedPlace, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
@@ -55,7 +55,7 @@ const termsNow = (zone: Zone) => table('hdzh_258')[periodOf(zone, hundun_zhaohua
 
 function poolOf(zone: Zone) {
   const pool = termsNow(zone)?.jc;
-  return Object.values(table('hdjc_258')).filter(({ jc }) => jc === pool);
+  return allRows('hdjc_258').filter(({ jc }) => jc === pool);
 }
 
 function grandPrizes(zone: Zone) {
@@ -106,7 +106,7 @@ function choose(player: Player, { selectId }: Of<typeof CS_23503>): void {
 }
 
 function prizesIn(zone: Zone): Prize[] {
-  const rows = rowsNow(zone, hundun_zhaohuan, table('hdzhph_258'));
+  const rows = rowsNow(zone, hundun_zhaohuan, allRows('hdzhph_258'));
   return rows.map(({ pm: [first = 0, last = 0], sbcs: least, reward }) => {
     return { places: [first, last], least, reward };
   });

@@ -4,7 +4,7 @@ import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { payAtEnd, placeOf } from '@zone/kit/ladder';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -97,7 +97,7 @@ function fight(player: Player): void {
 }
 
 function reachedBy(player: Player) {
-  return rowsNow(player.zone, hundun_trial, table('hdslmb_258'))
+  return rowsNow(player.zone, hundun_trial, allRows('hdslmb_258'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
     .map(({ ID: id, reward }) => ({ id, reward }));
 }
@@ -107,7 +107,7 @@ function claim(player: Player): void {
 }
 
 function prizesIn(zone: Zone) {
-  const rows = rowsNow(zone, hundun_trial, table('hdslph_258'));
+  const rows = rowsNow(zone, hundun_trial, allRows('hdslph_258'));
   return rows.map(({ pm: [first = 0, last = 0], reward }) => ({ places: [first, last] as const, reward }));
 }
 

@@ -4,7 +4,7 @@ import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { Refusal } from '@zone/Refusal';
 import { dailyState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -135,7 +135,7 @@ function open(player: Player, guild: Guild, { id, index }: Of<typeof messages.CS
 
 function claim(player: Player, guild: Guild, { step }: Of<typeof messages.CS_30105>): void {
   const bosses = huntOf(guild).bosses.filter(({ stage }) => stage === step);
-  const gift = Object.values(table('zzlyjd_217')).find(({ jd }) => jd === step);
+  const gift = allRows('zzlyjd_217').find(({ jd }) => jd === step);
   if (!gift || !bosses.length || bosses.some(({ health }) => health)) return;
   if (claimOnce(player, claimed(player).stages, step, gift.reward)) player.send(messages.SC_30106, { step });
 }

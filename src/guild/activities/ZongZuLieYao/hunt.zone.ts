@@ -3,7 +3,7 @@ import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -122,7 +122,7 @@ function settle(member: Player, hunt: Hunt): void {
 /** The boxes and the rewards of stages that a member hasn't taken. */
 function payRest(member: Player, { bosses }: Hunt): void {
   const { stages } = claimed(member);
-  const rewards = Object.values(table('zzlyjd_217')).filter(({ jd }) => !stages.includes(jd));
+  const rewards = allRows('zzlyjd_217').filter(({ jd }) => !stages.includes(jd));
   const boxes = bosses.flatMap((boss) => {
     const box = boss.boxes.find(({ memberId }) => !memberId);
     if (!box || hasBoxOf(member, boss)) return [];

@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { TaskState } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, recordsOf, tellTasks } from '@/player/Task/taskBook.zone';
@@ -15,7 +15,7 @@ const SYSTEM = UIConstEnum.ZongZuLinDi_Main;
 const DAILY = 1;
 
 export default (zone: Zone): void => {
-  const tasks = Object.values(table('zzldrw_217')).map(({ id, type: kind, cs, dlx, reward }) => {
+  const tasks = allRows('zzldrw_217').map(({ id, type: kind, cs, dlx, reward }) => {
     return { id, kind, goal: cs[0] ?? 0, reward, isDaily: dlx === DAILY };
   });
   keepTasks(zone, SYSTEM, (player) => (guildOf(player) ? tasks : []));

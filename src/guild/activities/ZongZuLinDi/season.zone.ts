@@ -3,7 +3,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
-import { goodsIn, numberIn, table } from '@zone/tables';
+import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { HOUR } from '@/core/time/duration';
 import { restartTasks } from '@/player/Task/taskBook.zone';
@@ -85,7 +85,7 @@ function finish(zone: Zone, season: Season): void {
   const places = best(guilds).flatMap(([{ members }], index) =>
     members.map((player) => ({ rank: index + 1, player })),
   );
-  const prizes = Object.values(table('zzldjl_217')).map(({ id, reward }) => {
+  const prizes = allRows('zzldjl_217').map(({ id, reward }) => {
     return { places: [id, id === GUILDS ? Infinity : id] as const, reward };
   });
   payPlaces(places, prizes, { title: '领地赛季奖励', ladder: '领地赛季宗族排名' });

@@ -1,7 +1,7 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
 import { sendMail } from '@/player/Email/Email.zone';
@@ -25,9 +25,7 @@ const milestones = new Rewards({
   state: trialState,
   reachedBy(player) {
     const { type } = trialAt(latestTrial(player.zone).begin);
-    return Object.values(table('zzssjl_217')).filter(
-      ({ lx, shz }) => lx === type && shz <= trial.damageOf(player),
-    );
+    return allRows('zzssjl_217').filter(({ lx, shz }) => lx === type && shz <= trial.damageOf(player));
   },
 });
 
@@ -66,7 +64,7 @@ function followTrials(zone: Zone): void {
 function pay(player: Player, guild: Guild): void {
   if (!damageOf(player)) return;
   const hasWon = standingsOf(guild).some(({ sectId, win }) => sectId === guild.id && win);
-  const prize = Object.values(table('zzssph_217')).find(({ sf }) => (sf === 1) === hasWon);
+  const prize = allRows('zzssph_217').find(({ sf }) => (sf === 1) === hasWon);
   const content = hasWon ? '你的宗族在试炼中胜出，特奉上奖励。' : '你的宗族在试炼中惜败，来日再战。';
   sendMail(player, { title: '宗族试炼', content }, prize?.reward);
 }

@@ -2,7 +2,7 @@ import { type Goods, GoodsKind, ITEM } from '@zone/goods';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { tellStrength } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
@@ -35,7 +35,7 @@ interface Totem {
 }
 
 const totems = playerState(() =>
-  Object.values(table('zzttlx_217')).map((kind): Totem => {
+  allRows('zzttlx_217').map((kind): Totem => {
     return { kind, level: 1, star: 0, awakenings: 0, jades: new Map() };
   }),
 );
@@ -145,7 +145,7 @@ const one = (jade: number): Goods => [ITEM, jade, 1];
 /** The best jade that the player has for a slot, the one in it included. */
 function bestFor(player: Player, { jades }: Totem, slot: number): number {
   const bag = player.zone.keeperOf(GoodsKind.Item);
-  const best = Object.values(table('zzttby_217'))
+  const best = allRows('zzttby_217')
     .filter(({ type, gem }) => type === slot && (jades.get(slot) === gem || bag.count(player, gem) > 0))
     .sort((a, b) => b.level - a.level)[0];
   return best?.gem ?? 0;

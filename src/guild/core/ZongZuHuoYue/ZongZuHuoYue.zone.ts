@@ -3,7 +3,7 @@ import { guildCount } from '@zone/kit/guildCount';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { weeklyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
@@ -34,7 +34,7 @@ export const activityTiers = new Rewards({
   state: weeklyState,
   reachedBy(player) {
     const guild = guildOf(player);
-    const tiers = guild ? Object.values(table('zzhyjl_217')) : [];
+    const tiers = guild ? allRows('zzhyjl_217') : [];
     return tiers
       .filter(({ zhyz }) => guild && zhyz <= activityOf(guild))
       .map(({ zhyz: id, reward }) => ({ id, reward }));
@@ -42,7 +42,7 @@ export const activityTiers = new Rewards({
 });
 
 export default (zone: Zone): void => {
-  const tasks = Object.values(table('zzhy_217')).map(({ id, type: kind, cs, reward }) => {
+  const tasks = allRows('zzhy_217').map(({ id, type: kind, cs, reward }) => {
     return { id, kind, goal: cs.at(-1) ?? 0, reward };
   });
   keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });

@@ -3,7 +3,7 @@ import { guildCount } from '@zone/kit/guildCount';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -23,7 +23,7 @@ export const worshipBoxes = new Rewards({
   state: dailyState,
   reachedBy(player) {
     const guild = guildOf(player);
-    return Object.values(table('zzljjs_217')).filter(({ cs }) => guild && cs <= worshipsOf(guild));
+    return allRows('zzljjs_217').filter(({ cs }) => guild && cs <= worshipsOf(guild));
   },
 });
 

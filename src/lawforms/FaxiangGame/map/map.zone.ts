@@ -1,6 +1,6 @@
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { rowIn } from '@/tables/rowIn';
 import { CS_10473, CS_10475, type FightSpiritInfo, SC_10474, type WaveInfo } from '../FaxiangGame.messages';
@@ -24,7 +24,7 @@ export default (zone: Zone): void => {
 
 /** The player begins on the map, where these will come. */
 export function sendOut(player: Player): WaveInfo[] {
-  const waves = makeWaves(Object.values(table('slsc_618')));
+  const waves = makeWaves(allRows('slsc_618'));
   const spirits = waves.flatMap(({ fightSpiritInfo }) => fightSpiritInfo);
   Object.assign(runs(player), { level: 1, exp: 0, point: 0 });
   runs(player).spirits = new Map(spirits.map((spirit) => [spirit.spiritUid, spirit]));

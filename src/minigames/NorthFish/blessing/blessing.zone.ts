@@ -3,7 +3,7 @@ import { ITEM } from '@zone/goods';
 import { mailRest } from '@zone/kit/mailRest';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { numberIn, rowsIn, table } from '@zone/tables';
+import { allRows, numberIn, rowsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
 import { Random } from '@/layer/Random';
@@ -39,7 +39,7 @@ const targets = new Rewards({
   state: activityState(NorthFish_cifu),
   reachedBy(player) {
     const { qs, recharge } = blessingOf(player);
-    const reached = isLastDay(player.zone) ? rowsIn(qs, table('bmtg_264')) : [];
+    const reached = isLastDay(player.zone) ? rowsIn(qs, allRows('bmtg_264')) : [];
     return reached.filter(({ dj }) => dj <= recharge).map(({ ID: id, reward }) => ({ id, reward }));
   },
 });
@@ -116,7 +116,7 @@ function pay(player: Player, state: State): boolean {
 }
 
 function rewardsLeft({ qs, rewardList }: State) {
-  return rowsIn(qs, table('bmygcf_264')).filter(({ ID }) => !rewardList.includes(ID));
+  return rowsIn(qs, allRows('bmygcf_264')).filter(({ ID }) => !rewardList.includes(ID));
 }
 
 /** One of the normal rewards, in any order, and once they are gone the grand one. */

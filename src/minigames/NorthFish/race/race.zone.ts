@@ -2,7 +2,7 @@ import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/acti
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { dailyState } from '@zone/states';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { MathUtils } from '@/core/utils/MathUtils';
 import type { Of } from '@/protocol/message';
@@ -54,7 +54,7 @@ function finish(player: Player, { rank }: Of<typeof CS_23877>): void {
   const race = races(player);
   if (!race.isOn) return;
   race.isOn = false;
-  const prize = rowsNow(player.zone, north_fish_run, table('bpkk_264')).find(({ pm }) => pm === rank);
+  const prize = rowsNow(player.zone, north_fish_run, allRows('bpkk_264')).find(({ pm }) => pm === rank);
   player.grant(prize?.reward ?? []);
   player.send(SC_23878, { rank });
 }

@@ -1,7 +1,7 @@
 import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { times } from '@zone/goods';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
@@ -23,7 +23,7 @@ export default (zone: Zone): void => {
 const stageOf = (player: Player) => stageAt(player.zone, growthOf(player));
 
 function tell(player: Player): void {
-  const offers = rowsNow(player.zone, NorthFish_duihuan, table('bmdh_264'));
+  const offers = rowsNow(player.zone, NorthFish_duihuan, allRows('bmdh_264'));
   player.send(SC_23806, {
     qs: periodOf(player.zone, NorthFish_duihuan),
     stage: stageOf(player),
@@ -32,7 +32,7 @@ function tell(player: Player): void {
 }
 
 function exchange(player: Player, { id, num }: Of<typeof CS_23863>): void {
-  const offer = rowsNow(player.zone, NorthFish_duihuan, table('bmdh_264')).find(({ ID }) => ID === id);
+  const offer = rowsNow(player.zone, NorthFish_duihuan, allRows('bmdh_264')).find(({ ID }) => ID === id);
   const count = (taken(player).get(id) ?? 0) + num;
   if (!offer || num < 1 || offer.dhcs > stageOf(player) || count > offer.dhsx) return;
   if (!player.charge(times(offer.cost, num))) return;

@@ -1,7 +1,7 @@
 import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { goodsIn, table } from '@zone/tables';
+import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from '../constants';
@@ -15,9 +15,9 @@ const OF_THE_PURCHASE = -1;
 /** It goes before the days. */
 const PURCHASE = 0;
 
-const daysIn = (zone: Zone) => rowsNow(zone, north_fish_weekCard, table('bmykzk_264'));
+const daysIn = (zone: Zone) => rowsNow(zone, north_fish_weekCard, allRows('bmykzk_264'));
 const cardsFor = ({ zone }: Player) =>
-  rowsNow(zone, north_fish_weekCard, table('zl_010')).filter(({ lx }) => lx === CARD);
+  rowsNow(zone, north_fish_weekCard, allRows('zl_010')).filter(({ lx }) => lx === CARD);
 const cardOf = (player: Player) => cardsFor(player)[0]?.id ?? 0;
 
 const pass = new Pass({

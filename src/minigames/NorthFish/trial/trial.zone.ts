@@ -4,7 +4,7 @@ import { DamageTrial, loneBeast } from '@zone/kit/DamageTrial';
 import { type Prize, payAtEnd, placeOf } from '@zone/kit/ladder';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -96,7 +96,7 @@ function fight(player: Player): void {
 }
 
 function reachedBy(player: Player) {
-  return rowsNow(player.zone, NorthFish_shilian, table('kzslmb_264'))
+  return rowsNow(player.zone, NorthFish_shilian, allRows('kzslmb_264'))
     .filter(({ shz }) => shz <= trial.damageOf(player))
     .map(({ ID: id, reward }) => ({ id, reward }));
 }
@@ -106,7 +106,7 @@ function claim(player: Player): void {
 }
 
 function prizesIn(zone: Zone): Prize[] {
-  const rows = rowsNow(zone, NorthFish_shilian, table('kzslph_264'));
+  const rows = rowsNow(zone, NorthFish_shilian, allRows('kzslph_264'));
   return rows.map(({ pm: [first = 0, last = 0], reward }) => ({ places: [first, last], reward }));
 }
 

@@ -1,5 +1,5 @@
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { SC_774 } from '@/battle/BuZhen/BuZhen.messages';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
@@ -16,7 +16,7 @@ export default (zone: Zone): void => {
 
 /** The pet keeps its id, and with it whatever it wears, is linked to and takes part in. */
 function evolve(player: Player, pet: GeneralStrut): void {
-  const row = Object.values(table('ysjh_209')).find(({ old_hero }) => old_hero === pet.gid);
+  const row = allRows('ysjh_209').find(({ old_hero }) => old_hero === pet.gid);
   if (!row || !player.charge(row.cost)) return;
   Object.assign(pet, { gid: row.new_hero, star: starOf(pet, row) });
   tellStrength(player, [pet]);
