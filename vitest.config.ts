@@ -19,7 +19,7 @@ const SWEEPS = ['test/sweeps/**/*.test.ts'];
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
 const indexes = builtIndexes();
-const withGame = onePiece();
+const piece = onePiece();
 
 /** Runs the global setup, whose errors can't be shown once it is kept. */
 const SETUP = '__vitest__';
@@ -69,13 +69,13 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        plugins: [indexes],
+        plugins: [indexes, piece],
         test: { name: 'core', include: CORE, exclude: ALONE, ...together },
       },
-      { extends: true, plugins: [indexes, onePiece()], test: { name: 'alone', include: ALONE } },
+      { extends: true, plugins: [indexes, piece], test: { name: 'alone', include: ALONE } },
       {
         extends: true,
-        plugins: [indexes, withGame],
+        plugins: [indexes, piece],
         test: {
           name: 'game',
           include: ['{src,test}/**/*.test.ts'],
@@ -85,7 +85,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        plugins: [withGame],
+        plugins: [piece],
         test: {
           name: 'browser',
           include: BROWSER,

@@ -43,6 +43,7 @@ export class Zone {
   readonly states = new Map<unknown, object>();
 
   #services = new Map<NProtoNum, Service>();
+  #questions = new Set<NProtoNum>();
   #pushes: { turn: Turn; push: Push }[] = [];
   #beats: Push[] = [];
   #looks: Push[] = [];
@@ -73,6 +74,14 @@ export class Zone {
     if (this.#services.has(id)) throw new Error(`${NProtoNum[id]} is served twice`);
     const type = typeOf(request);
     this.#services.set(id, (player, body) => serve(player, type.decode(body)));
+  }
+
+  /** The same for a question: nobody moves on by it. */
+  onQuestion(request: NProtoNum, answer: (player: Player) => void): void;
+  onQuestion<T extends object>(request: MessageType<T>, answer: (player: Player, request: T) => void): void;
+  onQuestion(request: Message, answer: (player: Player, request: object) => void): void {
+    this.on(request as MessageType, answer);
+    this.#questions.add(numberOf(request));
   }
 
   /** Tells every player who enters, or comes back, what he has to know of the feature. */
@@ -131,6 +140,7 @@ export class Zone {
       console.error(error);
       player.refuse(Refusal.Failed);
     }
+    if (this.#questions.has(id)) return;
     // It may have moved others on, too, and the day can end before the next beat.
     for (const other of this.#present) lookAtWatched(other);
     this.#lookAround();

@@ -49,7 +49,11 @@ function enrich(zone: Zone): void {
   const items = Object.keys(table('daoju_201')).map(Number);
   player.grant(items.filter((id) => id >= FIRST_ITEM).map((id) => [ITEM, id, PLENTY]));
   const guild = new Guild(player, '青云门', EMBLEM);
-  for (const name of ['梅', '兰']) guild.admit(TestClient.withRole(zone, name).player);
+  for (const name of ['梅', '兰']) {
+    const friend = TestClient.withRole(zone, name);
+    guild.admit(friend.player);
+    friend.close();
+  }
   // Events of later days take the place of the first ones.
   zone.beat(player);
   client.close();

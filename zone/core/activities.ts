@@ -41,7 +41,7 @@ const waiting = zoneState(() => ({ list: [] as readonly Waiting[] }));
 /** The announcements go before what the features tell of their activities. */
 export function serveActivities(zone: Zone): void {
   zone.onEnter((player) => player.send(SC_6600, { activityList: records(zone) }), Turn.Account);
-  zone.on(CS_6603, (player, { cfgId }) => tellActivity(player, cfgId));
+  zone.onQuestion(CS_6603, (player, { cfgId }) => tellActivity(player, cfgId));
   zone.onMorning((player) => {
     for (const { tell } of activities(zone).values()) tell(player);
   });

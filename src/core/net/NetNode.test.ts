@@ -3,17 +3,28 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { registered } from '@/layer/classes';
 import { useHost } from '@/layer/host/currentHost';
 import { MemorySocket } from '@/layer/host/MemorySocket';
 import { memoryHost } from '@/layer/host/memoryHost';
-import { dropRun } from '@/layer/run';
+import { dropRun, Singleton } from '@/layer/run';
 import { frame, unframe } from '@/protocol/frame';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_252 } from '@/protocol/server.messages';
-import * as connectionLost from './connectionLost';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import type { AlertParams } from '@/ui/widgets/common/dialogs';
 import { NetChannelManager } from './NetChannelManager';
 
 const SECOND = 1000;
+
+registered(
+  class LoginCtrl extends Singleton {
+    cs_loginInfo(): void {
+      channel().send(NProtoNum.CS_103);
+    }
+  },
+);
 
 /** The zone's ends of the connections, and what came over them. */
 let lines: MemorySocket[];
@@ -29,9 +40,10 @@ beforeEach(() => {
   reachable = true;
   useHost(memoryHost({ openSocket: connect }));
   SchedulerManager.gInst().init({});
-  vi.spyOn(connectionLost, 'askForLogin').mockImplementation((text) => void dialogs.push(text));
-  vi.spyOn(connectionLost, 'showReconnecting').mockImplementation(() => {});
-  vi.spyOn(connectionLost, 'login').mockImplementation(() => void channel().send(NProtoNum.CS_103));
+  vi.spyOn(ViewMgr, 'open').mockImplementation((id, params) => {
+    if (id === UIConstEnum.com_alert) dialogs.push((params as AlertParams).text);
+    return true;
+  });
 });
 
 function connect(): MemorySocket {

@@ -79,8 +79,9 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
   }
 
   #hearOfEnded(ids: readonly number[]): void {
-    for (const id of ids) if (this.#icons.has(id)) closeScreens(id);
-    if (ids.length) this.#build();
+    const shown = ids.filter((id) => this.#icons.has(id));
+    shown.forEach(closeScreens);
+    if (shown.length) this.#build();
   }
 
   #build(): void {

@@ -51,7 +51,7 @@ const liked = playerState(() => new Set<number>());
 const claimed = playerState(() => new Set<number>());
 
 export default (zone: Zone): void => {
-  zone.on(CS_1451, tellPage);
+  zone.onQuestion(CS_1451, tellPage);
   zone.on(CS_1453, like);
   zone.on(CS_1455, claim);
 };

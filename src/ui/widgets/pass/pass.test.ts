@@ -7,8 +7,7 @@ import { Handler } from '@/core/utils/Handler';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { makeItemVo } from '../common/itemLists';
-import * as tooltips from '../common/tooltips';
+import { type AnyItem, makeItemVo } from '../common/itemLists';
 import { ClaimState } from '../items/GridComStatue';
 import type { PassTier } from './PassTier';
 import { ZhanlingComp } from './ZhanlingComp';
@@ -83,9 +82,10 @@ test.each<[string, Partial<PassTier>, unknown[]]>([
   ['a bought track', {}, [1, 2]],
   ['steps that are not reached', { st_Free: ClaimState.Idle, st_awards: ClaimState.Idle }, [1001, 1002]],
 ])('taps on the cells of %s claim or explain', async (_, state, heard) => {
-  vi.spyOn(tooltips, 'showTips').mockImplementation(({ id }) => claimed.push(id));
+  const open = vi.spyOn(ViewMgr, 'open').mockClear().mockReturnValue(true);
   panel.showTiers([tierWith(state)], claims);
   await user.tap('ZhanlingComp.itemList[0].grid');
   await user.tap('ZhanlingComp.itemList[0].itemList[0]');
-  expect(claimed).toEqual(heard);
+  const explained = open.mock.calls.map(([, item]) => (item as AnyItem).id);
+  expect([...claimed, ...explained]).toEqual(heard);
 });
