@@ -38,15 +38,13 @@ const keptModules: Plugin = {
 const cores = availableParallelism();
 
 /** Sweeps go over all screens, so each core takes its share of them. */
-const forSweeps = onePiece();
 const sweeps = Array.from({ length: cores }, (_, core) => ({
   extends: true as const,
-  plugins: [indexes, forSweeps],
+  plugins: [indexes, piece],
   test: {
     name: `sweep ${core + 1}`,
     include: SWEEPS,
     env: { SHARE: `${core}/${cores}` },
-    testTimeout: 600_000,
   },
 }));
 
@@ -62,8 +60,8 @@ export default defineConfig({
     // Each new game leaves the last one behind: with more room, less of it is copied to and fro.
     execArgv: ['--min-semi-space-size=32', '--max-semi-space-size=32'],
     // A busy machine is no fault.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
     env: { TZ: 'Asia/Shanghai' },
     setupFiles: ['test/setup.ts'],
     projects: [

@@ -54,11 +54,12 @@ export async function battleStrays(): Promise<string[]> {
   return straysAmong([...new Set(shown)]).filter((name) => !FIRST_BATTLE.has(name));
 }
 
-/** Figures and scenery have files of their own, and what the login shows is there already. */
+/** Figures, scenery and the words of a fight have files of their own, and what the login shows is there already. */
 function straysAmong(wanted: readonly string[]): string[] {
   const index = readFileSync('build/assets/pictures/index.json', 'utf8');
   const { '': known = {} } = (JSON.parse(index) as PictureIndex).pictures;
-  const isOwnFile = (name: string) => /^(beasts|beings|effects|fgui|icon\/zdlxcjb|spine)\//.test(name);
+  const isOwnFile = (name: string) =>
+    /^(beasts|beings|effects|fgui|icon\/(zdlxcjb|fight_word)|spine)\//.test(name);
   return wanted.filter((name) => !ARRIVAL.has(name) && !known[name] && !isOwnFile(name));
 }
 
