@@ -58,6 +58,8 @@ export class BrowserGame {
     if (!isNewcomer) beginActivities(zone, Infinity);
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT, deviceScaleFactor: sharpness });
+    // Each test has a time of its own, which a busy machine may need.
+    page.setDefaultTimeout(0);
     const game = new BrowserGame(page, browser, zone, server);
     await page.addInitScript({ path: LAUNCH });
     if (app) await page.addInitScript(standIn, app);

@@ -5,12 +5,15 @@ import { BrowserGame } from './BrowserGame';
 /** Whoever asks for screens by their names, `-t BagView`, wants to see them; all others only have to work. */
 const isSeen = inject('askedByName');
 
+/** Of a page that nobody sees, only the game itself has to be drawn. */
+const UNSEEN = { flags: ['--disable-gpu-compositing'] };
+
 /** Pages on which nothing is played. */
 const free: BrowserGame[] = [];
 
 /** Plays on a page of its own; where something has failed, the next one begins anew. */
 async function play(steps: (game: BrowserGame) => Promise<void>): Promise<void> {
-  const game = free.pop() ?? (await BrowserGame.inCity(isSeen ? { sharpness: 1 } : {}));
+  const game = free.pop() ?? (await BrowserGame.inCity(isSeen ? { sharpness: 1 } : UNSEEN));
   try {
     await steps(game);
   } catch (error) {

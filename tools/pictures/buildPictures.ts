@@ -31,11 +31,9 @@ export async function buildPictures(folder: string, extent: Extent): Promise<voi
 }
 
 async function planMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
-  for (const [name, sheet] of sheets) {
-    const file = `${folder}/${name}`;
-    if (existsSync(file) || existsSync(planFor(file))) continue;
-    await writeWhole(planFor(file), JSON.stringify(planOf(sheet)));
-  }
+  const files = [...sheets].map(([name, sheet]) => [`${folder}/${name}`, sheet] as const);
+  const missing = files.filter(([file]) => !existsSync(file) && !existsSync(planFor(file)));
+  await Promise.all(missing.map(([file, sheet]) => writeWhole(planFor(file), JSON.stringify(planOf(sheet)))));
 }
 
 async function drawMissing(sheets: ReadonlyMap<string, Sheet>, folder: string): Promise<void> {
