@@ -77,10 +77,8 @@ export class Zone {
   }
 
   /** The same for a question: nobody moves on by it. */
-  onQuestion(request: NProtoNum, answer: (player: Player) => void): void;
-  onQuestion<T extends object>(request: MessageType<T>, answer: (player: Player, request: T) => void): void;
-  onQuestion(request: Message, answer: (player: Player, request: object) => void): void {
-    this.on(request as MessageType, answer);
+  onQuestion<T extends object>(request: MessageType<T>, answer: (player: Player, request: T) => void): void {
+    this.on(request, answer);
     this.#questions.add(numberOf(request));
   }
 
