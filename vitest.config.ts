@@ -37,14 +37,15 @@ const keptModules: Plugin = {
 
 const cores = availableParallelism();
 
-/** Sweeps go over all screens, so each core takes its share of them. */
-const sweeps = Array.from({ length: cores }, (_, core) => ({
+/** Sweeps go over all screens, so each core takes its share of them; a single screen needs only one. */
+const shares = process.argv.includes('-t') ? 1 : cores;
+const sweeps = Array.from({ length: shares }, (_, core) => ({
   extends: true as const,
   plugins: [indexes, piece],
   test: {
     name: `sweep ${core + 1}`,
     include: SWEEPS,
-    env: { SHARE: `${core}/${cores}` },
+    env: { SHARE: `${core}/${shares}` },
   },
 }));
 
