@@ -174,7 +174,7 @@ const driver = {
   async look(): Promise<boolean> {
     await drawFrame();
     if (!Downloads.gInst().busy) return false;
-    await driver.settle();
+    await driver.downloaded();
     return true;
   },
 

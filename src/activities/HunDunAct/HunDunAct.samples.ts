@@ -1,3 +1,4 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -5,7 +6,6 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { battles } from '@/guild/activities/ZongZuTrial/ZongZuTrial.samples';
 import { wonTrial } from '@/minigames/NorthFish/trial/trial.samples';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   ChaosRankStrut,
@@ -27,20 +27,12 @@ const { hundun_trial, hundun_trial_jiesuan, hundun_ZhiGou } = UIConstEnum;
 const { hundun_task, hundun_zhanling, hundun_libao, MainLineChalReward } = UIConstEnum;
 const store = () => HunDunActCtrl.gInst();
 
-const NAMES = ['太白醉月', '苏九儿', '玄霄', '青莲子'];
 const rankList = (best: number) =>
-  NAMES.map((name, index) =>
+  [0, 1, 2, 3].map((index) =>
     ChaosRankStrut.create({
       rank: index + 1,
       num: Math.round(best / (index + 1)),
-      player: PlayerBaseStrut.create({
-        rid: index + 1,
-        name,
-        zoneId: 1,
-        head: 2001 + index,
-        headIcon: 3001,
-        level: 75 - index,
-      }),
+      player: madeUpPlayer(index, { zoneId: 1 }),
     }),
   );
 

@@ -1,3 +1,4 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { resultOf } from '@/battle/JieSuan/JieSuan.samples';
@@ -8,7 +9,6 @@ import { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { RankStruct } from '@/player/Rank/Rank.messages';
 import { ItemStruct } from '@/protocol/ItemStruct';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CRYSTAL } from './items';
 import { News } from './News';
@@ -26,25 +26,15 @@ import { PengLaiGeCtrl } from './PengLaiGeCtrl';
 
 const { PengLaiGe_Ta, PengLaiGe_PersonalTarget, PengLaiGe_ServerTarget, PengLaiGe_DuiHuan } = UIConstEnum;
 const { PengLaiGe_XunXian, PengLaiGe_LiBao, PengLaiGe_Rank, PengLaiGe_ZhanLing } = UIConstEnum;
-const NAMES = ['太初', '苏九儿', '玄霄', '青莲子'];
 
-const players = NAMES.map((name, index) =>
-  PlayerBaseStrut.create({
-    rid: index + 1,
-    name,
-    zoneId: 1,
-    head: 2001 + index,
-    headIcon: 3001,
-    level: 75 - index,
-  }),
-);
+const players = [0, 1, 2, 3].map((index) => madeUpPlayer(index, { zoneId: 1 }));
 
 /** The tower has so many floors. */
 function build(curFloor: number, curBuildTime = 252): void {
   const topBuilders = players
     .slice(0, Math.min(3, curFloor))
     .map((playerBase, index) => PengLaiBuilder.create({ playerBase, gold: Number(index === 1) }));
-  const msgList = NAMES.map((name, index) =>
+  const msgList = players.map(({ name }, index) =>
     PengLaiMsg.create({ brocastId: News.Floor, params: [name, String(Math.max(1, curFloor - index))] }),
   );
   const giftMap = [

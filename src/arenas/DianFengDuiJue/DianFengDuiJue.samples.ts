@@ -1,3 +1,4 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
@@ -10,7 +11,6 @@ import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31760, SC_31768, TopBattleRecord, TopRankStruct } from './DianFengDuiJue.messages';
 import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
@@ -18,16 +18,7 @@ import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 
 const screen = UIConstEnum;
 
-const playerOf = (name: string, zoneId: number, look: number) =>
-  PlayerBaseStrut.create({
-    name,
-    zoneId,
-    level: 96 - 3 * look,
-    fight: 1_284_000 - 40_000 * look,
-    head: 2000 + look,
-    headIcon: 3000 + look,
-    model: 1000 + look,
-  });
+const playerOf = (name: string, zoneId: number, look: number) => madeUpPlayer(look, { name, zoneId });
 
 const leaders = [
   ['太白', 0, 15_012],

@@ -1,9 +1,10 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { ItemStruct } from '@/protocol/ItemStruct';
-import { PlayerBaseStrut, PositionStruct, RecordStruct } from '@/protocol/structs';
+import { PositionStruct, RecordStruct } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SkyBattleRecordStruct, SkyBattleStruct } from './LingXiao.messages';
@@ -11,12 +12,10 @@ import { LingXiaoCtrl } from './LingXiaoCtrl';
 
 const platform = SkyBattleStruct.create({ cfgId: 2, stage: 25 });
 
-const log = ['剑无痕', '听雨客', '白小狐', '抱琴仙子', '云中鹤'].map((name, index) => {
-  const looks = { head: 2001 + index, headIcon: 3001 + (index % 3), level: 62 - 3 * index };
-  const playerInfo = PlayerBaseStrut.create({ name, ...looks, fight: 586_000 - 41_300 * index });
+const log = [0, 1, 2, 3, 4].map((index) => {
   const pets = ['fenghuang', 'qinglong', 'baize', 'jiuwei', 'kuiniu', 'xuanwu'] as const;
   const pointData = pets.map((beast) => PositionStruct.create({ general: kindCalled(beast) }));
-  const record = RecordStruct.create({ playerInfo, pointData });
+  const record = RecordStruct.create({ playerInfo: madeUpPlayer(index), pointData });
   return SkyBattleRecordStruct.create({ stage: 25 - 5 * index, record });
 });
 

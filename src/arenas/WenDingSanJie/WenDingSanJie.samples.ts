@@ -1,3 +1,4 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -8,7 +9,6 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SanJieRankStrut, SanJieReportStruct, SC_23000, SC_23004, SC_23008 } from './WenDingSanJie.messages';
 import { WenDingSanJieCtrl } from './WenDingSanJieCtrl';
@@ -20,15 +20,7 @@ const SYSTEM = screen.WenDingSanJie_BaoMing;
 const { Registration, Grouping, Matching } = WenDingSanjieEventStage;
 
 const entryOf = (name: string, place: number, score: number) => {
-  const looks = { head: 2002 + place, headIcon: 3001 + (place % 3), model: 1001 + ((place * 2) % 8) };
-  const player = PlayerBaseStrut.create({
-    ...looks,
-    name,
-    zoneId: 1 + place * 3,
-    level: 92 - 4 * place,
-    fight: 1_318_000 - 62_500 * place,
-  });
-  return SanJieRankStrut.create({ rank: place, score, player });
+  return SanJieRankStrut.create({ rank: place, score, player: madeUpPlayer(place, { name }) });
 };
 const ranks = ['太白', '月瑶', '青鸾', '墨尘', '听雨客'].map((name, index) =>
   entryOf(name, index + 1, 1860 - 115 * index),

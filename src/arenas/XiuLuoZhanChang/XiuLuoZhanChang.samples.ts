@@ -1,3 +1,4 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -5,7 +6,6 @@ import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_31740, SC_31788, XiuLuoEnemy, XiuLuoReport } from './XiuLuoZhanChang.messages';
 import { XiuLuoZhanChangCtrl } from './XiuLuoZhanChangCtrl';
@@ -18,26 +18,19 @@ function prepare(): void {
   MainLineGuajiVo.gInst().setCurGuankaId(1010);
   const vo = XiuLuoZhanChangVo.gInst();
   Object.assign(vo.xiuluozhizhanInfo, { historyRank: 18, ids: [7] });
-  const playerOf = (name: string, zoneId: number, fight: number) =>
-    PlayerBaseStrut.create({ name, zoneId, fight, head: 2001 + zoneId, headIcon: 3002, level: 40 + zoneId });
   const reports = [1, 0, 0, 1].map((result, index) =>
     XiuLuoReport.create({
       time: 1_772_416_800 - index * 5_000,
       result,
-      playerData: playerOf(['蓬莱剑客', '昆仑散人', '青丘女冠', '听雨客'][index] ?? '', index % 3, 310_000),
-      enemyData: playerOf('梅', 0, 286_000),
+      playerData: madeUpPlayer(index),
+      enemyData: madeUpPlayer(4, { name: '梅' }),
     }),
   );
   for (const type of [0, 1]) vo.recordMap.set(type, reports);
 }
 
-const HOLDERS = ['赤霄', '月瑶', '墨尘', '太白', '红绡', '青鸾', '碧梧'];
-
 function holderOf(rank: number, index: number): XiuLuoEnemy {
-  const looks = { head: 2001 + index, headIcon: 3001 + (index % 3), model: 1001 + index };
-  const fight = 2_864_000 - 78_000 * rank;
-  const playerData = PlayerBaseStrut.create({ ...looks, name: HOLDERS[index], zoneId: 5 + index, fight });
-  return XiuLuoEnemy.create({ rank, playerData });
+  return XiuLuoEnemy.create({ rank, playerData: madeUpPlayer(index) });
 }
 
 /** The player has a place: whoever stands behind him can be swept. */

@@ -1,25 +1,17 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { NorthFishRankStrut, SC_23810, SC_23872 } from './NorthFish.messages';
 import { NorthFishCtrl } from './NorthFishCtrl';
 
 const { north_fish_main, north_fish, north_fish_gift, north_fish_rank, north_fish_stage_reward } =
   UIConstEnum;
-const NAMES = ['太初', '苏九儿', '玄霄', '青莲子'];
 
-export const rankList = NAMES.map((name, index) =>
+export const rankList = [0, 1, 2, 3].map((index) =>
   NorthFishRankStrut.create({
     rank: index + 1,
     num: 31_860 - 4210 * index,
-    player: PlayerBaseStrut.create({
-      rid: index + 1,
-      name,
-      zoneId: 1,
-      head: 2001 + index,
-      headIcon: 3001,
-      level: 75 - index,
-    }),
+    player: madeUpPlayer(index, { zoneId: 1 }),
   }),
 );
 

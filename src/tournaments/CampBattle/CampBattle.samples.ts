@@ -1,4 +1,5 @@
 import { lineUp } from '@test/lineUp';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -7,7 +8,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { RankStruct } from '@/player/Rank/Rank.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { KeyLongValue, PlayerBaseStrut } from '@/protocol/structs';
+import { KeyLongValue } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -27,32 +28,19 @@ import { EStatus } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
 const screens = UIConstEnum;
-const NAMES = ['云中鹤', '墨染山河', '赤霞仙子', '听雨客', '桐花小筑', '青莲剑客', '踏雪翁', '月下客'];
 const TEAMS: readonly (readonly Beast[])[] = [
   ['fenghuang', 'qilin', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],
   ['taotie', 'baihu', 'taowu', 'xiangliu', 'bifang', 'zhuyan'],
 ];
 
-const person = (index: number) =>
-  PlayerBaseStrut.create({
-    rid: index + 1,
-    name: NAMES[index],
-    zoneId: 8 + (index % 5),
-    level: 90 - index,
-    head: 2001 + (index % 4),
-    headIcon: 3001 + (index % 3),
-    fight: 2_864_000 - 131_000 * index,
-    model: 1001 + index,
-  });
-
 const side = (index: number, more: Partial<CampTeamData> = {}) =>
   CampTeamData.create({
-    baseInfo: person(index),
+    baseInfo: madeUpPlayer(index),
     winCount: 5 - (index % 3),
     lossCount: 2,
     jifen: 1286,
     supportNum: 1286 - 181 * index,
-    team: lineUp(person(index), TEAMS[index % 2]),
+    team: lineUp(madeUpPlayer(index), TEAMS[index % 2]),
     ...more,
   });
 
@@ -91,11 +79,11 @@ function enter(stage: EStatus, extra = ''): void {
   if (own.baseInfo) own.baseInfo.rid = role?.heroId ?? 0;
   const coming = CampBattleData.create({ type: 9, oneTeam: own, twoTeam: side(1) });
   const ranks = NAMES.slice(0, 7).map((_, index) =>
-    RankStruct.create({ rank: index + 1, playerInfo: person(index), value: 1500 - 90 * index }),
+    RankStruct.create({ rank: index + 1, playerInfo: madeUpPlayer(index), value: 1500 - 90 * index }),
   );
   camps.SC_31654(SC_31654.create({ startTime: now + 18, campBattleData: coming }));
   camps.SC_31656(SC_31656.create({ ranks, myRank: 12, point: 1286 }));
-  const winner = [1, 2, 3].map((one) => CampWinnerData.create({ camp: one, baseInfo: person(one) }));
+  const winner = [1, 2, 3].map((one) => CampWinnerData.create({ camp: one, baseInfo: madeUpPlayer(one) }));
   const knockout = SC_31658.create({
     camp: 1,
     battleData: [...bracket, match(1, 0, 1, Number(stage === EStatus.unopened))],

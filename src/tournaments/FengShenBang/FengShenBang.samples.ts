@@ -1,4 +1,5 @@
 import { lineUp } from '@test/lineUp';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -6,7 +7,6 @@ import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
@@ -35,31 +35,24 @@ import { FengShenBangCtrl } from './FengShenBangCtrl';
 import { PacketPage } from './FengShenBangHbSkin';
 
 const screens = UIConstEnum;
-const NAMES = ['月瑶', '赤霄', '青鸾', '太白', '云中鹤', '墨尘', '红绡', '碧梧'];
 const TEAMS: readonly (readonly Beast[])[] = [
   ['qilin', 'tianma', 'xuanwu', 'baize', 'jiuwei', 'qinglong'],
   ['fenghuang', 'qiongqi', 'pixiu', 'zhulong', 'bifang', 'kuiniu'],
 ];
-const WORDS = ['月瑶这手开局太稳了', '赤霄第三回合就要发力', '全押月瑶！[#1]', '上届也是她俩', '开打开打'];
+const WORDS = [
+  '云中鹤这手开局太稳了',
+  '墨染山河第三回合就要发力',
+  '全押云中鹤！[#1]',
+  '上届也是她俩',
+  '开打开打',
+];
 
 const store = () => FengShenBangCtrl.gInst();
 
-const person = (index: number) =>
-  PlayerBaseStrut.create({
-    rid: index + 1,
-    name: NAMES[index],
-    zoneId: 3 + index,
-    level: 99 - index,
-    model: 1001 + index,
-    head: 2001 + index,
-    headIcon: 3001 + (index % 3),
-    fight: 2_864_000 - 131_000 * index,
-  });
-
 const side = (index: number) =>
   ChampionTeamData.create({
-    baseInfo: person(index),
-    team: lineUp(person(index), TEAMS[index % 2]),
+    baseInfo: madeUpPlayer(index),
+    team: lineUp(madeUpPlayer(index), TEAMS[index % 2]),
   });
 
 const match = (round: number, one: number, two: number, result = 0, more: Partial<ChampionBattleData> = {}) =>
@@ -89,7 +82,7 @@ function hold(stage: Stage, type = 64): void {
     stage: stageTime,
     nextTime: now + 9 * HOUR,
     nextTimeEnd: now + HOUR,
-    ranks: [0, 1, 2, 3].map(person),
+    ranks: [0, 1, 2, 3].map((index) => madeUpPlayer(index)),
     personInfo: PersonChampionInfo.create({
       join: 1,
       myRank: 36,
@@ -101,14 +94,17 @@ function hold(stage: Stage, type = 64): void {
     }),
   });
   const guesses = [0, 1].map((one) =>
-    MyGuessStruct.create({ guessRank: one + 1, guess: GuessStruct.create({ guessPeronData: person(one) }) }),
+    MyGuessStruct.create({
+      guessRank: one + 1,
+      guess: GuessStruct.create({ guessPeronData: madeUpPlayer(one) }),
+    }),
   );
   const talk = SC_31104.create({
     myGuss: guesses,
     myOldGuss: guesses,
-    gussList: NAMES.map((_, index) =>
+    gussList: NAMES.slice(0, 8).map((_, index) =>
       GuessStruct.create({
-        guessPeronData: person(index),
+        guessPeronData: madeUpPlayer(index),
         guessNum: [1, 2, 3, 4].map((rank) => GuessNum.create({ guessRank: rank, num: 1286 - 157 * index })),
       }),
     ),
@@ -116,7 +112,7 @@ function hold(stage: Stage, type = 64): void {
   });
   const own = ChampionTeamData.create(side(4));
   const { heroId = 0, name = '' } = RoleCtrl.gInst().getRoleInfo() ?? {};
-  own.baseInfo = PlayerBaseStrut.create({ ...person(4), rid: heroId, name });
+  own.baseInfo = madeUpPlayer(4, { rid: heroId, name });
   const matches = [match(16, 4, 5), match(32, 4, 6, 1), match(64, 4, 7, 1)];
   for (const one of matches) one.oneTeam = own;
   const bets = [
@@ -144,11 +140,11 @@ function hold(stage: Stage, type = 64): void {
 
 function offerPacket(endTime: number): void {
   const myReward = ChampionRedReward.create({
-    baseInfo: person(4),
+    baseInfo: madeUpPlayer(4),
     reward: ItemStruct.create({ type: 4, num: 50 }),
   });
   const packet = ChampionRedPacket.create({
-    baseInfo: person(0),
+    baseInfo: madeUpPlayer(0),
     joinNum: 128,
     endTime,
     myReward,
@@ -156,7 +152,7 @@ function offerPacket(endTime: number): void {
   });
   const records = [4, 2, 5, 1, 3].map((one) =>
     ChampionRedReward.create({
-      baseInfo: person(one),
+      baseInfo: madeUpPlayer(one),
       reward: ItemStruct.create({ type: 1, configId: 1118, num: 3 }),
     }),
   );
@@ -194,7 +190,7 @@ export default {
   FengShenBangRank3Skin: {
     prepare: rest,
     id: screens.fengshenbang_rank3,
-    data: [0, 1, 2].map(person),
+    data: [0, 1, 2].map((index) => madeUpPlayer(index)),
     seconds: 1,
   },
   FengShenBang_JingCaiDia: { prepare: rest, id: screens.fengshenbang_jingcai_dia, data: 3 },

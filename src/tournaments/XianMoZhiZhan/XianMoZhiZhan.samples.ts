@@ -1,3 +1,4 @@
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -10,7 +11,6 @@ import { TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   GodDemonTeam,
@@ -29,19 +29,9 @@ import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
 const screen = UIConstEnum;
 const WAR = screen.XianMoZhiZhan_porch;
 const [WARM_UP, RUNNING] = [1, 2];
-const NAMES = ['太白', '碧梧', '红绡', '赤霄', '月瑶', '墨尘', '青鸾', '沧浪客', '听雪', '云中鹤', '剑无痕'];
 const FLOOR = 3;
 
-const playerOf = (index: number) =>
-  PlayerBaseStrut.create({
-    rid: 900_101 + index,
-    name: NAMES[index],
-    level: 98 - 3 * index,
-    fight: 2_864_000 - 131_000 * index,
-    head: 2001 + (index % 8),
-    headIcon: 3001 + (index % 3),
-    model: 1001 + (index % 8),
-  });
+const playerOf = (index: number) => madeUpPlayer(index, { rid: 900_101 + index });
 
 /** By the seats; 0 leaves one free. */
 const teamOf = (teamId: number, players: readonly number[], finishTime = 0) =>

@@ -4,10 +4,10 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DAY, HOUR } from '@/core/time/duration';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { NpcFeatureStruct, PlayerBaseStrut, PositionStruct, RecordStruct } from '@/protocol/structs';
+import { NpcFeatureStruct, PositionStruct, RecordStruct } from '@/protocol/structs';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { join } from '../../core/ZongZuBase/ZongZuBase.samples';
+import { join, players } from '../../core/ZongZuBase/ZongZuBase.samples';
 import {
   SC_21002,
   SC_21008,
@@ -17,21 +17,13 @@ import {
 } from './ZongZuTrial.messages';
 import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 
-const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁'];
 const TEAM: readonly Beast[] = ['fenghuang', 'kun', 'qinglong', 'baize', 'xuanwu', 'jiuwei'];
 
-const rankList = NAMES.map((name, index) =>
+const rankList = players.slice(0, 7).map((player, index) =>
   SectBeastRank.create({
     rank: index + 1,
     totalDamage: 48_206_113 - index * 6_213_377,
-    playerBase: PlayerBaseStrut.create({
-      name,
-      zoneId: index % 3 ? 12 : 8,
-      head: 2001 + (index % 4),
-      headIcon: 3001 + (index % 3),
-      level: 60 - index,
-      gang: ['啸虎堂', '凌云剑宗', ''][index % 3],
-    }),
+    playerBase: { ...player, gang: ['啸虎堂', '凌云剑宗'][index % 3] ?? '' },
   }),
 );
 const guilds = [

@@ -1,10 +1,10 @@
+import { madeUpPlayer } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { HOUR } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import {
   InviteMemberStruct,
@@ -16,20 +16,14 @@ import {
 } from './ZongZuBase.messages';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
-const NAMES = ['云中鹤', '青鸾衔书道人', '墨染山河', '桐花小筑', '青莲剑客', '听雨客', '踏雪翁', '枕月仙子'];
 const GUILDS = ['凌云剑宗', '潜龙殿', '丹凤朝阳宫主', '啸虎堂', '净莲阁', '冷月宫', '鹤鸣宗', '沧澜阁'];
 
-export const players = [...NAMES, ...NAMES].map((name, index) =>
-  PlayerBaseStrut.create({
-    rid: index + 1,
-    name,
+/** One has a name as long as they get. */
+export const players = Array.from({ length: 16 }, (_, index) =>
+  madeUpPlayer(index, {
+    ...(index === 1 && { name: '青鸾衔书道人' }),
     zoneId: 1,
-    head: 2001 + (index % 4),
-    headIcon: 3001 + (index % 3),
     titleId: index % 3 ? 0 : 4001 + (index % 2),
-    level: 60 - index,
-    fight: 2_460_000 - index * 81_000,
-    model: 1002,
   }),
 );
 
@@ -41,7 +35,7 @@ const guilds = GUILDS.map((name, index) =>
     level: 18 - index,
     allExp: 36_200,
     fight: 132_000_000 / (index + 1),
-    leadName: NAMES[index],
+    leadName: players[index]?.name,
   }),
 );
 

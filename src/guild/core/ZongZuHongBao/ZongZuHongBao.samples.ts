@@ -4,25 +4,17 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { join } from '../ZongZuBase/ZongZuBase.samples';
+import { join, players } from '../ZongZuBase/ZongZuBase.samples';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import { RedPacket } from './ZongZuHongBao.messages';
 import { ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
-
-const NAMES = ['桐花小筑', '月下听雪', '青鸾衔书道人', '墨染山河', '赤霞仙子', '青莲剑客'];
 
 function receivePackets(): void {
   join();
   const { myData } = ZongZuBaseCtrl.gInst();
   if (myData) Object.assign(myData.personData, { packetIds: [1001, 1002, 1003, 1001], rodNum: 2 });
   const own = PlayerBaseStrut.create({ rid: RoleCtrl.gInst().getRoleInfo()?.heroId });
-  const packList = NAMES.map((name, index) => {
-    const menber = PlayerBaseStrut.create({
-      rid: 5 + index,
-      name,
-      head: 2001 + (index % 4),
-      headIcon: 3001 + (index % 3),
-    });
+  const packList = players.slice(4, 10).map((menber, index) => {
     const rodList = index < 2 ? [{ menber: own, money: [72, 416][index] ?? 0 }] : [];
     return RedPacket.create({ id: index + 1, configId: 1001 + (index % 2), menber, rodList });
   });
