@@ -15,6 +15,10 @@ export class ImmortalGate extends component<typeof PengLaiGe.ImmortalGate>('Peng
     this.mist.selectedPage = page;
   }
 
+  get isParting(): boolean {
+    return this.com_texiao.visible;
+  }
+
   /** Closes the mist over a search, and parts it before who was found. */
   part(done: () => void): void {
     this.com_texiao.visible = true;

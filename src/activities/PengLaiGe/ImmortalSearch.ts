@@ -1,4 +1,5 @@
 import { RankPages } from '@/arenas/Ladder/RankPages';
+import { ServerTime } from '@/core/time/ServerTime';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -74,10 +75,14 @@ export abstract class ImmortalSearch extends RankPages<RankStruct> {
     Object.assign(this.xuanXianInfo, { xunXianId: 0, eventId: 0 });
   }
 
-  /** A search has come back with the time; the server tells of it only when it is asked. */
-  restoreSearch(): void {
-    const nextTime = this.gehuifuTime() + 60 * CommonUtils.getConstNum(Constant.MinutesToRestore);
-    Object.assign(this.xuanXianInfo, { nextTime, leftXunTime: this.getShengYuXunXianCount() + 1 });
+  /** What has come back with the time: the server tells of it only when it is asked. */
+  restoreSearches(): void {
+    const most = CommonUtils.getConstNum(Constant.MostRestored);
+    const wait = 60 * CommonUtils.getConstNum(Constant.MinutesToRestore);
+    let [leftXunTime, nextTime] = [this.getShengYuXunXianCount(), this.gehuifuTime()];
+    for (; nextTime && nextTime <= ServerTime.gInst().serverTime && leftXunTime < most; nextTime += wait)
+      leftXunTime++;
+    Object.assign(this.xuanXianInfo, { leftXunTime, nextTime });
   }
 
   /** The steps of the pass. */

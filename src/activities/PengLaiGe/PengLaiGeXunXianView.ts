@@ -65,9 +65,8 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
     this.#draw();
   }
 
-  /** Whoever stands there stays. */
+  /** Whoever was found stays, and is still to be seen: the server would send him away if it were asked. */
   refresh(): void {
-    asker().CG_31889();
     this.#draw();
   }
 
@@ -86,7 +85,7 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
   /** Every search finds somebody: what comes without is no answer to it, which is still on its way. */
   #update(): void {
     if (!store().istouchXunXianBtn) this.#endSearch();
-    else if (store().getXunXianId()) {
+    else if (store().getXunXianId() && !this.gate.isParting) {
       this.grop_1.visible = this.grop_model.visible = false;
       this.gate.part(() => this.#endSearch());
     }
@@ -134,6 +133,7 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
   }
 
   #drawSearches(): void {
+    store().restoreSearches();
     const left = store().getShengYuXunXianCount();
     const next = store().gehuifuTime();
     this.#drawCounts();
@@ -151,7 +151,7 @@ export class PengLaiGeXunXianView extends component<typeof PengLaiGe.PengLaiGeXu
 
   /** The client counts it by itself, and waits for the next one. */
   #restore(): void {
-    store().restoreSearch();
+    store().restoreSearches();
     this.#drawCounts();
     if (store().getShengYuXunXianCount() < CommonUtils.getConstNum(Constant.MostRestored))
       this.#restoring.startUntil(store().gehuifuTime());

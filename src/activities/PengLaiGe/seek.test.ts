@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, beginNextPeriod } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { Random } from '@/layer/Random';
 import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
@@ -101,6 +102,18 @@ test('an answer that comes late leaves the mist to the search', async () => {
   expect(game.sees(`${VIEW}.txt_desc`)).toBe(false);
   await game.wait(PARTED);
   expect(game.sees(`${VIEW}.txt_desc`)).toBe(true);
+});
+
+test.each<[string, () => void]>([
+  ['a new day', () => (game.zone.calendar.time += DAY)],
+  ['a broken line', () => game.line?.cut()],
+])('%s leaves the mist to a search, and who was found at the gate', async (_, happen) => {
+  Random.gInst().seed(8);
+  await game.tap(`${VIEW}.btn_xunxian`);
+  await game.wait(1);
+  happen();
+  await game.wait(15);
+  expect([store().getXuanXianState(), game.sees(`${VIEW}.txt_desc`)]).toEqual([Meeting.Over, true]);
 });
 
 test('searches come back with the time, and more of them can be bought', async () => {
