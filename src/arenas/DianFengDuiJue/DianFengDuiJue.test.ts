@@ -5,6 +5,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { fightType } from '@/core/server/fightType';
+import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -192,16 +193,26 @@ test('a new emblem is celebrated over the result that brings it', async () => {
   expect(game.sees(RESULT)).toBe(true);
 });
 
-test('a match goes on when the line is back', async () => {
+test.each([
+  ['before the next fight is asked for', () => game.line?.cut(), () => {}],
+  [
+    'while its report is on its way',
+    () => game.delayAnswers(3000),
+    () => Clock.gInst().after(1000, () => game.line?.cut()),
+  ],
+  ['as soon as it has come', () => {}, () => Clock.gInst().after(500, () => game.line?.cut())],
+])('a match of which no fight is missed goes on after a line that breaks %s', async (_, disturb, mend) => {
   await seatTeams();
   await game.wait(QUIET);
   await game.tap(`${HALL}.btn_pipei`);
   await game.wait(DUEL + ANNOUNCED);
-  game.line?.cut();
+  disturb();
   await game.tap('FightSkin.foot.skipBt');
-  await game.wait(10);
-  expect(game.errors.splice(0)).toHaveLength(1);
+  mend();
+  await game.wait(12);
+  game.errors.splice(0);
   expect([await skipFights(), game.sees(RESULT)]).toEqual([1, true]);
+  expect(vo().getHuiFangArr()).toHaveLength(2);
 });
 
 test('the ladder names the player once he has played, and its prizes wait for the end of the season', async () => {

@@ -40,6 +40,13 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
   /** The fights of the latest match. */
   huifangRecord: SC_690[] = [];
 
+  /** A report that the zone repeats after a lost line, since it can't know whether it has come, is played only once. */
+  passOver({ record, battleUid }: SC_690): boolean {
+    const isKnown = !record && this.huifangRecord.some((fight) => fight.battleUid === battleUid);
+    if (isKnown && FightCtrl.gInst().isNext) DianFengDuiJueCtrl.gInst().CG31769(NEXT);
+    return isKnown;
+  }
+
   setHuiFangArr(report: SC_690): void {
     this.huifangRecord.push(report);
   }

@@ -55,7 +55,13 @@ const tickets = new Tickets({
   free: () => numberIn(Constant.FreeADay),
 });
 export const today = dailyState(() => ({ count: 0 }));
-const history = playerState(() => ({ matches: [] as Match[], coming: [] as Fight[] }));
+const history = playerState(() => ({
+  matches: [] as Match[],
+  /** What is left of the present match, beginning with the fight that was sent last. */
+  coming: [] as Fight[],
+  /** Over which line that went. */
+  line: null as Player['connection'],
+}));
 
 export default (zone: Zone): void => {
   zone.on(CS_31761, (player, { count }) => {
@@ -90,7 +96,7 @@ function begin(player: Player, rival: Player): void {
   report(player, TaskKind.Battle);
   const match = fightMatch(player, rival);
   keepLatest(history(player).matches, match, KEPT_MATCHES);
-  history(player).coming = [...match.fights];
+  Object.assign(history(player), { coming: [...match.fights], line: null });
   settle(player, rival, match.record.win === 1);
 }
 
@@ -135,12 +141,17 @@ function teamOf(player: Player, team: number) {
   return { ...seated, warriors: seated.warriors.slice(0, TEAM_LIMITS[team]) };
 }
 
-/** What the match has changed is told before its last fight, whose result shows it. */
+/**
+ * What the match has changed is told before its last fight, whose result shows it. Over a new line the latest fight is
+ * sent again: it may have been lost with the former one.
+ */
 function playNext(player: Player): void {
-  const { coming } = history(player);
-  const fight = coming.shift();
+  const own = history(player);
+  if (own.line === player.connection) own.coming.shift();
+  own.line = player.connection;
+  const [fight, ...later] = own.coming;
   if (!fight) return;
-  if (!coming.length) {
+  if (!later.length) {
     const { score, best } = standingOf(player);
     player.send(SC_31778, { score, myRank: rankOf(player), historyScore: best });
     tell(player);

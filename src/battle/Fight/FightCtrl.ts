@@ -64,9 +64,10 @@ export class FightCtrl extends CtrlBase<typeof messages> {
 
   SC_690(report: SC_690): void {
     console.log('后端战斗数据返回 :', report);
+    const duel = findInstance('DianFengDuiJueVo');
+    if (duel?.passOver(report)) return;
     this.#take(report);
     this.#tellStageWon(report);
-    const duel = findInstance('DianFengDuiJueVo');
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
     else duel?.clearDFDJHuiFang();
     if (!report.record && report.campData.length) this.#unsettled = report;
