@@ -68,6 +68,7 @@ function prepareRecords(): void {
     }),
   );
   DianFengDuiJueVo.gInst().saveRecord({ records });
+  OwnAnswers.gInst().give(NProtoNum.CS_31775);
 }
 
 function resultOf(isWin: boolean, gid: number): ResultRecord {

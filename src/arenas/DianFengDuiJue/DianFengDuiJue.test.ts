@@ -19,6 +19,7 @@ import { today } from './matches.zone';
 const QUIET = 8;
 const DUEL = 3;
 const ANNOUNCED = 3;
+const RECONNECTED = 10;
 const HALL = 'DianFengDuiJueMainView';
 const RESULT = 'DianFengDuiJueJieSuanView';
 const TICKET = 1183;
@@ -85,7 +86,10 @@ test('a match takes three teams, moves the score and can be seen again', async (
   expect([await skipFights(), vo().isHuifang, game.sees(RESULT)]).toEqual([fights, false, false]);
   expect([match(), game.read(`${HALL}.txt_count`)]).toEqual(['免费匹配(4/5)', '1']);
 
+  game.line?.cut();
   await game.tap(`${HALL}.functions.recordBtn`);
+  await game.wait(RECONNECTED);
+  game.errors.splice(0);
   await game.tap('DianFengDuiJueRecordView.list_record[0].btn_huifang');
   expect([await skipFights(), game.sees(RESULT)]).toEqual([fights, false]);
 });

@@ -7,6 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
+import { DianFengDuiJueCtrl } from './DianFengDuiJueCtrl';
 import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 
 /** The player's latest matches. */
@@ -21,6 +22,11 @@ export class DianFengDuiJueRecordView extends component<typeof DianFengDuiJue.Di
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.DianFengDuiJue_RecrodUpdate, this.#draw, this);
+  }
+
+  /** Asks again for what may have been lost with the line. */
+  refresh(): void {
+    DianFengDuiJueCtrl.gInst().CG31775();
   }
 
   #draw(): void {

@@ -27,6 +27,7 @@ function prepare(): void {
     }),
   );
   for (const type of [0, 1]) vo.recordMap.set(type, reports);
+  OwnAnswers.gInst().give(NProtoNum.CS_31745);
 }
 
 function holderOf(rank: number, index: number): XiuLuoEnemy {

@@ -63,13 +63,16 @@ test('a victory over somebody better brings his place, on the result and on the 
   expect(game.read(`XiuLuoZhanChangRankView.list_rank[${rank - 1}]`)).toContain(game.player.role.name);
 });
 
-test('places that were lost with the line come once it is back', async () => {
+test.each([
+  ['places', 'btn_rank', 'XiuLuoZhanChangRankView.list_rank[0]', '太初'],
+  ['battles', 'functions.recordBtn', 'XiuLuoZhanChangRecrodView.list_jingong[0]', '回放'],
+])('%s that were lost with the line come once it is back', async (_, button, row, text) => {
+  await fight();
+  await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
   game.line?.cut();
-  await game.tap('XiuLuoZhanChangMainView.btn_rank');
-  const first = () => game.read('XiuLuoZhanChangRankView.list_rank[0].txt_name');
-  expect(first()).toBe('虚位以待');
+  await game.tap(`XiuLuoZhanChangMainView.${button}`);
   await game.wait(RECONNECTED);
-  expect([first(), game.errors.splice(0).length]).toEqual(['太初', 1]);
+  expect([game.read(row), game.errors.splice(0).length]).toEqual([expect.stringContaining(text), 1]);
 });
 
 test('who stands behind the player is swept, as often as five tickets last', async () => {

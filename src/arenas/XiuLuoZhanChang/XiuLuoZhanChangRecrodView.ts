@@ -37,6 +37,11 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
     ReddotMgr.registerEvent(on, ReddotEnum.XiuLuoZhanchang_fangshouzhanbaoRed, this.btn_fangshou.redImg);
   }
 
+  /** Asks again for what may have been lost with the line. */
+  refresh(): void {
+    XiuLuoZhanChangCtrl.gInst().CG31745(this.tab.selectedIndex);
+  }
+
   #turnTo(type: number): void {
     XiuLuoZhanChangCtrl.gInst().CG31745(type);
     if (type === DEFENCES) ReddotMgr.setValue(ReddotEnum.XiuLuoZhanchang_fangshouzhanbaoRed, 0);
