@@ -1,9 +1,11 @@
+import { powerAt } from '@/pets/YiShou/growth';
 import { TaskKind } from '@/player/Task/TaskKind';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
 import { Constant } from './constants';
+import { GUARD_LEVELS } from './guards';
 import { LingdiType } from './LingdiType';
 
 declare module '@/tables/Tables' {
@@ -45,6 +47,7 @@ declare module '@/tables/Tables' {
 
 const [XIAN_YU, LING_SHI, MERIT] = [4, 5, 7];
 const [DAILY, SEASON] = [1, 2];
+const PETS = 6;
 const { AttackTerritory, HoldTerritory } = TaskKind;
 
 /** Of a day, then of a season. */
@@ -64,7 +67,7 @@ export default {
       mz: '高级领地',
       name: '镇城神将',
       head: 'taowu',
-      zhanli: 180_000,
+      zhanli: PETS * powerAt(GUARD_LEVELS[LingdiType.gaoji]),
       zsjf: 30,
       xzjf: 10,
       xz: 4,
@@ -74,7 +77,7 @@ export default {
       mz: '中级领地',
       name: '守关灵兽',
       head: 'xiezhi',
-      zhanli: 90_000,
+      zhanli: PETS * powerAt(GUARD_LEVELS[LingdiType.zhongji]),
       zsjf: 20,
       xzjf: 6,
       xz: 2,
@@ -122,6 +125,7 @@ export default {
     { id: 21_301, wz: '本赛季已结束' },
     { id: 21_302, wz: '挑战次数不足' },
     { id: 21_303, wz: '领地归属已变化' },
+    { id: 21_304, wz: '该领地已有玩家驻守' },
   ],
   xtcs_206: [
     // The person who explains the rest between two seasons.

@@ -5,6 +5,7 @@ import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { beforeEach, expect, test } from 'vitest';
 import { HOUR } from '@/core/time/duration';
+import { ServerTime } from '@/core/time/ServerTime';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { SC_30200, TaskState } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
@@ -22,6 +23,8 @@ const { ZongZuLinDi_Main } = UIConstEnum;
 const BEAT = 3;
 const XIAN_YU = 4;
 const DAILY = 1;
+/** The client's clock is so many seconds late. */
+const LAG = 2;
 
 let game: Game;
 beforeEach(async () => {
@@ -45,7 +48,9 @@ test('a season from the first attack to the prizes', async () => {
   await game.open(ZongZuLinDi_Main);
   const free = territories(game.zone).findIndex(({ kind, holder }) => kind === LingdiType.zhongji && !holder);
   await game.tap(city(free - 2));
+  const power = game.read('ZongZuLinDiChalView.powerLb');
   await game.tap('ZongZuLinDiChalView.btn_tiaozhan');
+  expect(game.read('BuzhenView')).toContain(power);
   await game.tap('BuzhenView.btn_challenge');
   await game.skipBattle();
   expect(game.read('ZongZuLinDiJieSuanView.txt_zhanlin')).toBe('成功占领中级领地');
@@ -83,8 +88,9 @@ test('a season from the first attack to the prizes', async () => {
 test('a season that ends closes the map, the next one the page between them, and who held a territory has not lost it', async () => {
   hold(game.player, territories(game.zone)[0] as Territory);
   await game.open(ZongZuLinDi_Main);
+  ServerTime.gInst().serverTime -= LAG;
   moveSeasonOn(game.zone, ZongZuLinDi_Main);
-  await game.settle();
+  await game.wait(LAG);
   expect([season().territoryId, season().notifyType]).toEqual([0, 0]);
   expect([game.sees('ZongZuLinDiBaseView'), game.read('FloatTipsView')]).toEqual([false, '领地赛季已结束']);
   await game.open(UIConstEnum.ZongZuLinDi_NotOpen);
@@ -93,12 +99,13 @@ test('a season that ends closes the map, the next one the page between them, and
   expect(game.sees('ZongZuLinDiNotOpenView')).toBe(false);
 });
 
-test('whoever has held his territory against an attack reads of a victory', async () => {
+test('whoever holds a territory defends it under his own face, and reads of his victory', async () => {
   const attacker = game.zone.players.find(({ role }) => !role.unionId) as Player;
   const [territory] = territories(game.zone) as [Territory];
   hold(game.player, territory);
   weaken(attacker);
-  attack(attacker, territory);
+  const { battleResultStruct } = attack(attacker, territory);
+  expect(battleResultStruct?.[1]).toMatchObject({ icon: game.player.role.icon, isWin: 1 });
   await game.open(ZongZuLinDi_Main);
   await game.tap('ZongZuLinDiBaseView.baseBg.tabList[0]');
   expect([territory.holder, game.read('ZongZuLinDiRecordView.list_record[0].resultLb')]).toEqual([

@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { Countdown } from '@/core/time/Countdown';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -25,6 +26,11 @@ const vo = () => ZongZuLinDiVo.gInst();
 /** Asks for the guild's territories, and keeps what the server says of them. */
 @controller
 export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
+  readonly #untilTurn = new Countdown(
+    () => {},
+    () => this.#followSeason(),
+  );
+
   CG21301(): void {
     this.sendSocket(NProtoNum.CS_21301);
   }
@@ -72,10 +78,8 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
   SC_21302(season: Of<typeof messages.SC_21302>): void {
     CommonUtils.print({ title: '宗族领地数据>>>>>>', arg: season });
     vo().setInfo(season);
-    vo().upRedChalCountPoint();
-    TaskCtrl.gInst().light(ZongZuLinDi_Main);
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
-    closeOutdated();
+    this.#followSeason();
   }
 
   SC_21304(message: Of<typeof messages.SC_21304>): void {
@@ -130,6 +134,16 @@ export class ZongZuLinDiCtrl extends CtrlBase<typeof messages> {
   SC_21320(own: Of<typeof messages.SC_21320>): void {
     Object.assign(vo().getZongZuLinDiInfo(), own);
     this.notifyGlobal(MsgType.ZongZuLinDiUpdate);
+  }
+
+  /** The server tells of a season's begin or end a moment before the client's clock comes to it. */
+  #followSeason(): void {
+    vo().upRedChalCountPoint();
+    TaskCtrl.gInst().light(ZongZuLinDi_Main);
+    closeOutdated();
+    const turn = vo().nextTurn;
+    if (turn) this.#untilTurn.startUntil(turn);
+    else this.#untilTurn.stop();
   }
 }
 

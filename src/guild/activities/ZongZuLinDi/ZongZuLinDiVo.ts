@@ -112,6 +112,12 @@ export class ZongZuLinDiVo extends Singleton {
     return openTime > 0 && openTime <= now && now <= endTime;
   }
 
+  /** When the season begins or is over; 0 if both lie behind. */
+  get nextTurn(): number {
+    const { openTime, endTime } = this.#season;
+    return [openTime, endTime + 1].find((time) => time > ServerTime.gInst().serverTime) ?? 0;
+  }
+
   /** Who has looked at the map today needs no reminder of his attacks. */
   upRedChalCountPoint(): void {
     lightDot(SYSTEM, ReddotEnum.zzldChalCountRed, () => {

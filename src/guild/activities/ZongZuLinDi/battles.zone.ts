@@ -21,6 +21,7 @@ import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
 import { Constant } from './constants';
+import { GUARD_LEVELS } from './guards';
 import { LingdiType } from './LingdiType';
 import {
   areAllied,
@@ -38,7 +39,6 @@ import { CS_21303, SC_21312, SC_21314, type TerritoryReportStruct } from './Zong
 
 const { zzLingDi } = BuzhenType;
 const ATTACKS = 5;
-const GUARD_LEVEL: Readonly<Record<number, number>> = { [LingdiType.gaoji]: 45, [LingdiType.zhongji]: 25 };
 /** A defence that holds is weaker afterwards, but never weaker than this. */
 const [WEAKENING, WEAKEST] = [20, 40];
 
@@ -47,15 +47,8 @@ export const attacksOf = dailyState(() => ({ challengeNum: ATTACKS, buyNum: ATTA
 
 export default (zone: Zone): void => {
   setFoe(zone, zzLingDi, (_, id) => {
-    const territory = territoryAt(zone, id);
-    const kind = territory?.kind ?? LingdiType.zhongji;
-    return (
-      territory?.holder ?? {
-        name: rowIn(table('zzld_217'), kind).name,
-        seed: id,
-        level: GUARD_LEVEL[kind] ?? 1,
-      }
-    );
+    const { holder, kind = LingdiType.zhongji } = territoryAt(zone, id) ?? {};
+    return holder ?? { name: rowIn(table('zzld_217'), kind).name, seed: id, level: GUARD_LEVELS[kind] };
   });
   zone.on(CS_21303, inGuild(challenge));
   zone.on(NProtoNum.CS_21311, buyAttack);
@@ -100,7 +93,8 @@ export function attack(player: Player, territory: Territory): Values<SC_690> {
   const { id, kind, holder, health } = territory;
   const wounds: Wounds = new Map();
   const own = ownTeam(player, zzLingDi);
-  const battle = recordBattle(player.zone, own, weakened(enemyTeam(player, zzLingDi, id), health), {
+  const defence = holder ? ownTeam(holder, zzLingDi) : enemyTeam(player, zzLingDi, id);
+  const battle = recordBattle(player.zone, own, weakened(defence, health), {
     system: UIConstEnum.ZongZuLinDi_Main,
     wounds,
     details: { type: kind },

@@ -38,6 +38,7 @@ export enum TerritoryRefusal {
   NoAttack = 21_302,
   /** The territory has another holder than the player sees. */
   Changed = 21_303,
+  Taken,
 }
 
 const { gaoji, zhongji, zhuanshu } = LingdiType;
@@ -107,11 +108,12 @@ function moveIn(player: Player, _guild: Guild, { territoryId, index }: Of<typeof
   }
   const { kind, holder, helpers } = territory;
   const isHelp = index >= 0;
-  const isFree = isHelp
-    ? areAllied(territory, player) && !helpers.has(index) && index < rowIn(table('zzld_217'), kind).xz
-    : kind === zhuanshu && !holder;
-  if (!isFree || holder === player) {
-    player.refuse(TerritoryRefusal.Changed);
+  const isOpen = isHelp
+    ? areAllied(territory, player) && index < rowIn(table('zzld_217'), kind).xz
+    : kind === zhuanshu;
+  const isTaken = holder === player || (isHelp ? helpers.has(index) : holder !== null);
+  if (!isOpen || isTaken) {
+    player.refuse(isOpen ? TerritoryRefusal.Taken : TerritoryRefusal.Changed);
     tellTerritory(player.zone, territory);
     return;
   }
