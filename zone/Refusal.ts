@@ -7,4 +7,5 @@ export enum Refusal {
   LevelTooLow = 5,
   NotForSale = 6,
   Failed = 7,
+  NothingReady = 8,
 }

@@ -1,5 +1,6 @@
 import { claimOnce } from '@zone/kit/claimOnce';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -24,6 +25,7 @@ export default (zone: Zone): void => {
     const { day, days } = moved(player);
     const row = table('zddl_269')[id];
     if (row && row.ts <= day && claimOnce(player, days, id, row.reward)) tell(player);
+    else player.refuse(Refusal.NothingReady);
   });
   zone.on(CS_24023, (player, { id }) => {
     const { recharge, goals } = moved(player);

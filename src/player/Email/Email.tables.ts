@@ -32,6 +32,7 @@ export default {
     },
     { id: 3, title: '宗族分红', content: '宗族本周的收成已经点清，你分得其中 {0} 成。' },
   ],
+  ztm_007: [{ id: 31301, wz: '无可删除邮件' }],
   xitong_204: [{ ID: UIConstEnum.email, name: '邮件', ios: 1 }],
   xbq_117: [{ id: UIConstEnum.email, name: '系统' }],
 } satisfies TableRows;

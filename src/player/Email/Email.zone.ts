@@ -27,6 +27,9 @@ type Letter =
   | { readonly template: number; readonly params: string }
   | { readonly title: string; readonly content: string };
 
+/** A row of the table of status texts. */
+const NOTHING_TO_DELETE = 31301;
+
 enum Answer {
   Done = 1,
   Missing = 2,
@@ -152,7 +155,9 @@ function giveAttached(player: Player, mails: readonly MailStrut[]): void {
 /** Those that are read and hold nothing more. */
 function deleteDone(player: Player): void {
   const state = mailbox(player);
-  state.mails = state.mails.filter(({ read, reward }) => !read || reward === Attachment.Waiting);
+  const left = state.mails.filter(({ read, reward }) => !read || reward === Attachment.Waiting);
+  if (left.length === state.mails.length) player.refuse(NOTHING_TO_DELETE);
+  state.mails = left;
   tellAll(player);
 }
 

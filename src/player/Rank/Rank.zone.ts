@@ -1,5 +1,6 @@
 import { pageOf } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { playerState, zoneState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -137,7 +138,10 @@ function like(player: Player, { type, rank }: Of<typeof CS_1453>): void {
 function claim(player: Player, { type }: Of<typeof CS_1455>): void {
   const reached = goalsOn(type).slice(0, firstsOn(player.zone, type).length);
   const waiting = reached.filter(({ key }) => !claimed(player).has(key));
-  if (!waiting.length) return;
+  if (!waiting.length) {
+    player.refuse(Refusal.NothingReady);
+    return;
+  }
   for (const { key } of waiting) claimed(player).add(key);
   award(
     player,

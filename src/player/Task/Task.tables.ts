@@ -194,7 +194,6 @@ export default {
     { ID: recharge_main, main_icon: [task_zl] },
   ],
   wdrw_254: [],
-  ztm_007: [{ id: 20307, wz: '没有可领取奖励' }],
   xtcs_206: [
     // What the daily chest costs, and what it holds.
     { id: Constant.ChestPrice, num: 100 },

@@ -1,4 +1,5 @@
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -44,7 +45,10 @@ export default (zone: Zone): void => {
 /** At 0 all that are done. */
 function claimDaily(player: Player, { taskId }: Of<typeof CS_20303>): void {
   const claimed = claimTasks(player, DAILY, taskId || undefined);
-  if (!claimed.length) return;
+  if (!claimed.length) {
+    player.refuse(Refusal.NothingReady);
+    return;
+  }
   const pass = passOf(player);
   const points = pointsOf(claimed);
   today(player).active += points;

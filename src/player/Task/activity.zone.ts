@@ -2,6 +2,7 @@ import type { Goods } from '@zone/goods';
 import { mailRest } from '@zone/kit/mailRest';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, periodStates } from '@zone/states';
 import { allRows, goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -13,8 +14,6 @@ import { SC_20300, SC_20308 } from './Task.messages';
 import { doneTasks, type Task } from './taskBook.zone';
 
 const DAILY_PASS = 2;
-/** A row of the table of status texts. */
-const NOTHING_READY = 20307;
 
 /** The points that today's chests take. */
 export const today = dailyState(
@@ -80,7 +79,7 @@ export function tellActivity(player: Player): void {
 }
 
 function claim(player: Player): void {
-  if (!pass.claim(player).length) player.refuse(NOTHING_READY);
+  if (!pass.claim(player).length) player.refuse(Refusal.NothingReady);
   const state = passOf(player);
   state.receiveActive = state.historyActive;
   state.warOrderFirst = boughtBy(player);
