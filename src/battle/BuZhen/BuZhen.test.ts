@@ -212,6 +212,15 @@ test('a late answer neither doubles a pet that was moved meanwhile nor turns the
   expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
 });
 
+test('what the player changes on a slow line, before his formation has come, stays so', async () => {
+  game.delayAnswers(1000);
+  await open(MainStory);
+  await emptySeats(1);
+  await game.wait(1);
+  const { 1: _, ...others } = START;
+  expect(seated()).toEqual(others);
+});
+
 test('who was taken off without saving is still seated, also when another pet leaves', async () => {
   await open(MainStory);
   await emptySeats(1, 2);

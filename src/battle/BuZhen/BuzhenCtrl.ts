@@ -29,6 +29,7 @@ export class BuzhenCtrl extends CtrlBase<typeof messages> {
     vo.setMapConfig(buzhenType, config);
     vo.setCurgamePlayType(buzhenType);
     vo.setCurTeamID(teamIndex);
+    vo.forgetChanges(buzhenType);
     this.getBuzhenPlayerData(buzhenType);
     if (deploymentStatus !== BuzhenViewState.default) this.getBuzhenEnemyData(buzhenType, key);
     if (!skipArray) ViewMgr.open(UIConstEnum.buzhen, config);

@@ -50,6 +50,8 @@ export class BuzhenVo extends Singleton {
 
   #type = BuzhenType.MainStory;
   #team = 0;
+  /** Teams that the player has changed since he opened them: a late answer leaves them as they are. */
+  readonly #changed = new WeakSet<Seats>();
   #openings: Record<number, BuzhenMapConfig> = {};
 
   setCurgamePlayType(type: BuzhenType): void {
@@ -87,8 +89,14 @@ export class BuzhenVo extends Singleton {
 
   setBuzhenInitData(message: Formation): void {
     const teams = this.#teamsOf(typeOf(message));
-    for (const { teamIndex } of message.teamList) teams[teamIndex] = {};
-    this.pushdownBuzhenInitData(message);
+    const teamList = message.teamList.filter(({ teamIndex }) => !this.#changed.has(teams[teamIndex] ?? {}));
+    for (const { teamIndex } of teamList) teams[teamIndex] = {};
+    this.pushdownBuzhenInitData({ ...message, teamList });
+  }
+
+  /** What is saved counts again, as soon as the server tells it. */
+  forgetChanges(type: BuzhenType): void {
+    for (const seats of Object.values(this.#teamsOf(type))) this.#changed.delete(seats);
   }
 
   /** Seats that the message leaves out stay as they are. */
@@ -247,6 +255,7 @@ export class BuzhenVo extends Singleton {
     }
     const position = pos ?? positionIn(seats, petId) ?? this.getBuzhenEmpty();
     if (!position) return 0;
+    this.#changed.add(seats);
     leave(seats, petId);
     seats[position] = ownSeat(position, petId, pet.base_id);
     return position;
@@ -255,7 +264,9 @@ export class BuzhenVo extends Singleton {
   /** Tells where the pet sat. */
   removeChoose(petId: number, team: number): number {
     const seats = this.curChoose[this.#type]?.[team];
-    return seats ? leave(seats, petId) : 0;
+    if (!seats) return 0;
+    this.#changed.add(seats);
+    return leave(seats, petId);
   }
 
   /** A pet moves to another seat of the current team; who sits there takes its place. */
@@ -266,7 +277,9 @@ export class BuzhenVo extends Singleton {
   }
 
   clearBuzhenDataByBuzhenType(type: BuzhenType): void {
-    this.#teamsOf(type)[this.#team] = {};
+    const empty: Seats = {};
+    this.#changed.add(empty);
+    this.#teamsOf(type)[this.#team] = empty;
   }
 
   /** Takes a pet that is about to be used up off a formation, and saves that. The last pet stays: −3. */

@@ -157,6 +157,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
   /** What was not saved must not be saved by others, who take single pets off the formation. */
   #forgetChanges(): void {
     this.isChosen = false;
+    this.vo.forgetChanges(this.buzhenMapInfo.buzhenType);
     BuzhenCtrl.gInst().getBuzhenPlayerData(this.buzhenMapInfo.buzhenType);
   }
 
