@@ -6,19 +6,22 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
+import { keepChosen } from './chosen';
 import { isOnImmortalWay } from './starGrowth';
 
 /** How a pet gets its next star; a chaos pet its next stage. */
 export class ChildYiShouStar extends component<typeof YiShou.ChildYiShouStar>('YiShou', 'ChildYiShouStar') {
-  #pet!: YiShouVo;
+  #pet: YiShouVo | null = null;
 
   override onConstruct(): void {
     this.potBt.onClick(() => ViewMgr.open(UIConstEnum.yishou_xianfa, this.#pet));
   }
 
+  /** Also called after every change: what is chosen for the pet stays then. */
   open(pet: YiShouVo): void {
+    if (pet === this.#pet) keepChosen();
+    else YiShouCtrl.gInst().costData = [];
     this.#pet = pet;
-    YiShouCtrl.gInst().costData = [];
     this.tabCtrl.selectedIndex = Number(pet.isHunDun());
     this.potBt.visible = isOnImmortalWay(pet);
     this.potBt.checkNotice = pet.checkQianNeng();
@@ -26,12 +29,16 @@ export class ChildYiShouStar extends component<typeof YiShou.ChildYiShouStar>('Y
     else this.costs.setData(pet);
   }
 
+  close(): void {
+    this.#pet = null;
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yishou_up_star_select, this.#drawChoice, this);
   }
 
   #drawChoice(): void {
-    if (this.#pet.isHunDun()) this.stages.drawCost();
+    if (this.#pet?.isHunDun()) this.stages.drawCost();
     else this.costs.drawSlots();
   }
 }

@@ -38,6 +38,17 @@ export function chosenFor(pet: YiShouVo, [kind, star, count]: CostEntry, entry: 
   return costData[entry];
 }
 
+/** What is gone is chosen no more. Where nothing is left, the choice begins anew. */
+export function keepChosen(): void {
+  const store = YiShouCtrl.gInst();
+  const former = store.costData;
+  store.costData = [];
+  former.forEach((chosen, entry) => {
+    const left = chosen.filter((one) => one instanceof ItemVo || store.getVo(one.id));
+    if (left.length) store.costData[entry] = left;
+  });
+}
+
 /** What one entry takes leaves all others. */
 export function choose(entry: number, materials: Material[]): void {
   const { costData } = YiShouCtrl.gInst();

@@ -4,6 +4,7 @@ import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SOUL_FLAME } from '../growth';
 import { kindCalled } from '../kinds';
 import { YiShouPotentialSkin } from '../potentials/YiShouPotentialSkin';
 import { CS_511, SC_512 } from '../YiShou.messages';
@@ -89,6 +90,8 @@ test('items stand in for pets one by one, each for one slot', async () => {
   expect(selector().list.numItems).toBe(3);
   await game.tap('YiShouUpStarSelect.list[1]');
   await game.tap(OK);
+  game.player.grant([[1, SOUL_FLAME, 1]]);
+  await game.settle();
   expect(game.read(slot(1))).toBe('1/1');
   await game.tap(slot(1));
   expect([selector().list.numItems, ticked()]).toEqual([3, [1111]]);
