@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { fromTo } from '@/tables/fromTo';
 import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
@@ -16,7 +17,9 @@ declare module '@/tables/Tables' {
   }
 }
 
-const LEVELS = 16;
+const LEVELS = 21;
+/** The first ones come with each level of the pets: a newcomer has them. */
+const EARLY_LEVELS = 5;
 const PET_LEVELS = 20;
 /** Of each level: life, attack and the two defences. */
 const GAINS = [
@@ -27,9 +30,9 @@ const GAINS = [
 ] as const;
 
 export default {
-  ysgm_209: Array.from({ length: LEVELS }, (_, index) => ({
-    id: index + 1,
-    gmdj: PET_LEVELS * (index + 1),
-    attr: GAINS.map(([attribute, gain]) => [attribute, gain * (index + 1)] as const),
+  ysgm_209: fromTo(1, LEVELS).map((id) => ({
+    id,
+    gmdj: id <= EARLY_LEVELS ? id : PET_LEVELS * (id - EARLY_LEVELS),
+    attr: GAINS.map(([attribute, gain]) => [attribute, gain * id] as const),
   })),
 } satisfies TableRows;

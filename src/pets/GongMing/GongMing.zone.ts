@@ -11,7 +11,7 @@ import { isChaosPet, petsOf, tellStrength } from '../YiShou/YiShou.zone';
 import { SC_526, SC_528 } from './GongMing.messages';
 
 const RESONATING = 6;
-/** A newcomer's. */
+/** As high as a newcomer's pets have come. */
 const FIRST_LEVEL = 5;
 
 const master = playerState(() => ({ level: FIRST_LEVEL }));
