@@ -104,10 +104,9 @@ async function staysTrue(opening: string): Promise<void> {
   expect([...opened.map(String), ...(await staleParts(game, name))]).toEqual([]);
 
   // Claims and attempts of today make the next day another one.
-  for (const way of buttonsOnScreen().keys()) {
-    await tap(game, way);
-    if (screensOpen().length > 1) await open(game, name + REAL);
-  }
+  const walk = tapAll(game, name);
+  walks.set(name, walk);
+  await walk;
   await open(game, name + REAL);
   // From there alone a way leads on.
   if (screensOpen().every(({ parent }) => parent?.name === 'uiLayer')) {
@@ -170,21 +169,23 @@ interface Walk {
 const walks = new Map<string, Promise<Walk>>();
 const asked = new Set<string>();
 
-function walkThrough(name: string): Promise<Walk> {
-  const walk = walks.get(name) ?? tapAll(name);
+async function walkThrough(name: string): Promise<Walk> {
+  const walk = walks.get(name) ?? tapAll(await startRichly(), name);
   walks.set(name, walk);
   return walk;
 }
 
-async function tapAll(name: string): Promise<Walk> {
+async function tapAll(game: Game, name: string): Promise<Walk> {
   const schedule = vi.spyOn(Scheduler.prototype, 'schedule');
   const countTicks = () => schedule.mock.results.filter(({ value }) => value.active && !value.repeat).length;
-  const game = await startRichly();
   await open(game, name + REAL);
   const walk: Walk = { moved: [], asking: [] };
   for (const way of buttonsOnScreen().keys()) {
     const serve = vi.spyOn(game.zone, 'serve');
     await tap(game, way);
+    // What was ordered for money is paid by now.
+    game.zone.beat(game.player);
+    await game.wait(BLINK);
     const requests = serve.mock.calls.map(([, id]) => id).filter((id) => id !== NProtoNum.CS_251);
     serve.mockRestore();
     const kind = `${way.replace(/\d+/g, '')} ${requests}`;

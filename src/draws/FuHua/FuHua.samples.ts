@@ -37,7 +37,6 @@ export default {
     id: UIConstEnum.zhenyinfuhua,
   },
   FuHuaCardView: {
-    sweep: 'restless',
     ...reveal,
     prepare: () => hatched(MANY),
     taps: ['FuHuaCardView.BlackBg', 'FuHuaCardLiHuiView.img_bg'],
