@@ -135,6 +135,11 @@ export default {
   ],
   // So many pieces are worth smelting.
   xtcs_206: [{ id: 105002, num: 10 }],
+  ztm_007: [
+    { id: 35701, wz: '没有更好的装备' },
+    { id: 35901, wz: '请先穿戴装备' },
+    { id: 35902, wz: '强化等级已满' },
+  ],
   xbq_117: [
     { id: UIConstEnum.EquipSuit, name: '强化' },
     { id: UIConstEnum.Equip, name: '穿戴' },

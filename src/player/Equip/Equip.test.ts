@@ -68,6 +68,31 @@ test('one key strengthens every slot, as far as the player can pay', async () =>
   expect(game.read('ItemTips')).toContain('灵石');
 });
 
+test('one key says why it changes nothing', async () => {
+  const game = await startGame();
+  const answer = async (button: string) => {
+    await game.tap(`EquipView.${button}`);
+    return game.read('FloatTipsView');
+  };
+  await game.open(UIConstEnum.Equip_qianghua);
+  expect(await answer('btn_yjqh')).toBe('请先穿戴装备');
+  await game.tap('EquipView.baseBg.tabList[1]');
+  await game.tap('EquipView.btn_yjzb');
+  await game.tapBeside();
+  expect(await answer('btn_yjzb')).toContain('没有更好的装备');
+
+  game.player.grant([
+    [LING_SHI, 0, 1e9],
+    [1, 3_100_040, 1e6],
+  ]);
+  await game.settle();
+  for (let level = 0; level <= 50; level++) {
+    EquipCtrl.gInst().CG359(0);
+    await game.settle();
+  }
+  expect(game.read('FloatTipsView')).toContain('强化等级已满');
+});
+
 test.each([
   ['nothing is worn', all(0), all(0), [0, 0, 0, 0]],
   ['one slot is empty', all(3).with(4, 0), all(50), [0, 0, 0, 11]],

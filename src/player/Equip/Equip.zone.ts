@@ -29,6 +29,10 @@ type WornSlot = Of<typeof EquipSlotStruct>;
 
 const MOST_TOLD = 1000;
 
+const NOTHING_BETTER = 35701;
+const NOTHING_WORN = 35901;
+const ALL_AT_TOP = 35902;
+
 /** A piece of the lowest tier for each slot. */
 const FIRST_PIECES = SLOTS.map((slot) => 100 + slot);
 
@@ -94,7 +98,10 @@ function tell(player: Player, state: PieceChange, pieces: readonly Piece[]): voi
 /** Wears the best piece in every slot. */
 function wearBest(player: Player): void {
   const moved = SLOTS.flatMap((slot) => wearBestIn(player, slot));
-  if (!moved.length) return;
+  if (!moved.length) {
+    player.refuse(NOTHING_BETTER);
+    return;
+  }
   const ids = moved.map(({ id }) => id);
   const slots = [...wardrobe(player).slots.values()].filter(({ equipId }) => ids.includes(equipId));
   player.send(SC_358, { equipSlotList: slots });
@@ -121,9 +128,12 @@ function powerOf({ configId }: Piece): number {
 
 /** Gives the slot, or at 0 every slot, its next level, the weakest first, as far as the player can pay. */
 function raiseSlots(player: Player, { index }: Of<typeof CS_359>): void {
-  const slots = [...wardrobe(player).slots.values()]
-    .filter((slot) => (!index || slot.index === index) && levelOf(slot, 1))
-    .sort((a, b) => a.strengLv - b.strengLv);
+  const worn = [...wardrobe(player).slots.values()].filter((slot) => !index || slot.index === index);
+  const slots = worn.filter((slot) => levelOf(slot, 1)).sort((a, b) => a.strengLv - b.strengLv);
+  if (!slots.length) {
+    player.refuse(worn.length ? ALL_AT_TOP : NOTHING_WORN);
+    return;
+  }
   const raised = slots.filter((slot) => {
     const cost = levelOf(slot)?.xiaohao;
     return cost && player.canPay(cost) && player.charge(cost);
@@ -133,7 +143,7 @@ function raiseSlots(player: Player, { index }: Of<typeof CS_359>): void {
     player.send(SC_360, { strengLv: raised.map(({ index, strengLv }) => ({ key: index, value: strengLv })) });
     tellStrength(player);
     report(player, TaskKind.StrengthenEquipment, raised.length);
-  } else if (slots.length) player.refuse(Refusal.NotEnough);
+  } else player.refuse(Refusal.NotEnough);
 }
 
 /** Of pieces, the levels of their slots, and the two masters whom only a whole set brings. */
