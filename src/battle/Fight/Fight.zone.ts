@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { shi_wan } from '@/core/enums/ComConst';
 import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
 import { attributesAt } from '@/pets/YiShou/growth';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
@@ -21,9 +22,9 @@ import { CS_691, SC_690 } from './Fight.messages';
 type Report = Values<SC_690>;
 type Seats = readonly Values<PositionStruct>[];
 
-/** The recordings that tables name are made when somebody asks for them. */
-const RECORDINGS = 102;
+/** Of the side that is shown, which wins. */
 const RECORDED_LEVEL = 160;
+const BEATEN_LEVEL = 130;
 const BATTLEFIELDS = 5;
 const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
 /** Life, attack and the two defences. */
@@ -54,7 +55,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_199, (player, { battleId }) => replay(player, kept(zone).get(battleId)));
   zone.on(CS_707, (player, { sysid, recordUid }) => {
-    replay(player, sysid === RECORDINGS ? recording(recordUid) : kept(zone).get(recordUid));
+    replay(player, sysid === shi_wan ? recording(recordUid) : kept(zone).get(recordUid));
   });
 };
 
@@ -192,23 +193,27 @@ function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
 
 const madeUpWarriors = (seed: number, level: number) => warriorsIn(madeUpTeam(seed, level));
 
-/** Those of skins bear their numbers: the first pet wears it. */
+/** Those that tables name are made when somebody asks for them. */
 function recording(uid: number): Report {
-  const side = (playerName: string, icon: number, frame: number, figure: number, seed: number): Team => {
-    const warriors = madeUpWarriors(seed, RECORDED_LEVEL);
+  const side = (playerName: string, icon: number, frame: number, figure: number, seats: Seats): Team => {
+    const warriors = warriorsIn(seats);
     const strength = warriors.reduce((sum, { life, attack }) => sum + life / 10 + attack, 0);
     return { playerId: 0, playerName, icon, frame, strength, warriors, artefacts: ARTEFACTS, figure };
   };
   const teams = [
-    showing(uid, side('云中鹤', 2001, 3001, 1001, 2 * uid)),
-    side('墨尘', 2004, 3003, 3001, 2 * uid + 3),
+    side('云中鹤', 2001, 3001, 1001, shownBy(uid, madeUpTeam(2 * uid, RECORDED_LEVEL))),
+    side('墨尘', 2004, 3003, 3001, madeUpTeam(2 * uid + 3, BEATEN_LEVEL)),
   ] as const;
-  return fight(teams, { system: RECORDINGS, type: 1 + (uid % BATTLEFIELDS), seed: uid });
+  return fight(teams, { system: shi_wan, type: 1 + (uid % BATTLEFIELDS), seed: uid });
 }
 
-function showing(skinId: number, team: Team): Team {
-  const skin = table('yspf_209')[skinId];
-  const [first, ...others] = team.warriors;
-  if (!skin || !first) return team;
-  return { ...team, warriors: [{ ...first, gid: skin.dyys, skinId, skinStarLevel: 1 }, ...others] };
+/** A lineup has a recording, and a skin one that bears its number: the first pet wears it. */
+function shownBy(uid: number, seats: readonly PositionStruct[]): Seats {
+  const skin = table('yspf_209')[uid];
+  if (skin) {
+    const feature = { ...seats[0]?.feature, skin: uid, skinStar: 1 };
+    return seats.map((seat, index) => (index ? seat : { ...seat, general: skin.dyys, feature }));
+  }
+  const lineup = allRows('tjzr_209').find(({ luxiang }) => luxiang === uid)?.array;
+  return lineup?.flatMap((general, index) => (seats[index] ? { ...seats[index], general } : [])) ?? seats;
 }

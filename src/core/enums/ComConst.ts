@@ -2,7 +2,7 @@
 export const all_realm = 99;
 /** The chaos realm; pets from here on count apart from those of the ordinary realms. */
 export const hundun_realm = 5;
-/** The kind of battle under which the trials of the chaos event are replayed. */
+/** The kind of battle under which the recordings are seen that tables name. */
 export const shi_wan = 102;
 /** In place of a background: the current one stays. */
 export const none = 'none';

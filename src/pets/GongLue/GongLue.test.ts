@@ -1,7 +1,12 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { TestClient } from '@zone/TestClient';
+import { allRows } from '@zone/tables';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { shi_wan } from '@/core/enums/ComConst';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { CS_707 } from '@/protocol/server.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from '../YiShou/growth';
 import { GongLueView } from './GongLueView';
@@ -52,4 +57,14 @@ test('a lineup shows as many seats as it has pets, and plays its recording if th
     [102, 1],
     [102, 3],
   ]);
+});
+
+test('the recording of a lineup shows how it wins', () => {
+  const client = TestClient.withRole(game.zone, '梅');
+  for (const { array, luxiang } of allRows('tjzr_209').filter((lineup) => lineup.luxiang)) {
+    client.ask(CS_707, { sysid: shi_wan, recordUid: luxiang });
+    const { campData, battleResultStruct } = client.latest(SC_690) ?? expect.fail('There is no recording');
+    const pets = campData[0]?.formStrut.flatMap(({ gid }) => gid || []);
+    expect([pets, battleResultStruct[0]?.isWin]).toEqual([array, 1]);
+  }
 });

@@ -1,3 +1,4 @@
+import { shi_wan } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
@@ -16,8 +17,6 @@ import { YiShouVo } from '../YiShou/YiShouVo';
 import type * as GongLue from './GongLue.pkg';
 
 const BATTLEFIELD = 'palace';
-/** The recordings that tables name. */
-const RECORDINGS = 102;
 
 /** Recommended lineups, with rewards for those who collect their pets. */
 @OrvaneViewReg(UIConstEnum.gong_lue)
@@ -90,7 +89,7 @@ export class GongLueView extends component<typeof GongLue.GongLueView>('GongLue'
 
   #playRecording(): void {
     const { luxiang } = this.#lineup;
-    if (luxiang) GlobalCtrl.gInst().CS_707(RECORDINGS, luxiang);
+    if (luxiang) GlobalCtrl.gInst().CS_707(shi_wan, luxiang);
   }
 
   /** Or explains it, as long as it can't be taken. */
