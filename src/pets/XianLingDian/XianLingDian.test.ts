@@ -57,7 +57,12 @@ test('the top of the hall shows no gain, and without pay the cost explains itsel
   XianLingDianCtrl.gInst().SC_534({ juLingLevel: 30 });
   expect(game.read(`${HALL}.attrLb0`)).toBe('生命：11600');
   XianLingDianCtrl.gInst().SC_534({ juLingLevel: 1 });
-  game.player.charge([[XIAN_YUAN, 0, CommonUtils.getItemCount(XIAN_YUAN)]]);
+  game.player.charge([
+    [XIAN_YUAN, 0, CommonUtils.getItemCount(XIAN_YUAN)],
+    [LING_YUAN, 0, CommonUtils.getItemCount(LING_YUAN)],
+  ]);
+  await game.settle();
+  expect(ReddotMgr.getValue(UIConstEnum.xianlingdian)).toBe(0);
   await game.tap(`${HALL}.upBt`);
   expect([game.read(`${HALL}.levelLb`), game.sees('ItemTips')]).toEqual(['1', true]);
 });

@@ -25,6 +25,7 @@ export class XianLingDianCtrl extends CtrlBase<typeof messages> {
     super.regNetLit();
     ReddotMgr.gInst().add(UIConstEnum.yishou, UIConstEnum.xianlingdian);
     this.onGlobal(MsgType.xianlingdian_update, this.checkNot);
+    this.onGlobal(MsgType.update_role_attribute, this.checkNot);
   }
 
   /** Asks for the whole state. */

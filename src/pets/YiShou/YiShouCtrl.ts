@@ -55,6 +55,7 @@ export class YiShouCtrl extends YiShouRequests {
     this.onGlobal(MsgType.tujian_update, this.#onCollected);
     this.onGlobal(MsgType.gonglue_update, this.checkGongLueNot);
     this.onGlobal(MsgType.yishou_update, this.checkYiShouLevel);
+    this.onGlobal(MsgType.update_role_attribute, this.checkYiShouLevel);
   }
 
   SC_500({ generalBagData }: Of<typeof messages.SC_500>): void {

@@ -63,6 +63,9 @@ test('who can’t rise is told why', async () => {
   await game.tap(UP);
   expect(game.sees('ItemTips')).toBe(true);
   await game.tapBeside();
+  game.player.grant([[LING_SHI, 0, 200_000]]);
+  await game.settle();
+  expect([game.read(UP), dots()[0]]).toEqual(['升5级', true]);
   Object.assign(ownPet(YOUNG), { lev: 80, stage: 2 });
   await game.tap(UP);
   expect(game.read('FloatTipsView')).toContain('提升异兽星级可继续升级');

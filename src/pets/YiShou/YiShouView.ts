@@ -83,7 +83,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   }
 
   registerEvent(on: boolean): void {
-    for (const event of [MsgType.yishou_update, MsgType.yuanshen_update])
+    for (const event of [MsgType.yishou_update, MsgType.yuanshen_update, MsgType.update_role_attribute])
       GameWorld.control.register(on, event, this.#draw, this);
     GameWorld.control.register(on, MsgType.yishou_skin_update, this.#drawFigure, this);
     GameWorld.control.register(on, MsgType.dashenzhenrong_update, this.#drawVotes, this);
