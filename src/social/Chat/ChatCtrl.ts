@@ -188,9 +188,10 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
     const index = this.#sent.findLastIndex((message) => message.text === text);
     const [message] = index < 0 ? [] : this.#sent.splice(index, 1);
     if (message) return message.partner;
-    const partner = this.#reminded || this.curPrivatePerson;
+    const reminded = this.#reminded;
     this.#reminded = 0;
-    return partner;
+    if (reminded) ViewMgr.gInst().showTips('已提醒对方');
+    return reminded || this.curPrivatePerson;
   }
 
   /** What was said in the former guild is not for the next one. */

@@ -179,9 +179,10 @@ test('a reminder goes to the partner, and not again too soon', async () => {
   await bond();
   await game.open(xianYuan_lizeng);
   await game.tap('XianYuanLiZengView.btn_tixing');
+  expect(tip()).toContain('已提醒对方');
   expect(ChatCtrl.gInst().privateMap.get(plum.id)).toHaveLength(1);
   await game.tap('XianYuanLiZengView.btn_tixing');
-  expect(tip()).toBe('请勿频繁提示');
+  expect(tip()).toContain('请勿频繁提示');
   await game.tap('XianYuanBaseView.baseBg.btnCloseBase');
   await game.open(xianYuan_lizeng);
   await game.tap('XianYuanLiZengView.btn_tixing');
