@@ -212,12 +212,15 @@ test('a late answer neither doubles a pet that was moved meanwhile nor turns the
   expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
 });
 
-test('what the player changes on a slow line, before his formation has come, stays so', async () => {
+test('what the player changes stays, also when the saved formation comes late or once more', async () => {
   game.delayAnswers(1000);
   await open(MainStory);
   await emptySeats(1);
-  await game.wait(1);
   const { 1: _, ...others } = START;
+  await game.wait(1);
+  expect(seated()).toEqual(others);
+  game.line?.cut();
+  await game.wait(12);
   expect(seated()).toEqual(others);
 });
 

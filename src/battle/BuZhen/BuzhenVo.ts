@@ -50,7 +50,7 @@ export class BuzhenVo extends Singleton {
 
   #type = BuzhenType.MainStory;
   #team = 0;
-  /** Teams that the player has changed since he opened them: a late answer leaves them as they are. */
+  /** Teams that the player has changed since he opened them: what the server tells of the saved ones leaves them. */
   readonly #changed = new WeakSet<Seats>();
   #openings: Record<number, BuzhenMapConfig> = {};
 
@@ -89,9 +89,8 @@ export class BuzhenVo extends Singleton {
 
   setBuzhenInitData(message: Formation): void {
     const teams = this.#teamsOf(typeOf(message));
-    const teamList = message.teamList.filter(({ teamIndex }) => !this.#changed.has(teams[teamIndex] ?? {}));
-    for (const { teamIndex } of teamList) teams[teamIndex] = {};
-    this.pushdownBuzhenInitData({ ...message, teamList });
+    for (const { teamIndex } of this.#unchanged(message)) teams[teamIndex] = {};
+    this.pushdownBuzhenInitData(message);
   }
 
   /** What is saved counts again, as soon as the server tells it. */
@@ -102,7 +101,7 @@ export class BuzhenVo extends Singleton {
   /** Seats that the message leaves out stay as they are. */
   pushdownBuzhenInitData(message: Formation): void {
     this.selfFabao[typeOf(message)] = companionsOf(message);
-    this.#seat(typeOf(message), message.teamList);
+    this.#seat(typeOf(message), this.#unchanged(message));
   }
 
   upSaveBuzhenData(message: Of<typeof SC_772>): void {
@@ -129,6 +128,11 @@ export class BuzhenVo extends Singleton {
   #teamsOf(type: BuzhenType): Record<number, Seats> {
     this.curChoose[type] ??= {};
     return this.curChoose[type];
+  }
+
+  #unchanged(message: Formation): readonly TeamDataStruct[] {
+    const teams = this.#teamsOf(typeOf(message));
+    return message.teamList.filter(({ teamIndex }) => !this.#changed.has(teams[teamIndex] ?? {}));
   }
 
   #seat(type: BuzhenType, teams: readonly TeamDataStruct[]): void {
