@@ -68,11 +68,14 @@ export default {
     prepare: fillBoard,
     id: youli_detail,
     data: TourStruct.create({
+      key: 1,
       id: idOf('昆仑寻玉'),
       zyList: [1, 2, 3],
       reward: { type: 4, configId: 0, num: 100 },
     }),
     taps: ['YouliDetailView.list[0]', 'YouliDetailView.list[2]'],
+    // On the next day its job is gone.
+    sweep: 'once',
   },
   // The zone answers first that nobody is away.
   YouliCheckView: {

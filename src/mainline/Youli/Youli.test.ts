@@ -75,7 +75,12 @@ test('a new day brings points and another board; who is away stays away', async 
   };
   await sendOut(easiest().card);
   const away = store().generalIdsArr.length;
+  const offered = store().infoList.find(({ acceptTime }) => !acceptTime);
+  await game.tap(`YouliView.item${offered?.index}`);
+  await game.tap('YouliDetailView.yijianBtn');
   await passTime(DAY);
+  // The pets would leave for the job that stands there now.
+  expect(game.sees('YouliDetailView')).toBe(false);
   expect(store().infoList.map(({ acceptTime }) => acceptTime)).toEqual([0, 0, 0, 0, 0, 0]);
   expect([game.read('YouliView.rateLb'), store().generalIdsArr.length, isLit()]).toEqual([
     '110/60',
@@ -161,6 +166,11 @@ const JEWELS = TourStruct.create({
   reward: { type: JADE, configId: 0, num: 100 },
 });
 
+async function openJewels(): Promise<void> {
+  store().SC_30600({ infoList: [JEWELS], tourNum: 60, freeNum: 1, overflowTime: 0 });
+  await game.open(UIConstEnum.youli_detail, JEWELS);
+}
+
 async function choose(...beasts: Beast[]): Promise<void> {
   const pets = game.get(YouliDetailView).listData;
   for (const beast of beasts) {
@@ -173,7 +183,7 @@ test.each<[string, Beast[]]>([
   ['派遣异兽星级不匹配', ['zhuque', 'jingwei']],
   ['派遣异兽阵营不匹配', ['fenghuang', 'qinglong']],
 ])('a job tells what is missing: %s', async (tip, beasts) => {
-  await game.open(UIConstEnum.youli_detail, JEWELS);
+  await openJewels();
   await choose(...beasts);
   await game.tap('YouliDetailView.challengeBtn');
   expect(game.read('FloatTipsView')).toBe(tip);
@@ -181,7 +191,7 @@ test.each<[string, Beast[]]>([
 });
 
 test('a fourth pet finds no stand; who is sent back makes room for the next', async () => {
-  await game.open(UIConstEnum.youli_detail, JEWELS);
+  await openJewels();
   await choose('fenghuang', 'qinglong', 'xuanwu', 'baize');
   expect(game.read('FloatTipsView')).toBe('上阵已满');
   await game.tap('YouliDetailView.addGrid1.backBtn');

@@ -32,6 +32,11 @@ export class YouliDetailView extends component<typeof Youli.YouliDetailView>('Yo
   yishouId: number[] = [];
   campSelectListData: readonly number[] = [];
 
+  /** A job without a place on the board is gone: another one may stand there. */
+  static checkOpen({ key }: TourStruct): boolean {
+    return YouliCtrl.gInst().infoList.some((job) => job.key === key);
+  }
+
   override onConstruct(): void {
     this.campList.on(UIEvent.CLICK_ITEM, this.#listPets, this);
     this.list.on(UIEvent.CLICK_ITEM, this.#toggle, this);
