@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { rankType } from '@/player/Rank/RankConst';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
@@ -45,16 +46,14 @@ export class DemonTowerCtrl extends CtrlBase<typeof messages> {
     return this.towerId === Object.keys(Config.jcyt_213).length;
   }
 
-  /** Fights the next floor. */
-  CS_901(auto = 0): void {
-    if (!this.isAtTop) {
-      this.sendSocket(NProtoNum.CS_901, { towerId: this.towerId + 1, auto });
-      return;
-    }
+  /** Fights the next floor; from the top it leads back to the city. */
+  CS_901(auto = 0): SendResult {
+    if (!this.isAtTop) return this.sendSocket(NProtoNum.CS_901, { towerId: this.towerId + 1, auto });
     ViewMgr.open(UIConstEnum.main_city);
     ViewMgr.open(UIConstEnum.demon_tower);
     this.isSkip = false;
     ViewMgr.gInst().showTips('已达到最大层数');
+    return SendResult.Dropped;
   }
 
   /** Claims the rewards of floors. */

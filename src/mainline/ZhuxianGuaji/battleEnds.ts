@@ -3,6 +3,7 @@ import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
 import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { findInstance } from '@/layer/classes';
@@ -84,11 +85,8 @@ export const BATTLE_ENDS: Readonly<Record<number, BattleEnd>> = {
   [UIConstEnum.yaoLingMiJing_Main]: { sysid: UIConstEnum.yaoLingMiJing_JieSuan },
 };
 
-/** From the top floor the tower itself leads the player back to the city. */
 function climbOn(): void {
-  const tower = DemonTowerCtrl.gInst();
-  if (!tower.isAtTop) FightCtrl.gInst().isNext = true;
-  tower.CS_901();
+  FightCtrl.gInst().isNext = DemonTowerCtrl.gInst().CS_901() !== SendResult.Dropped;
 }
 
 function passCampaignStage({ fid = 0 }: { fid?: number }, isWin: boolean): void {
