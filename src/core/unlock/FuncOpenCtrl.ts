@@ -14,7 +14,8 @@ import { failedCondition, type OpenCondition, PROGRESS_EVENTS } from './openCond
 /** Says which systems the player may use, and which entries are shown. */
 @registered
 export class FuncOpenCtrl extends CtrlBase {
-  #waiting = new Map<number, CtrlClass>();
+  /** What waits for systems to open, by its subject. */
+  readonly #waiting = new Map<unknown, { readonly sysId: number; readonly begin: () => void }>();
 
   getCfgById(sysId: number): Row<'xitong_204'> | null {
     return Config.xitong_204?.[sysId] ?? null;
@@ -41,15 +42,21 @@ export class FuncOpenCtrl extends CtrlBase {
 
   /** Keeps the first requests of locked systems back until they open. */
   initOpenData(controllers: ReadonlyMap<number, CtrlClass>): void {
-    this.#waiting = new Map(controllers);
+    for (const [sysId, Ctrl] of controllers)
+      this.whenOpen(sysId, Ctrl, () => perRun(Ctrl).reqDataBeforeEnter());
+  }
+
+  /** Begins with something as soon as a locked system opens; of each subject only the latest counts. */
+  whenOpen(sysId: number, subject: unknown, begin: () => void): void {
+    this.#waiting.set(subject, { sysId, begin });
     for (const event of PROGRESS_EVENTS) this.onGlobal(event, this.checkOpen);
   }
 
   checkOpen(): void {
-    for (const [sysId, Ctrl] of [...this.#waiting]) {
+    for (const [subject, { sysId, begin }] of [...this.#waiting]) {
       if (!this.isOpen(sysId)) continue;
-      this.#waiting.delete(sysId);
-      guarded(() => perRun(Ctrl).reqDataBeforeEnter());
+      this.#waiting.delete(subject);
+      guarded(begin);
     }
     if (this.#waiting.size) return;
     for (const event of PROGRESS_EVENTS) GameWorld.control.off(event, this.checkOpen, this);
