@@ -3,7 +3,6 @@ import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { Requests } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { registered } from '@/layer/classes';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import type { TaskStruct } from '@/player/Task/Task.messages';
@@ -12,7 +11,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { Climb } from './Climb';
 import type * as messages from './XianMoZhiZhan.messages';
@@ -207,9 +206,7 @@ export class XianMoZhiZhanVo extends Climb {
   }
 
   updateRedDot(): void {
-    if (!FuncOpenCtrl.gInst().isOpen(WAR)) return;
     const { changeCount = 0 } = this.XianMoZhiZhanInfo;
-    const hasNews = this.getHasYuLeData() ? !this.hasLingquYuReRewardState() : changeCount > 0;
-    ReddotMgr.setValue(WAR, hasNews);
+    lightDot(WAR, WAR, () => (this.getHasYuLeData() ? !this.hasLingquYuReRewardState() : changeCount > 0));
   }
 }
