@@ -42,7 +42,8 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
 
   /** A report that the zone repeats after a lost line, since it can't know whether it has come, is played only once. */
   passOver({ record, battleUid }: SC_690): boolean {
-    const isKnown = !record && this.huifangRecord.some((fight) => fight.battleUid === battleUid);
+    const isNamed = !record && battleUid > 0;
+    const isKnown = isNamed && this.huifangRecord.some((fight) => fight.battleUid === battleUid);
     if (isKnown && FightCtrl.gInst().isNext) DianFengDuiJueCtrl.gInst().CG31769(NEXT);
     return isKnown;
   }
