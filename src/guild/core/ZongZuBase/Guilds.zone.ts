@@ -112,6 +112,20 @@ export function onMember(zone: Zone, push: Push): void {
   book(zone).pushes.push(push);
 }
 
+/** Tells members what all of them have done together, whenever that changes. */
+export function keepMembersTold<View>(
+  zone: Zone,
+  viewOf: (guild: Guild) => View,
+  tell: (member: Player, view: View) => void,
+): void {
+  const viewFor = (player: Player) => {
+    const guild = guildOf(player);
+    return guild && viewOf(guild);
+  };
+  onMember(zone, (member, guild) => tell(member, viewOf(guild)));
+  keepTold(zone, viewFor, tell);
+}
+
 /** Takes from whoever has left a guild, or was removed, what he held as its member. */
 export function onLeave(zone: Zone, take: Push): void {
   book(zone).losses.push(take);

@@ -9,7 +9,7 @@ import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf, onLeave, onMember, weekOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, keepMembersTold, onLeave, weekOf } from '../ZongZuBase/Guilds.zone';
 import {
   CS_30151,
   CS_30153,
@@ -46,7 +46,7 @@ export default (zone: Zone): void => {
     return { id, kind, goal: cs.at(-1) ?? 0, reward };
   });
   keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });
-  onMember(zone, (player, guild) => player.send(SC_30150, { active: activityOf(guild) }));
+  keepMembersTold(zone, activityOf, (member, active) => member.send(SC_30150, { active }));
   onLeave(zone, (player) => {
     weekOf(player).active = 0;
   });
@@ -74,7 +74,6 @@ function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>
   weekOf(player).active += POINTS_OF_TASK;
   activity(guild).count += POINTS_OF_TASK;
   player.send(SC_30152, weekOf(player));
-  guild.tell(SC_30150, { active: activityOf(guild) });
   guild.grow(EXPERIENCE_OF_TASK);
   tellTasks(player, ACTIVITY);
 }

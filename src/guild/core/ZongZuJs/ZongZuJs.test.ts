@@ -1,4 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { isNeighbour } from '@zone/core/neighbours';
+import type { Player } from '@zone/Player';
 import { beforeEach, expect, test } from 'vitest';
 import { DAY } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -6,6 +8,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
+import { guildOf } from '../ZongZuBase/Guilds.zone';
 import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 
 let game: Game;
@@ -50,6 +53,10 @@ test('a guild that grows has more seats, and another reward for everybody', asyn
   await game.wait(3);
   expect(ZongZuBaseCtrl.gInst().myData?.union).toMatchObject({ level: 2, allExp: 0 });
   expect(ReddotMgr.getValue(UIConstEnum.zongzu_level_reward)).toBe(1);
+  const neighbour = game.zone.players.find((one) => isNeighbour(one) && !guildOf(one)) as Player;
+  guildOf(game.player)?.admit(neighbour);
+  await game.wait(3);
+  expect(ZongZuBaseCtrl.gInst().myData?.godTime).toBe(5);
 });
 
 test.each([

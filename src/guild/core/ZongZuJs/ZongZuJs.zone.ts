@@ -9,7 +9,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
-import { type Guild, guildOf, onMember, todayOf } from '../ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, keepMembersTold, todayOf } from '../ZongZuBase/Guilds.zone';
 import { CS_30043, CS_30045, SC_30004, SC_30044, SC_30046 } from '../ZongZuBase/ZongZuBase.messages';
 import { inGuild } from '../ZongZuBase/ZongZuBase.zone';
 
@@ -28,8 +28,7 @@ export const worshipBoxes = new Rewards({
 });
 
 export default (zone: Zone): void => {
-  onMember(zone, tellWorships);
-  zone.onDay(inGuild(tellWorships));
+  keepMembersTold(zone, worshipsOf, (member, godTime) => member.send(SC_30004, { godTime }));
   zone.on(CS_30043, inGuild(worship));
   zone.on(
     CS_30045,
@@ -38,10 +37,6 @@ export default (zone: Zone): void => {
     }),
   );
 };
-
-function tellWorships(player: Player, guild: Guild): void {
-  player.send(SC_30004, { godTime: worshipsOf(guild) });
-}
 
 /** Made-up members worship once a day. */
 function worshipsOf(guild: Guild): number {
@@ -57,6 +52,5 @@ function worship(player: Player, guild: Guild, { type }: Of<typeof CS_30043>): v
   worships(guild).count++;
   award(player, kind.reward);
   player.send(SC_30044, today);
-  guild.tell(SC_30004, { godTime: worshipsOf(guild) });
   report(player, TaskKind.GuildWorship);
 }
