@@ -105,3 +105,16 @@ test('what has ended does not open', async () => {
   expect(game.read('FloatTipsView')).toBe('活动已结束');
   expect(ViewMgr.open(UIConstEnum.XianShiHuoDong)).toBe(false);
 });
+
+test('arrows tell of tabs beyond the ends of the strip', async () => {
+  const arrows = () => {
+    const { moreLeft, moreRight } = game.get(ActComView);
+    return [moreLeft.visible, moreRight.visible];
+  };
+  await openHall({ sysId: HALL });
+  expect(arrows()).toEqual([false, false]);
+  await openHall({ sysId: UIConstEnum.recharge_main });
+  expect(arrows()).toEqual([false, true]);
+  game.get(ActComView).tabList.scroll.toEnd();
+  expect(arrows()).toEqual([true, false]);
+});

@@ -2,6 +2,8 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { EventUtil } from '@/core/utils/EventUtil';
+import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
@@ -76,6 +78,7 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.activity_update, this.#update, this);
     this._tabController.registerEvent(on);
+    EventUtil.register(on, this.tabList, UIEvent.SCROLL, this.#hintAtMore, this);
     ReddotMgr.registerRows(on, this.#tabs.map(dotOf), this.tabList);
   }
 
@@ -122,6 +125,13 @@ export class ActComView extends component<typeof Common.ActComView>('Common', 'A
     }
     this._tabController.forceUpdate(index);
     this.tabList.scrollTo(index);
+    this.#hintAtMore();
+  }
+
+  #hintAtMore(): void {
+    const { position, atEnd } = this.tabList.scroll;
+    this.moreLeft.visible = position > 0;
+    this.moreRight.visible = !atEnd;
   }
 
   #mayShow(index: number, tab: TabBtnVo): boolean {

@@ -1,10 +1,12 @@
 import { onOwn, place, placeRow } from '@/arenas/Ladder/ladderLists';
-import { layout, text, use } from '@/layer/layout';
+import { image, layout, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { FrameCom3 } from '@/ui/widgets/frames/FrameCom3';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import { goods, pictureDock } from '@/ui/widgets/parts';
 import type { UITopItem } from '@/ui/widgets/topbar/UITopItem';
+
+const more = { bottom: 48, size: [18, 24], pivot: [0.5, 0.5], hidden: true } as const;
 
 /** What all panels of the city's entries have around them. */
 export const ActComView = layout({
@@ -13,6 +15,9 @@ export const ActComView = layout({
   children: {
     baseBg: use<FrameCom3>('Common/FrameCom3', { top: 96, bottom: 0 }),
     ...pictureDock,
+    // More tabs lie beyond an end of the strip.
+    moreLeft: image('go', { left: 4, ...more, rotation: 180 }),
+    moreRight: image('go', { right: 4, ...more }),
     topItem: use<UITopItem>('Common/UITopItem'),
   },
 });
