@@ -23,7 +23,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const { daily_deals } = UIConstEnum;
+const { daily_deals, welfare_hall } = UIConstEnum;
 const FIRST_PRODUCT = 21_800;
 const BUNDLE = FIRST_PRODUCT;
 const FIRST_WEEK = [1, 7] as const;
@@ -57,9 +57,18 @@ export default {
     { id: Constant.Bundle, num: BUNDLE },
     { id: Constant.Discount, num: 7 },
   ],
-  xitong_204: [{ ID: daily_deals, name: '每日特惠', ios: 1 }],
+  xitong_204: [
+    { ID: daily_deals, name: '每日特惠', ios: 1 },
+    { ID: welfare_hall, main_icon: [daily_deals] },
+  ],
   huodong_209: [
-    { id: daily_deals, type: daily_deals, main_icon: daily_deals, name: '每日特惠', icon: 'daily-deals' },
+    {
+      id: daily_deals,
+      type: daily_deals,
+      main_icon: daily_deals,
+      name: '每日特惠',
+      icon: String(daily_deals),
+    },
   ],
   h_124: [{ id: daily_deals, bjt: 'daily_deals', lhid: kindCalled('taotie') }],
 } satisfies TableRows;

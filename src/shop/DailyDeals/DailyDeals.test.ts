@@ -48,6 +48,14 @@ test('the free gift waits each day; what is bought one by one waits to be claime
   expect(buttons()).toEqual(['领 取', '6元', '12元', '22元']);
 });
 
+test('the welfare hall, which its dot lights, has it as well', async () => {
+  await game.open(welfare_hall);
+  await game.tap('ActComView.tabList[2]');
+  await game.tap('DailyDealsView.list[0].buyBtn');
+  await game.closeRewards();
+  expect([game.read('ActComView.baseBg'), buttons()[0]]).toEqual(['每日特惠', '已领取']);
+});
+
 test('what was paid and not claimed before the day ended comes by mail, once', async () => {
   buy(game.player, SECOND);
   for (const _ of ['tomorrow', 'the day after']) {

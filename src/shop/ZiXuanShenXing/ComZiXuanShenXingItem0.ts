@@ -18,5 +18,6 @@ export class ComZiXuanShenXingItem0 extends component<typeof ZiXuanShenXing.ComZ
     this.c1.selectedPage = pet ? 'chosen' : 'nobody';
     this.com_grid.setData(pet, star);
     this.btn_change.title = pet ? '更 换' : '选 择';
+    this.btn_change.checkNotice = !pet;
   }
 }

@@ -43,8 +43,10 @@ async function choose(kind: number): Promise<void> {
 }
 
 test('the stars of the chosen pet bring a free and a paid reward each, once', async () => {
-  expect([dot(), reached()]).toEqual([1, [0, 0, 0]]);
+  const isUrged = () => game.get(ZiXuanShenXingView).btn_choose.btn_change.checkNotice;
+  expect([dot(), isUrged(), reached()]).toEqual([1, true, [0, 0, 0]]);
   await choose(KUN);
+  expect(isUrged()).toBe(false);
   expect([game.read('ZiXuanShenXingView.txt_lishi'), reached()]).toEqual(['历史最高：5星', [1, 0, 0]]);
   await game.tap('ZiXuanShenXingView.list[0].btn_mainfei');
   await game.closeRewards();
