@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { EquipCtrl } from '@/player/Equip/EquipCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { kindCalled } from '../YiShou/kinds';
 import { grantPets, removePets } from '../YiShou/YiShou.zone';
@@ -139,6 +140,7 @@ test('pets of four stars are raised at once, as long as the groups are those sho
   expect(game.sees('YiJianShengXIngDlg')).toBe(true);
   expect(ownPet(ZHUQUE).star).toBe(4);
   await game.tap('YiJianShengXIngDlg.list[0].box');
+  ViewMgr.gInst().refresh();
   await game.tap('YiJianShengXIngDlg.get_btn');
   expect(game.read('FloatTipsView')).toContain('至少选中一位异兽进行升星');
   await game.tap('YiJianShengXIngDlg.list[0].box');

@@ -27,10 +27,19 @@ export class YiJianShengXIngDlg extends component<typeof FuSangShu.YiJianShengXI
     this.list.show(this.#groups, (row, group, place) => row.setData(group, place));
   }
 
-  /** Pets that have come or gone meanwhile make other groups, which the player has to see first. */
+  /** What the player has chosen stays, unless pets that have come or gone make other groups. */
+  refresh(): void {
+    if (this.#hasChanged) this.open();
+  }
+
+  get #hasChanged(): boolean {
+    return idsOf(FuSangShuCtrl.gInst().getHeroArr()) !== idsOf(this.#groups);
+  }
+
+  /** Other groups have to be seen first. */
   #confirm(): void {
     const hub = FuSangShuCtrl.gInst();
-    if (idsOf(hub.getHeroArr()) !== idsOf(this.#groups)) this.open();
+    if (this.#hasChanged) this.open();
     else if (!hub.indexArr.length) ViewMgr.gInst().showTips('至少选中一位异兽进行升星');
     else {
       hub.CS_1371({ generalUpgrade: hub.getYiJianStarArr().map(toUpgrade) });
