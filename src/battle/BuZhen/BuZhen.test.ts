@@ -6,6 +6,7 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { SC_690 } from '../Fight/Fight.messages';
 import { SC_772 } from './BuZhen.messages';
 import { formationOf } from './BuZhen.zone';
@@ -20,7 +21,7 @@ import { BuzhenVo } from './BuzhenVo';
 const RIVAL = 10_003;
 /** The seat of their figure. */
 const ARTEFACTS = 7;
-const { MainStory, Arena, dianFengDuiJue, qiecuo } = BuzhenType;
+const { MainStory, Arena, dianFengDuiJue, qiecuo, XiXingzhilu } = BuzhenType;
 const { attack, default: edit } = BuzhenViewState;
 const [PHOENIX, DRAGON, TORTOISE, LION, CHAOS] = [10_001, 10_002, 10_003, 10_004, 10_005];
 const [OX, FOX] = [10_006, 10_007];
@@ -210,6 +211,15 @@ test('a late answer neither doubles a pet that was moved meanwhile nor turns the
   for (const sysId of [MainStory, Arena]) game.player.send(SC_772, { sysId, teamData: teamData });
   await game.settle();
   expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
+});
+
+test('the westward road’s team is filled by itself, until the player moves somebody', async () => {
+  await open(XiXingzhilu, attack);
+  const { 1: first, 2: _, ...others } = seated();
+  await game.drag(`${SEATS}.seat_1`, `${SEATS}.seat_2`);
+  await emptySeats(1);
+  ViewMgr.gInst().refresh();
+  expect(seated()).toEqual({ ...others, 2: first });
 });
 
 test('what the player changes stays, also when the saved formation comes late or once more', async () => {

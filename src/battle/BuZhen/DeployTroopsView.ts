@@ -83,7 +83,7 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.BuzhenInfo_update, this.#showAll, this);
-    control.register(on, MsgType.BuzhenseleList_update, this.#showChange, this);
+    control.register(on, MsgType.BuzhenseleList_update, this.#hearSeats, this);
     control.register(on, MsgType.BuzhenforOtherView_DuiWuIndex_Up, this.#showTeam, this);
     control.register(on, MsgType.fabao_update_post, this.#takeArtefacts, this);
     EventUtil.register(on, this.tabList, UIEvent.CLICK_ITEM, this.#chooseType, this);
@@ -116,6 +116,12 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
     this.vo.setCurTeamID(team);
     this.isChosen = false;
     this.#showSides();
+  }
+
+  /** The player has taken a pet off its seat, or moved it. */
+  #hearSeats(): void {
+    this.isChosen = true;
+    this.#showChange();
   }
 
   #showChange(): void {

@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -54,6 +56,7 @@ export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPr
     if (!aimed) return;
     BuzhenVo.gInst().swapSeats(seat.seatId, aimed.seatId);
     for (const { seatId } of [seat, aimed]) this.setData(seatId);
+    GameWorld.control.notify(MsgType.BuzhenseleList_update);
   }
 
   #aimAt(seat: comBuzhenSeatitem | undefined): void {
