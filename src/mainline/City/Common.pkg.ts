@@ -135,9 +135,9 @@ export const MainBigActIcon = layout({
       outline: look.onPicture.outline,
       left: 0,
       right: 0,
-      top: 96,
+      top: 92,
     }),
-    timeLb: text({ ...lasts, left: 0, right: 0, top: 130 }),
+    timeLb: text({ ...lasts, left: 0, right: 0, top: 132 }),
     list: list('Common/PageDot', {
       at: [216, 36],
       size: [24, 72],
