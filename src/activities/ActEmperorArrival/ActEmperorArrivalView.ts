@@ -37,7 +37,9 @@ export class ActEmperorArrivalView extends component<typeof ActEmperorArrival.Ac
     this.timeLb.title = termText(this.#activity, '活动倒计时：');
   });
 
-  static checkOpen = isStillOn;
+  static checkOpen(activity?: CustomActVo): boolean {
+    return isStillOn(activity?.getIsOpen());
+  }
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'festivalBg');

@@ -9,7 +9,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
-import { isStillOn } from '../container/isStillOn';
+import { during } from '../container/during';
 import type { SC_31712 } from './BuBuGaoSheng.messages';
 import type * as BuBuGaoSheng from './BuBuGaoSheng.pkg';
 import { BuBuGaoShengCtrl } from './BuBuGaoShengCtrl';
@@ -17,14 +17,11 @@ import { greatRewardOf, stepsOf } from './ladder';
 
 /** A ladder of gifts, free ones and bought ones, to be taken step by step. */
 @OrvaneViewReg(UIConstEnum.bubugaosheng, LayerType.tipsLayer)
+@during(UIConstEnum.bubugaosheng)
 export class BuBuGaoShengView extends component<typeof BuBuGaoSheng.BuBuGaoShengView>(
   'BuBuGaoSheng',
   'BuBuGaoShengView',
 ) {
-  static checkOpen(): boolean {
-    return isStillOn(BuBuGaoShengCtrl.gInst().data);
-  }
-
   open(): void {
     this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.bubugaosheng).lhid });
     this.#draw();

@@ -8,8 +8,8 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { NoticeButton } from '@/ui/widgets/buttons/NoticeButton';
 import { isStillOn } from '../container/isStillOn';
+import { runningNow } from '../container/runningNow';
 import type * as HunDunAct from './HunDunAct.pkg';
-import { runningNow } from './runningNow';
 
 const { hundun_zhaohuan, hundun_task, hundun_trial, hundun_zhanling, hundun_libao } = UIConstEnum;
 /** By the button that leads there. */

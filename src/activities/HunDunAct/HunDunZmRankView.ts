@@ -8,6 +8,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { isStillOn } from '../container/isStillOn';
 import type { ChaosRankStrut } from './HunDunAct.messages';
 import type * as HunDunAct from './HunDunAct.pkg';
 import { HunDunActCtrl } from './HunDunActCtrl';
@@ -41,6 +42,10 @@ export class HunDunZmRankView extends component<typeof HunDunAct.HunDunZmRankVie
   'HunDunZmRankView',
 ) {
   #activity!: CustomActVo;
+
+  static checkOpen(activity?: CustomActVo): boolean {
+    return isStillOn(activity?.getIsOpen());
+  }
 
   override onConstruct(): void {
     this.tab.on(UIEvent.STATE_CHANGED, this.#draw, this);

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -18,6 +19,7 @@ const PLACES = fromTo(1, 50);
 
 /** Who has gathered most treasures, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.jubao_haoli_rank, LayerType.tipsLayer)
+@during(UIConstEnum.jubao_haoli)
 export class JuBaoHaoLiRankView extends component<typeof KaiFuQingDian.JuBaoHaoLiRankView>(
   'KaiFuQingDian',
   'JuBaoHaoLiRankView',

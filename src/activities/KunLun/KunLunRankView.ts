@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { EventUtil } from '@/core/utils/EventUtil';
@@ -19,6 +20,7 @@ const MOST_PLACES = 212_202;
 
 /** Who has most points, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.kunlun_rank, LayerType.tipsLayer)
+@during(UIConstEnum.kunlun_zl)
 export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('KunLun', 'KunLunRankView') {
   /** By place; some are still free. */
   #entries = new Map<number, RankStruct>();

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -17,6 +18,7 @@ const DAILY = 1;
 
 /** Gifts for those who help to build the tower. */
 @OrvaneViewReg(UIConstEnum.PengLaiGe_LiBao, LayerType.tipsLayer)
+@during(UIConstEnum.PengLaiGe_Ta)
 export class PengLaiGeLiBaoView extends component<typeof PengLaiGe.PengLaiGeLiBaoView>(
   'PengLaiGe',
   'PengLaiGeLiBaoView',

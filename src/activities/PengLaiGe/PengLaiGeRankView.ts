@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { GrowingRanks } from '@/arenas/Ladder/GrowingRanks';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -15,6 +16,7 @@ const store = () => PengLaiGeVo.gInst();
 
 /** Who has built most, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.PengLaiGe_Rank, LayerType.tipsLayer)
+@during(UIConstEnum.PengLaiGe_Ta)
 export class PengLaiGeRankView extends component<typeof PengLaiGe.PengLaiGeRankView>(
   'PengLaiGe',
   'PengLaiGeRankView',

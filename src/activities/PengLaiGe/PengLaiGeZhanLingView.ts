@@ -5,7 +5,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { showCountedPass } from '@/ui/widgets/pass/showCountedPass';
-import { isStillOn } from '../container/isStillOn';
+import { during } from '../container/during';
 import type * as PengLaiGe from './PengLaiGe.pkg';
 import { PengLaiGeCtrl } from './PengLaiGeCtrl';
 import { PengLaiGeVo } from './PengLaiGeVo';
@@ -15,15 +15,12 @@ const USUAL_PASS = 8002;
 
 /** Rewards for searches, free and paid. */
 @OrvaneViewReg(UIConstEnum.PengLaiGe_ZhanLing, LayerType.tipsLayer)
+@during(UIConstEnum.PengLaiGe_XunXian)
 export class PengLaiGeZhanLingView extends component<typeof PengLaiGe.PengLaiGeZhanLingView>(
   'PengLaiGe',
   'PengLaiGeZhanLingView',
 ) {
   static readonly uiRes = ['ZhanLing'];
-
-  static checkOpen(): boolean {
-    return isStillOn(PengLaiGeVo.gInst().xuanXianInfo.comOrder);
-  }
 
   open(): void {
     this.#draw();

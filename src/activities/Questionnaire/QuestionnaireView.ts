@@ -17,7 +17,9 @@ export class QuestionnaireView extends component<typeof Questionnaire.Questionna
   'Questionnaire',
   'QuestionnaireView',
 ) {
-  static checkOpen = isStillOn;
+  static checkOpen(activity?: CustomActVo): boolean {
+    return isStillOn(activity?.getIsOpen());
+  }
 
   #activity!: CustomActVo;
   readonly #countdown = new Countdown(() => {

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
@@ -19,6 +20,7 @@ const DAILY = 1;
 
 /** Gifts on one page, what the floors bring on the other. */
 @OrvaneViewReg(UIConstEnum.treasure_gift, LayerType.tipsLayer)
+@during(UIConstEnum.treasure_hunt)
 export class TreasureHuntGiftView extends component<typeof TreasureHunt.TreasureHuntGiftView>(
   'TreasureHunt',
   'TreasureHuntGiftView',

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -16,6 +17,7 @@ const MOST_PLACES = 212_503;
 
 /** Who has climbed highest, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.treasure_rank, LayerType.tipsLayer)
+@during(UIConstEnum.treasure_hunt)
 export class TreasureHuntRankView extends component<typeof TreasureHunt.TreasureHuntRankView>(
   'TreasureHunt',
   'TreasureHuntRankView',

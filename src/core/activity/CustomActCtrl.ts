@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { PROGRESS_EVENTS } from '@/core/unlock/openConditions';
 import type * as messages from '@/protocol/activity.messages';
 import type { ActivityStruct } from '@/protocol/activity.messages';
@@ -162,6 +163,8 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   actEnd(records: readonly Pick<ActivityStruct, 'cfgId'>[]): void {
     const emptied = records.flatMap(({ cfgId }) => this.removeActInfo(cfgId));
     this.#dropEntries(emptied);
+    // Their pop-ups close with them.
+    GlobalCtrl.gInst().renewScreens();
   }
 
   /** The entry that has lost its last tab, if it has. */

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -13,6 +14,7 @@ import { NorthFishCtrl } from './NorthFishCtrl';
 
 /** Gifts with food for the great fish: free ones, and some for goods or money. */
 @OrvaneViewReg(UIConstEnum.north_fish_gift, LayerType.tipsLayer)
+@during(UIConstEnum.north_fish)
 export class NorthFishFeedGiftView extends component<typeof NorthFish.NorthFishFeedGiftView>(
   'NorthFish',
   'NorthFishFeedGiftView',

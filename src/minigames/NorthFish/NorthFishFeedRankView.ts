@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
@@ -13,6 +14,7 @@ const PLACES = fromTo(1, 100);
 
 /** Whose creatures have grown most, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.north_fish_rank, LayerType.tipsLayer)
+@during(UIConstEnum.north_fish)
 export class NorthFishFeedRankView extends component<typeof NorthFish.NorthFishFeedRankView>(
   'NorthFish',
   'NorthFishFeedRankView',

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -14,6 +15,7 @@ import { NorthFishVo } from './NorthFishVo';
 
 /** What the steps of the great fish's growth bring. */
 @OrvaneViewReg(UIConstEnum.north_fish_stage_reward, LayerType.tipsLayer)
+@during(UIConstEnum.north_fish)
 export class NorthFishFeedRewardView extends component<typeof NorthFish.NorthFishFeedRewardView>(
   'NorthFish',
   'NorthFishFeedRewardView',

@@ -13,9 +13,9 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { isStillOn } from '../../container/isStillOn';
+import { runningNow } from '../../container/runningNow';
 import type * as HunDunAct from '../HunDunAct.pkg';
 import { HunDunActCtrl } from '../HunDunActCtrl';
-import { runningNow } from '../runningNow';
 import { showCall } from '../showCall';
 
 const { hundun_ZhiGou, yishou_tujian_info1 } = UIConstEnum;
@@ -60,12 +60,12 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
     if (!lh) return;
     this.spineComp.setData({ id: lh });
     showCall(this, lh);
-    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(runningNow(hundun_ZhiGou)?.surTime ?? 0)}`;
     this.#isKnown = false;
     this.refresh();
   }
 
   refresh(): void {
+    this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(runningNow(hundun_ZhiGou)?.surTime ?? 0)}`;
     if (!this.#isKnown) this.#chosen = this.#firstChoice();
     this.#isKnown = HunDunActCtrl.gInst().hundunzhigouInfo !== undefined;
     this.#drawSteps();

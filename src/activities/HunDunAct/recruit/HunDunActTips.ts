@@ -15,9 +15,9 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Orbits } from '@/ui/widgets/items/Orbits';
+import { runningNow } from '../../container/runningNow';
 import type * as HunDunAct from '../HunDunAct.pkg';
 import { HunDunActCtrl } from '../HunDunActCtrl';
-import { runningNow } from '../runningNow';
 import { showCall } from '../showCall';
 
 const { hundun_zhaohuan, hundun_zhaohuan_tips } = UIConstEnum;

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -23,6 +24,7 @@ interface Opening {
 
 /** Chooses the grand prize that the draws lead to. */
 @OrvaneViewReg(hundun_zhaohuan_change, LayerType.tipsLayer)
+@during(UIConstEnum.hundun_zhaohuan)
 export class HunDunChangeRewardView extends component<typeof HunDunAct.HunDunChangeRewardView>(
   'HunDunAct',
   'HunDunChangeRewardView',

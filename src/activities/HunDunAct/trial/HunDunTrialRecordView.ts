@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { ALL_CHANNELS as channels, type TrialRecords } from '@/battle/JieSuan/TrialRecord';
 import { SendResult } from '@/core/ctrl/Requests';
 import { ChatChannel } from '@/core/enums/ChatChannel';
@@ -17,6 +18,7 @@ const { hundun_trial: system, hundun_trial_record: list } = UIConstEnum;
 
 /** The player's battles in the trial, as the server orders them: the best first. */
 @OrvaneViewReg(list, LayerType.tipsLayer)
+@during(UIConstEnum.hundun_trial)
 export class HunDunTrialRecordView extends component<typeof HunDunAct.HunDunTrialRecordView>(
   'HunDunAct',
   'HunDunTrialRecordView',

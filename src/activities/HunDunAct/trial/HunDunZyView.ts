@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -14,6 +15,7 @@ interface Opening {
 
 /** How the stages of the period's pet help its owner in the trial. */
 @OrvaneViewReg(UIConstEnum.hundun_trial_zengyi, LayerType.tipsLayer)
+@during(UIConstEnum.hundun_trial)
 export class HunDunZyView extends component<typeof HunDunAct.HunDunZyView>('HunDunAct', 'HunDunZyView') {
   open({ activity, step }: Opening): void {
     const steps = HunDunActCtrl.gInst().getBuffCfgData(activity.qishu);

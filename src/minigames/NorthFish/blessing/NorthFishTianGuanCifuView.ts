@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -18,6 +19,7 @@ const [MET, UNMET] = ['#0B6000', '#D02C00'];
 
 /** On the last day of the blessing purchases bring one, too. */
 @OrvaneViewReg(UIConstEnum.NorthFish_TianGuanCifu, LayerType.tipsLayer)
+@during(UIConstEnum.NorthFish_cifu)
 export class NorthFishTianGuanCifuView extends component<typeof NorthFish.NorthFishTianGuanCifuView>(
   'NorthFish',
   'NorthFishTianGuanCifuView',

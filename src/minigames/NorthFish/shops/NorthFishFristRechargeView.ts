@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -18,6 +19,7 @@ const { NorthFish_shouchong } = UIConstEnum;
 
 /** One purchase, which pays on three days of the event. */
 @OrvaneViewReg(NorthFish_shouchong, LayerType.tipsLayer)
+@during(UIConstEnum.NorthFish_shouchong)
 export class NorthFishFristRechargeView extends component<typeof NorthFish.NorthFishFristRechargeView>(
   'NorthFish',
   'NorthFishFristRechargeView',

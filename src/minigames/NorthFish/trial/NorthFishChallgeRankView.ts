@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -13,6 +14,7 @@ const vo = () => NorthFishVo.gInst();
 
 /** Who has done most damage in the trial, and what the places bring. */
 @OrvaneViewReg(UIConstEnum.NorthFish_tiaozhanRank, LayerType.tipsLayer)
+@during(UIConstEnum.NorthFish_shilian)
 export class NorthFishChallgeRankView extends component<typeof NorthFish.NorthFishChallgeRankView>(
   'NorthFish',
   'NorthFishChallgeRankView',

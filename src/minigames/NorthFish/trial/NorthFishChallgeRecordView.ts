@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { ALL_CHANNELS, type TrialRecords } from '@/battle/JieSuan/TrialRecord';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -21,6 +22,7 @@ const RECORDS: TrialRecords = {
 
 /** The player's battles in the trial, the best first. */
 @OrvaneViewReg(UIConstEnum.NorthFish_tiaozhanRecord, LayerType.tipsLayer)
+@during(UIConstEnum.NorthFish_shilian)
 export class NorthFishChallgeRecordView extends component<typeof NorthFish.NorthFishChallgeRecordView>(
   'NorthFish',
   'NorthFishChallgeRecordView',

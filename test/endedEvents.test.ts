@@ -1,0 +1,44 @@
+import { isAway, restartActivity } from '@zone/core/activities';
+import { allRows } from '@zone/tables';
+import { expect, test } from 'vitest';
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { LayerType } from '@/ui/framework/view/LayerType';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { registeredViews } from '@/ui/framework/view/viewRegistry';
+import { samplesByFeature } from './samples';
+import { startRichly } from './sweeps/beginRichly';
+import { open } from './sweeps/openings';
+
+/** No activity announces them. */
+const LASTING = /GameClub|QuestionSurvey|ShanCeHuoDong/;
+const [RUNNING, ENDED] = [1, 2];
+/** Gains stay until the player has seen them. */
+const NEWS = ['HunDunShiLianWinView', 'NorthFishRunRewardView'];
+
+const popUps = registeredViews().filter(({ cls, layer }) => {
+  const [feature = ''] = samplesByFeature.find(([, samples]) => cls.name in samples) ?? [];
+  const isOfEvent = /^activities|NorthFish/.test(feature) && !LASTING.test(feature);
+  return isOfEvent && layer === LayerType.tipsLayer && !NEWS.includes(cls.name);
+});
+
+test('no pop-up outlives its event', async () => {
+  const game = await startRichly();
+  for (const { id } of allRows('huodong_209')) if (isAway(game.zone, id)) restartActivity(game.zone, id, {});
+  await game.settle();
+  const activities = [...CustomActCtrl.gInst().actOpenMap.values()].map(
+    ({ cfgId, startTime, endTime, qs }) => ({ cfgId, startTime, endTime, qs }),
+  );
+  const announce = async (state: number) => {
+    CustomActCtrl.gInst().SC_6602({ activityList: activities.map((one) => ({ ...one, state })) });
+    await game.wait(1);
+  };
+  const faults: string[] = [];
+  for (const { id, viewName } of popUps) {
+    await announce(RUNNING);
+    await open(game, viewName);
+    if (!ViewMgr.gInst().isShowById(id)) faults.push(`${viewName} does not open`);
+    await announce(ENDED);
+    if (ViewMgr.gInst().isShowById(id)) faults.push(`${viewName} stays`);
+  }
+  expect(faults).toEqual([]);
+});
