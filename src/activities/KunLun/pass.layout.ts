@@ -23,7 +23,7 @@ export const KunLunZlView = layout({
     timeLb: use<UILabel>('Common/TextPlate', { centerX: 0, top: 212, size: [200, 44] }),
     helpBtn: use('Common/HelpBtn', { at: [16, 124] }),
     ...foot({
-      spineComp: use<SpineCom>('Common/SpineCom', { at: [200, 494], scale: 0.74, untouchable: true }),
+      spineComp: use<SpineCom>('Common/SpineCom', { at: [234, 494], scale: 0.74, untouchable: true }),
       jinjieGro: group(),
       jinjieCard: image('row', { at: [344, 272], size: [368, 104], group: 'jinjieGro' }),
       jinjieLb: text({ ...name, text: '进阶战令', at: [368, 284], group: 'jinjieGro' }),
