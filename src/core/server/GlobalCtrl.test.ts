@@ -5,6 +5,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
+import { DAY, HOUR } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { registered } from '@/layer/classes';
 import { dropRun, Singleton } from '@/layer/run';
@@ -135,4 +136,16 @@ test('on a new day screens wait for the answers to all that was asked, unless th
   answer();
   answer();
   expect(refresh).toHaveBeenCalledOnce();
+});
+
+test('a clock that is late catches up with the new day, and no other one does', () => {
+  Requests.gInst().channel = { send: () => SendResult.Sent };
+  LoginParams.gInst().isEnterGame = true;
+  const reset = 10 * DAY;
+  const times = [reset - 2, reset - HOUR, reset + 2].map((time, index) => {
+    post(NProtoNum.SC_252, { time, gmt: 8 });
+    post(NProtoNum.SC_272, { openDays: 2 + index, open08Day: 2 + index });
+    return ctrl.serverTime;
+  });
+  expect(times).toEqual([reset, reset - HOUR, reset + 2]);
 });

@@ -5,6 +5,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import { DateUtil } from '@/core/time/DateUtil';
+import { MINUTE } from '@/core/time/duration';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -138,10 +139,18 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   }
 
   on272({ openDays, open08Day }: Of<typeof messages.SC_272>): void {
+    const { isEnterGame } = LoginParams.gInst();
+    if (isEnterGame && open08Day > this.open08Days) this.#catchUp();
     this.openDays = openDays;
     this.open08Days = open08Day;
     this.notifyGlobal(MsgType.open_day_change);
-    if (LoginParams.gInst().isEnterGame) this.renewScreens();
+    if (isEnterGame) this.renewScreens();
+  }
+
+  /** The day has begun, although the client's clock may be a little late: what begins with it has begun, too. */
+  #catchUp(): void {
+    const reset = DateUtil.get8Hourse();
+    if (reset - this.serverTime < MINUTE) this.serverTime = reset;
   }
 
   SC_22900({ closeList }: Of<typeof messages.SC_22900>): void {
