@@ -1,3 +1,4 @@
+import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -5,6 +6,7 @@ import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { FightSkin } from '@/battle/Fight/FightSkin';
 import { MainLineChalRewardView } from '@/battle/JieSuan/MainLineChalRewardView';
 import { fightType } from '@/core/server/fightType';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -152,6 +154,16 @@ test.each([
   expect(game.read('XiXingZhiLuGainpreview')).toContain(chosen);
   // What a broken line can't take is logged.
   game.errors.length = 0;
+});
+
+test.each([0, 1, 2])('buff %i is seen whole when it is chosen', async (index) => {
+  vo().setBuffInfo([7, 9, 3]);
+  await game.open(UIConstEnum.XiXingZhiLuGainSelec);
+  await game.tap(`${PICK}.list_buff[${index}].img_touch`);
+  const card = find(`${PICK}.list_buff[${index}]`);
+  expect(card.scaleX).toBe(1);
+  expect(card.toRoot({ x: 0, y: 0 }).x).toBeGreaterThan(0);
+  expect(card.toRoot({ x: card.width, y: 0 }).x).toBeLessThan(UIRoot.gInst().view.width);
 });
 
 test('nodes are claimed stage by stage, the daily reward once a day', async () => {

@@ -26,9 +26,9 @@ export const XiXingZhiLuGainSelecView = layout({
         ...rows,
         centerX: 0,
         top: 240,
-        size: [744, 452],
+        size: [676, 452],
         rows: 'across',
-        gap: -12,
+        gap: -10,
       }),
       panel: use('Common/Panel', { at: [8, 780], size: [704, 336] }),
       list_hero: list<Pet>('XiXingZhilu/ComXiXingZhiLuzengyi', {
@@ -50,19 +50,19 @@ export const XiXingZhiLuGainSelecView = layout({
 
 /** A buff to choose. Those that are not chosen stand back. */
 export const ComXiXingZhiLubuffItem = layout({
-  size: [256, 452],
+  size: [232, 452],
   pivot: [0.5, 0.5],
   controllers: { c1: ['fine', 'rare', 'finest'] },
   children: {
-    com_texiao: use<SpineEffComp>('Common/SpineEffComp', { at: [128, 226], untouchable: true }),
+    com_texiao: use<SpineEffComp>('Common/SpineEffComp', { at: [116, 226], untouchable: true }),
     card: image('cell2', {
       fill: -4,
       when: { c1: { rare: { sprite: 'cell3' }, finest: { sprite: 'cell4' } } },
     }),
     selectImg: image('cell-on', { fill: -8 }),
-    com_buff: use<Icon>('XiXingZhilu/ComXiXingzhiluBuffIcon', { at: [44, 44] }),
-    txt_buffName: text({ ...look.sign, fontSize: 44, lineHeight: 52, at: [8, 234], size: [240, 52] }),
-    txt_desc: text({ ...look.body, at: [36, 298], size: [184, 110], align: 'center' }),
+    com_buff: use<Icon>('XiXingZhilu/ComXiXingzhiluBuffIcon', { at: [32, 44] }),
+    txt_buffName: text({ ...look.sign, fontSize: 44, lineHeight: 52, at: [8, 234], size: [216, 52] }),
+    txt_desc: text({ ...look.body, at: [24, 298], size: [184, 110], align: 'center' }),
     img_touch: use<kongBtn>('Common/kongBtn', { fill: 0 }),
   },
 });
