@@ -11,6 +11,7 @@ import { Config } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -66,15 +67,18 @@ export class fuhuaVo extends Singleton {
 
   upRed(): void {
     const { Advanced, Friendly, CampXuanyuan } = IncubationType;
-    if (isOpen(UIConstEnum.gaojifuhua))
-      ReddotMgr.setValue(ReddotEnum.fuhua_meireimianfei, this.getInfoByType(Advanced).leftFreeCount === 1);
-    if (isOpen(UIConstEnum.zhenyinfuhua)) {
-      ReddotMgr.setValue(ReddotEnum.fuhua_gaojiTen, canHatchMany(Advanced));
-      ReddotMgr.setValue(ReddotEnum.fuhua_youqin, canHatchMany(Friendly));
-      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyinTen, canHatchMany(CampXuanyuan));
-      const exchange = CommonUtils.getConstItems(Constant.Exchange);
-      ReddotMgr.setValue(ReddotEnum.fuhua_zhenyingduihuan, CommonUtils.checkCost(exchange));
-    }
+    const { gaojifuhua, zhenyinfuhua } = UIConstEnum;
+    lightDot(
+      gaojifuhua,
+      ReddotEnum.fuhua_meireimianfei,
+      () => this.getInfoByType(Advanced).leftFreeCount === 1,
+    );
+    lightDot(zhenyinfuhua, ReddotEnum.fuhua_gaojiTen, () => canHatchMany(Advanced));
+    lightDot(zhenyinfuhua, ReddotEnum.fuhua_youqin, () => canHatchMany(Friendly));
+    lightDot(zhenyinfuhua, ReddotEnum.fuhua_zhenyinTen, () => canHatchMany(CampXuanyuan));
+    lightDot(zhenyinfuhua, ReddotEnum.fuhua_zhenyingduihuan, () =>
+      CommonUtils.checkCost(CommonUtils.getConstItems(Constant.Exchange)),
+    );
     this.upJifenRed();
     this.upJiantouRed();
   }
