@@ -108,9 +108,10 @@ export const StarCosts = layout({
       show: { stateCtrl: 'over' },
     }),
     xjActiveLb: text({
-      ...look.sign,
+      ...look.itemName,
       at: [40, 320],
       size: [640, 64],
+      align: 'center',
       show: { stateCtrl: 'immortal' },
     }),
     ...price(412, ['costLb'], { upstarBt: '升 星' }),
