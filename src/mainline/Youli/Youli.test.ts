@@ -75,12 +75,7 @@ test('a new day brings points and another board; who is away stays away', async 
   };
   await sendOut(easiest().card);
   const away = store().generalIdsArr.length;
-  const offered = store().infoList.find(({ acceptTime }) => !acceptTime);
-  await game.tap(`YouliView.item${offered?.index}`);
-  await game.tap('YouliDetailView.yijianBtn');
   await passTime(DAY);
-  // The pets would leave for the job that stands there now.
-  expect(game.sees('YouliDetailView')).toBe(false);
   expect(store().infoList.map(({ acceptTime }) => acceptTime)).toEqual([0, 0, 0, 0, 0, 0]);
   expect([game.read('YouliView.rateLb'), store().generalIdsArr.length, isLit()]).toEqual([
     '110/60',
@@ -90,6 +85,15 @@ test('a new day brings points and another board; who is away stays away', async 
   expect(game.read('YouliView.timeLb')).toContain('01:59');
   await passTime(7200);
   expect([game.read('YouliView.rateLb'), game.read('YouliView.timeLb')]).toEqual(['60/60', '']);
+});
+
+test('pets that were chosen for a job of the old board stay at home', async () => {
+  game.delayAnswers(1000);
+  store().CS_30601(0);
+  await game.tap('YouliView.item0');
+  await game.tap('YouliDetailView.yijianBtn');
+  await game.wait(2);
+  expect(game.sees('YouliDetailView')).toBe(false);
 });
 
 test('jade brings travellers home at once, also from the list of all', async () => {

@@ -32,11 +32,6 @@ export class YouliDetailView extends component<typeof Youli.YouliDetailView>('Yo
   yishouId: number[] = [];
   campSelectListData: readonly number[] = [];
 
-  /** A job without a place on the board is gone: another one may stand there. */
-  static checkOpen({ key }: TourStruct): boolean {
-    return YouliCtrl.gInst().infoList.some((job) => job.key === key);
-  }
-
   override onConstruct(): void {
     this.campList.on(UIEvent.CLICK_ITEM, this.#listPets, this);
     this.list.on(UIEvent.CLICK_ITEM, this.#toggle, this);
@@ -71,6 +66,13 @@ export class YouliDetailView extends component<typeof Youli.YouliDetailView>('Yo
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.youli_detail, this.#onSentBack, this);
+    GameWorld.control.register(on, MsgType.youli, this.#followBoard, this);
+  }
+
+  /** The chosen pets would leave for the job that has taken the place of this one. */
+  #followBoard(): void {
+    const isOffered = YouliCtrl.gInst().infoList.some(({ key }) => key === this.pData?.key);
+    if (!isOffered) ViewMgr.close(UIConstEnum.youli_detail);
   }
 
   get #stands() {
