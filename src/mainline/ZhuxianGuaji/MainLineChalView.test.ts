@@ -106,6 +106,18 @@ test('an evening of idling fills the pile, and its claim brings goods and levels
   expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('few');
 });
 
+test('on a slow line a quick idle takes the place of a claim, whose goods leave the pile all the same', async () => {
+  leadTo(game.player, 1009);
+  await comeBack(1);
+  await game.tap('MainLineChalView.btn_rongrenguaji');
+  game.delayAnswers(1000);
+  await game.tap('MainLineGuajiView.btn_xinshoulingqu');
+  await game.tap('MainLineGuajiView.btn_mianfeiget');
+  await game.wait(2);
+  await closePopUps();
+  expect(game.get(MainLineGuajiView).rewardList.numItems).toBe(0);
+});
+
 test('the idle income shows itself once after long hours, up to the most that it counts', async () => {
   leadTo(game.player, 1009);
   await comeBack(20);

@@ -25,30 +25,29 @@ export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainL
   'MainLineGuajiRewardView',
 ) {
   static readonly uiRes = ['Reward'];
-  #kind = IdleReward.Claim;
+  /** What has been shown since it opened: a quick idle may take the place of a claim. */
+  readonly #shown = new Set<'kuaisuguajireward' | 'guajiReward'>();
   #tweens: Record<number, Tween> = {};
 
   open(kind: IdleReward): void {
-    this.#kind = kind;
+    const list = kind === IdleReward.Quick ? 'kuaisuguajireward' : 'guajiReward';
+    this.#shown.add(list);
     this.comp.setData(TITLE);
     this.comp.spineComp.setLiHui({ id: idleModel() });
     this.#showRole();
     const { guajiRewardTime = 0 } = MainLineGuajiVo.gInst().getGuajiInfo();
     const seconds = kind === IdleReward.Quick ? QUICK_SECONDS : MINUTE * guajiRewardTime;
     this.txt_time.text = TimeLib.formatTime(seconds, true);
-    const rewards = MainLineGuajiVo.gInst().getGuajiInfo()[this.#list] ?? [];
+    const rewards = MainLineGuajiVo.gInst().getGuajiInfo()[list] ?? [];
     this.rewardList.show(CommonUtils.makeItemListArr(rewards), (cell, item) => cell.setData(item));
     this.#popIn();
   }
 
   close(): void {
     this.#stopTweens();
-    MainLineGuajiVo.gInst().getGuajiInfo()[this.#list] = [];
+    for (const list of this.#shown) MainLineGuajiVo.gInst().getGuajiInfo()[list] = [];
+    this.#shown.clear();
     GameWorld.control.notify(MsgType.mainlineGuajia_kuaisuguajiViewReward);
-  }
-
-  get #list() {
-    return this.#kind === IdleReward.Quick ? 'kuaisuguajireward' : 'guajiReward';
   }
 
   #showRole(): void {
