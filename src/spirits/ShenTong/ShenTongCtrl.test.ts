@@ -52,6 +52,15 @@ test('a unit rises from its activation to its last star; the skill follows the w
   expect([store().chaeckCardRed(GOLD), ReddotMgr.getValue(ReddotEnum.shentong)]).toEqual([false, 1]);
 });
 
+test('units that are raised one after the other on a slow line are celebrated', async () => {
+  const units = rowIn(Config.st_265, GOLD).group;
+  game.player.grant(units.flatMap((unit) => store().zujianCfg?.get(unit)?.[0]?.cost1 ?? []));
+  game.delayAnswers(1000);
+  for (const unit of units) store().CS_31901(GOLD, unit, []);
+  await game.wait(2);
+  expect(game.read('ShenTongSuccStarView.unit')).toBe('丹砂');
+});
+
 test('an older answer that comes back overwrites nothing', async () => {
   const [ingot = 0] = rowIn(Config.st_265, GOLD).group;
   const answer = (star: number) =>

@@ -180,9 +180,8 @@ export class ShenTongCtrl extends ShenTongRequests {
     const entry = this.shenTongInfo?.[theurgy?.id ?? 0];
     if (!theurgy || !entry) return;
     const isSkillup = entry.star !== theurgy.star;
+    const unit = theurgy.tUnits.find(({ unitId, star }) => star !== this.getZujianStar(theurgy.id, unitId));
     Object.assign(entry, { tUnits: theurgy.tUnits, star: theurgy.star });
-    const unit = theurgy.tUnits.find(({ unitId }) => unitId === this.curUnitId);
-    this.curUnitId = 0;
     if (!unit) return;
     const type = unit.star === 1 ? UnitSuccess.Activated : UnitSuccess.Raised;
     const success: StarSuccess = { ...unit, type, cmd: message, isSkillup };

@@ -5,12 +5,8 @@ import type * as messages from './ShenTong.messages';
 
 /** What the player can ask for his divine abilities. */
 export abstract class ShenTongRequests extends CtrlBase<typeof messages> {
-  /** The unit whose star is on its way; 0 without one. */
-  curUnitId = 0;
-
   /** Activates a unit or raises its star, with the fragments that were picked for it. */
   CS_31901(id: number, unitId: number, cost: readonly ItemStruct[]): void {
-    this.curUnitId = unitId;
     this.sendSocket(NProtoNum.CS_31901, { id, unitId, cost });
   }
 
