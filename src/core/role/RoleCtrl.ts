@@ -4,6 +4,7 @@ import { SendResult } from '@/core/ctrl/Requests';
 import { ESubmitType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { afterBattle } from '@/core/server/afterBattle';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -78,11 +79,15 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
     else console.error('属性数据错误', attrJson);
   }
 
+  /** The next battle would close what is shown before it. */
   battle_result_close(): void {
-    if (this.roleData?.levelchange && !this.roleData.isHuifang) {
-      ViewMgr.open(UIConstEnum.levelUp_show, this.roleData.levelchange);
-    }
+    if (!this.roleData?.isHuifang) afterBattle(this.#celebrateLevel);
   }
+
+  readonly #celebrateLevel = () => {
+    const level = this.roleData?.levelchange;
+    if (level) ViewMgr.open(UIConstEnum.levelUp_show, level);
+  };
 
   /** Buys a product, at most one a second, and none again before it is paid. */
   CS_135(chargeId: number, speAgr = ''): void {

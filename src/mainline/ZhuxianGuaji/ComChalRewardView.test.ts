@@ -51,6 +51,19 @@ test('it leads straight to the next stage', async () => {
   ]);
 });
 
+test('a new level is celebrated when the player has left the last battle', async () => {
+  leadTo(game.player, 1001);
+  await game.settle();
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.skipBattle();
+  game.player.setLevel(9);
+  await game.tap('ComChalRewardView.btn_next');
+  await game.skipBattle();
+  await game.tap('ComChalRewardView.btn_sure');
+  expect(game.read('LevelUpView.txt_level')).toBe('9');
+});
+
 test('by itself it goes on when nothing lies over it', async () => {
   game.player.setLevel(9);
   TeQuanCtrl.gInst().teQuanData.set(PrivilegeByType.MainQuestAFKTimesPrivilege, Infinity);
