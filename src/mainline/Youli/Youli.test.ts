@@ -85,6 +85,8 @@ test('a new day brings points and another board; who is away stays away', async 
   expect(game.read('YouliView.timeLb')).toContain('01:59');
   await passTime(7200);
   expect([game.read('YouliView.rateLb'), game.read('YouliView.timeLb')]).toEqual(['60/60', '']);
+  for (const _ of [1, 2]) await passTime(DAY);
+  expect(game.read('YouliView.rateLb')).toBe('120/60');
 });
 
 test('pets that were chosen for a job of the old board stay at home', async () => {

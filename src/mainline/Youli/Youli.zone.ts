@@ -71,6 +71,8 @@ export default (zone: Zone): void => {
 function beginDay(player: Player): void {
   const { time, calendar } = player.zone;
   tours(player).day = calendar.openDays;
+  // It may have lapsed while the player was away.
+  dropSurplus(player);
   player.grant([[pointsOfJob()[0], 0, capOf(player)]]);
   tours(player).overflowTime = pointsOf(player) > capOf(player) ? time + LAPSE_SECONDS : 0;
   offerJobs(player);
