@@ -47,7 +47,7 @@ export default (zone: Zone): void => {
   zone.on(messages.CS_823, (player, { name }) => {
     offer(player, name ? zone.players.filter(({ role }) => role.name.includes(name)) : []);
   });
-  zone.on(messages.CS_825, offerOthers);
+  zone.on(messages.CS_825, (player) => offer(player, nextStrangers(player)));
   zone.on(messages.CS_827, (player, { playerId }) => {
     for (const other of named(zone, playerId))
       if (!blockedBy(other).has(player)) circle(other).requests.add(player);
@@ -108,20 +108,24 @@ function entriesOf(player: Player, others: Iterable<Player>): Entry[] {
 }
 
 function tellAll(player: Player): void {
-  const { friends, requests, offered } = circle(player);
+  const own = circle(player);
+  const { friends, requests } = own;
+  if (!own.offered.length) own.offered = nextStrangers(player);
   player.send(messages.SC_822, {
     friendList: entriesOf(player, friends),
-    recommendList: entriesOf(player, offered),
+    recommendList: entriesOf(player, own.offered),
     applyList: entriesOf(player, requests),
     blackList: entriesOf(player, blockedBy(player)),
     pointStruct: pointsOf(player),
   });
 }
 
-function offerOthers(player: Player): void {
-  const strangers = player.zone.players.filter((other) => !circle(player).friends.has(other));
+function nextStrangers(player: Player): Player[] {
+  const strangers = player.zone.players.filter(
+    (other) => other !== player && !circle(player).friends.has(other),
+  );
   const first = (circle(player).offers++ * BATCH) % Math.max(1, strangers.length);
-  offer(player, strangers.slice(first, first + BATCH));
+  return strangers.slice(first, first + BATCH);
 }
 
 function offer(player: Player, others: readonly Player[]): void {

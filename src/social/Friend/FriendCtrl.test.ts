@@ -77,7 +77,8 @@ test('a conversation that the player has ended does not come back with his frien
   expect(ChatCtrl.gInst().privateRoleData).toEqual([]);
 });
 
-test('players are found by name and hear that they are asked; nobody is found otherwise', async () => {
+test('some players are recommended, others are found by name and hear that they are asked', async () => {
+  expect(idsIn(ADD_FRIEND)).toHaveLength(6);
   friends().CG823('云', 0);
   await game.settle();
   const found = idsIn(ADD_FRIEND);
