@@ -77,6 +77,18 @@ test('a line that is lost during a cast ends the wait, and fishing goes on', asy
   expect(view.diaoyuBtn.enabled).toBe(true);
 });
 
+test('an automatic series goes on when the line is back', async () => {
+  Object.assign(store().chuidiaoData ?? {}, { lv: 8 });
+  await game.tap(view.checkBt);
+  game.delayAnswers(60_000);
+  await game.wait(CAST + A_SWEEP);
+  game.line?.cut();
+  await game.wait(RECONNECT);
+  const baits = getItemCount(BAIT);
+  await game.wait(CAST + A_SWEEP + CATCH);
+  expect([view.checkBt.selected, getItemCount(BAIT) < baits]).toEqual([true, true]);
+});
+
 test('a refusal ends the wait and an automatic series', async () => {
   Object.assign(store().chuidiaoData ?? {}, { lv: 8 });
   await game.tap(view.checkBt);

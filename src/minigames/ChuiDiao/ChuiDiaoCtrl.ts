@@ -43,6 +43,8 @@ export class ChuiDiaoCtrl extends CtrlBase<typeof messages> {
   syFishDic: number[][] = [];
   /** A cast is on its way: the catch comes, unless the server refuses or the line breaks. */
   awaitsCatch = false;
+  /** The latest cast came to nothing because the server would not have it. */
+  isRefused = false;
   #fishes: Row<'cdfish_255'>[][] | null = null;
 
   override regNetLit(): void {
@@ -65,6 +67,7 @@ export class ChuiDiaoCtrl extends CtrlBase<typeof messages> {
   /** Tells how a cast has ended. */
   CS_23101(lures: number): void {
     this.awaitsCatch = true;
+    this.isRefused = false;
     this.sendSocket(NProtoNum.CS_23101, { lures });
   }
 
@@ -138,6 +141,7 @@ export class ChuiDiaoCtrl extends CtrlBase<typeof messages> {
   SC_250(): void {
     if (!this.awaitsCatch) return;
     this.awaitsCatch = false;
+    this.isRefused = true;
     this.notifyGlobal(MsgType.chuidiao_update);
   }
 

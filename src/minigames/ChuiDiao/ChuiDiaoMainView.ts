@@ -96,12 +96,15 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
     ReddotMgr.registerEvent(on, chuidiao_tujian, this.functions.bookBtn.redImg);
   }
 
+  /** A series goes on after a lost line, but not against a refusal. */
   #follow(): void {
-    const isRefused = this.#isWaiting && !store().awaitsCatch;
-    if (isRefused) {
-      this.checkBt.selected = false;
-      this.#rest();
-    } else this.#draw();
+    const { awaitsCatch, isRefused } = store();
+    if (!this.#isWaiting || awaitsCatch) {
+      this.#draw();
+      return;
+    }
+    if (isRefused) this.checkBt.selected = false;
+    this.#goOn();
   }
 
   #draw(): void {
