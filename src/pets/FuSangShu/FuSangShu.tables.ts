@@ -106,7 +106,11 @@ export default {
     { id: UIConstEnum.fusangshu_bingjie, name: '兵解' },
     { id: UIConstEnum.fusangshu_upstar, name: '升星' },
   ],
-  ztm_007: [{ id: 101304, wz: '已上阵、锁定或链接的异兽无法使用' }],
+  ztm_007: [
+    { id: 101304, wz: '已上阵、锁定或链接的异兽无法使用' },
+    { id: 101305, wz: '请选择要兵解的异兽' },
+    { id: 101306, wz: '请选择要熔炼的装备' },
+  ],
   shuoming_603: [
     {
       id: 1101,

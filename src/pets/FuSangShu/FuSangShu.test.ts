@@ -91,6 +91,8 @@ test('equipment is smelted that is no better than what is worn', async () => {
   await game.open(fusangshu_equipSmelting);
   const page = 'EquipSmeltingView';
   expect(game.get(EquipSmeltingView).list_sele.numItems).toBe(0);
+  await game.tap(`${page}.btn_ronglian`);
+  expect(game.read('FloatTipsView')).toBe('请选择要熔炼的装备');
   game.player.grant([
     [2, SWORD, 2],
     [2, SWORD + 400, 1],
@@ -110,6 +112,8 @@ test('equipment is smelted that is no better than what is worn', async () => {
 test('pets of few stars are dismissed, but none that the server protects', async () => {
   await game.open(fusangshu_bingjie);
   const page = 'ChildFuSangBingJie';
+  await game.tap(`${page}.bjBt`);
+  expect(game.read('FloatTipsView')).toBe('请选择要兵解的异兽');
   await game.tap(`${page}.quickBt`);
   expect(game.read(`${page}.numLb`)).toBe('已选择：7');
   expect(game.read(`${page}.getList`)).toBe('140');

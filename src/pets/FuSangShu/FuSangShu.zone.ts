@@ -29,6 +29,8 @@ import {
 } from './FuSangShu.messages';
 
 const PET_IN_USE = 101304;
+const NO_PET = 101305;
+const NO_PIECE = 101306;
 const RAISED_FROM = 4;
 
 const hub = playerState(() => ({ dismissesHatched: 0 }));
@@ -47,6 +49,10 @@ export default (zone: Zone): void => {
 };
 
 function smelt(player: Player, { equipIdList }: Of<typeof CS_363>): void {
+  if (!equipIdList.length) {
+    player.refuse(NO_PIECE);
+    return;
+  }
   const kinds = takePieces(player, equipIdList);
   const gains = kinds.flatMap(
     (kind) => rowIn(table('zbpztz_208'), rowIn(table('equip_208'), kind).tz).ronglian,
@@ -91,6 +97,10 @@ function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['general
 }
 
 function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
+  if (!guidList.length) {
+    player.refuse(NO_PET);
+    return;
+  }
   const most = numberIn(Constant.MostStars);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
     player.refuse(PET_IN_USE);
@@ -98,7 +108,7 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
   }
   const each = goodsIn(FuHuaConstant.GainOfAPet);
   removePets(player, guidList);
-  if (guidList.length) award(player, gather(guidList.flatMap(() => each)));
+  award(player, gather(guidList.flatMap(() => each)));
   player.send(SC_1374, {});
 }
 
