@@ -82,7 +82,9 @@ test('the tower climbs by itself up to the top, and ends there', async () => {
   await climbByItself();
   // A new day begins.
   ViewMgr.gInst().refresh();
+  await game.open(UIConstEnum.demon_tower_reward);
   await game.wait(4 * SECONDS);
+  expect(game.read('DemonTowerRewardView.list[0]')).toContain(`(${FLOORS}/10)`);
   expect([tower().towerId, tower().isSkip]).toEqual([FLOORS, false]);
   expect(game.read('FloatTipsView')).toBe('已达到最大层数');
   await game.wait(SECONDS);
@@ -147,8 +149,10 @@ test('a level of the pass that is bought late brings what its floors have earned
   await standOn(44);
   await game.open(UIConstEnum.demon_zhanling);
   expect(game.read('DemonZhanlingView.tab')).toBe('1阶');
-  await standOn(62);
+  // The tower can go on climbing by itself below.
+  DemonTowerCtrl.gInst().challengeBack({ id: 51 });
   expect(game.read('DemonZhanlingView.tab')).toBe('1阶 2阶');
+  await standOn(62);
   await game.tap('DemonZhanlingView.comp.itemList[0].grid');
   await game.tapBeside();
   expect([tower().warOrderReceiveId, dot(ReddotEnum.demonTower_zl)]).toEqual([62, 0]);

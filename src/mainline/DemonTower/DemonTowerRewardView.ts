@@ -25,7 +25,9 @@ export class DemonTowerRewardView extends component<typeof DemonTower.DemonTower
     this.#draw();
   }
 
+  /** The tower may go on climbing by itself below. */
   registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.demon_tower, this.#draw, this);
     GameWorld.control.register(on, MsgType.demon_tower_nodeReward, this.#draw, this);
   }
 

@@ -48,7 +48,7 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
     const { control } = GameWorld;
     control.register(on, MsgType.demon_tower_commandReward, this.#draw, this);
     control.register(on, MsgType.demon_tower_zl, this.#draw, this);
-    control.register(on, MsgType.demon_tower, this.#drawDots, this);
+    control.register(on, MsgType.demon_tower, this.#redraw, this);
   }
 
   #step(by: number): void {
@@ -58,28 +58,32 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
     this.#draw();
   }
 
-  #draw(): void {
-    this.#levels = shownLevels();
-    this.tab.show(this.#levels, (tab, level) => tab.setData(level));
-    const level = this.#levels[this.tab.selectedIndex];
-    const offer = level && offerOf(level);
-    if (!offer) return;
-    const steps = stepsOf(level);
-    const claims = Handler.create(null, claimAll);
-    const total = sumOf(steps.flatMap(({ cfg }) => [...cfg.mianfei, ...cfg.fufei]));
-    this.comp.setData(UIConstEnum.demon_zhanling, offer.id, total, isBought(level), claims);
-    this.comp.itemList.show(steps, (row, step) => row.setData(tierOf(step), claims));
-    const claimed = steps.filter(({ statue }) => statue === ClaimState.Taken).length;
-    this.comp.itemList.scrollTo(Math.max(0, claimed - 1));
-    this.tab.scrollTo(this.tab.selectedIndex);
-    this.#drawDots();
+  get #level(): number {
+    return this.#levels[this.tab.selectedIndex] ?? 0;
   }
 
-  #drawDots(): void {
-    this.#levels.forEach((level, index) => {
-      const tab = this.tab.rowAt(index);
-      if (tab) tab.redImg.visible = isWaiting(level);
+  /** The player stays at his level, and where he has scrolled to. */
+  #redraw(): void {
+    this.#levels = shownLevels();
+    this.tab.show(this.#levels, (tab, level) => {
+      tab.setData(level);
+      tab.redImg.visible = isWaiting(level);
     });
+    const offer = offerOf(this.#level);
+    if (!offer) return;
+    const steps = stepsOf(this.#level);
+    const claims = Handler.create(null, claimAll);
+    const total = sumOf(steps.flatMap(({ cfg }) => [...cfg.mianfei, ...cfg.fufei]));
+    this.comp.setData(UIConstEnum.demon_zhanling, offer.id, total, isBought(this.#level), claims);
+    this.comp.itemList.show(steps, (row, step) => row.setData(tierOf(step), claims));
+  }
+
+  /** Begins with the last step that is claimed. */
+  #draw(): void {
+    this.#redraw();
+    const claimed = stepsOf(this.#level).filter(({ statue }) => statue === ClaimState.Taken).length;
+    this.comp.itemList.scrollTo(Math.max(0, claimed - 1));
+    this.tab.scrollTo(this.tab.selectedIndex);
   }
 }
 
