@@ -35,6 +35,7 @@ const Tower = layout({
       hung: use('Sample/Row', { centerX: 0, top: 240 }),
     }),
     ...middle({ half: use('Sample/Row', { at: [0, 100], when: { state: { busy: { at: [0, 30] } } } }) }),
+    low: use('Sample/Row', { left: 0, bottom: 0, when: { state: { busy: { at: [0, 10] } } } }),
   },
 });
 
@@ -95,6 +96,17 @@ test('children of the foot and the middle go down as the component grows, and pa
   expect(tower.half.y).toBe(80);
   tower.setSize(400, 300);
   expect([...places(), tower.pair.y]).toEqual([200, 200, 240, 30, 200]);
+});
+
+test('what hangs on an edge lies where the page says, and hangs there again on the next one', async () => {
+  await load();
+  const tower = TowerView.createInstance();
+  const hung = tower.low.y;
+  tower.state.selectedPage = 'busy';
+  tower.setSize(400, 400);
+  expect(tower.low.y).toBe(10);
+  tower.state.selectedPage = 'idle';
+  expect(tower.low.y).toBe(hung + 100);
 });
 
 test('code fills a container, which lies where the layout put it', async () => {

@@ -62,7 +62,9 @@ function layOnEdge(child: UIObject, spec: Place, parent: UIComponent): void {
   keepAtEdge(child, spec, parent);
 }
 
-function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
+/** Unless the page that is shown says where the child lies. */
+export function keepAtEdge(child: UIObject, spec: Place, parent: UIComponent): void {
+  if (child._placedByPage) return;
   const { left = spec.fill, right = spec.fill, bottom = spec.fill } = spec;
   const { centerX, centerY } = spec;
   const top = topOf(spec, parent);

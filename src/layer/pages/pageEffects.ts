@@ -1,4 +1,5 @@
 import type { LayoutSpec, Pages, PageValues, Part } from '../layout/layout';
+import { keepAtEdge } from '../layout/place';
 import { UIComponent } from '../tree/UIComponent';
 import type { UIObject } from '../tree/UIObject';
 import type { ButtonOptions } from '../widgets/UIButton';
@@ -42,7 +43,8 @@ function effectsOn(
   const effects: Effect[] = [];
   const { show, when, opens }: Part & ButtonOptions = part;
   if (show?.[name] !== undefined) effects.push(() => child._showByPages(isShown(component, show)));
-  if (when?.[name]) effects.push(setValues(child, when[name], controller));
+  if (when?.[name])
+    effects.push(setValues(child, when[name], controller, () => keepAtEdge(child, part, component)));
   const opened = opens?.[name];
   if (opened !== undefined) {
     effects.push((page) => Object.assign(child, { selected: isOn(controller, page, opened) }));
@@ -62,18 +64,26 @@ function isOn(controller: PageController, page: number, pages: Pages[string]): b
   return pages === page || pages === controller.pages[page];
 }
 
-/** Touches only what differs between two pages, so that code keeps what it has set otherwise. */
+/**
+ * Touches only what differs between two pages, so that code keeps what it has set otherwise. Where a page says nothing
+ * of the place, the child hangs on its edges.
+ */
 function setValues(
   child: UIObject,
   pages: Readonly<Record<number | string, PageValues>>,
   controller: PageController,
+  hang: () => void,
 ): Effect {
   const keys = [...new Set(Object.values(pages).flatMap(Object.keys))] as (keyof PageValues)[];
   const first: PageValues = Object.fromEntries(keys.map((key) => [key, readValue(child, key)]));
   let shown = first;
   return (page) => {
-    const next = { ...first, ...(pages[page] ?? pages[controller.pages[page] ?? '']) };
+    const own = pages[page] ?? pages[controller.pages[page] ?? ''];
+    const next = { ...first, ...own };
     for (const key of keys) if (next[key] !== shown[key]) writeValue(child, key, next[key]);
     shown = next;
+    if (!keys.includes('at')) return;
+    child._placedByPage = own?.at !== undefined;
+    hang();
   };
 }

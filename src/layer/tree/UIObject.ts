@@ -47,6 +47,8 @@ export class UIObject {
   _scroller: Scroller | null = null;
   /** How far it has gone down because its parent is higher than its design. */
   _sunk = 0;
+  /** The page shown has a place for it, whatever edges it hangs on. */
+  _placedByPage = false;
   _parent: UIComponent | null = null;
   _group: UIGroup | null = null;
 
