@@ -195,11 +195,18 @@ test('a drag moves its object within its bounds, is no click, and no second fing
   expect(heard).toEqual(['seat touchBegin', 'seat touchEnd', 'seat click']);
 });
 
-test('a popup stays on the screen, and goes with the next touch outside', () => {
+test('a popup stays on the screen and with its owner, and goes with the next touch outside', () => {
+  const button = box(root, new UIButton(), 'button', 600, 1000);
   const menu = new UIComponent();
   menu.setSize(200, 100);
   const popups = Popups.gInst();
-  popups.show(menu, { x: 700, y: 1270 });
+  popups.show(menu, { x: 0, y: -100 }, button);
+  expect([menu.x, menu.y]).toEqual([520, 900]);
+  button.y = 1180;
+  root.setSize(720, 1460);
+  expect([menu.x, menu.y]).toEqual([520, 1080]);
+  root.setSize(720, 1280);
+  popups.show(menu, { x: 700, y: 1270 }, root);
   expect([menu.x, menu.y]).toEqual([520, 1180]);
   tap(600, 1200);
   expect(menu.parent).toBe(root);

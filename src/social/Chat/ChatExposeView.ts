@@ -1,15 +1,15 @@
 import { component } from '@/layer/layout/component';
 import { Popups } from '@/layer/touch/Popups';
+import type { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import type { Of } from '@/protocol/message';
 import type * as messages from './Chat.messages';
 import type * as Chat from './Chat.pkg';
 import { ChatCtrl } from './ChatCtrl';
 
-/** A bubble that was tapped, in units of the root, and what its message would be reported as. */
+/** A bubble that was tapped, and what its message would be reported as. */
 export interface Exposure {
-  readonly pos: { readonly x: number; readonly y: number };
-  readonly size: { readonly width: number; readonly height: number };
+  readonly bubble: UIObject;
   readonly vo: Of<typeof messages.CS_465>;
 }
 
@@ -29,9 +29,9 @@ export class ChatExposeView extends component<typeof Chat.ChatExposeView>(
   }
 
   /** On the lower edge of the bubble. */
-  showAt({ pos, size, vo }: Exposure): void {
+  showAt({ bubble, vo }: Exposure): void {
     this.#record = vo;
-    const x = pos.x + (size.width - this.width) / 2;
-    Popups.gInst().show(this, { x, y: pos.y + size.height - this.height / 2 });
+    const x = (bubble.width - this.width) / 2;
+    Popups.gInst().show(this, { x, y: bubble.height - this.height / 2 }, bubble);
   }
 }

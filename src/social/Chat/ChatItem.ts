@@ -47,8 +47,7 @@ export class ChatItem extends component<typeof Chat.ChatItem>('Chat', 'ChatItem'
     if (gid || !playerData || this.tabCtrl.selectedPage === 'own') return;
     if (!FuncOpenCtrl.gInst().isOpen(UIConstEnum.chat_expose)) return;
     const exposure: Exposure = {
-      pos: this.bubble.toRoot({ x: 0, y: 0 }),
-      size: { width: this.bubble.width, height: this.bubble.height },
+      bubble: this.bubble,
       vo: { hid: playerData.rid, name: playerData.name, type, msg: content },
     };
     GameWorld.control.notify(MsgType.chat_expose_update, exposure);

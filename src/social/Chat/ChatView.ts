@@ -220,7 +220,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   }
 
   #offerEmoji(): void {
-    Popups.gInst().show(this.#emoji, this.btnFace.toRoot({ x: 0, y: -this.#emoji.height - 8 }));
+    Popups.gInst().show(this.#emoji, { x: 0, y: -this.#emoji.height - 8 }, this.btnFace);
   }
 
   #addEmoji({ data }: EmojiBtn): void {

@@ -59,9 +59,9 @@ export class ComMenu extends component<typeof Common.ComMenu>('Common', 'ComMenu
   /** Below it, or above where there is no room: never under the finger. */
   showBy(object: UIObject): void {
     const x = (object.width - this.width) / 2;
-    const below = object.toRoot({ x, y: object.height });
-    const fits = below.y + this.height <= UIRoot.gInst().view.height;
-    Popups.gInst().show(this, fits ? below : object.toRoot({ x, y: -this.height }));
+    const foot = object.toRoot({ x, y: object.height + this.height }).y;
+    const fits = foot <= UIRoot.gInst().view.height;
+    Popups.gInst().show(this, { x, y: fits ? object.height : -this.height }, object);
   }
 
   hide(): void {
