@@ -17,7 +17,8 @@ export const CreateRoleView = layout({
     title: text({ ...look.title, text: '选择形象', centerX: 0, top: 32, size: [300, 76] }),
     ...middle({
       ...stand,
-      roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [360, 820], scale: 1.8 }),
+      /** The table says where in the middle each figure stands. */
+      roleComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [0, 0], scale: 1.8 }),
     }),
     imgSel: image('halo', { bottom: 264, size: [96, 96], pivot: [0.5, 0.5], scale: 1.7 }),
     head0: head(0),

@@ -67,7 +67,9 @@ export class CreateRoleView extends component<typeof CreateRole.CreateRoleView>(
     if (!head || !appearance) return;
     this.imgSel.setPosition(head.x, head.y);
     this.roleComp.setLiHuiById({ id: appearance.lg });
-    this.roleComp.setPosition(...appearance.pyxy);
+    const [x, y] = appearance.pyxy;
+    const { laidOut } = this.roleComp;
+    this.roleComp.setPosition(laidOut.x + x, laidOut.y + y);
   }
 
   #count(): void {
