@@ -72,6 +72,7 @@ test('a layer falls cell by cell, then its guardian, and the gate leads to the n
   game.player.setLevel(20);
   await game.settle();
   await game.tap(`${BOARD}.skipBtn`);
+  await uncover(cells(xjsr)[0]?.index ?? 0);
   for (const { index } of cells(npc, jynpc)) {
     expect(game.sees(`${BOARD}.challengeBtn`)).toBe(false);
     await uncover(index);
@@ -79,6 +80,8 @@ test('a layer falls cell by cell, then its guardian, and the gate leads to the n
     await closeResult();
   }
   expect(store().buffs.length).toBeGreaterThan(4);
+  // The guardian covers the merchant's stone.
+  expect(game.sees(`${BOARD}.manBtn`)).toBe(true);
   await game.tap(`${BOARD}.challengeBtn`);
   await closeResult();
   await game.tap(`${BOARD}.enterBtn`);

@@ -105,14 +105,13 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
   #draw(): void {
     store().isCrossAll();
     store().updateZlId();
-    const { nextRestTime, ceils, floor, hasMerchant, order, curZlId, isZhanli } = store();
+    const { nextRestTime, ceils, floor, order, curZlId, isZhanli } = store();
     this.#untilReset.startUntil(nextRestTime);
     this.#cells.forEach((cell, index) => {
       cell.setData(ceils[index]);
     });
     this.cengLb.text = titleOf(floor);
     this.yidaLb.text = floor;
-    this.manBtn.visible = hasMerchant;
     this.zlBtn.visible = isZhanli && !CommonUtils.isIosHide();
     this.functions[tabIndex.zxfs].visible = !CommonUtils.isIosHide();
     const mayEveryoneSweep = GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(Constant.SweepDay);
@@ -125,13 +124,14 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
     this.#drawEnd();
   }
 
-  /** The guardian once his layer is cleared, then the gate, in the end neither. */
+  /** The guardian once his layer is cleared, then the gate, in the end neither. The merchant can always be found. */
   #drawEnd(): void {
-    const { crossBoss, isCeilsEvent, floor, bossFloor, sweep } = store();
+    const { crossBoss, isCeilsEvent, floor, bossFloor, sweep, hasMerchant } = store();
     const hasGuardian = !crossBoss && isCeilsEvent && floor !== bossFloor;
     const isGateOpen = !crossBoss && isCeilsEvent && !hasGuardian;
     this.c1.selectedPage = crossBoss || hasGuardian ? 'end' : 'board';
     this.bossGro.visible = hasGuardian;
+    this.manBtn.visible = hasMerchant;
     this.passImg.visible = crossBoss;
     this.enterBtn.visible = isGateOpen;
     if (crossBoss) this.cengLb.text = titleOf(sweep || bossFloor === LAYERS ? LAYERS : USUAL_LAST);
