@@ -118,6 +118,8 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   SC_6602(message: Of<typeof messages.SC_6602>): void {
     CommonUtils.print({ title: 'SC_6602-->', arg: message });
     this.processActData(message.activityList);
+    // Screens may be open about what has ended, or has entered its next period.
+    GlobalCtrl.gInst().renewScreens();
   }
 
   /** Asks for the activity's own data, which its feature handles. */
@@ -163,8 +165,6 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   actEnd(records: readonly Pick<ActivityStruct, 'cfgId'>[]): void {
     const emptied = records.flatMap(({ cfgId }) => this.removeActInfo(cfgId));
     this.#dropEntries(emptied);
-    // Their pop-ups close with them.
-    GlobalCtrl.gInst().renewScreens();
   }
 
   /** The entry that has lost its last tab, if it has. */

@@ -4,6 +4,7 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { DAY, HOUR } from '@/core/time/duration';
+import { Random } from '@/layer/Random';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -107,6 +108,8 @@ test('results of the best core pets are not lost without asking', async () => {
 
 test('while a draw is on its way, no result is replaced by one that nobody has seen', async () => {
   await unlock();
+  // None of the best pets, before whose loss the game asks.
+  Random.gInst().seed(1);
   await draw('FiveQianChouMainView', 5);
   game.delayAnswers(1000);
   await game.tap('FiveQianChouTiHuanView.btn_jixuChouka');

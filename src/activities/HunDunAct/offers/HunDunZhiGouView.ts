@@ -56,20 +56,18 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
   }
 
   open(): void {
-    const { lh } = Config.hdzhzs_258[this.#period] ?? {};
-    if (!lh) return;
-    this.spineComp.setData({ id: lh });
-    showCall(this, lh);
     this.#isKnown = false;
     this.refresh();
   }
 
+  /** What the player has chosen stays. */
   refresh(): void {
+    const { lh } = Config.hdzhzs_258[this.#period] ?? {};
+    if (!lh) return;
+    this.spineComp.setData({ id: lh });
+    showCall(this, lh);
     this.timeLb.title = `剩余时间：${DateUtil.formatUsedTime2(runningNow(hundun_ZhiGou)?.surTime ?? 0)}`;
-    if (!this.#isKnown) this.#chosen = this.#firstChoice();
-    this.#isKnown = HunDunActCtrl.gInst().hundunzhigouInfo !== undefined;
-    this.#drawSteps();
-    this.#drawChosen();
+    this.#draw();
   }
 
   close(): void {
@@ -77,7 +75,7 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.hundunAct_ZhiGou_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.hundunAct_ZhiGou_update, this.#draw, this);
   }
 
   get #period(): number {
@@ -86,6 +84,13 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
 
   get #steps(): readonly Row<'hdzg_258'>[] {
     return HunDunActCtrl.gInst().getZhiGouArrInfo(this.#period);
+  }
+
+  #draw(): void {
+    if (!this.#isKnown) this.#chosen = this.#firstChoice();
+    this.#isKnown = HunDunActCtrl.gInst().hundunzhigouInfo !== undefined;
+    this.#drawSteps();
+    this.#drawChosen();
   }
 
   /** What can be bought; once all is bought, the last step. */

@@ -1,13 +1,15 @@
-import { isAway, restartActivity } from '@zone/core/activities';
+import { beginNextPeriod, isAway, restartActivity } from '@zone/core/activities';
 import { allRows } from '@zone/tables';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
+import { find } from './harness/find';
 import { samplesByFeature } from './samples';
 import { startRichly } from './sweeps/beginRichly';
-import { open } from './sweeps/openings';
+import { differences, lookOf } from './sweeps/lookOf';
+import { open, REAL } from './sweeps/openings';
 
 /** No activity announces them. */
 const LASTING = /GameClub|QuestionSurvey|ShanCeHuoDong/;
@@ -42,3 +44,18 @@ test('no pop-up outlives its event', async () => {
   }
   expect(faults).toEqual([]);
 });
+
+test.each(['HunDunActMainView', 'HunDunZhiGouView', 'NorthFishMainView', 'NorthFishFristRechargeView'])(
+  '%s goes on with the next period',
+  async (name) => {
+    const game = await startRichly();
+    await open(game, name + REAL);
+    const before = lookOf(find(name));
+    for (const { id } of allRows('huodong_209')) beginNextPeriod(game.zone, id);
+    await game.wait(1);
+    const after = lookOf(find(name));
+    await open(game, name + REAL);
+    expect(differences(before, after)).not.toEqual([]);
+    expect(differences(after, lookOf(find(name)))).toEqual([]);
+  },
+);
