@@ -71,6 +71,15 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   expect([realms().getGuaiLv(1, 101), realms().getPower()]).toEqual([3, stamina - 3]);
 });
 
+test('whoever comes back from the formation finds the spirit that he has chosen', async () => {
+  await enter();
+  await game.tap(`${VIEW}.com_guai2`);
+  const chosen = game.read(`${VIEW}.txt_yaolingName`);
+  await game.tap(`${VIEW}.btn_tiaozhan`);
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  expect([chosen, game.read(`${VIEW}.txt_yaolingName`)]).toEqual(['呜呜壶', '呜呜壶']);
+});
+
 test('without stamina a challenge offers some for jade, as long as there is any', async () => {
   await enter();
   YaoLingMiJingCtrl.gInst().SC_24202({ power: 0, remainBuyTimes: 10 });

@@ -59,14 +59,16 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     this.#draw();
   }
 
-  /** Each realm is open on some weekdays. */
+  /** Each realm is open on some weekdays. Until then the player stays at his spirit. */
   refresh(): void {
-    if (!isOpenToday(Config.ylmjlx_271[this.#type]?.kq ?? [])) {
+    const { kq = [], dyyl = [] } = Config.ylmjlx_271[this.#type] ?? {};
+    if (!isOpenToday(kq)) {
       this.open();
       return;
     }
     this.#drawTabs();
-    this.#draw();
+    this.com_box.setData(this.#type);
+    this.#choose(dyyl.indexOf(this.#spirit));
   }
 
   registerEvent(on: boolean): void {
