@@ -12,7 +12,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { isStillOn } from '../../container/isStillOn';
+import { during } from '../../container/during';
 import { runningNow } from '../../container/runningNow';
 import type * as HunDunAct from '../HunDunAct.pkg';
 import { HunDunActCtrl } from '../HunDunActCtrl';
@@ -30,6 +30,7 @@ const MARKS = { [StepState.Locked]: 'locked', [StepState.Open]: '', [StepState.B
 
 /** Packs that open one after another, before the period's pet. */
 @OrvaneViewReg(hundun_ZhiGou, LayerType.tipsLayer)
+@during(hundun_ZhiGou)
 export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouView>(
   'HunDunAct',
   'HunDunZhiGouView',
@@ -37,10 +38,6 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
   #chosen = 0;
   /** Whether it is known what has been bought. */
   #isKnown = false;
-
-  static checkOpen(): boolean {
-    return isStillOn(runningNow(hundun_ZhiGou));
-  }
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'hundunzhigou_diban');
