@@ -74,6 +74,7 @@ const driver = {
   async arrived(): Promise<void> {
     while (!LoginParams.gInst().isEnterGame) await driver.wait();
     await driver.look();
+    await driver.settle();
   },
 
   /** The same, with its fonts. */

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { Clock } from '@/layer/time/Clock';
 import { Scheduler } from '@/layer/time/Scheduler';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -26,6 +27,7 @@ const UNTIL_MORNING = 8;
 const NEW_DAY_SECONDS = 6;
 const OUTAGE_SECONDS = 12;
 const ANSWER_SECONDS = 1;
+const PAID_MS = 100;
 /** Enough for an answer, and too short for anything to move. */
 const BLINK = 0.05;
 
@@ -182,10 +184,9 @@ async function tapAll(game: Game, name: string): Promise<Walk> {
   const walk: Walk = { moved: [], asking: [] };
   for (const way of buttonsOnScreen().keys()) {
     const serve = vi.spyOn(game.zone, 'serve');
+    // What is ordered for money is paid at once.
+    Clock.gInst().after(PAID_MS, () => game.zone.beat(game.player));
     await tap(game, way);
-    // What was ordered for money is paid by now.
-    game.zone.beat(game.player);
-    await game.wait(BLINK);
     const requests = serve.mock.calls.map(([, id]) => id).filter((id) => id !== NProtoNum.CS_251);
     serve.mockRestore();
     const kind = `${way.replace(/\d+/g, '')} ${requests}`;

@@ -39,7 +39,6 @@ export default {
     prepare: growTo(1),
     id: fund_grow,
     taps: ['FundGrowView.buyBtn'],
-    sweep: 'restless',
   },
   FundTipsView: { id: fund_Tips, data: 780 },
 } satisfies Samples;
