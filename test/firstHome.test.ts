@@ -20,7 +20,7 @@ vi.spyOn(UIPackages.prototype, 'attach').mockImplementation((address, Class) => 
 function shown(): string[] {
   const found = new Set<string>();
   const follow = (layout: LayoutSpec | undefined) => {
-    for (const name of componentsIn(layout)) {
+    for (const name of layout ? componentsIn(layout) : []) {
       if (found.has(name)) continue;
       found.add(name);
       const [pkg = '', item = ''] = name.split('/');

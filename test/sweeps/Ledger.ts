@@ -16,8 +16,8 @@ export interface Deed {
 
 /** They tell what the player has, not what he has got. */
 const COUNTS = new Set([NProtoNum.SC_200, NProtoNum.SC_202]);
-/** What follows them shows the goods by the tables: a battle's result, what pets bring, the club's wheel. */
-const SHOWN = new Set([NProtoNum.SC_690, NProtoNum.SC_538, NProtoNum.SC_22604]);
+/** What follows them shows the goods: a battle's result, what pets bring, the club's wheel, who steps out of the mist. */
+const SHOWN = new Set([NProtoNum.SC_690, NProtoNum.SC_538, NProtoNum.SC_22604, NProtoNum.SC_31864]);
 
 /** Notes what the zone gives to the player and takes from him, request by request. */
 export class Ledger {

@@ -54,10 +54,9 @@ export function animationsOf(gait: Gait, strikes: Strikes, act: Acting, pace = 1
     single('Death', 0.8, () => gait.death),
     single('Restand', 0.8, () => picked(gait.death, FALL_AND_RISE)),
     looping('Idle2', 2.4, gait.idle),
-    ...Object.entries(strikes).map(([name, strike]) => {
-      const poses = posesOf(strike);
-      return single(name, (poses.length - 1) * BEAT, () => picked(gait.attack, poses), strike);
-    }),
+    ...Object.entries(strikes).map(([name, strike]) =>
+      single(name, beatsOf(strike) * BEAT, () => picked(gait.attack, posesOf(strike)), strike),
+    ),
     ...(gait.sit ? [looping('Sit', 2.4, gait.sit)] : []),
   ];
 }
@@ -81,6 +80,10 @@ class FigureAnimation implements Animation {
     this.#events ??= this.strike ? eventsOf(this.strike) : [];
     return this.#events;
   }
+}
+
+function beatsOf({ hits, waits = 0 }: Strike): number {
+  return BEFORE.length + waits + BLOW.length * hits + AFTER.length - 1;
 }
 
 function posesOf({ hits, waits = 0 }: Strike): number[] {
