@@ -15,6 +15,7 @@ const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .concat('test/firstHome.test.ts');
 const BROWSER = ['test/browser/**/*.test.ts'];
 const SWEEPS = ['test/sweeps/**/*.test.ts'];
+const LONG_SWEEPS = ['test/sweeps/{staleScreens,secondTaps}.test.ts'];
 
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
@@ -37,14 +38,14 @@ const keptModules: Plugin = {
 
 const cores = availableParallelism();
 
-/** Sweeps go over all screens, so each core takes its share of them; a single screen needs only one. */
+/** The long sweeps go over all screens, so each core takes its share of them; a single screen needs only one. */
 const shares = process.argv.includes('-t') ? 1 : cores;
-const sweeps = Array.from({ length: shares }, (_, core) => ({
+const longSweeps = Array.from({ length: shares }, (_, core) => ({
   extends: true as const,
   plugins: [indexes, piece],
   test: {
     name: `sweep ${core + 1}`,
-    include: SWEEPS,
+    include: LONG_SWEEPS,
     env: { SHARE: `${core}/${shares}` },
   },
 }));
@@ -92,7 +93,12 @@ export default defineConfig({
           maxConcurrency: 3,
         },
       },
-      ...sweeps,
+      ...longSweeps,
+      {
+        extends: true,
+        plugins: [indexes, piece],
+        test: { name: 'sweep', include: SWEEPS, exclude: LONG_SWEEPS },
+      },
     ],
   },
 });
