@@ -22,12 +22,18 @@ export class TestClient implements Socket {
     this.#connection = zone.connect(this);
   }
 
-  /** A client whose account has logged in, and has a role of that name. */
+  /** A client in the game, whose account and role have that name. */
   static withRole(zone: Zone, name: string): TestClient {
-    const client = new TestClient(zone);
-    client.logIn(name);
-    client.ask(CS_105, { type: 1, name });
+    const client = TestClient.outside(zone, name);
     client.ask(NProtoNum.CS_103);
+    return client;
+  }
+
+  /** The same before it enters, which takes its time. */
+  static outside(zone: Zone, name: string, account = name, zoneid?: number): TestClient {
+    const client = new TestClient(zone);
+    client.logIn(account, zoneid);
+    client.ask(CS_105, { type: 1, name });
     return client;
   }
 

@@ -6,7 +6,6 @@ import type { Zone } from '@zone/Zone';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Guild } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
-import { CS_105 } from '@/protocol/login.messages';
 import { type Game, openLogin } from '../harness/Game';
 
 const ACCOUNT = 'lin';
@@ -40,23 +39,15 @@ async function enterRichly(game: Game): Promise<void> {
 function enrich(zone: Zone): void {
   zone.calendar.openDays = 12;
   beginActivities(zone, Infinity);
-  const client = withRole(zone, ACCOUNT, '竹', REALMS.at(-1)?.zoneid);
+  const client = TestClient.outside(zone, '竹', ACCOUNT, REALMS.at(-1)?.zoneid);
   const { player } = client;
   player.setLevel(80);
   leadTo(player, 3010);
   const items = Object.keys(table('daoju_201')).map(Number);
   player.grant(items.filter((id) => id >= FIRST_ITEM).map((id) => [ITEM, id, PLENTY]));
   const guild = new Guild(player, '青云门', EMBLEM);
-  for (const name of ['梅', '兰']) guild.admit(withRole(zone, name, name).player);
+  for (const name of ['梅', '兰']) guild.admit(TestClient.outside(zone, name).player);
   // Events of later days take the place of the first ones.
   zone.beat(player);
   client.close();
-}
-
-/** Somebody who has never entered, which would take its time. */
-function withRole(zone: Zone, account: string, name: string, zoneId?: number): TestClient {
-  const client = new TestClient(zone);
-  client.logIn(account, zoneId);
-  client.ask(CS_105, { type: 1, name });
-  return client;
 }

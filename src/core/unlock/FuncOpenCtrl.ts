@@ -43,7 +43,7 @@ export class FuncOpenCtrl extends CtrlBase {
   /** Keeps the first requests of locked systems back until they open. */
   initOpenData(controllers: ReadonlyMap<number, CtrlClass>): void {
     for (const [sysId, Ctrl] of controllers)
-      this.whenOpen(sysId, Ctrl, () => perRun(Ctrl).reqDataBeforeEnter());
+      this.whenOpen(sysId, `requests ${sysId}`, () => perRun(Ctrl).reqDataBeforeEnter());
   }
 
   /** Begins with something as soon as a locked system opens; of each subject only the latest counts. */
