@@ -23,6 +23,7 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
   readonly selection = new ListSelection(() => this.#markRows());
 
   #content = this.node.container.addChild(new Container());
+  #entries: readonly unknown[] = [];
   #rows = new ListRows<Row>(this, {});
 
   get numItems(): number {
@@ -36,6 +37,7 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
 
   /** Makes a row for each entry; `draw` fills it as a `renderer` does. */
   show<Entry>(entries: readonly Entry[], draw: (row: Row, entry: Entry, index: number) => void): void {
+    this.#entries = entries;
     this.renderer = (index, row) => draw(row, entries[index] as Entry, index);
     this.numItems = entries.length;
   }
@@ -46,6 +48,20 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
   }
   set selectedIndex(index: number) {
     this.selection.index = index;
+  }
+
+  /** What the selected row stands for. */
+  get _chosen(): unknown {
+    return this.#entries[this.selectedIndex] ?? this.selectedIndex;
+  }
+
+  /** Selects what a row stands for, as a tap does; what is gone stays so. */
+  _choose(chosen: unknown): void {
+    const index = this.#entries.length ? this.#entries.indexOf(chosen) : Number(chosen);
+    const row = index === this.selectedIndex ? null : this.rowAt(index);
+    if (!row?._shown) return;
+    this.selection.tap(index);
+    this.node.events.emit(UIEvent.CLICK_ITEM, row, new UIEvent(UIEvent.CLICK_ITEM, row, row.node));
   }
 
   get firstInView(): number {

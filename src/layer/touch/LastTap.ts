@@ -1,7 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { Singleton } from '../run';
 import { Clock, type Timer } from '../time/Clock';
-import { hitTest } from './hitTest';
+import type { UIObject } from '../tree/UIObject';
+import { hitTest, pathFrom } from './hitTest';
 import { isSame, type Sight, sightOf } from './sightOf';
 
 /** How long something has to lie under a finger to be seen and meant. */
@@ -28,6 +29,8 @@ export class LastTap extends Singleton {
   #looking: Timer | null = null;
   #end: Timer | null = null;
   #frame = -1;
+  /** What has come to mean something else without a tap, and when. */
+  #renewed = new WeakMap<UIObject, number>();
 
   /** Whether what happens now comes of a tap. */
   get isNow(): boolean {
@@ -35,11 +38,25 @@ export class LastTap extends Singleton {
   }
 
   /** Whether a finger that comes down there means what lies there. */
-  isMeant({ x, y }: PointData): boolean {
+  isMeant(at: PointData): boolean {
+    return !this.#isRenewed(at) && !this.#isNewAfterTap(at);
+  }
+
+  /** A button, or a whole screen, does something else than the player has seen there. */
+  renew(object: UIObject): void {
+    this.#renewed.set(object, Clock.gInst().now);
+  }
+
+  #isRenewed(at: PointData): boolean {
+    const latest = Clock.gInst().now - SEEN_MS;
+    return pathFrom(hitTest(at)).some((object) => (this.#renewed.get(object) ?? latest) > latest);
+  }
+
+  #isNewAfterTap({ x, y }: PointData): boolean {
     const watched = this.#watched;
-    if (!watched || Math.hypot(x - watched.at.x, y - watched.at.y) >= SAME_PLACE) return true;
+    if (!watched || Math.hypot(x - watched.at.x, y - watched.at.y) >= SAME_PLACE) return false;
     this.#look(watched);
-    return isSame(watched.tapped, watched.sight) || Clock.gInst().now - watched.since >= SEEN_MS;
+    return !isSame(watched.tapped, watched.sight) && Clock.gInst().now - watched.since < SEEN_MS;
   }
 
   /** Takes the tap that has hit what it saw, before anything comes of it. */

@@ -32,15 +32,15 @@ export function sightOf(target: UIObject | null): Sight {
 export function isSame(before: Sight, now: Sight): boolean {
   return (
     now.object === before.object &&
-    withoutNumbers(now.title) === withoutNumbers(before.title) &&
-    withoutNumbers(now.row) === withoutNumbers(before.row) &&
+    withoutCounts(now.title) === withoutCounts(before.title) &&
+    withoutCounts(now.row) === withoutCounts(before.row) &&
     (now.row === before.row || !before.others.includes(now.row))
   );
 }
 
-/** A price that stands alone is no count. */
-function withoutNumbers(words: string): string {
-  return words.replace(/\d/g, '') || words;
+/** A price is no count: one that stands alone, or in money. */
+export function withoutCounts(words: string): string {
+  return words.replace(/\d+(?!\d*元)/g, '') || words;
 }
 
 function wordsIn(object: UIObject): string {

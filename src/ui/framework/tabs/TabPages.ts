@@ -4,6 +4,7 @@ import type { PageController } from '@/layer/pages/PageController';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
+import { forgetChoices } from '../view/Choice';
 import { fillHeight } from '../view/fillHeight';
 import { refreshScreen } from '../view/refreshScreen';
 import type { Screen, ScreenClass } from '../view/Screen';
@@ -110,6 +111,7 @@ export abstract class TabPages {
     this.#container.addChild(page);
     this.#data = tab.data;
     tab.data = undefined;
+    forgetChoices(page);
     page.open?.(this.#data);
     page.registerEvent?.(true);
     this.resize();

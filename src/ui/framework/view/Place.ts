@@ -1,39 +1,62 @@
 import { UIEvent } from '@/layer/events/UIEvent';
 import { UIList } from '@/layer/list/UIList';
 import { UIInput } from '@/layer/text/UIInput';
+import { LastTap } from '@/layer/touch/LastTap';
 import type { Scroller } from '@/layer/touch/Scroller';
+import { withoutCounts } from '@/layer/touch/sightOf';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
+import { UISlider } from '@/layer/widgets/UISlider';
+import type { Choice, Chooser } from './Choice';
 
-/** Where the player is on a screen: at which tabs, how far down, and in the middle of which text. */
+/** Where the player is on a screen: at which tabs and rows, how far down, and in the middle of which text. */
 export class Place {
   readonly #tabs: UIButton[] = [];
-  readonly #strips = new Map<UIList, number>();
+  readonly #rows = new Map<UIList, unknown>();
   readonly #positions = new Map<Scroller, number>();
+  readonly #values = new Map<UISlider, number>();
   readonly #texts = new Map<UIInput, string>();
+  readonly #titles = new Map<UIButton, string>();
+  readonly #choices: [Choice<unknown>, seen: unknown, owner: UIObject][] = [];
 
   constructor(screen: UIObject) {
     this.#note(screen);
   }
 
-  /** Tabs that are gone by now stay unselected; what was typed counts as typed again. */
+  /**
+   * Tabs that are gone by now stay unselected; what was typed counts as typed again. A button that does something else
+   * than the player has seen is new under his finger.
+   */
   restore(): void {
     for (const tab of this.#tabs) if (tab._shown) tab._open();
-    for (const [strip, index] of this.#strips) if (strip.rowAt(index)?._shown) strip.selectedIndex = index;
+    // A list that has nothing selected is no choice.
+    for (const [list, chosen] of this.#rows) if (list.selectedIndex >= 0) list._choose(chosen);
+    for (const [slider, value] of this.#values) if (slider.value !== value) drag(slider, value);
     for (const [input, text] of this.#texts) if (input.text !== text) type(input, text);
     for (const [scroller, position] of this.#positions) scroller.position = position;
+    for (const [choice, seen, owner] of this.#choices) if (choice.seen !== seen) LastTap.gInst().renew(owner);
+    for (const [button, title] of this.#titles)
+      if (withoutCounts(button.title) !== title) LastTap.gInst().renew(button);
   }
 
-  #note(object: UIObject): void {
+  #note(object: Chooser): void {
     if (!object._shown) return;
+    for (const choice of object.choices ?? []) this.#choices.push([choice, choice.seen, object]);
     if (object._scroller) this.#positions.set(object._scroller, object._scroller.position);
     if (object instanceof UIInput) this.#texts.set(object, object.text);
+    if (object instanceof UISlider) this.#values.set(object, object.value);
+    if (object instanceof UIButton) this.#titles.set(object, withoutCounts(object.title));
     if (object instanceof UIButton && object._isOpen) this.#tabs.push(object);
-    if (object instanceof UIList && object.selection.turnsPages)
-      this.#strips.set(object, object.selectedIndex);
+    if (object instanceof UIList && object.selection.mode === 'one' && object.selectedIndex >= 0)
+      this.#rows.set(object, object._chosen);
     if (object instanceof UIComponent) for (const child of object.children) this.#note(child);
   }
+}
+
+function drag(slider: UISlider, value: number): void {
+  slider.value = Math.min(value, slider.max);
+  slider._raise(UIEvent.CHANGED);
 }
 
 function type(input: UIInput, text: string): void {

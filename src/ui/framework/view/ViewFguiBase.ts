@@ -7,6 +7,7 @@ import { DESIGN, UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { TabPages } from '../tabs/TabPages';
+import { forgetChoices } from './Choice';
 import { fillHeight } from './fillHeight';
 import { isCovered } from './isCovered';
 import { refreshScreen } from './refreshScreen';
@@ -95,6 +96,7 @@ export abstract class ViewFguiBase {
     this.data = data;
     try {
       this.#topItem?.open(this.uid);
+      forgetChoices(this.view);
       this.open(data);
       // While it opened, the screen may have closed itself or opened itself again.
       if (!this.mgrOpenFlag || show !== this.#shows) return;

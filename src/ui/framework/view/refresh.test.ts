@@ -2,12 +2,15 @@ import { pass } from '@test/pass';
 import { heard, sampleScreen, startScreens } from '@test/sampleScreens';
 import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
+import { UIEvent } from '@/layer/events/UIEvent';
 import { input, layout, list, use } from '@/layer/layout';
 import { component } from '@/layer/layout/component';
 import { PageController } from '@/layer/pages/PageController';
+import { LastTap } from '@/layer/touch/LastTap';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { UIConstEnum } from '../ids/UIConstEnum';
 import { TabController } from '../tabs/TabController';
+import { Choice } from './Choice';
 import { LayerType } from './LayerType';
 import { OrvaneViewReg } from './OrvaneDecorator';
 import type { ViewMgr } from './ViewMgr';
@@ -18,6 +21,7 @@ enum Id {
   Reward,
   Guild,
   Hall,
+  Offers,
 }
 
 const Pages = layout({
@@ -78,6 +82,28 @@ class HallView extends sampleScreen('Full') {
   }
 }
 
+let prices: number[];
+
+@OrvaneViewReg(Id.Offers)
+class OffersView extends component<typeof Pages>('Sample', 'Pages') {
+  readonly price = new Choice(
+    this,
+    () => prices[0] ?? 0,
+    (price) => prices.includes(price),
+  );
+
+  override onConstruct(): void {
+    this.rows.on(UIEvent.CLICK_ITEM, () => heard.push(`row ${this.rows.selectedIndex}`));
+  }
+
+  /** Tabs begin with the first one. */
+  open(): void {
+    this.rows.show(prices, () => {});
+    this.rows.selectedIndex = 0;
+    heard.push(`${this.price.value}元`);
+  }
+}
+
 let views: ViewMgr;
 
 beforeEach(async () => {
@@ -99,6 +125,27 @@ test('a screen opens again with its data, and the player stays where he is', () 
     300,
     '梅',
   ]);
+});
+
+test('what the player has chosen stays until it is gone: then what takes its place is new under his finger', async () => {
+  prices = [6, 30, 68];
+  views.open(Id.Offers);
+  const offers = views.getViewById(Id.Offers)?.view as OffersView;
+  offers.price.value = 68;
+  offers.rows.selectedIndex = 2;
+  const isMeant = () => LastTap.gInst().isMeant({ x: 300, y: 700 });
+  prices = [30, 68];
+  views.refresh();
+  expect([heard.splice(0), isMeant()]).toEqual([['6元', '68元', 'row 1'], true]);
+  prices = [30];
+  views.refresh();
+  expect([heard.splice(0), isMeant()]).toEqual([['30元'], false]);
+  await pass(600);
+  expect(isMeant()).toBe(true);
+  prices = [6, 30];
+  views.refresh();
+  views.open(Id.Offers);
+  expect(heard).toEqual(['30元', 'row 1', '6元']);
 });
 
 test('what a screen says of itself holds; news stay as they are', () => {
