@@ -31,6 +31,9 @@ export class DianFengDuiJueBuZhenView extends component<typeof DianFengDuiJue.Di
     this.#choose(0);
   }
 
+  /** The teams never change; what they hold the formation shows. */
+  refresh(): void {}
+
   close(): void {
     this.tabList.selectedIndex = 0;
   }

@@ -3,6 +3,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { component } from '@/layer/layout/component';
 import type { RecordStruct } from '@/protocol/structs';
 import type { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as Common from './Common.pkg';
@@ -34,6 +35,12 @@ export interface TrialRecords {
 export class TrialRecord extends component<typeof Common.TrialRecord>('Common', 'TrialRecord') {
   #reportId = 0;
   #records!: TrialRecords;
+  /** The battle whose channels are offered. */
+  readonly #shared = new Choice(
+    this,
+    () => 0,
+    (id) => id === this.#reportId,
+  );
 
   override onConstruct(): void {
     this.videoBtn.onClick(this.#replay, this);
@@ -55,10 +62,11 @@ export class TrialRecord extends component<typeof Common.TrialRecord>('Common', 
       button.title = title;
       button.onClick(() => this.#share(type));
     });
-    this.#offerChannels(false);
+    this.#offerChannels(this.#shared.value > 0);
   }
 
   #offerChannels(on: boolean): void {
+    this.#shared.value = on ? this.#reportId : 0;
     this.tabBg.visible = this.tabList.visible = on;
   }
 

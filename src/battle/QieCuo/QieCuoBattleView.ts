@@ -37,6 +37,9 @@ export class QieCuoBattleView extends component<typeof Player.QieCuoBattleView>(
     this.nameRightLb.text = rival?.playerName;
   }
 
+  /** A result stays as it is. */
+  refresh(): void {}
+
   protected rivalLevel(report: SC_690): number | undefined {
     return detailsOf<{ level: number }>(report).level;
   }

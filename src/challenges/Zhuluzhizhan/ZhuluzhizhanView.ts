@@ -7,6 +7,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { RuleView } from '@/ui/widgets/help/RuleView';
@@ -28,7 +29,12 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   /** Named by whoever opens the map for it. */
   #wanted: number | undefined;
   #stages: readonly number[] = [];
-  #focus = 0;
+  /** Nothing as long as the player goes on with the next stage. */
+  readonly #chosen = new Choice<number | undefined>(
+    this,
+    () => undefined,
+    (stage) => stage === undefined || this.#stages.includes(stage),
+  );
 
   override onConstruct(): void {
     this.btn_challenge.onClick(() => this.#challenge(this.#focus));
@@ -63,12 +69,19 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
     return this.#wanted ?? ZhuluzhizhanVo.gInst().getChallengeZhangjie();
   }
 
-  #drawStages(): void {
+  /** The stage that the button fights. */
+  get #focus(): number {
+    return this.#chosen.value ?? this.#next;
+  }
+
+  get #next(): number {
     const war = ZhuluzhizhanVo.gInst();
-    const stages = war.getConfigZhangjieInfo(this.#chapter);
-    const unfinished = this.#wanted ? stages.find((stage) => war.lacksStars(stage)) : undefined;
-    this.#focus = unfinished ?? war.getChallengeGuankaId();
-    this.#stages = stages.toReversed();
+    const unfinished = this.#wanted ? this.#stages.findLast((stage) => war.lacksStars(stage)) : undefined;
+    return unfinished ?? war.getChallengeGuankaId();
+  }
+
+  #drawStages(): void {
+    this.#stages = ZhuluzhizhanVo.gInst().getConfigZhangjieInfo(this.#chapter).toReversed();
     this.list_guanka.show(this.#stages, (row, stage) =>
       row.setData(stage, stage === this.#focus, () => this.#choose(stage)),
     );
@@ -88,7 +101,7 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   }
 
   #choose(stage: number): void {
-    this.#focus = stage;
+    this.#chosen.value = stage === this.#next ? undefined : stage;
     this.list_guanka.redraw();
     if (this.#challenge(stage)) this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(stage) - 1), true);
   }

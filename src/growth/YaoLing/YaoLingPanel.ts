@@ -33,7 +33,7 @@ export class YaoLingPanel extends component<typeof YaoLing.YaoLingPanel>('YaoLin
     this.#mode = mode;
     for (const choice of [this.typeCtrl, this.yaoLingCtrl]) choice.selectedIndex = 0;
     this.#listen(true);
-    this.#draw();
+    this.draw();
   }
 
   close(): void {
@@ -48,16 +48,16 @@ export class YaoLingPanel extends component<typeof YaoLing.YaoLingPanel>('YaoLin
 
   #listen(on: boolean): void {
     const method = on ? 'on' : 'off';
-    this.typeCtrl[method](UIEvent.STATE_CHANGED, this.#draw, this);
-    this.yaoLingCtrl[method](UIEvent.STATE_CHANGED, this.#draw, this);
-    GameWorld.control.register(on, MsgType.yaoling_update, this.#draw, this);
+    this.typeCtrl[method](UIEvent.STATE_CHANGED, this.draw, this);
+    this.yaoLingCtrl[method](UIEvent.STATE_CHANGED, this.draw, this);
+    GameWorld.control.register(on, MsgType.yaoling_update, this.draw, this);
     // What spirits take has come or gone.
-    GameWorld.control.register(on, MsgType.yaoling_redPoint, this.#draw, this);
-    GameWorld.control.register(on, MsgType.update_role_attribute, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yaoling_redPoint, this.draw, this);
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.draw, this);
     ReddotMgr.registerEvent(on, UIConstEnum.yaoLingGift, this.btn_gift.redImg);
   }
 
-  #draw(): void {
+  draw(): void {
     const elements = [this.btn_0, this.btn_1, this.btn_2, this.btn_3];
     elements.forEach((button, index) => {
       button.setData(this.#mode, index + 1);

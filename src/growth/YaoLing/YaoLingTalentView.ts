@@ -50,6 +50,11 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
     this.yaoLingPanel.open(this, PanelMode.Talents);
   }
 
+  /** Automatic refining goes on. */
+  refresh(): void {
+    this.yaoLingPanel.draw();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.xsSetting, this.#draw, this);
     GameWorld.control.register(on, MsgType.stopAutoXs, this.#stop, this);

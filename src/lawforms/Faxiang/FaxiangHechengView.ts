@@ -7,6 +7,7 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { LongPressHelper } from '@/ui/framework/helpers/LongPressHelper';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -32,28 +33,37 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   'FaxiangHechengView',
 ) {
   #runes: readonly ItemVo[] = [];
-  #chosen = 0;
+  /** The kind that is made into a better one. */
+  readonly #kind = new Choice(
+    this,
+    () => (this.#runes.find(canMerge) ?? this.#runes[0])?.id,
+    (kind) => this.#runes.some(({ id }) => id === kind),
+  );
 
   override onConstruct(): void {
     fillTabs({ tabList: this.tabList }, TABS, (tab, { title }) => {
       tab.title = title;
     });
-    this.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
+    this.tabList.on(UIEvent.CLICK_ITEM, () => {
+      this.#kind.forget();
+      this.refresh();
+    });
     this.confirmBtn.onClick(this.#make, this);
     this.yijianBtn.onClick(askToMakeAll);
   }
 
   open(): void {
     this.tabList.selectedIndex = 0;
-    this.#draw();
+    this.refresh();
   }
 
-  /** What was to be made stays so as long as there are such runes. */
   refresh(): void {
-    const { id } = this.#runes[this.#chosen] ?? {};
+    this.#runes = runesOf(this.#part);
     this.#draw();
-    const index = this.#runes.findIndex((rune) => rune.id === id);
-    if (index >= 0) this.#choose(index);
+    TABS.forEach(({ part }, index) => {
+      const tab = this.tabList.rowAt(index);
+      if (tab) tab.redImg.visible = runesOf(part).some(canMerge);
+    });
   }
 
   close(): void {
@@ -61,7 +71,7 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
+    GameWorld.control.register(on, MsgType.faxian_up, this.refresh, this);
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.refresh, this);
   }
 
@@ -69,32 +79,31 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
     return TABS[this.tabList.selectedIndex]?.part ?? 0;
   }
 
-  #draw(): void {
-    this.#runes = runesOf(this.#part);
-    this.#choose(Math.max(0, this.#runes.findIndex(canMerge)));
-    TABS.forEach(({ part }, index) => {
-      const tab = this.tabList.rowAt(index);
-      if (tab) tab.redImg.visible = runesOf(part).some(canMerge);
-    });
+  get #rune(): ItemVo | undefined {
+    return this.#runes.find(({ id }) => id === this.#kind.value);
   }
 
-  #choose(index: number): void {
-    this.#chosen = index;
-    this.list.show(this.#runes, (cell, rune, place) => {
-      cell.setData(rune, place === index);
+  #draw(): void {
+    this.list.show(this.#runes, (cell, rune) => {
+      cell.setData(rune, rune === this.#rune);
       LongPressHelper.register(
         true,
         cell,
         () => CommonUtils.showTips(rune),
-        () => this.#choose(place),
+        () => this.#choose(rune),
         this,
       );
     });
     this.#drawMaking();
   }
 
+  #choose({ id }: ItemVo): void {
+    this.#kind.value = id;
+    this.#draw();
+  }
+
   #drawMaking(): void {
-    const rune = this.#runes[this.#chosen];
+    const rune = this.#rune;
     const { cost = 0, xj = 0 } = Config.fxdw_618[rune?.id ?? 0] ?? {};
     this.emptyTip.visible = !rune;
     if (!rune) this.c1.selectedPage = 'empty';
@@ -108,7 +117,7 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   }
 
   #make(): void {
-    const next = Config.fxdw_618[this.#runes[this.#chosen]?.id ?? 0]?.xj ?? 0;
+    const next = Config.fxdw_618[this.#rune?.id ?? 0]?.xj ?? 0;
     const count = this.NumComp2.value;
     if (this.c1.selectedPage !== 'making' || !count) ViewMgr.gInst().showTips('没有可合成的物品');
     else FaxiangCtrl.gInst().CS_10419(FaxiangCtrl.gInst().selectFxId, next, this.#part, count);

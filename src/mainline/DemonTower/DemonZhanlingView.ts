@@ -10,6 +10,7 @@ import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -30,58 +31,56 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
   static readonly uiRes = ['ZhanLing'];
 
   #levels: number[] = [];
+  readonly #level = new Choice(this, levelToClaim, (level) => shownLevels().includes(level));
 
   override onConstruct(): void {
     this.comp.strip.selectedPage = 'open';
-    this.tab.on(UIEvent.CLICK_ITEM, this.#draw, this);
-    this.leftBtn.on(UIEvent.CLICK, () => this.#step(-1));
-    this.rightBtn.on(UIEvent.CLICK, () => this.#step(1));
+    this.tab.on(UIEvent.CLICK_ITEM, () => this.#turnTo(this.tab.selectedIndex));
+    this.leftBtn.on(UIEvent.CLICK, () => this.#turnTo(this.tab.selectedIndex - 1));
+    this.rightBtn.on(UIEvent.CLICK, () => this.#turnTo(this.tab.selectedIndex + 1));
   }
 
   open(): void {
     this.spineComp.setLiHui({ id: kindCalled('qinglong') });
-    this.tab.selectedIndex = shownLevels().indexOf(levelToClaim());
     this.#draw();
+  }
+
+  /** The player stays at his level, and where he has scrolled to. */
+  refresh(): void {
+    const level = this.#level.value;
+    this.#levels = shownLevels();
+    this.tab.show(this.#levels, (tab, shown) => {
+      tab.setData(shown);
+      tab.redImg.visible = isWaiting(shown);
+    });
+    this.tab.selectedIndex = this.#levels.indexOf(level);
+    const offer = offerOf(level);
+    if (!offer) return;
+    const steps = stepsOf(level);
+    const claims = Handler.create(null, claimAll);
+    const total = sumOf(steps.flatMap(({ cfg }) => [...cfg.mianfei, ...cfg.fufei]));
+    this.comp.setData(UIConstEnum.demon_zhanling, offer.id, total, isBought(level), claims);
+    this.comp.itemList.show(steps, (row, step) => row.setData(tierOf(step), claims));
   }
 
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.demon_tower_commandReward, this.#draw, this);
     control.register(on, MsgType.demon_tower_zl, this.#draw, this);
-    control.register(on, MsgType.demon_tower, this.#redraw, this);
+    control.register(on, MsgType.demon_tower, this.refresh, this);
   }
 
-  #step(by: number): void {
-    const next = this.tab.selectedIndex + by;
-    if (!(next in this.#levels)) return;
-    this.tab.selectedIndex = next;
+  #turnTo(index: number): void {
+    const level = this.#levels[index];
+    if (level === undefined) return;
+    this.#level.value = level;
     this.#draw();
-  }
-
-  get #level(): number {
-    return this.#levels[this.tab.selectedIndex] ?? 0;
-  }
-
-  /** The player stays at his level, and where he has scrolled to. */
-  #redraw(): void {
-    this.#levels = shownLevels();
-    this.tab.show(this.#levels, (tab, level) => {
-      tab.setData(level);
-      tab.redImg.visible = isWaiting(level);
-    });
-    const offer = offerOf(this.#level);
-    if (!offer) return;
-    const steps = stepsOf(this.#level);
-    const claims = Handler.create(null, claimAll);
-    const total = sumOf(steps.flatMap(({ cfg }) => [...cfg.mianfei, ...cfg.fufei]));
-    this.comp.setData(UIConstEnum.demon_zhanling, offer.id, total, isBought(this.#level), claims);
-    this.comp.itemList.show(steps, (row, step) => row.setData(tierOf(step), claims));
   }
 
   /** Begins with the last step that is claimed. */
   #draw(): void {
-    this.#redraw();
-    const claimed = stepsOf(this.#level).filter(({ statue }) => statue === ClaimState.Taken).length;
+    this.refresh();
+    const claimed = stepsOf(this.#level.value).filter(({ statue }) => statue === ClaimState.Taken).length;
     this.comp.itemList.scrollTo(Math.max(0, claimed - 1));
     this.tab.scrollTo(this.tab.selectedIndex);
   }

@@ -74,7 +74,6 @@ test('a pet begins anew and gives back what it has cost', async () => {
   expect(game.read('ViewComAlert')).toContain('该异兽已上阵，是否取消上阵？');
   await game.tap('ViewComAlert.okBt');
   expect(ownPet(PHOENIX).pos).toBe(0);
-  await game.tap(`${page}.heroList[0]`);
   const [jade, pets] = [CommonUtils.getItemCount(JADE), YiShouCtrl.gInst().yiShouData.size];
   await game.tap(`${page}.get_btn`);
   await game.tap('YiShouChongXiu.activeBt');

@@ -86,7 +86,7 @@ export class EquipView extends component<typeof Equip.EquipView>('Equip', 'Equip
     const { control } = GameWorld;
     control.register(on, MsgType.update_role_attribute, this.#drawStrengthening, this);
     control.register(on, MsgType.msg_bag_item_update, this.#drawStrengthening, this);
-    control.register(on, MsgType.equip_update, this.#draw, this);
+    control.register(on, MsgType.equip_update, this.refresh, this);
     control.register(on, MsgType.equip_chuandaiupdate, this.#draw, this);
     control.register(on, MsgType.equip_qianghuaupdate, this.#draw, this);
     ReddotMgr.registerRows(on, TAB_DOTS, this.baseBg.tabList);

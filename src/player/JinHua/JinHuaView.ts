@@ -5,10 +5,12 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -29,7 +31,12 @@ const stateOf = (task: number): TaskState =>
 @OrvaneViewReg(UIConstEnum.jinhua, LayerType.tipsLayer)
 export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'JinHuaView') {
   #ranks: Row<'jhrw_113'>[] = [];
-  #shown!: Row<'jhrw_113'>;
+  /** An earlier rank that the player looks at. */
+  readonly #former = new Choice<Row<'jhrw_113'> | undefined>(
+    this,
+    () => undefined,
+    (rank) => rank === undefined || this.#ranks.includes(rank),
+  );
 
   override onConstruct(): void {
     this.rankList.on(UIEvent.CLICK_ITEM, this.#choose, this);
@@ -60,16 +67,22 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
     ReddotMgr.registerEvent(on, ReddotEnum.main_skin, this.skinBtn.redImg);
   }
 
-  /** The ranks stand in threes; the present one is chosen. */
+  get #own(): Row<'jhrw_113'> {
+    return rowIn(Config.jhrw_113, JinHuaCtrl.gInst().rank);
+  }
+
+  get #shown(): Row<'jhrw_113'> {
+    return this.#former.value ?? this.#own;
+  }
+
+  /** The ranks stand in threes. */
   #draw(): void {
     const { rank } = JinHuaCtrl.gInst();
     const all = JinHuaCtrl.gInst().getCfgData();
     const first = Math.floor((rank - 1) / RANKS_SIDE_BY_SIDE) * RANKS_SIDE_BY_SIDE;
     this.#ranks = all.slice(first, first + RANKS_SIDE_BY_SIDE);
     this.rankList.show(this.#ranks, (button, row) => button.setData(row));
-    this.rankList.selectedIndex = rank - 1 - first;
-    this.#shown = this.#ranks[rank - 1 - first] as Row<'jhrw_113'>;
-    const isReady = this.#shown.jd.every((task) => stateOf(task) === TaskState.Claimed);
+    const isReady = this.#own.jd.every((task) => stateOf(task) === TaskState.Claimed);
     if (rank >= (all.at(-1)?.id ?? 0)) this.stateCtrl.selectedPage = 'highest';
     else this.stateCtrl.selectedPage = isReady ? 'ready' : 'busy';
     this.upBtn.enabled = isReady;
@@ -78,7 +91,7 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
   }
 
   #drawAttributes(): void {
-    const [life, attack, defence, might] = this.#shown.jhsx;
+    const [life, attack, defence, might] = this.#own.jhsx;
     this.attrLb0.text = life?.[1];
     this.attrLb1.text = attack?.[1];
     if (defence) this.attrLb2.text = AttrNameConst.getValByType(...defence);
@@ -86,6 +99,7 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
   }
 
   #drawRank(): void {
+    this.rankList.selectedIndex = this.#ranks.indexOf(this.#shown);
     const worn = Config.zjpf_267[MainSkinCtrl.gInst().curModel?.skinId ?? 0];
     this.spineComp.setLiHuiById({ id: worn?.dzmodel || this.#shown.mxid });
     const tasks = this.#shown.jd.toSorted((a, b) => compareStates(stateOf(a), stateOf(b)) || a - b);
@@ -110,13 +124,10 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
 
   #choose(): void {
     const chosen = this.#ranks[this.rankList.selectedIndex];
-    if (chosen && chosen.id <= JinHuaCtrl.gInst().rank) {
-      this.#shown = chosen;
-      this.#drawRank();
-      return;
-    }
-    this.rankList.selectedIndex = this.#ranks.indexOf(this.#shown);
-    ViewMgr.gInst().showTips('请先完成前置进化任务');
+    const { rank } = JinHuaCtrl.gInst();
+    if (chosen && chosen.id <= rank) this.#former.value = chosen.id === rank ? undefined : chosen;
+    else ViewMgr.gInst().showTips('请先完成前置进化任务');
+    this.#drawRank();
   }
 
   #openPass(): void {

@@ -5,6 +5,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -38,6 +39,11 @@ const WORDS: Readonly<Record<LookState, string>> = {
 @OrvaneViewReg(UIConstEnum.ZhuangBan, LayerType.tipsLayer)
 export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'ZhuangBan') {
   #looks: readonly Look[] = [];
+  readonly #look = new Choice(
+    this,
+    () => this.#looks[0],
+    (look) => look !== undefined && this.#looks.includes(look),
+  );
   /** The look that the button is about. */
   #shown: Look | undefined;
 
@@ -47,20 +53,24 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
         const look = this.#looks[index];
         if (look) cell.setData(look, isOwned(look));
       };
-      list.on(UIEvent.CLICK_ITEM, () => this.#show(this.#looks[list.selectedIndex]));
+      list.on(UIEvent.CLICK_ITEM, () => this.#choose(this.#looks[list.selectedIndex]));
     }
     this.xingXiangGetBtn.on(UIEvent.CLICK, this.#act, this);
   }
 
   open(): void {
     this.tabCtrl.selectedIndex = 0;
-    this.#draw();
+    this.#turn();
   }
 
   refresh(): void {
-    const chosen = this.#looks[this.#list.selectedIndex];
-    this.#fill();
-    this.#choose(chosen);
+    this.#looks = looksOfKind(this.tabCtrl.selectedIndex + 1).sort(
+      (a, b) => stateOf(a) - stateOf(b) || a.ID - b.ID,
+    );
+    const look = this.#look.value;
+    this.#list.numItems = this.#looks.length;
+    this.#list.selectedIndex = look ? this.#looks.indexOf(look) : 0;
+    this.#show(look);
   }
 
   close(): void {
@@ -68,10 +78,10 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
   }
 
   registerEvent(on: boolean): void {
-    if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#draw, this);
-    else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#draw, this);
-    GameWorld.control.register(on, MsgType.ZhuangBanChange, this.#draw, this);
-    GameWorld.control.register(on, MsgType.Setting_ChangeZhuanbanComplete, this.#draw, this);
+    if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
+    else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#turn, this);
+    GameWorld.control.register(on, MsgType.ZhuangBanChange, this.refresh, this);
+    GameWorld.control.register(on, MsgType.Setting_ChangeZhuanbanComplete, this.refresh, this);
     this.#tabs.forEach((tab, index) => {
       ReddotMgr.registerEvent(on, LOOK_KINDS[(index + 1) as ZhuangBanEnum].dot, tab.redImg);
     });
@@ -92,21 +102,14 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     return this.#lists[this.tabCtrl.selectedIndex] ?? this.xingXiangIconList;
   }
 
-  #draw(): void {
-    this.#fill();
+  #turn(): void {
+    this.#look.forget();
+    this.refresh();
     this.#list.scrollTo(0);
-    this.#choose(this.#looks[0]);
-  }
-
-  #fill(): void {
-    this.#looks = looksOfKind(this.tabCtrl.selectedIndex + 1).sort(
-      (a, b) => stateOf(a) - stateOf(b) || a.ID - b.ID,
-    );
-    this.#list.numItems = this.#looks.length;
   }
 
   #choose(look: Look | undefined): void {
-    this.#list.selectedIndex = look ? this.#looks.indexOf(look) : 0;
+    this.#look.value = look;
     this.#show(look);
   }
 

@@ -9,6 +9,7 @@ import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -41,7 +42,7 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
   'FirstRechargeView',
 ) {
   #pages: readonly Reward[][] = [];
-  #page = 0;
+  readonly #page = new Choice(this, firstPage);
 
   override onConstruct(): void {
     this.leftBtn.onClick(() => this.#turn(-1));
@@ -57,9 +58,7 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
     this.#pages = offerPages();
     CommonManager.setItemIconUrl(this.vipIcon, VIP_EXPERIENCE);
     this.petals.setUIEff(PETALS);
-    const waiting = this.#pages.findIndex(isWaiting);
-    if (!ReddotMgr.getValue(first_charge)) this.#turnTo(offer().rechargeIds.length);
-    else this.#turnTo(waiting < 0 ? this.#page : waiting);
+    this.#draw();
   }
 
   close(): void {
@@ -74,25 +73,22 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
 
   /** The row that stands for the page. */
   get #row(): Reward {
-    return this.#pages[this.#page]?.at(-1) as Reward;
+    return this.#pages[this.#page.value]?.at(-1) as Reward;
   }
 
   #turn(by: number): void {
-    this.#turnTo(this.#page + by);
-  }
-
-  #turnTo(page: number): void {
-    this.#page = Math.max(0, Math.min(page, this.#pages.length - 1));
+    this.#page.value += by;
     this.#draw();
   }
 
   #draw(): void {
-    const page = this.#pages[this.#page] ?? [];
-    this.leftBtn.visible = this.#page > 0;
+    const place = this.#page.value;
+    const page = this.#pages[place] ?? [];
+    this.leftBtn.visible = place > 0;
     // The player can look one tier beyond what he has bought.
-    this.rightBtn.visible = this.#page < Math.min(this.#pages.length - 1, offer().rechargeIds.length);
-    this.leftBtn.redImg.visible = this.#pages.slice(0, this.#page).some(isWaiting);
-    this.rightBtn.redImg.visible = this.#pages.slice(this.#page + 1).some(isWaiting);
+    this.rightBtn.visible = place < Math.min(this.#pages.length - 1, offer().rechargeIds.length);
+    this.leftBtn.redImg.visible = this.#pages.slice(0, place).some(isWaiting);
+    this.rightBtn.redImg.visible = this.#pages.slice(place + 1).some(isWaiting);
     if (page.length > 1) this.#drawDays(page);
     else this.#drawTier();
     this.#drawPet();
@@ -162,6 +158,13 @@ export class FirstRechargeView extends component<typeof FirstRecharge.FirstRecha
     ViewMgr.close(first_charge);
     ViewMgr.open(UIConstEnum.yishou_tujian_info, { vo, camp: vo.cfg?.zhenying, isMax: true });
   }
+}
+
+/** Where something can be claimed, or else the next tier to buy. */
+function firstPage(): number {
+  const pages = offerPages();
+  if (ReddotMgr.getValue(first_charge)) return Math.max(0, pages.findIndex(isWaiting));
+  return Math.min(offer().rechargeIds.length, pages.length - 1);
 }
 
 const isWaiting = (page: readonly Reward[]) => page.some((row) => offer().isClaimable(row));

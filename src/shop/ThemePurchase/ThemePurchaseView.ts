@@ -14,6 +14,7 @@ import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -33,9 +34,18 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   'ThemePurchaseView',
 ) {
   #periods: readonly number[] = [];
-  #packs: readonly Row<'ztzg_246'>[] = [];
-  /** From 1 on. */
-  #chosen = 1;
+  readonly #period = new Choice(
+    this,
+    () => offeredPeriods().at(-1) ?? 0,
+    (period) => offeredPeriods().includes(period),
+  );
+  readonly #pack = new Choice(
+    this,
+    () => nextOf(this.#packs),
+    (pack) => this.#packs.includes(pack),
+  );
+  /** Whose pictures are shown. */
+  #shown = 0;
   #showcase!: Showcase;
   #orbits!: Orbits;
   readonly #left = new Countdown((seconds) => {
@@ -53,26 +63,26 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
       { centre: [230, 360], things: [this.item1, this.item3] },
       { centre: [440, 300], things: [this.item2, this.item4] },
     ]);
-    this.leftBtn.onClick(() => this.#ask(this.#chosen - 1));
-    this.rightBtn.onClick(() => this.#ask(this.#chosen + 1));
+    this.leftBtn.onClick(() => this.#ask(this.#place - 1));
+    this.rightBtn.onClick(() => this.#ask(this.#place + 1));
     this.buyBtn.onClick(this.#buy, this);
     this.tabList.on(UIEvent.CLICK_ITEM, this.#turn, this);
   }
 
   open(): void {
     ThemePurchaseCtrl.gInst().updateLogin(0);
-    this.#periods = offeredPeriods();
-    this.tabList.show(this.#periods, (tab, period) => tab.setData(period));
-    this.themesCtrl.selectedPage = this.#periods.length > 1 ? 'several' : 'one';
-    this.tabList.selectedIndex = this.#periods.length - 1;
-    this.#packs = [];
-    this.#turn();
+    this.#shown = 0;
+    this.refresh();
   }
 
   refresh(): void {
-    if (String(offeredPeriods()) !== String(this.#periods)) this.open();
+    this.#periods = offeredPeriods();
+    this.tabList.show(this.#periods, (tab, period) => tab.setData(period));
+    this.themesCtrl.selectedPage = this.#periods.length > 1 ? 'several' : 'one';
+    this.tabList.selectedIndex = this.#periods.indexOf(this.#period.value);
+    if (this.#shown !== this.#period.value) this.#showTheme();
     this.#countDown();
-    this.#choose(this.#chosen);
+    this.#draw();
   }
 
   close(): void {
@@ -88,22 +98,33 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     GameWorld.control.register(on, MsgType.theme_purchase_select, this.#choose, this);
   }
 
+  get #packs(): readonly Row<'ztzg_246'>[] {
+    return packsOf(this.#period.value);
+  }
+
+  /** From 1 on. */
+  get #place(): number {
+    return this.#packs.indexOf(this.#pack.value) + 1;
+  }
+
   #ask(place: number): void {
     GameWorld.control.notify(MsgType.theme_purchase_select, place);
   }
 
   #turn(): void {
-    const packs = packsOf(this.#periods[this.tabList.selectedIndex] ?? 0);
-    const [first] = packs;
-    if (!first || first === this.#packs[0]) return;
-    this.#packs = packs;
-    const { buyList } = ThemePurchaseCtrl.gInst();
-    const next = packs.findIndex(({ ID }) => !buyList.includes(ID));
-    CommonManager.setThemeBgUrl(this.fontBg, first.ggz);
-    CommonManager.setThemeBgUrl(this.titleIcon, `title_${first.qs}`);
-    this.#countDown();
-    this.#choose(Math.max(0, next) + 1);
-    this.#show(packs[Math.max(0, next)] ?? first);
+    const period = this.#periods[this.tabList.selectedIndex] ?? 0;
+    if (period === this.#period.value) return;
+    this.#period.value = period;
+    this.#pack.forget();
+    this.refresh();
+  }
+
+  #showTheme(): void {
+    const pack = this.#pack.value;
+    this.#shown = pack.qs;
+    CommonManager.setThemeBgUrl(this.fontBg, this.#packs[0]?.ggz ?? '');
+    CommonManager.setThemeBgUrl(this.titleIcon, `title_${pack.qs}`);
+    this.#show(pack);
   }
 
   /** Until the celebration ends, or else until the period's last pack has come. */
@@ -144,19 +165,23 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   #choose(place: number): void {
     const pack = this.#packs[place - 1];
     if (!pack) return;
-    this.#chosen = place;
+    this.#pack.value = pack;
+    this.#draw();
+  }
+
+  #draw(): void {
+    const place = this.#place;
     this.heads.show(this.#packs, (head, row, index) =>
       head.setData(row, index + 1 === place, () => this.#ask(index + 1)),
     );
-    this.list.show(CommonUtils.makeItemListArr(pack.reward), (cell, item) => cell.setData(item));
+    this.list.show(CommonUtils.makeItemListArr(this.#pack.value.reward), (cell, item) => cell.setData(item));
     this.leftBtn.visible = place > 1;
     this.rightBtn.visible = place < this.#packs.length;
     this.#drawButton();
   }
 
   #drawButton(): void {
-    const pack = this.#packs[this.#chosen - 1];
-    if (!pack) return;
+    const pack = this.#pack.value;
     const { buyList, rewards } = ThemePurchaseCtrl.gInst();
     const isBought = buyList.includes(pack.ID);
     const isClaimed = rewards.includes(pack.ID);
@@ -170,8 +195,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   }
 
   #buy(): void {
-    const pack = this.#packs[this.#chosen - 1];
-    if (!pack) return;
+    const pack = this.#pack.value;
     const store = ThemePurchaseCtrl.gInst();
     if (store.buyList.includes(pack.ID)) store.CS_31501(pack.ID);
     else RoleCtrl.gInst().CS_135(pack.cz);
@@ -182,6 +206,12 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
 function offeredPeriods(): number[] {
   const { openPeriods, rewards } = ThemePurchaseCtrl.gInst();
   return openPeriods.filter((qs) => packsOf(qs).some(({ ID }) => !rewards.includes(ID)));
+}
+
+/** The first that isn't bought yet. */
+function nextOf(packs: readonly Row<'ztzg_246'>[]): Row<'ztzg_246'> {
+  const { buyList } = ThemePurchaseCtrl.gInst();
+  return (packs.find(({ ID }) => !buyList.includes(ID)) ?? packs[0]) as Row<'ztzg_246'>;
 }
 
 function packsOf(qs: number): Row<'ztzg_246'>[] {

@@ -29,6 +29,11 @@ export class TimeLimitedView extends component<typeof TimeLimited.TimeLimitedVie
     this.#pages.show(store.aliveGifts(false), store.newGift);
   }
 
+  /** The packs stay as they were when it opened. */
+  refresh(): void {
+    this.#pages.draw();
+  }
+
   close(): void {
     this.#pages.stop();
     this.btn_buy.clearEff();

@@ -41,6 +41,11 @@ export class WakeUpGiftView extends component<typeof TimeLimited.WakeUpGiftView>
     this.#turn();
   }
 
+  /** The packs stay as they were when it opened. */
+  refresh(): void {
+    this.#pages.draw();
+  }
+
   close(): void {
     this.#pages.stop();
     this.spineComp.clearData();

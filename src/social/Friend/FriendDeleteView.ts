@@ -47,6 +47,15 @@ export class FriendDeleteView extends component<typeof Friend.FriendDeleteView>(
     this.#list();
   }
 
+  /** Whom the player has spared stays so, whatever the server tells meanwhile: nobody is won back. */
+  refresh(): void {
+    const { deleteList } = store();
+    const spared = idsOf(this.#shown).filter((id) => !deleteList.includes(id));
+    this.#list();
+    store().deleteList = store().deleteList.filter((id) => !spared.includes(id));
+    this.#draw();
+  }
+
   close(): void {
     for (const friend of store().getFriendList(FriendType.FRIEND)) friend.isDelete = false;
     // The screen below may have drawn them with their ticks.
@@ -54,7 +63,7 @@ export class FriendDeleteView extends component<typeof Friend.FriendDeleteView>(
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.friendList_update, this.#refresh, this);
+    GameWorld.control.register(on, MsgType.friendList_update, this.refresh, this);
     GameWorld.control.register(on, MsgType.friendList_delete, this.#toggle, this);
   }
 
@@ -63,15 +72,6 @@ export class FriendDeleteView extends component<typeof Friend.FriendDeleteView>(
     this.chooseBtn.title = ` 离线时长${days}天`;
     this.timeGro.visible = false;
     this.#list();
-  }
-
-  /** Whom the player has spared stays so, whatever the server tells meanwhile: nobody is won back. */
-  #refresh(): void {
-    const { deleteList } = store();
-    const spared = idsOf(this.#shown).filter((id) => !deleteList.includes(id));
-    this.#list();
-    store().deleteList = store().deleteList.filter((id) => !spared.includes(id));
-    this.#draw();
   }
 
   /** All of them are chosen at first. */

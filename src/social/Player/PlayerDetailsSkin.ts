@@ -55,6 +55,9 @@ export class PlayerDetailsSkin extends component<typeof Player.PlayerDetailsSkin
     this.#showSpirits(0);
   }
 
+  /** What another player had when he was looked at. */
+  refresh(): void {}
+
   #showPotentials({ potMap }: YiShouVo): void {
     const potentials = Object.values(potMap).flatMap((id) => Config.ysxf_209[id] ?? []);
     this.noneLb.visible = !potentials.length;

@@ -7,6 +7,7 @@ import { ItemStruct } from '@/protocol/ItemStruct';
 import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -30,8 +31,12 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
 ) {
   #ability = 0;
   #unit = 0;
-  /** The fragments for the next star, if it takes some. */
-  #picks: Picks = new Map();
+  /** The fragments for a star, if it takes some. A star that was paid meanwhile has used them up. */
+  readonly #picked = new Choice<{ readonly star: number; readonly picks: Picks }>(
+    this,
+    () => ({ star: this.#star, picks: new Map() }),
+    ({ star }) => star === this.#star,
+  );
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'yishouSkinBg1');
@@ -65,7 +70,6 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     return ShenTongCtrl.gInst().zujianCfg?.get(this.#unit) ?? [];
   }
 
-  /** A star that was paid meanwhile has used up what was picked. */
   refresh(): void {
     const star = this.#star;
     const most = ShenTongCtrl.gInst().shenTongInfo?.[this.#ability]?.cfg.star;
@@ -76,14 +80,18 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     this.c1.selectedPage = star === most ? 'finished' : 'raising';
     this.upBtn.title = star ? '升星' : '激活';
     this.starList.show(this.#rows.slice(1), (row, data, index) => row.setData(data, index, star));
-    this.#pick(new Map());
+    this.#drawCosts();
     const place = this.#units.indexOf(this.#unit);
     this.leftBtn.visible = place > 0;
     this.rightBtn.visible = place < this.#units.length - 1;
   }
 
+  get #picks(): Picks {
+    return this.#picked.value.picks;
+  }
+
   #pick(picks: Picks): void {
-    this.#picks = picks;
+    this.#picked.value = { star: this.#star, picks };
     this.#drawCosts();
   }
 
@@ -123,6 +131,7 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
 
   #step(by: number): void {
     this.#unit = this.#units[this.#units.indexOf(this.#unit) + by] ?? this.#unit;
+    this.#picked.forget();
     this.refresh();
   }
 }

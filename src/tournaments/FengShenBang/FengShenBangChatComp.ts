@@ -25,8 +25,6 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
   override onConstruct(): void {
     this.input.maxLength = CommonUtils.getConstNum(Constant.LongestText);
     typeOnHost(this.input);
-    this.faceBtn.onClick(() => this.#offerEmoji('open'));
-    this.closeBtn.onClick(() => this.#offerEmoji('closed'));
     this.emojiView.list.on(UIEvent.CLICK_ITEM, ({ data }: EmojiBtn) => {
       this.input.text += emojiCode(Number(data));
     });
@@ -36,7 +34,7 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
   }
 
   open(): void {
-    this.#offerEmoji('closed');
+    this.face.selectedPage = 'closed';
     this.#draw();
   }
 
@@ -46,10 +44,6 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.fengshenbang_chat_update, this.#draw, this);
-  }
-
-  #offerEmoji(page: 'open' | 'closed'): void {
-    this.face.selectedPage = page;
   }
 
   #draw(): void {

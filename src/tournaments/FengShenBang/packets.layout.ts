@@ -107,7 +107,7 @@ export const FengShenBangChatComp = layout({
     }),
     myBtn: way('我的竞猜', 'function-records', 12),
     rewardBtn: way('竞猜奖励', 'function-rewards', 116),
-    faceBtn: use<UIButton>('Chat/FaceBtn', { at: [24, 210], scale: 0.85 }),
+    faceBtn: use<UIButton>('Chat/FaceBtn', { at: [24, 210], scale: 0.85, opens: { face: 'open' } }),
     well: image('well', { at: [108, 216], size: [332, 60] }),
     input: input({
       ...look.body,
@@ -120,7 +120,12 @@ export const FengShenBangChatComp = layout({
     }),
     sendBtn: use<ComBtn1>('Common/ComBtn1', { at: [456, 214], size: [124, 64], title: '发送' }),
     emojiView: use<Emoji>('Chat/ChatEmojiView', { at: [24, -100], ...emoji }),
-    closeBtn: use<UIButton>('Common/CloseBtn', { at: [628, -128], scale: 0.7, ...emoji }),
+    closeBtn: use<UIButton>('Common/CloseBtn', {
+      at: [628, -128],
+      scale: 0.7,
+      opens: { face: 'closed' },
+      ...emoji,
+    }),
   },
 });
 

@@ -5,6 +5,7 @@ import { component } from '@/layer/layout/component';
 import type { YiShouSelectComp } from '@/pets/YiShou/YiShouSelectComp';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
@@ -21,10 +22,14 @@ const RULES = 1103;
 /** Lets a pet of many stars begin anew. */
 export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('FuSangShu', 'ChildFuSangCx') {
   #pets: readonly YiShouVo[] = [];
-  #hero: YiShouVo | null = null;
+  readonly #chosen = new Choice<number | undefined>(
+    this,
+    () => undefined,
+    (id) => this.#pets.some((pet) => pet.id === id),
+  );
 
   override onConstruct(): void {
-    this.campList.on(UIEvent.CLICK_ITEM, this.refresh, this);
+    this.campList.on(UIEvent.CLICK_ITEM, () => this.#choose(null));
     this.heroList.on(UIEvent.CLICK_ITEM, ({ vo }: YiShouSelectComp) => this.#tap(vo));
     this.help_btn.on(UIEvent.CLICK, () => RuleView.showRule(RULES));
     this.get_btn.onClick(() => {
@@ -43,7 +48,14 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
   refresh(): void {
     const fewest = CommonUtils.getConstNum(Constant.FewestStars);
     this.#pets = petsBelow(this.campList).filter(({ star, lianjieId }) => star >= fewest && !lianjieId);
-    this.#choose(null);
+    const hero = this.#hero;
+    this.state.selectedIndex = Number(hero !== undefined);
+    this.emptyTip.visible = !this.#pets.length;
+    this.heroList.show(this.#pets, (cell, pet) => {
+      cell.setData(pet);
+      cell.selected = pet === hero;
+    });
+    showHost(this.bg, this.roleComp, hero?.base_id ?? FuSangShuCtrl.gInst().getTabIndexModel(HOST));
   }
 
   close(): void {
@@ -54,20 +66,18 @@ export class ChildFuSangCx extends component<typeof FuSangShu.ChildFuSangCx>('Fu
     GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
   }
 
-  /** A deployed pet is called home first; the server's answer begins the choice anew. */
+  get #hero(): YiShouVo | undefined {
+    return this.#pets.find(({ id }) => id === this.#chosen.value);
+  }
+
+  /** A deployed pet is called home first. */
   #tap(pet: YiShouVo | null): void {
     if (pet === this.#hero || !pet?.pos) this.#choose(pet === this.#hero ? null : pet);
     else callHome(pet, (isHome) => this.#choose(isHome ? pet : null));
   }
 
   #choose(hero: YiShouVo | null): void {
-    this.#hero = hero;
-    this.state.selectedIndex = Number(hero !== null);
-    this.emptyTip.visible = !this.#pets.length;
-    this.heroList.show(this.#pets, (cell, pet) => {
-      cell.setData(pet);
-      cell.selected = pet === hero;
-    });
-    showHost(this.bg, this.roleComp, hero?.base_id ?? FuSangShuCtrl.gInst().getTabIndexModel(HOST));
+    this.#chosen.value = hero?.id;
+    this.refresh();
   }
 }

@@ -2,6 +2,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
@@ -10,6 +11,12 @@ import type { YiShouVo } from '../YiShouVo';
 /** The pet to which a chaos pet is linked, or might be. */
 export class ChaosLink extends component<typeof YiShou.ChaosLink>('YiShou', 'ChaosLink') {
   #pet: YiShouVo | null = null;
+  /** Chosen, and not linked yet. */
+  readonly #wanted = new Choice(
+    this,
+    () => 0,
+    (id) => YiShouCtrl.gInst().getVo(id)?.lianjieId === 0,
+  );
 
   override onConstruct(): void {
     this.addBt.onClick(this.#choose, this);
@@ -18,14 +25,20 @@ export class ChaosLink extends component<typeof YiShou.ChaosLink>('YiShou', 'Cha
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.hundun_lianjie_update, this.#show, this);
+    GameWorld.control.register(on, MsgType.hundun_lianjie_update, this.#want, this);
   }
 
   setData(pet: YiShouVo): void {
+    if (pet.id !== this.#pet?.id || pet.lianjieId) this.#wanted.forget();
     this.#pet = pet;
     this.lianjieBt.title = pet.lianjieId ? '解除链接' : '链 接';
     this.grid0.setData(pet);
-    this.#show(YiShouCtrl.gInst().getVo(pet.lianjieId));
+    this.#show(YiShouCtrl.gInst().getVo(pet.lianjieId || this.#wanted.value));
+  }
+
+  #want(partner: YiShouVo): void {
+    this.#wanted.value = partner.id;
+    this.#show(partner);
   }
 
   #show(partner: YiShouVo | undefined): void {
