@@ -1,11 +1,10 @@
 import { posix } from 'node:path';
 import { expect, test } from 'vitest';
 
-const sources = import.meta.glob<string>(['/src/*/**/*.ts', '!**/*.test.ts', '!**/*.zone.ts'], {
-  eager: true,
-  query: '?raw',
-  import: 'default',
-});
+const sources = import.meta.glob<string>(
+  ['/src/*/**/*.ts', '/zone/**/*.ts', '!**/*.test.ts', '!**/*.zone.ts'],
+  { eager: true, query: '?raw', import: 'default' },
+);
 
 const IMPORT = /^(?:import|export)(?<isType> type)? (?:[^'";]* from )?'(?<from>[@.][^']*)'/gm;
 const CORE = ['core', 'protocol', 'tables', 'ui'];
@@ -37,16 +36,18 @@ const loads = Object.entries(sources).flatMap(([file, source]): Load[] => {
 });
 
 function areaOf(file: string): string {
-  return file.split('/')[2] ?? '';
+  const [, root = '', area = ''] = file.split('/');
+  return root === 'zone' ? root : area;
 }
 
-const isFeature = (area: string) => area !== 'layer' && !CORE.includes(area);
+const isFeature = (area: string) => !['layer', 'zone', ...CORE].includes(area);
+
+const holdsClass = (loaded: string) => /^export (abstract )?class /m.test(sources[`${loaded}.ts`] ?? '');
 
 /** Whether it is a class that is neither a controller nor a value object nor lies in a shared place. */
 function isOwn(loaded: string): boolean {
-  const holdsClass = /^export (abstract )?class /m.test(sources[`${loaded}.ts`] ?? '');
   const isShared = SHARED.some((place) => loaded.startsWith(`/src/${place}/`));
-  return holdsClass && !isShared && !/(Ctrl|Controller|Vo)$/.test(loaded);
+  return holdsClass(loaded) && !isShared && !/(Ctrl|Controller|Vo)$/.test(loaded);
 }
 
 test.each<[string, (load: Load) => boolean]>([
@@ -55,6 +56,10 @@ test.each<[string, (load: Load) => boolean]>([
   [
     'features build on the classes of their own area and of the shared places',
     ({ by, of, loaded }) => by !== of && isFeature(by) && isFeature(of) && isOwn(loaded),
+  ],
+  [
+    'the zone knows the data of features, not their classes',
+    ({ by, of, loaded }) => by === 'zone' && isFeature(of) && holdsClass(loaded),
   ],
 ])('%s', (_, isForbidden) => {
   expect(loads.length).toBeGreaterThan(100);

@@ -1,6 +1,8 @@
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { LAST_DAY_OF_FIVE_DRAWS } from './activity/constants';
+import type { CityArea } from './enums/ComConst';
 import type { OpenCondition } from './unlock/openConditions';
 
 declare module '@/tables/Tables' {
@@ -34,7 +36,7 @@ declare module '@/tables/Tables' {
     /** 0 for a system that stays; others follow the server's announcements. */
     readonly or: number;
     /** Where its button stands in the main city; 0 for none. */
-    readonly weizhi: number;
+    readonly weizhi: 0 | CityArea;
     /** Above 0: its button opens this system alone. */
     readonly duli: number;
   }
@@ -149,8 +151,7 @@ export default {
   xtcs_206: [
     // Up to this stage the game begins with the main line instead of the city.
     { id: 101206, num: 1010, other: [] },
-    // The last day on which the five draws have a button in the city.
-    { id: 202801, num: 7 },
+    { id: LAST_DAY_OF_FIVE_DRAWS, num: 7 },
   ],
   ztm_007: [
     { id: 1, wz: '数量不足' },

@@ -20,7 +20,7 @@ const MEMBERS = [
   { id: hundun_libao, name: '混沌礼包', icon: 'chaos-gifts' },
 ];
 
-const entry = { or: ONLY_WHILE_ANNOUNCED, ios: 1, weizhi: MAIN_TYPE.MIDDLE };
+const entry = { or: ONLY_WHILE_ANNOUNCED, ios: 1, weizhi: MAIN_TYPE.MIDDLE as const };
 
 export default {
   daoju_201: [

@@ -3,11 +3,10 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { DateUtil } from '@/core/time/DateUtil';
 import { MINUTE } from '@/core/time/duration';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { ServerTime } from '@/core/time/ServerTime';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -30,7 +29,7 @@ export class SanHuangChallengeView extends component<typeof SanHuang.SanHuangCha
   'SanHuangChallengeView',
 ) {
   pData: SC_10254 | null = null;
-  timesH: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTime());
 
   /** The holder may have left meanwhile. */
   static checkOpen({ hid }: SC_10254): boolean {
@@ -51,7 +50,7 @@ export class SanHuangChallengeView extends component<typeof SanHuang.SanHuangCha
     const [from = 0, to = 0] = CommonUtils.getConstCfg(Constant.RobbedShare)?.other[0] ?? [];
     const share = `[color=#0b6000]${(from + to) / 2 / 100}%[/color]`;
     this.contentLb.text = `掠夺成功将终止对方问道,并获得其${share}的累计问道奖励`;
-    this.timesH ??= SchedulerManager.gInst().schedule(() => this.#showTime(), 1);
+    this.#everySecond.start();
     this.refresh();
   }
 
@@ -69,8 +68,7 @@ export class SanHuangChallengeView extends component<typeof SanHuang.SanHuangCha
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.timesH);
-    this.timesH = undefined;
+    this.#everySecond.stop();
   }
 
   /** Each time the room comes anew, so does its seat. */

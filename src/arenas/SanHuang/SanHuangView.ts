@@ -5,12 +5,11 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
+import { EverySecond } from '@/core/time/EverySecond';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import type { ScheduleEntry } from '@/layer/time/Scheduler';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -36,7 +35,7 @@ const ctrl = () => SanHuangCtrl.gInst();
 /** The rooms of the seat-holding mode: whoever sits here earns merit, until his time is up or somebody robs him. */
 @OrvaneViewReg(UIConstEnum.sanhuang)
 export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHuang', 'SanHuangView') {
-  timesH: ScheduleEntry | undefined;
+  readonly #everySecond = new EverySecond(() => this.#showTimes());
 
   override onConstruct(): void {
     const { gongdeBtn, reportBtn, fivediBtn, shopBtn, buzhenBtn } = this.functions;
@@ -72,14 +71,13 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
     ctrl().CS_10251();
     ctrl().updateRobRed(true);
     ctrl().updateTimeAll();
-    this.timesH ??= SchedulerManager.gInst().schedule(() => this.#showTimes(), 1);
+    this.#everySecond.start();
     this.#showTimes();
     this.#draw();
   }
 
   close(): void {
-    SchedulerManager.gInst().unschedule(this.timesH);
-    this.timesH = undefined;
+    this.#everySecond.stop();
     ctrl().stopUpdateTimeAll();
     stopTweens(this.daojuGro);
     this.daojuGro.visible = false;

@@ -4,6 +4,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { LAST_DAY_OF_FIVE_DRAWS } from './constants';
 
 /** A button of the main city; without an end, or with 0, it stays. */
 export interface CityIcon {
@@ -12,9 +13,6 @@ export interface CityIcon {
   readonly endTime?: number;
   readonly icon?: string;
 }
-
-/** Until which day the event of five draws has its button. */
-const FIVE_DRAWS_LAST_DAY = 202801;
 
 /** Which systems have a button in the main city, and until when. */
 export class CityIcons {
@@ -28,7 +26,7 @@ export class CityIcons {
   }
 
   offer(sysId: number): void {
-    const lastDay = CommonUtils.getConstNum(FIVE_DRAWS_LAST_DAY);
+    const lastDay = CommonUtils.getConstNum(LAST_DAY_OF_FIVE_DRAWS);
     if (sysId === UIConstEnum.FiveQianChou && ServerTime.gInst().openDays > lastDay) return;
     this.systems.push(sysId);
   }

@@ -221,8 +221,6 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
       return { sysId: tab.entry, startTime: 0, endTime: 0 };
     });
     this.#icons.addList(icons);
-    // Screens rely on hearing of it twice.
-    this.notifyGlobal(MsgType.add_city_icon_list, icons);
     this.checkEntryActs();
   }
 

@@ -69,6 +69,9 @@ export enum MAIN_TYPE {
   LEFTUP_BOTTOM_0 = 6,
 }
 
+/** Those that the city lays out. */
+export type CityArea = Exclude<MAIN_TYPE, MAIN_TYPE.LEFTDOWN_TYPE | MAIN_TYPE.RIGHTDOWN_TYPE>;
+
 /** Why the role is reported to the platform. */
 export enum ESubmitType {
   create = 1,

@@ -1,4 +1,5 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { LAST_DAY_OF_FIVE_DRAWS } from '@/core/activity/constants';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
@@ -14,7 +15,6 @@ import { FiveQianChouVo } from './FiveQianChouVo';
 import { showClaimed } from './showClaimed';
 
 const { FiveQianChou } = UIConstEnum;
-const LAST_DAY = 202801;
 
 const store = () => FiveQianChouVo.gInst();
 
@@ -107,7 +107,7 @@ export class FiveQianChouCtrl extends CtrlBase<typeof messages> {
   }
 
   #checkDay(): void {
-    const isOver = GlobalCtrl.gInst().openDays > CommonUtils.getConstNum(LAST_DAY);
+    const isOver = GlobalCtrl.gInst().openDays > CommonUtils.getConstNum(LAST_DAY_OF_FIVE_DRAWS);
     if (isOver) CustomActCtrl.gInst().deleteCityIcon(FiveQianChou);
   }
 }

@@ -87,7 +87,7 @@ const RULES = [
 ];
 
 const event = (id: number, name: string, paixu: number) => {
-  return { ID: id, name, icon: String(id), or: 1, weizhi: MAIN_TYPE.MIDDLE, paixu, ios: 1 };
+  return { ID: id, name, icon: String(id), or: 1, weizhi: MAIN_TYPE.MIDDLE as const, paixu, ios: 1 };
 };
 
 export default {

@@ -2,6 +2,7 @@ import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { LAST_DAY_OF_FIVE_DRAWS } from '@/core/activity/constants';
 import { grantPets } from '@/pets/YiShou/YiShou.zone';
 import { SC_30202 } from '@/player/Task/Task.messages';
 import { claimTasks, keepTasks, tellTasks } from '@/player/Task/taskBook.zone';
@@ -26,7 +27,6 @@ import { PHRASE } from './phrase';
 import { claimIn, drawIn, mailEggs, newRound, replaceIn, taskOf } from './QianChou.zone';
 
 const { FiveQianChou } = UIConstEnum;
-const LAST_DAY = 202801;
 const WRONG_PHRASE = 24901;
 const DRAWS_FOR_PHRASE = 1000;
 /** The day's tasks bring the rest of a thousand. */
@@ -73,7 +73,7 @@ export default (zone: Zone): void => {
 };
 
 function secondsLeft({ calendar, time }: Zone): number {
-  return Math.max(0, calendar.beginOf(numberIn(LAST_DAY) + 1) - time);
+  return Math.max(0, calendar.beginOf(numberIn(LAST_DAY_OF_FIVE_DRAWS) + 1) - time);
 }
 
 function isOn(zone: Zone): boolean {

@@ -1,10 +1,10 @@
-import { MAIN_TYPE } from '@/core/enums/ComConst';
+import { type CityArea, MAIN_TYPE } from '@/core/enums/ComConst';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 interface Entry {
   readonly id: number;
   readonly name?: string;
-  readonly area: MAIN_TYPE;
+  readonly area: CityArea;
   /** It is always there. */
   readonly stays?: true;
 }

@@ -4,7 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
 const { bytedance_cebianlan, bytedance_addshort } = UIConstEnum;
 const inCity = {
-  weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0,
+  weizhi: MAIN_TYPE.LEFTUP_BOTTOM_0 as const,
   ios: 1,
   platform_open: [platformName.bytedance_kova],
 };

@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -18,6 +17,12 @@ import type { EmailVo } from './EmailVo';
 export class EmailView extends component<typeof Email.EmailView>('Email', 'EmailView') {
   #mails: readonly EmailVo[] = [];
 
+  override onConstruct(): void {
+    this.list.on(UIEvent.CLICK_ITEM, this.#openMail, this);
+    this.drawBt.onClick(this.#takeAll, this);
+    this.delBt.onClick(this.#deleteAll, this);
+  }
+
   open(): void {
     this.baseBg.setData([UIConstEnum.email]);
     this.baseBg.tabList.selectedIndex = 0;
@@ -26,9 +31,6 @@ export class EmailView extends component<typeof Email.EmailView>('Email', 'Email
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.email_update, this.#draw, this);
-    EventUtil.register(on, this.list, UIEvent.CLICK_ITEM, this.#openMail, this);
-    EventUtil.register(on, this.drawBt, EventUtil.TOUCH, this.#takeAll, this);
-    EventUtil.register(on, this.delBt, EventUtil.TOUCH, this.#deleteAll, this);
     ReddotMgr.registerEvent(on, UIConstEnum.email, this.baseBg.tabList.rowAt(0)?.redImg);
   }
 

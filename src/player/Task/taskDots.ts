@@ -1,5 +1,6 @@
 import { WenDingSanjieEventStage } from '@/arenas/WenDingSanJie/WenDingSanjieEventStage';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { LAST_DAY_OF_FIVE_DRAWS } from '@/core/activity/constants';
 import { ServerTime } from '@/core/time/ServerTime';
 import { findInstance } from '@/layer/classes';
 import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
@@ -14,8 +15,6 @@ import { TaskKind } from './TaskKind';
 type Dots = readonly (readonly [ReddotKey, boolean])[];
 /** What a system's tasks light, by the ids of those that wait to be claimed. */
 type Light = (waiting: readonly number[]) => Dots;
-
-const LAST_DAY_OF_DRAWS = 202801;
 
 /** By system. One whose own classes don't exist yet leaves its dots as they are. */
 export const TASK_DOTS: Readonly<Record<number, Light>> = {
@@ -77,6 +76,6 @@ function drawDots(waiting: readonly number[]): Dots {
   const draws = findInstance('FiveQianChouVo');
   if (!draws) return [];
   const isOpen =
-    draws.isJieSuo() === 1 && ServerTime.gInst().openDays <= CommonUtils.getConstNum(LAST_DAY_OF_DRAWS);
+    draws.isJieSuo() === 1 && ServerTime.gInst().openDays <= CommonUtils.getConstNum(LAST_DAY_OF_FIVE_DRAWS);
   return [[ReddotEnum.FiveQianChou_renwulingqu, isOpen && waiting.length > 0]];
 }

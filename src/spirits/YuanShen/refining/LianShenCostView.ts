@@ -12,7 +12,8 @@ import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { asRecord, singly, stacked } from '../units';
+import { UnitPicker } from '../UnitPicker';
+import { asRecord } from '../units';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
 import type { LianShenGrid } from './LianShenGrid';
@@ -34,9 +35,10 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
   'LianShenCostView',
 ) {
   #opening!: Opening;
-  #units: readonly ItemVo[] = [];
+  #picker!: UnitPicker;
 
   override onConstruct(): void {
+    this.#picker = new UnitPicker(this.list);
     this.list.on(UIEvent.CLICK_ITEM, this.#tap, this);
     this.keyBt.onClick(this.#fillUp, this);
     this.okBt.onClick(this.#offer, this);
@@ -44,29 +46,23 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
 
   open(opening: Opening): void {
     this.#opening = opening;
-    this.list.selection.clear();
+    this.#picker.clear();
     this.refresh();
     this.list.scroll.toStart();
   }
 
-  /** What is chosen stays so, unless there is something else to choose from. */
   refresh(): void {
     const { color } = this.#opening;
-    const units = singly(offerableOf(color));
-    if (units.length !== this.#units.length) this.list.selection.clear();
-    this.#units = units;
-    this.list.show(units, (cell, unit, order) => cell.setData(unit, order));
+    this.#picker.offer(offerableOf(color));
+    const { units } = this.#picker;
+    this.list.show(units, (cell, unit) => cell.setData(unit));
     this.emptyTip.visible = !units.length;
     this.#drawQuality(color);
     this.#drawCount();
   }
 
-  get #chosen(): number {
-    return this.list.selection.indexes.length;
-  }
-
-  get #missing(): number {
-    return this.#opening.max - this.#opening.num - this.#chosen;
+  get #limit(): number {
+    return this.#opening.max - this.#opening.num;
   }
 
   #drawQuality(quality: number): void {
@@ -80,24 +76,21 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
 
   #drawCount(): void {
     const { num, max } = this.#opening;
-    this.numLb.text = `${num + this.#chosen}/${max}`;
+    this.numLb.text = `${num + this.#picker.count}/${max}`;
   }
 
   #tap(cell: LianShenGrid): void {
-    if (this.#missing < 0) this.list.selection.remove(cell.order);
+    this.#picker.refuses(cell, this.#limit);
     this.#drawCount();
   }
 
   #fillUp(): void {
-    const { selection } = this.list;
-    const free = [...this.#units.keys()].filter((index) => !selection.has(index));
-    for (const index of free.slice(0, Math.max(0, this.#missing))) selection.add(index);
+    this.#picker.fill(this.#limit);
     this.#drawCount();
   }
 
   #offer(): void {
-    const chosen = this.#units.filter((_, index) => this.list.selection.has(index));
-    YuanShenCtrl.gInst().CS_10511(stacked(chosen).map(asRecord));
+    YuanShenCtrl.gInst().CS_10511(this.#picker.picked.map(asRecord));
     ViewMgr.close(UIConstEnum.lianshen_fanxu_selectCost);
   }
 }

@@ -10,11 +10,9 @@ export class LianShenGrid extends component<typeof YuanShen.LianShenGrid, UIButt
   UIButton,
 ) {
   vo: ItemVo | null = null;
-  /** Its place in the list. */
-  order = 0;
 
-  setData(vo: ItemVo, order: number): void {
-    Object.assign(this, { vo, order });
+  setData(vo: ItemVo): void {
+    this.vo = vo;
     this.grid.setData(vo);
   }
 }

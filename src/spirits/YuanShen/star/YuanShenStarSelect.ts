@@ -9,7 +9,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ClaimState, type GridComStatue } from '@/ui/widgets/items/GridComStatue';
-import { singly, stacked } from '../units';
+import { UnitPicker } from '../UnitPicker';
 import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
 import { materialsOf, OWN_COPIES, type YuanShenVo } from '../YuanShenVo';
@@ -28,9 +28,10 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   'YuanShenStarSelect',
 ) {
   #opening!: Opening;
-  #units: readonly ItemVo[] = [];
+  #picker!: UnitPicker;
 
   override onConstruct(): void {
+    this.#picker = new UnitPicker(this.list);
     this.list.on(UIEvent.CLICK_ITEM, this.#tap, this);
     this.cancelBt.onClick(this.#chooseFirst, this);
     this.okBt.onClick(this.#confirm, this);
@@ -39,17 +40,14 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   /** Earlier choices are forgotten. */
   open(opening: Opening): void {
     this.#opening = opening;
-    this.list.selection.clear();
+    this.#picker.clear();
     this.refresh();
     this.list.scroll.toStart();
   }
 
-  /** What is chosen stays so, unless there is something else to choose from. */
   refresh(): void {
-    const units = singly(candidatesFor(this.#opening));
-    if (units.length !== this.#units.length) this.list.selection.clear();
-    this.#units = units;
-    this.emptyTip.visible = !units.length;
+    this.#picker.offer(candidatesFor(this.#opening));
+    this.emptyTip.visible = !this.#picker.units.length;
     this.#draw();
   }
 
@@ -59,31 +57,26 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
 
   #draw(): void {
     const { selection } = this.list;
-    this.list.show(this.#units, (cell, unit, index) => {
+    this.list.show(this.#picker.units, (cell, unit, index) => {
       cell.setData(unit, selection.has(index) ? ClaimState.Taken : ClaimState.Idle);
       cell.grid.isShowTips = false;
     });
-    this.costLb.text = `已选择：${selection.indexes.length}/${this.#limit}`;
+    this.costLb.text = `已选择：${this.#picker.count}/${this.#limit}`;
   }
 
   #tap(cell: GridComStatue): void {
-    const { selection } = this.list;
-    if (selection.indexes.length > this.#limit) {
-      selection.remove(this.list.indexOf(cell));
-      ViewMgr.gInst().showTips('选择数量已达上限');
-    }
+    if (this.#picker.refuses(cell, this.#limit)) ViewMgr.gInst().showTips('选择数量已达上限');
     this.#draw();
   }
 
   #chooseFirst(): void {
-    this.list.selection.clear();
-    for (const [index] of this.#units.slice(0, this.#limit).entries()) this.list.selection.add(index);
+    this.#picker.clear();
+    this.#picker.fill(this.#limit);
     this.#draw();
   }
 
   #confirm(): void {
-    const chosen = this.#units.filter((_, index) => this.list.selection.has(index));
-    YuanShenCtrl.gInst().costData[this.#opening.index] = stacked(chosen);
+    YuanShenCtrl.gInst().costData[this.#opening.index] = this.#picker.picked;
     GameWorld.control.notify(MsgType.yuanshen_upstar_select_update);
     ViewMgr.close(UIConstEnum.yuanshen_cost_select);
   }
