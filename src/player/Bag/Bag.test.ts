@@ -1,5 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { wealthOf } from '@test/harness/wealthOf';
 import { closeSystem } from '@zone/core/server';
+import { ITEM } from '@zone/goods';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -10,7 +13,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { BagGrid } from '@/ui/widgets/items/BagGrid';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
-import { SC_200, SC_202, SC_210 } from './Bag.messages';
+import { CS_203, SC_200, SC_202, SC_210 } from './Bag.messages';
 import { BagCtrl } from './BagCtrl';
 import type { BagUpdateVo } from './BagUpdateVo';
 import { BagView } from './BagView';
@@ -18,6 +21,7 @@ import { BAG_DOTS } from './dotOf';
 
 const [PEACH, LUCKY_BAG, GIFT, KOI, STAR_SAND] = [1001, 1101, 1102, 1116, 1119];
 const [SPIRIT, ESSENCE, FOX_CARDS, LAMP_SHARD, JADE_OF_LIFE] = [110_030, 110_914, 1141, 1142, 1161];
+const PORTRAIT = 1112;
 const CARDS_FOR_FOX = 10;
 const LATER_STAGE = 2001;
 
@@ -55,6 +59,33 @@ test('a pack is used from its tooltip, and what was in it is shown', async () =>
   const counts = shown().map((vo) => [vo?.id, vo?.count]);
   expect(counts).toContainEqual([PEACH, 22]);
   expect(counts.map(([id]) => id)).not.toContain(GIFT);
+});
+
+test('a second portrait of the same kind stays in the bag', async () => {
+  const left = () => BagCtrl.gInst().getItemCount(PORTRAIT);
+  game.player.grant([[1, PORTRAIT, 1]]);
+  await game.open(UIConstEnum.bag);
+  for (const tip of ['激活成功', '该外观已激活']) {
+    await game.tap(`BagView.list1[${shown().findIndex((vo) => vo?.id === PORTRAIT)}]`);
+    await game.tap('ItemTips.list.useComp.btnUse');
+    expect([game.read('FloatTipsView'), left()]).toEqual([tip, 1]);
+    await game.wait(5);
+  }
+});
+
+test('nothing is used up without an effect', () => {
+  const client = TestClient.withRole(game.zone, '梅');
+  const countOf = (id: number) => wealthOf(client.player)[id];
+  const usable = Object.values(Config.daoju_201).filter(({ fangshi }) => fangshi);
+  const wasted = usable.filter(({ id }) => {
+    client.player.grant([[ITEM, id, 1]]);
+    const before = countOf(id);
+    client.takeHeard();
+    client.ask(CS_203, { id, num: 1 });
+    // The bag tells that the item is gone, and something else what it has brought.
+    return countOf(id) !== before && new Set(client.takeHeard()).size === 1;
+  });
+  expect(wasted).toEqual([]);
 });
 
 test('pets are composed of their cards, one kind from its tooltip or all at once', async () => {

@@ -17,7 +17,8 @@ import { CS_203, CS_205, CS_207, CS_213, SC_200, SC_202, SC_210, SC_214 } from '
 const MOST_PETS = 1000;
 
 type Recipe = Row<'hecheng_212'>;
-type Effect = (player: Player, count: number) => void;
+/** What using an item brings about, or the status text that says why it can't. */
+type Effect = (player: Player, count: number) => (() => void) | number;
 
 /** What a newcomer holds. */
 const START: readonly [id: number, count: number][] = [
@@ -127,7 +128,7 @@ const keeper: Keeper = {
   },
 };
 
-/** What else happens when a player uses the item, once or several at a time. */
+/** What else happens when a player uses the item, once or several at a time. What is refused is not used up. */
 export function onUse(zone: Zone, item: number, effect: Effect): void {
   effects(zone).set(item, effect);
 }
@@ -162,9 +163,15 @@ function showUnseen(player: Player, { reason }: Of<typeof CS_207>): void {
 
 function use(player: Player, { id, num }: Of<typeof CS_203>): void {
   const row = table('daoju_201')[id];
-  if (num < 1 || !row?.fangshi || !player.charge([[ITEM, id, num]])) return;
+  const effect = effects(player.zone).get(id)?.(player, num);
+  if (num < 1 || !row?.fangshi || !(row.reward.length || effect)) return;
+  if (typeof effect === 'number') {
+    player.refuse(effect);
+    return;
+  }
+  if (!player.charge([[ITEM, id, num]])) return;
   if (row.reward.length) award(player, gainsOf(row, num), row.leixing === item_type.gift);
-  effects(player.zone).get(id)?.(player, num);
+  effect?.();
   report(player, TaskKind.UseItem, num);
 }
 

@@ -8,5 +8,6 @@ export default {
   ztm_007: [
     { id: 23301, wz: '兑换码无效' },
     { id: 23302, wz: '兑换码已使用' },
+    { id: 23303, wz: '该外观已激活' },
   ],
 } satisfies TableRows;

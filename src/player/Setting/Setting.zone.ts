@@ -16,6 +16,7 @@ const GIFT: readonly Goods[] = [[4, 0, 200]];
 /** Rows of the table of status texts. */
 const WRONG_CODE = 23301;
 const USED_CODE = 23302;
+const OWNED_LOOK = 23303;
 
 /** Which type of look is worn where. */
 const PLACES = { modelId: 1, icon: 2, frame: 3, titleId: 4, chatFrame: 5 } as const;
@@ -36,7 +37,7 @@ export default (zone: Zone): void => {
   zone.onEnter(tellKept);
   for (const { ID, condition } of allRows('shezhi_210')) {
     const [kind, item] = condition[0] ?? [];
-    if (kind === 3 && item) onUse(zone, item, (player) => addLook(player, ID));
+    if (kind === 3 && item) onUse(zone, item, lookFor(ID));
   }
   strengthen(zone, UIConstEnum.SettingMain, (player) => {
     const { looks, titles } = profile(player);
@@ -78,11 +79,16 @@ function keep(player: Player, { key, value }: Of<typeof CS_433>): void {
   tellKept(player);
 }
 
-function addLook(player: Player, look: number): void {
-  profile(player).looks.add(look);
-  tellProfile(player);
-  tellStrength(player);
-}
+/** Nobody needs a look twice. */
+const lookFor = (look: number) => (player: Player, count: number) => {
+  const { looks } = profile(player);
+  if (looks.has(look) || count > 1) return OWNED_LOOK;
+  return () => {
+    looks.add(look);
+    tellProfile(player);
+    tellStrength(player);
+  };
+};
 
 /** Only one player has the title: who wore it before wears none. */
 export function passTitle(title: number, winner: Player, former?: Player): void {

@@ -23,7 +23,6 @@ import {
   SC_30136,
 } from './ZongZuHongBao.messages';
 
-const ITEM = 1;
 const PACKET_ITEM = 3_700_001;
 const PACKET_FROM_BAG = 4001;
 const REMEMBERED = 30;
@@ -74,16 +73,13 @@ function handOut(player: Player, guild: Guild, { configId }: Of<typeof CS_30133>
   addPacket(player, guild, configId, (packet) => player.send(SC_30134, { packs, packet }));
 }
 
-/** Without a guild the items come back. */
-function useItems(player: Player, count: number): void {
+function useItems(player: Player, count: number) {
   const guild = guildOf(player);
-  if (guild) {
+  if (!guild) return NO_GUILD;
+  return () => {
     for (let used = 0; used < count; used++)
       addPacket(player, guild, PACKET_FROM_BAG, (packet) => player.send(SC_30130, { packet }));
-  } else {
-    player.grant([[ITEM, PACKET_ITEM, count]]);
-    player.refuse(NO_GUILD);
-  }
+  };
 }
 
 export function grab(player: Player, guild: Guild, { id }: Of<typeof CS_30135>): void {
