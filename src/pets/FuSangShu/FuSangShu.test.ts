@@ -6,15 +6,16 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { FEATHER } from '../YiShou/growth';
 import { kindCalled } from '../YiShou/kinds';
-import { grantPets, removePets } from '../YiShou/YiShou.zone';
+import { costOfLevels, grantPets, petsOf, removePets } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import { YiShouVo } from '../YiShou/YiShouVo';
 import { FuSangShuCtrl } from './FuSangShuCtrl';
 import { EquipSmeltingView } from './smelting/EquipSmeltingView';
 import { starGroups } from './starGroups';
 
-const [PHOENIX, LINKED, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_011, 10_014, 10_018];
+const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006, 10_011, 10_014, 10_018];
 const [JADE, STONES] = [4, 5];
 
 /** A piece of a set, and what a dismissed pet leaves. */
@@ -81,6 +82,33 @@ test('a pet begins anew and gives back what it has cost', async () => {
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 100);
   expect(YiShouCtrl.gInst().yiShouData.size).toBeGreaterThan(pets);
   expect(ownPet(LINKED).star).toBe(10);
+});
+
+/** Feathers, which only levels and steps cost: those in the bag, and those that the pets have eaten. */
+function feathers(): number {
+  const eaten = [...petsOf(game.player).values()].flatMap(costOfLevels);
+  return eaten.reduce(
+    (sum, [, id, count]) => sum + (id === FEATHER ? count : 0),
+    CommonUtils.getItemCount(FEATHER),
+  );
+}
+
+test.each([
+  ['begins anew', () => YiShouCtrl.gInst().CS_519(KUINIU)],
+  ['is dismissed', () => FuSangShuCtrl.gInst().CS_1373({ guidList: [SMALL] })],
+  [
+    "is used up for another one's star",
+    () => {
+      const lossList = [{ guid: [ZHUQUE, 10_023] }, { guid: [JIUWEI, 10_024, 10_025, 10_026, 10_027] }];
+      FuSangShuCtrl.gInst().CS_1371({ generalUpgrade: [{ guid: 10_019, lossList, itemList: [] }] });
+    },
+  ],
+])('what a pet has learnt comes back when it %s', async (_, part) => {
+  const [before, owned] = [feathers(), CommonUtils.getItemCount(FEATHER)];
+  part();
+  await game.settle();
+  expect(feathers()).toBe(before);
+  expect(CommonUtils.getItemCount(FEATHER)).toBeGreaterThan(owned);
 });
 
 test('equipment is smelted that is no better than what is worn', async () => {

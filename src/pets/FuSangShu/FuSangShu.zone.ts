@@ -13,7 +13,16 @@ import { rowIn } from '@/tables/rowIn';
 import { withRows } from '@/tables/withRows';
 import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
-import { addPets, forOwn, kindOf, mayGive, petsOf, removePets, tellStrength } from '../YiShou/YiShou.zone';
+import {
+  addPets,
+  costOfLevels,
+  forOwn,
+  kindOf,
+  mayGive,
+  petsOf,
+  removePets,
+  tellStrength,
+} from '../YiShou/YiShou.zone';
 import { Constant } from './constants';
 import {
   CS_363,
@@ -144,8 +153,8 @@ function recultivate(player: Player, pet: GeneralStrut): void {
     return;
   }
   if (!player.charge(goodsIn(Constant.TrainingPrice))) return;
-  const { pets, items } = returnsOf(pet);
   const level = Math.min(pet.level, rowIn(table('ysstar_209'), kept).level_max);
+  const { pets, items } = returnsOf(pet, level);
   Object.assign(pet, { star: kept, level, godLevel: [], potencyList: [] });
   addPets(player, pets);
   player.grant(items);
@@ -157,8 +166,8 @@ function recultivate(player: Player, pet: GeneralStrut): void {
   });
 }
 
-/** What its stars have cost, and the immortal steps towards the next one. */
-function returnsOf(pet: GeneralStrut) {
+/** What its stars have cost, the immortal steps towards the next one, and the levels above the one that it keeps. */
+function returnsOf(pet: GeneralStrut, level: number) {
   const steps = pet.godLevel.map((step) => rowIn(table('ysxj_209'), 100 * (pet.star + 1) + step));
   const rows = [rowIn(table('ysstar_209'), pet.star), ...steps];
   const pets = rows
@@ -166,7 +175,9 @@ function returnsOf(pet: GeneralStrut) {
     .flatMap(([cost, star, count]) =>
       Array.from({ length: count }, () => ({ gid: kindFor(pet, cost), star, level: 1 })),
     );
-  return { pets, items: gather(rows.flatMap(({ return_item }) => return_item)) };
+  const levels = [...costOfLevels(pet), ...times(costOfLevels({ ...pet, level }), -1)];
+  const items = gather([...rows.flatMap(({ return_item }) => return_item), ...levels]);
+  return { pets, items: items.filter(([, , count]) => count) };
 }
 
 /** Of the same kind, or the first that there is of its camp. */

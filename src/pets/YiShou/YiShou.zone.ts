@@ -1,4 +1,5 @@
 import { isMadeUp } from '@zone/arenas/contestants';
+import { type Goods, gather } from '@zone/goods';
 import { gainsOf } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
@@ -122,12 +123,23 @@ export function mayGive(player: Player, ids: readonly number[]): boolean {
   return new Set(ids).size === ids.length && ids.every(isFree);
 }
 
+/** What the pets wear and what their levels have cost stays with the player. */
 export function removePets(player: Player, deleteGuid: readonly number[]): void {
-  for (const id of deleteGuid) {
+  const refund = deleteGuid.flatMap((id) => {
+    const pet = petsOf(player).get(id);
     takeAllOff(player, id);
     petsOf(player).delete(id);
-  }
+    return pet ? costOfLevels(pet) : [];
+  });
   player.send(SC_530, { deleteGuid });
+  award(player, refund, false);
+}
+
+/** What has led a pet to its level and its step. */
+export function costOfLevels({ level, stageLevel }: GeneralStrut): Goods[] {
+  const { rebornReturn } = rowIn(table('yssj_209'), level);
+  const { itemReturn } = rowIn(table('ysjie_209'), stageLevel);
+  return gather([...rebornReturn, ...itemReturn]).filter(([, , count]) => count);
 }
 
 /** Tells the pets' new attributes and powers, as has to be done after each change of what makes them strong. */

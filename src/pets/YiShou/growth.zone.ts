@@ -21,7 +21,7 @@ import {
   SC_522,
   SC_524,
 } from './YiShou.messages';
-import { forOwn, isChaosPet, petsOf, tellStrength } from './YiShou.zone';
+import { costOfLevels, forOwn, isChaosPet, petsOf, tellStrength } from './YiShou.zone';
 
 const LEVEL_OF_REBIRTH = 10;
 
@@ -70,8 +70,8 @@ function step(player: Player, pet: GeneralStrut): void {
 }
 
 function beginAnew(player: Player, pet: GeneralStrut): void {
-  if (pet.level <= 1 || player.role.level < LEVEL_OF_REBIRTH) return;
-  const refund = [...rowIn(table('yssj_209'), pet.level).rebornReturn, ...stepOf(pet).itemReturn];
+  if (pet.level <= 1 || isChaosPet(pet) || player.role.level < LEVEL_OF_REBIRTH) return;
+  const refund = costOfLevels(pet);
   Object.assign(pet, { level: 1, stageLevel: 0 });
   player.send(SC_518, { guid: pet.guid });
   tellStrength(player, [pet]);
