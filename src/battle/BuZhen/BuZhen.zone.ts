@@ -69,6 +69,11 @@ export function formationOf(player: Player, sysId: BuzhenType) {
   };
 }
 
+/** Whether a player has seated pets for this mode alone. */
+export function hasTeamFor(player: Player, sysId: BuzhenType): boolean {
+  return saved(player).has(sysId);
+}
+
 /** For a mode with one team the player's pets stand as on the main line until he changes that. */
 function teamsOf(player: Player, sysId: BuzhenType, count: number): ReadonlyMap<number, Team> | undefined {
   const teams = sysId === BuzhenType.MainStory ? undefined : saved(player).get(sysId);

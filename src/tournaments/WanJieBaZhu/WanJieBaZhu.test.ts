@@ -7,6 +7,8 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { fieldOf, zonesIn } from './matches.zone';
 import { openBracket } from './openBracket';
+import { TournamentState } from './TournamentState';
+import { moveTournamentTo } from './WanJieBaZhu.zone';
 import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const { wanjiebazhu, wanjiebazhu_guess } = UIConstEnum;
@@ -77,6 +79,21 @@ test('a tournament from the guesses to the champion, who is worshipped once', as
     champion?.topRoleId,
   ];
   expect(prizes).toHaveLength(answers.filter((answer, type) => answer === guesses[type]).length);
+});
+
+test('only who has seated a team takes part, and is paid', async () => {
+  await game.open(wanjiebazhu);
+  for (const isSeated of [false, true]) {
+    if (isSeated) {
+      await game.tap('WanJieBaZhuView.buzhenBtn');
+      await game.tap('BuzhenView.btn_save');
+    }
+    moveTournamentTo(game.zone, TournamentState.Over);
+    await game.wait(CHANGE);
+    const letters = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
+    const prizes = letters.filter((title) => title.startsWith('万界霸主'));
+    expect(prizes.toSorted()).toEqual(isSeated ? ['万界霸主个人奖励', '万界霸主战区奖励'] : []);
+  }
 });
 
 test('an open bracket follows the evening by the clock, from the countdown to the champion', async () => {

@@ -1,4 +1,3 @@
-import { isMadeUp } from '@zone/arenas/contestants';
 import { keepSeasons, moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
@@ -117,7 +116,6 @@ function finish(zone: Zone): void {
       reward,
     }));
   payPlaces(places, prizesIn('wjbzgr_256'), { title: '万界霸主个人奖励', ladder: '万界霸主' });
-  const own = zone.players.filter((player) => !isMadeUp(player));
-  const zonePlaces = own.map((player) => ({ rank: zones.indexOf(player.zoneId) + 1, player }));
+  const zonePlaces = ranked.map((player) => ({ rank: zones.indexOf(player.zoneId) + 1, player }));
   payPlaces(zonePlaces, prizesIn('wjbzqf_256'), { title: '万界霸主战区奖励', ladder: '万界霸主战区排名' });
 }

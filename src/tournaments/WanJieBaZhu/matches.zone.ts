@@ -3,7 +3,7 @@ import { pairsOf } from '@zone/arenas/pairsOf';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
+import { formationOf, hasTeamFor } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -149,9 +149,11 @@ export function personOf(player: Player) {
   return { hid: player.id, name, icon, frame, level, strength, stage, zoneid: player.zoneId };
 }
 
-/** The best players of eight zones, those of the own zone among them. */
+/** The best players of eight zones. Those of the own zone who have seated a team for it come first. */
 export function fieldOf(zone: Zone): Map<number, Player[]> {
-  const own = zone.players.filter((player) => !isMadeUp(player));
+  const own = zone.players.filter(
+    (player) => !isMadeUp(player) && hasTeamFor(player, BuzhenType.wanjiebazhu),
+  );
   const strongest = [...new Set([...own, ...contestantsOf(zone)])]
     .filter(({ zoneId }) => zoneId)
     .sort((a, b) => Number(own.includes(b)) - Number(own.includes(a)) || powerOf(b) - powerOf(a));
