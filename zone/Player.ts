@@ -5,7 +5,7 @@ import { SC_250 } from '@/protocol/server.messages';
 import type { PlayerBaseStrut } from '@/protocol/structs';
 import type { Connection } from './Connection';
 import { type Goods, sumUp } from './goods';
-import { Refusal } from './Refusal';
+import { type Filling, Refusal } from './Refusal';
 import type { Zone } from './Zone';
 
 /** Fixed texts of a kick. */
@@ -45,7 +45,8 @@ export class Player {
   }
 
   /** Shows a status text, whose places the parameters fill. */
-  refuse(code: number, ...params: (string | number)[]): void {
+  refuse<Code extends number>(code: Code, ...params: Filling<Code>): void;
+  refuse(code: number, ...params: number[]): void {
     this.send(SC_250, { code, params: params.map(String) });
   }
 

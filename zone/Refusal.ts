@@ -8,4 +8,13 @@ export enum Refusal {
   NotForSale = 6,
   Failed = 7,
   NothingReady = 8,
+  PetsTooLow = 9,
 }
+
+/** What fills the places of a text, by its number: a feature adds its own texts where it refuses with them. */
+export interface Places {
+  [Refusal.LevelTooLow]: [level: number];
+  [Refusal.PetsTooLow]: [level: number];
+}
+
+export type Filling<Code extends number> = Code extends keyof Places ? Places[Code] : [];

@@ -27,7 +27,7 @@ function rise(player: Player): void {
   const next = table('ysgm_209')[master(player).level + 1];
   if (!next) return;
   if (levelOfPets(player) < next.gmdj) {
-    player.refuse(Refusal.LevelTooLow);
+    player.refuse(Refusal.PetsTooLow, next.gmdj);
     return;
   }
   master(player).level = next.id;

@@ -15,6 +15,12 @@ import { CS_535, SC_532, SC_534, SC_536, SC_538 } from './XianLingDian.messages'
 
 const TOO_FAR_AHEAD = 53501;
 
+declare module '@zone/Refusal' {
+  interface Places {
+    [TOO_FAR_AHEAD]: [level: number];
+  }
+}
+
 const hall = playerState(() => ({
   level: 1,
   /** The row of each element's level. */

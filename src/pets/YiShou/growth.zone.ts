@@ -7,7 +7,7 @@ import type { Of } from '@/protocol/message';
 import type { GeneralStrut } from '@/protocol/structs';
 import { rowIn } from '@/tables/rowIn';
 import { Constant } from './constants';
-import { isHeldBack } from './isHeldBack';
+import { isHeldBack, levelOfOthers } from './isHeldBack';
 import { levelsAhead } from './levelsAhead';
 import {
   CS_503,
@@ -39,8 +39,9 @@ function rise(player: Player, pet: GeneralStrut): void {
   const growing = { level, step: stepOf(pet), star: rowIn(table('ysstar_209'), pet.star) };
   const end = Math.min(growing.step.level || Infinity, growing.star.level_max);
   if (level >= end) return;
-  if (isHeldBack(level, levelsOfOthers(player), table('ysdjxz_209'))) {
-    player.refuse(Refusal.LevelTooLow);
+  const limits = table('ysdjxz_209');
+  if (isHeldBack(level, levelsOfOthers(player), limits)) {
+    player.refuse(Refusal.PetsTooLow, levelOfOthers(level, limits));
     return;
   }
   const slow = numberIn(Constant.FirstSlowLevel);

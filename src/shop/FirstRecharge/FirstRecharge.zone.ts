@@ -16,6 +16,12 @@ const A_YEAR = 365;
 /** A row of the table of status texts. */
 const STILL_TO_COME = 21501;
 
+declare module '@zone/Refusal' {
+  interface Places {
+    [STILL_TO_COME]: [day: number];
+  }
+}
+
 const progress = playerState(() => ({ getList: [] as number[], rechargeIds: [] as number[] }));
 
 export default (zone: Zone): void => {
