@@ -20,7 +20,6 @@ export interface Terms {
   readonly wounds?: Wounds;
 }
 
-const PLAYERS_FIGURE = 1001;
 const USUAL_LIMIT = 15;
 
 /** Lets two teams fight, the attackers first, and gives the whole report. */
@@ -40,12 +39,14 @@ export function fight([attacker, defender]: readonly [Team, Team], terms: Terms)
     sysid: terms.system,
     battleTypeIndex: terms.type,
     extJson: '{}',
-    campData: teams.map(({ strength, artefacts = [], figure = PLAYERS_FIGURE }, side) => ({
+    campData: teams.map(({ strength, artefacts = [], figure }, side) => ({
       camp: side + 1,
       campStrength: strength,
       formStrut: [
         ...before.filter((_, index) => battle.units[index]?.camp === side + 1),
-        ...(artefacts.length ? [{ puid: idOf(side + 1, FIGURE), site: FIGURE, battleType: figure }] : []),
+        ...(figure && artefacts.length
+          ? [{ puid: idOf(side + 1, FIGURE), site: FIGURE, battleType: figure }]
+          : []),
       ],
       magicWeaponStruct: artefacts,
     })),

@@ -1,3 +1,4 @@
+import { Constant } from '@/activities/container/constants';
 import { type Foe, formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import type { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
@@ -12,6 +13,7 @@ import { isNeighbour } from '../core/neighbours';
 import { type Goods, structsOf } from '../goods';
 import type { Player } from '../Player';
 import { dailyState, type StateMaker } from '../states';
+import { numberIn } from '../tables';
 import type { Zone } from '../Zone';
 import { type RankedPlace, rank } from './ladder';
 
@@ -48,13 +50,13 @@ const MIDDLE_SEAT = 2;
 const PLACES = 100;
 /** What those who are made up have done with each of their levels, squared. */
 const DAMAGE_A_LEVEL = 400;
-/** A row of the table of status texts. */
-const NO_GUILD = 23_883;
+/** Rows of the table of status texts. */
+const [NO_GUILD, NO_FIGHT_LEFT] = [23_883, 23_884];
 
-/** Battles against a beast that nobody can beat: what counts is the damage. */
+/** Battles against a beast that nobody can beat, some a day: what counts is the damage. */
 export class DamageTrial {
   readonly #achieved: (player: Player) => { damage: number; reports: readonly TrialReport[] };
-  readonly #today = dailyState(() => ({ best: 0 }));
+  readonly #today = dailyState(() => ({ fights: 0, best: 0 }));
 
   constructor(private readonly terms: Terms) {
     this.#achieved = terms.state(() => ({ damage: 0, reports: [] }));
@@ -77,12 +79,16 @@ export class DamageTrial {
     return this.#achieved(player).reports;
   }
 
-  /** Fights, and shows it to the player. */
-  fight(player: Player): void {
+  /** Fights, and shows it to the player, if he may still do so today; says whether he did. */
+  fight(player: Player): boolean {
     const { system, mode, beastFor, detailsOf = compare, rewards = [] } = this.terms;
     const { zone } = player;
     const achieved = this.#achieved(player);
     const today = this.#today(player);
+    if (today.fights >= numberIn(Constant.TrialFights)) {
+      player.refuse(NO_FIGHT_LEFT);
+      return false;
+    }
     const before = { best: achieved.reports[0]?.damage ?? 0, bestToday: today.best };
     const battle = recordBattle(zone, ownTeam(player, mode), outliving(beastFor(player)), {
       system,
@@ -98,8 +104,10 @@ export class DamageTrial {
     achieved.reports = reports.sort((a, b) => b.damage - a.damage).slice(0, KEPT);
     achieved.damage += damage;
     today.best = Math.max(today.best, damage);
+    today.fights++;
     player.grant(rewards);
     player.send(SC_690, battle);
+    return true;
   }
 
   /** Shows one of the player's battles to others, if there is such a one, and says whether it did. */

@@ -88,7 +88,7 @@ test('the trial adds up damage, and somebody else watches a battle of it', async
   const reached = store()
     .getSlmbCfgData(1)
     .filter(({ shz }) => shz <= totalHurt);
-  expect(game.read('HunDunSLView.dmgLb')).toBe(`累计伤害 ${StringUtil.convertNumber(totalHurt)}`);
+  expect(game.read('HunDunSLView.dmgLb')).toContain(`累计伤害 ${StringUtil.convertNumber(totalHurt)}`);
   expect([reached.length > 0, isLit(hundun_trial)]).toEqual([true, true]);
   await game.tap('HunDunSLView.list[0].grid');
   await game.tapBeside();

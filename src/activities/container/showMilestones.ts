@@ -7,6 +7,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { alongMilestones } from '@/ui/widgets/items/alongMilestones';
 import { claimState } from '@/ui/widgets/items/claimState';
+import { Constant } from './constants';
 import type { Milestone } from './milestones.layout';
 
 interface Parts {
@@ -32,7 +33,9 @@ export function showMilestones(
   claimed: readonly number[],
   claim: () => void,
 ): void {
-  dmgLb.text = `累计伤害 ${StringUtil.convertNumber(damage)}`;
+  const fights = CommonUtils.getConstNum(Constant.TrialFights);
+  const limit = fights ? `　每日可挑战${fights}次` : '';
+  dmgLb.text = `累计伤害 ${StringUtil.convertNumber(damage)}${limit}`;
   list.show(goals, ({ grid, lb }, { ID, shz, reward }) => {
     const state = claimState(claimed.includes(ID), damage >= shz);
     grid.setData(CommonUtils.makeItemListArr(reward)[0], state, false, Handler.create(null, claim));

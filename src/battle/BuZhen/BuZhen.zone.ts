@@ -88,8 +88,8 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
     const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
     const pointData = foe.beast ? [foe.beast] : madeUpTeam(foe.seed, foe.level);
     const teamList = [{ teamIndex: 0, pointData, npc }];
-    const playerModelId = foe.beast ? undefined : masterFigure(foe.seed);
-    return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId, teamList };
+    if (foe.beast) return { sysId, magicWeaponStruct: [], playerModelId: undefined, teamList };
+    return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: masterFigure(foe.seed), teamList };
   }
   const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);
   const level = Math.max(1, ...own.map((pet) => pet.level));

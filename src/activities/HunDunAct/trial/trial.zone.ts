@@ -91,9 +91,7 @@ function beastFor(player: Player): Team {
 }
 
 function fight(player: Player): void {
-  if (!periodNow(player.zone)) return;
-  trial.fight(player);
-  tell(player);
+  if (periodNow(player.zone) && trial.fight(player)) tell(player);
 }
 
 function reachedBy(player: Player) {

@@ -79,7 +79,7 @@ function fight(player: Player, guild: Guild): void {
     return;
   }
   followTrials(player.zone);
-  trial.fight(player);
+  if (!trial.fight(player)) return;
   player.send(SC_21004, placesFor(player, guild));
   report(player, TaskKind.GuildTrial);
 }

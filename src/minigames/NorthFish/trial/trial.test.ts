@@ -8,6 +8,7 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { CS_707 } from '@/protocol/server.messages';
 import { SC_452 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CS_23853 } from '../NorthFish.messages';
 import { NorthFishVo } from '../NorthFishVo';
 
 const { NorthFish_shilian } = UIConstEnum;
@@ -27,6 +28,17 @@ async function fight(): Promise<void> {
   expect(game.read('NorthFishJieSuanView')).toContain('历史最佳');
   await game.tap('NorthFishJieSuanView.btn_sure');
 }
+
+test('the beast stands alone, and can be fought as often a day as the page says', async () => {
+  const plum = TestClient.withRole(game.zone, '梅');
+  const [, fights] = game.read('NorthFishChallengeView.dmgLb').match(/每日可挑战(\d+)次/) ?? [];
+  const beasts = Array.from({ length: Number(fights) + 1 }, () => {
+    plum.takeHeard();
+    plum.ask(CS_23853, { qs: 1 });
+    return plum.latest(SC_690)?.campData[1]?.formStrut.length;
+  });
+  expect(beasts).toEqual([...Array(Number(fights)).fill(1), undefined]);
+});
 
 test('a battle earns milestones and a place, and somebody else watches it', async () => {
   const plum = TestClient.withRole(game.zone, '梅');

@@ -90,9 +90,7 @@ function bossTeam(player: Player): Team {
 }
 
 function fight(player: Player): void {
-  if (!periodNow(player)) return;
-  trial.fight(player);
-  tell(player);
+  if (periodNow(player) && trial.fight(player)) tell(player);
 }
 
 function reachedBy(player: Player) {
