@@ -9,6 +9,7 @@ export enum Refusal {
   Failed = 7,
   NothingReady = 8,
   PetsTooLow = 9,
+  NoGuild = 10,
 }
 
 /** What fills the places of a text, by its number: a feature adds its own texts where it refuses with them. */

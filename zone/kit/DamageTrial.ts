@@ -12,6 +12,7 @@ import type { Team } from '../battle/Team';
 import { isNeighbour } from '../core/neighbours';
 import { type Goods, structsOf } from '../goods';
 import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
 import { dailyState, type StateMaker } from '../states';
 import { numberIn } from '../tables';
 import type { Zone } from '../Zone';
@@ -50,8 +51,8 @@ const MIDDLE_SEAT = 2;
 const PLACES = 100;
 /** What those who are made up have done with each of their levels, squared. */
 const DAMAGE_A_LEVEL = 400;
-/** Rows of the table of status texts. */
-const [NO_GUILD, NO_FIGHT_LEFT] = [23_883, 23_884];
+/** A row of the table of status texts. */
+const NO_FIGHT_LEFT = 23_884;
 
 /** Battles against a beast that nobody can beat, some a day: what counts is the damage. */
 export class DamageTrial {
@@ -113,7 +114,7 @@ export class DamageTrial {
   /** Shows one of the player's battles to others, if there is such a one, and says whether it did. */
   share(player: Player, reportId: number, channel: ChatChannel): boolean {
     if (channel === ChatChannel.Gang && !guildOf(player)) {
-      player.refuse(NO_GUILD);
+      player.refuse(Refusal.NoGuild);
       return false;
     }
     const isKept = this.reportsOf(player).some(({ record }) => record.reportId === reportId);

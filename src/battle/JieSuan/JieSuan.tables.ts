@@ -36,11 +36,8 @@ export default {
     { ID: UIConstEnum.fabao, name: '法宝', ios: 1 },
     { ID: first_charge, name: '首充豪礼', ios: 1 },
   ],
-  // For battles against beasts, and such as are shown to others.
-  ztm_007: [
-    { id: 23_883, wz: '未加入宗族' },
-    { id: 23_884, wz: '今日挑战次数已用完' },
-  ],
+  // For battles against beasts.
+  ztm_007: [{ id: 23_884, wz: '今日挑战次数已用完' }],
   // The ways to become stronger.
   xtcs_206: [
     {

@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
+import { OwnAnswers } from '@test/OwnAnswers';
 import { beforeEach, expect, test } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -213,6 +215,7 @@ test('stages are listed up to five ahead, the claimed ones last', async () => {
 
 test('a defeated boss is not fought again, and opens its boxes among those of its stage', async () => {
   tell({ stage: 3, bossList: [defeated(301), defeated(303)] });
+  for (const question of [NProtoNum.CS_30101, NProtoNum.CS_30111]) OwnAnswers.gInst().give(question);
   await game.open(zongzu_dtLieYao);
   await game.tap('ZongZuLieYaoView.com_guai2.btn_tiaozhan');
   expect(game.read('FloatTipsView')).toBe('当前boss已被击败。');

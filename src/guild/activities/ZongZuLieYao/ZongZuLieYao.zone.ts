@@ -12,7 +12,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
-import { type Guild, guildOf, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, ifMember, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { Constant } from './constants';
 import { type Boss, claimed, fightBoss, hasBoxOf, huntOf, openBox, strike } from './hunt.zone';
@@ -34,7 +34,7 @@ export default (zone: Zone): void => {
   onMember(zone, (player, guild) => {
     if (!isNeighbour(player)) tell(player, guild);
   });
-  zone.onMorning(inGuild(tell));
+  zone.onMorning(ifMember(tell));
   zone.on(NProtoNum.CS_30101, inGuild(tell));
   zone.on(messages.CS_30103, inGuild(open));
   zone.on(messages.CS_30105, inGuild(claim));

@@ -2,8 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
-import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
-import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
+import { type Guild, ifMember } from '../../core/ZongZuBase/Guilds.zone';
 import { huntOf, strike, takeBox, usualDamage } from './hunt.zone';
 import { SC_30104 } from './ZongZuLieYao.messages';
 import { challengesOf, tellStrike, today } from './ZongZuLieYao.zone';
@@ -17,7 +16,7 @@ const patience = playerState(({ zone }) => ({ until: zone.time + SECONDS_BETWEEN
 /** While somebody plays, the made-up members of his guild hunt too, one after the other. */
 export default (zone: Zone): void => {
   zone.onBeat(
-    inGuild((player, guild) => {
+    ifMember((player, guild) => {
       if (zone.time < patience(player).until) return;
       patience(player).until = zone.time + SECONDS_BETWEEN_DEEDS;
       const others = guild.members.filter(isNeighbour);

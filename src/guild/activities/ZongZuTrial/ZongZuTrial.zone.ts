@@ -9,7 +9,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { type Guild, onMember } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, ifMember, onMember } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { latestTrial, trial, trialState } from './beast.zone';
 import { damageOf, placesFor, standingsOf } from './duel.zone';
@@ -32,7 +32,7 @@ const milestones = new Rewards({
 export default (zone: Zone): void => {
   onMember(zone, tell);
   zone.onDay(() => followTrials(zone), Turn.World);
-  zone.onDay(inGuild(tell));
+  zone.onDay(ifMember(tell));
   zone.on(NProtoNum.CS_21001, inGuild(tell));
   zone.on(NProtoNum.CS_21003, inGuild(fight));
   zone.on(NProtoNum.CS_21005, inGuild(claim));
@@ -55,7 +55,7 @@ function followTrials(zone: Zone): void {
   const latest = latestTrial(zone);
   if (zone.time >= latest.begin + DAY && !latest.isPaid) {
     latest.isPaid = true;
-    for (const player of zone.players) if (!isNeighbour(player)) inGuild(pay)(player);
+    for (const player of zone.players) if (!isNeighbour(player)) ifMember(pay)(player);
   }
   const { begin } = trialAt(zone.time);
   if (begin !== latest.begin) Object.assign(latest, { begin, isPaid: false });

@@ -1,7 +1,9 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { EItemSource } from '@/core/enums/BagConst';
 import { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -34,6 +36,7 @@ function worship(): void {
     }),
   );
   ZongZuTuTengCtrl.gInst().SC_30122(SC_30122.create({ totems }));
+  OwnAnswers.gInst().give(NProtoNum.CS_30121);
 }
 
 const main = { prepare: worship, id: screens.zongzu_tuteng };

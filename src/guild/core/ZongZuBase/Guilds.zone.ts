@@ -112,6 +112,14 @@ export function onMember(zone: Zone, push: Push): void {
   book(zone).pushes.push(push);
 }
 
+/** Leaves out who is in no guild. */
+export function ifMember(push: Push): (player: Player) => void {
+  return (player) => {
+    const guild = guildOf(player);
+    if (guild) push(player, guild);
+  };
+}
+
 /** Tells members what all of them have done together, whenever that changes. */
 export function keepMembersTold<View>(
   zone: Zone,

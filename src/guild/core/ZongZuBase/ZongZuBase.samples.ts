@@ -69,6 +69,8 @@ export function join(): void {
       logs,
     }),
   );
+  for (const request of [NProtoNum.CS_30049, NProtoNum.CS_30051, NProtoNum.CS_30053])
+    OwnAnswers.gInst().give(request);
 }
 
 function listGuilds(): void {

@@ -1,7 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { DAY } from '@/core/time/duration';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { Config } from '@/tables/Config';
@@ -18,6 +19,7 @@ import { ZongZuReward } from './ZongZuReward';
 
 const { memb, zuzhang, fu_zuzhang, zhanglao } = ZongZuConst;
 const GOURD = 12;
+const BEAT = 3;
 const REVIEW = 1;
 const LOG = 2;
 
@@ -34,6 +36,16 @@ async function found(name = '青云门'): Promise<void> {
   guild().CS_30021(name, GOURD);
   await game.settle();
 }
+
+test('who is in no guild hears so whenever he asks one, and only then', async () => {
+  const refuse = vi.spyOn(game.player, 'refuse');
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(refuse).not.toHaveBeenCalled();
+  guild().CS_30051();
+  await game.settle();
+  expect(game.read('FloatTipsView')).toBe('未加入宗族');
+});
 
 test('a newcomer founds a guild, admits who applies, appoints him and claims what the level brings', async () => {
   ViewMgr.open(UIConstEnum.zongzu_main);

@@ -76,11 +76,12 @@ export default (zone: Zone): void => {
   onLeave(zone, (player) => recruits(player).invitedAt.clear());
 };
 
-/** What only members may ask for. */
+/** What only members may ask for; others hear why nothing comes. */
 export function inGuild<T>(serve: (player: Player, guild: Guild, request: T) => void) {
   return (player: Player, request?: T): void => {
     const guild = guildOf(player);
     if (guild) serve(player, guild, request as T);
+    else player.refuse(Refusal.NoGuild);
   };
 }
 

@@ -1,4 +1,5 @@
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { zoneState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -27,9 +28,8 @@ const PACKET_ITEM = 3_700_001;
 const PACKET_FROM_BAG = 4001;
 const REMEMBERED = 30;
 
-/** Rows of the table of status texts. */
+/** A row of the table of status texts. */
 const TOO_LATE = 30131;
-const NO_GUILD = 30132;
 
 const packets = zoneState(() => ({ byGuild: new Map<Guild, RedPacket[]>(), count: 0 }));
 
@@ -75,7 +75,7 @@ function handOut(player: Player, guild: Guild, { configId }: Of<typeof CS_30133>
 
 function useItems(player: Player, count: number) {
   const guild = guildOf(player);
-  if (!guild) return NO_GUILD;
+  if (!guild) return Refusal.NoGuild;
   return () => {
     for (let used = 0; used < count; used++)
       addPacket(player, guild, PACKET_FROM_BAG, (packet) => player.send(SC_30130, { packet }));
