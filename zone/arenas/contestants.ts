@@ -1,3 +1,4 @@
+import { train } from '../core/madeUpPets';
 import { isNeighbour, looksOf } from '../core/neighbours';
 import { Player } from '../Player';
 import type { Zone } from '../Zone';
@@ -20,18 +21,14 @@ export function settleStrangers(zone: Zone): void {
   const guards = Array.from({ length: GUARDS }, (_, index) => [GUARD, NO_ZONE, 3 + index] as const);
   const people = PLACES.flatMap((place, row) =>
     CALLINGS.map((calling, column) => {
-      const level = 6 + 2 * ((row * 11 + column * 17) % 40);
+      const level = 6 + 2 * ((row * 11 + column * 17) % 35);
       return [place + calling, row + FIRST_ZONE, level] as const;
     }),
   );
   for (const [index, [name, zoneId, level]] of [...people, ...guards].entries()) {
     const stranger = new Player(zone, FIRST_ID + index, name, zoneId);
-    Object.assign(stranger.role, {
-      level,
-      totalStrendth: level ** 3 * 2 + 1_000 + index * 13,
-      militaryRank: 1 + (index % 8),
-      ...looksOf(index),
-    });
+    Object.assign(stranger.role, { militaryRank: 1 + (index % 8), ...looksOf(index) });
+    train(stranger, level);
     zone.strangers.push(stranger);
   }
 }

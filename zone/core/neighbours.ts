@@ -2,17 +2,18 @@ import { REALMS } from '../lobby/realms';
 import type { Player } from '../Player';
 import { zoneState } from '../states';
 import type { Zone } from '../Zone';
+import { train } from './madeUpPets';
 
 /** Made-up players, never present: for ranks, cards, guilds and opponents. */
-const NEIGHBOURS: readonly [name: string, level: number, power: number][] = [
-  ['云中鹤', 12, 8_600],
-  ['白小狐', 18, 15_200],
-  ['剑无痕', 25, 31_000],
-  ['月下客', 33, 68_500],
-  ['青莲子', 41, 120_000],
-  ['玄霄', 52, 286_000],
-  ['苏九儿', 60, 540_000],
-  ['太初', 75, 1_330_000],
+const NEIGHBOURS: readonly [name: string, level: number][] = [
+  ['云中鹤', 12],
+  ['白小狐', 18],
+  ['剑无痕', 25],
+  ['月下客', 33],
+  ['青莲子', 41],
+  ['玄霄', 52],
+  ['苏九儿', 60],
+  ['太初', 75],
 ];
 
 /** Many more, named like 听雨客. */
@@ -21,8 +22,7 @@ const KINDS = ['客', '翁', '生', '童', '道人', '仙子'];
 
 const CROWD = KINDS.flatMap((kind, row) =>
   HABITS.map((habit, column): (typeof NEIGHBOURS)[number] => {
-    const level = 10 + ((row * 17 + column * 7) % 45);
-    return [habit + kind, level, level ** 3 * 2 + column * 111];
+    return [habit + kind, 10 + ((row * 17 + column * 7) % 45)];
   }),
 );
 
@@ -35,10 +35,11 @@ const HOME = REALMS.at(-1)?.zoneid ?? 1;
 const neighbours = zoneState(() => new Set<Player>());
 
 export function settleNeighbours(zone: Zone): void {
-  [...NEIGHBOURS, ...CROWD].forEach(([name, level, totalStrendth], index) => {
+  [...NEIGHBOURS, ...CROWD].forEach(([name, level], index) => {
     const militaryRank = 1 + (index % NEIGHBOURS.length);
     const player = zone.addPlayer(name, HOME);
-    Object.assign(player.role, { level, totalStrendth, militaryRank, ...looksOf(index) });
+    Object.assign(player.role, { militaryRank, ...looksOf(index) });
+    train(player, level);
     neighbours(zone).add(player);
   });
 }

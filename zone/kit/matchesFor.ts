@@ -1,6 +1,5 @@
-import { ownTeam } from '@/battle/Fight/Fight.zone';
-import { powerOf } from '@/pets/YiShou/growth';
 import { isMadeUp } from '../arenas/contestants';
+import { train } from '../core/madeUpPets';
 import type { Player } from '../Player';
 
 /** What rivals have of the player's power, at least and at most. */
@@ -16,7 +15,7 @@ export function matchesFor(player: Player, candidates: readonly Player[], count:
   const own = powerIn(player);
   const isMatch = (rival: Player) => powerIn(rival) <= own * STRONGEST;
   const matches = candidates.filter(isMatch).slice(0, count);
-  for (const rival of matches.filter(isMadeUp)) grow(rival, Math.floor(own * talentOf(rival)));
+  for (const rival of matches.filter(isMadeUp)) grow(rival, own * talentOf(rival));
   const others = candidates.filter((rival) => !matches.includes(rival));
   return [...matches, ...others].slice(0, count).sort((a, b) => powerIn(a) - powerIn(b));
 }
@@ -27,18 +26,9 @@ function talentOf({ id }: Player): number {
   return WEAKEST + ((STRONGEST - WEAKEST) * (id % TALENTS)) / (TALENTS - 1);
 }
 
-/** His level follows: his pets are as strong as he is said to be. */
+/** As far as he doesn't get stronger than that. */
 function grow(rival: Player, power: number): void {
   const { role } = rival;
-  if (role.totalStrendth === power) return;
-  role.totalStrendth = power;
-  role.level = 1;
-  while (petPowerOf(rival) < power) role.level++;
-}
-
-function petPowerOf(rival: Player): number {
-  const powers = ownTeam(rival).warriors.map(({ life, attack, defence }) =>
-    powerOf([life, attack, defence, defence]),
-  );
-  return powers.reduce((sum, power) => sum + power, 0);
+  while (role.totalStrendth < power) train(rival, role.level + 1);
+  while (role.totalStrendth > power && role.level > 1) train(rival, role.level - 1);
 }

@@ -1,10 +1,10 @@
 import { isMadeUp } from '@zone/arenas/contestants';
+import { madeUpPets } from '@zone/core/madeUpPets';
 import { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
-import { powerAt } from '@/pets/YiShou/growth';
 import { petsOf, seatPets } from '@/pets/YiShou/YiShou.zone';
 import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
 import type { Of } from '@/protocol/message';
@@ -13,6 +13,7 @@ import { CS_771, CS_773, CS_775, SC_770, SC_772, SC_774, SC_776 } from './BuZhen
 import { BuzhenType } from './BuzhenType';
 import { madeUpName, madeUpTeam } from './madeUpTeam';
 import { masterFigure } from './masters';
+import { usualPower } from './usualAttributes';
 
 /** The ids of a team's pets by their seats. */
 type Team = ReadonlyMap<number, number>;
@@ -59,7 +60,7 @@ export function formationOf(player: Player, sysId: BuzhenType) {
   const teams = teamsOf(player, sysId, count);
   const team = (index: number) =>
     isMadeUp(player)
-      ? { teamIndex: index, pointData: madeUpTeam(player.id + index, player.role.level), npc: null }
+      ? { teamIndex: index, pointData: madeUpPets(player, index), npc: null }
       : teamFor(player, index, teams?.get(index));
   return {
     sysId,
@@ -85,22 +86,22 @@ export function enemyOf(player: Player, sysId: BuzhenType, key: number) {
   const foe = foes(player.zone).get(sysId)?.(player, key);
   if (foe instanceof Player) return defenceOf(foe, sysId);
   if (foe) {
-    const npc = { name: foe.name, fight: MOST_PETS * powerAt(foe.level) };
-    const pointData = foe.beast ? [foe.beast] : madeUpTeam(foe.seed, foe.level);
-    const teamList = [{ teamIndex: 0, pointData, npc }];
+    const teamList = [waiting(foe.name, foe.beast ? [foe.beast] : madeUpTeam(foe.seed, foe.level))];
     if (foe.beast) return { sysId, magicWeaponStruct: [], playerModelId: undefined, teamList };
     return { sysId, magicWeaponStruct: ARTEFACTS, playerModelId: masterFigure(foe.seed), teamList };
   }
   const own = [...mainTeam(player).values()].flatMap((id) => petsOf(player).get(id) ?? []);
   const level = Math.max(1, ...own.map((pet) => pet.level));
-  const power = own.reduce((sum, pet) => sum + pet.strength, 0);
-  const fight = Math.round(power * (0.8 + (key % 5) / 10));
   return {
     sysId,
     magicWeaponStruct: ARTEFACTS,
     playerModelId: masterFigure(key),
-    teamList: [{ teamIndex: 0, pointData: madeUpTeam(key, level), npc: { name: madeUpName(key), fight } }],
+    teamList: [waiting(madeUpName(key), madeUpTeam(key, level))],
   };
+}
+
+function waiting(name: string, pointData: PositionStruct[]) {
+  return { teamIndex: 0, pointData, npc: { name, fight: usualPower(pointData) } };
 }
 
 /** The only team of a player, as others see it. */

@@ -2,6 +2,7 @@ import { KINDS } from '@/pets/YiShou/kinds';
 import type { PositionStruct } from '@/protocol/structs';
 import { MASTERS } from './masters';
 import { POSITIONS } from './positions';
+import { usualPower } from './usualAttributes';
 
 /** Has no divisor in common with the number of kinds, so that no kind comes twice. */
 const STRIDE = 11;
@@ -20,4 +21,9 @@ export function madeUpTeam(seed: number, level: number): PositionStruct[] {
     const feature = { star, level: ownLevel, skin: 0, skinStar: 0 };
     return { position, general: id, generalOnlyKey: 0, feature };
   });
+}
+
+/** How strong such a team is. */
+export function madeUpPower({ seed, level }: { readonly seed: number; readonly level: number }): number {
+  return usualPower(madeUpTeam(seed, level));
 }

@@ -6,7 +6,6 @@ import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { shi_wan } from '@/core/enums/ComConst';
 import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
-import { attributesAt } from '@/pets/YiShou/growth';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import type { Values } from '@/protocol/MessageType';
 import { CS_193, CS_199 } from '@/protocol/role.messages';
@@ -16,6 +15,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { enemyOf, figureOf, formationOf } from '../BuZhen/BuZhen.zone';
 import { BuzhenType } from '../BuZhen/BuzhenType';
 import { madeUpTeam } from '../BuZhen/madeUpTeam';
+import { usualAttributes, usualPower } from '../BuZhen/usualAttributes';
 import { keepClear } from '../VideoView/VideoView.zone';
 import { CS_691, SC_690 } from './Fight.messages';
 
@@ -29,8 +29,6 @@ const BATTLEFIELDS = 5;
 const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
 /** Life, attack and the two defences. */
 const ATTRIBUTES = [101, 102, 103, 104];
-const GAIN_OF_A_STAR = 0.05;
-const FIRST_CALLING = 1;
 
 /** Every battle that was fought, to be seen again. */
 const kept = zoneState(() => new Map<number, Report>());
@@ -173,15 +171,12 @@ function flagOf(player: Player): Omit<Team, 'warriors'> {
 
 /** The pets of an owner are as strong as he has raised them, all others as their level says. */
 function warriorsIn(seats: Seats, owner?: Player): Warrior[] {
-  return seats.map(({ position: site = 0, general: gid = 0, generalOnlyKey = 0, feature }) => {
+  return seats.map((seat) => {
+    const { position: site = 0, general: gid = 0, generalOnlyKey = 0, feature } = seat;
     const { star = 1, level = 1, skin, skinStar } = feature ?? {};
-    const calling = table('yishou_209')[gid]?.zhiye ?? FIRST_CALLING;
     const raised = owner && petsOf(owner).get(generalOnlyKey)?.attrList;
     const attributes = new Map(raised?.map(({ attrKey, attrValue }) => [attrKey, attrValue]));
-    const growth = 1 + GAIN_OF_A_STAR * (star - 1);
-    const usual = new Map(
-      attributesAt(level, calling).map(([key, value]) => [key, Math.round(value * growth)]),
-    );
+    const usual = new Map(usualAttributes(seat));
     const [life = 1, attack = 1, armour = 0, ward = 0] = ATTRIBUTES.map(
       (key) => attributes.get(key) ?? usual.get(key),
     );
@@ -197,7 +192,7 @@ const madeUpWarriors = (seed: number, level: number) => warriorsIn(madeUpTeam(se
 function recording(uid: number): Report {
   const side = (playerName: string, icon: number, frame: number, figure: number, seats: Seats): Team => {
     const warriors = warriorsIn(seats);
-    const strength = warriors.reduce((sum, { life, attack }) => sum + life / 10 + attack, 0);
+    const strength = usualPower(seats);
     return { playerId: 0, playerName, icon, frame, strength, warriors, artefacts: ARTEFACTS, figure };
   };
   const teams = [

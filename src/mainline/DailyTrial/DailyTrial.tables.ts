@@ -1,4 +1,4 @@
-import { powerAt } from '@/pets/YiShou/growth';
+import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
@@ -53,7 +53,6 @@ const EXPERIENCE = 3;
 const [ITEM, EQUIPMENT] = [1, 2];
 const [ESSENCE, TEMPERING_STONE] = [110_914, 3_100_040];
 const PIECES = 12;
-const PETS = 6;
 const FIRST_MONSTER = 601_001;
 const MONSTERS = 8;
 const STEPS_TO_NODE = 2;
@@ -90,7 +89,7 @@ export default {
       pass,
       name: `${name}${pass}`,
       kqdj: 3 * pass - 2,
-      fc: PETS * powerAt(foeLevelAt(pass)),
+      fc: madeUpPower({ seed: 100 * type + pass, level: foeLevelAt(pass) }),
       model: FIRST_MONSTER + ((pass + type) % MONSTERS),
       award: twice(sweeps[type](pass)),
       sd_award: sweeps[type](pass),

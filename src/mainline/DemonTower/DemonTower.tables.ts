@@ -1,6 +1,6 @@
+import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { item_type } from '@/core/enums/ComConst';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { powerAt } from '@/pets/YiShou/growth';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
@@ -67,7 +67,6 @@ const PILL = 3_200_020;
 const FEATHER = 1201;
 const POUCH = 1115;
 
-const PETS = 6;
 const PASS = 1;
 const FIRST_PASS = 1001;
 const FIRST_PRODUCT = 11_201;
@@ -85,7 +84,7 @@ const FREE = [
 export default {
   jcyt_213: everyFloors(1).map((floor) => ({
     id: floor,
-    tjzl: StringUtil.convertNumber(PETS * powerAt(keeperOf(floor).level), 1),
+    tjzl: StringUtil.convertNumber(madeUpPower(keeperOf(floor)), 1),
     model: guardianOf(floor),
   })),
   jcmb_213: everyFloors(FLOORS_A_NODE).map((cengshu, index) => ({

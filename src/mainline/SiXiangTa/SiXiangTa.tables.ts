@@ -1,5 +1,6 @@
+import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { CHART, SAND } from '@/growth/LunarMasion/constellations';
-import { FEATHER, powerAt, SOUL_FLAME } from '@/pets/YiShou/growth';
+import { FEATHER, SOUL_FLAME } from '@/pets/YiShou/growth';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
 import { fromTo } from '@/tables/fromTo';
@@ -80,7 +81,6 @@ declare module '@/tables/Tables' {
 const ITEM = 1;
 const PILL = 3_200_020;
 const POUCH = 1115;
-const PETS = 6;
 const FLOORS_A_GIFT = 5;
 const GIFTS = FLOORS / FLOORS_A_GIFT;
 const GAZES_A_STEP = 5;
@@ -114,7 +114,7 @@ const types = TOWERS.map((_, index) => index + 1);
 
 function floorRow(type: number, chapter: number): Row<'sxt_261'> {
   const { campName, material } = towerOf(type);
-  const { level, seed } = keeperOf(type, chapter);
+  const { seed } = keeperOf(type, chapter);
   const bonus = campBonusAt(chapter);
   return {
     id: floorIdOf(type, chapter),
@@ -125,7 +125,7 @@ function floorRow(type: number, chapter: number): Row<'sxt_261'> {
       [ITEM, SAND, 2 + Math.floor(chapter / 10)],
       [STONES, 0, 2000 + 200 * chapter],
     ],
-    power: PETS * powerAt(level),
+    power: madeUpPower(keeperOf(type, chapter)),
     buff_show: `${campName}异兽攻击+${bonus}%<br/>${campName}异兽生命+${bonus}%`,
     model: rowIn(KINDS, seed).id,
   };

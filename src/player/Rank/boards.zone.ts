@@ -1,8 +1,9 @@
+import { madeUpPets } from '@zone/core/madeUpPets';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { powerAt } from '@/pets/YiShou/growth';
+import { usualPower } from '@/battle/BuZhen/usualAttributes';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { rankBy } from './Rank.zone';
@@ -31,7 +32,9 @@ function stageOf(player: Player) {
 function strongestOf(player: Player, camp: number) {
   const kinds = KINDS.filter((kind) => kind.camp === camp).map(({ id }) => id);
   if (isNeighbour(player)) {
-    return { value: powerAt(player.role.level), attach: `${kinds[player.id % kinds.length]}_0` };
+    const general = kinds[player.id % kinds.length];
+    const [best] = madeUpPets(player);
+    return { value: usualPower([{ ...best, general }]), attach: `${general}_0` };
   }
   const own = [...petsOf(player).values()].filter(({ gid }) => kinds.includes(gid));
   const best = own.sort((a, b) => b.strength - a.strength)[0];

@@ -1,18 +1,17 @@
 import { isMadeUp } from '@zone/arenas/contestants';
 import type { Player } from '@zone/Player';
-import { allRows, table } from '@zone/tables';
+import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { formationOf } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { usualAttributes, usualPower } from '@/battle/BuZhen/usualAttributes';
 import { artefactsOf } from '@/growth/Fabao/Fabao.zone';
-import { attributesAt, powerAt } from '@/pets/YiShou/growth';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { skinWornBy } from '@/pets/YiShouSkin/YiShouSkin.zone';
 import { CS_191, SC_192 } from '@/protocol/role.messages';
 import { GeneralStrut, type OriginalSpiritInfo, type PositionStruct } from '@/protocol/structs';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
-import { rowIn } from '@/tables/rowIn';
 
 const ARTEFACTS = 3;
 const LEVELS_AN_ARTEFACT_STAR = 20;
@@ -39,7 +38,7 @@ function belongingsOf(player: Player, seats: readonly PositionStruct[]) {
 
 /** As much as befits the level. */
 function madeUpBelongings({ id, role }: Player, seats: readonly PositionStruct[]) {
-  const generals = seats.map((seat) => madeUpPet(seat));
+  const generals = seats.map(madeUpPet);
   const kinds = allRows('fabao_250').length;
   return {
     generals,
@@ -51,11 +50,12 @@ function madeUpBelongings({ id, role }: Player, seats: readonly PositionStruct[]
   };
 }
 
-function madeUpPet({ position: guid, general: gid, feature }: PositionStruct): GeneralStrut {
+function madeUpPet(seat: PositionStruct): GeneralStrut {
+  const { position: guid, general: gid, feature } = seat;
   const { level = 1, star = 1 } = feature ?? {};
-  const attributes = attributesAt(level, rowIn(table('yishou_209'), gid).zhiye);
-  const attrList = attributes.map(([attrKey, attrValue]) => ({ attrKey, attrValue }));
-  return GeneralStrut.create({ guid, gid, level, star, attrList, strength: powerAt(level), hundunStage: 1 });
+  const attrList = usualAttributes(seat).map(([attrKey, attrValue]) => ({ attrKey, attrValue }));
+  const strength = usualPower([seat]);
+  return GeneralStrut.create({ guid, gid, level, star, attrList, strength, hundunStage: 1 });
 }
 
 /** One in each slot that the pet's stars have opened. */

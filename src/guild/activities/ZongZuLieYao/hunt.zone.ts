@@ -157,7 +157,7 @@ export function fightBoss(player: Player, boss: Boss): Blow {
 
 /** It takes two battles to bring down a boss of the first stage, and more in each of the next. */
 function toughnessIn(stage: number): number {
-  return 30 + 8 * stage;
+  return 45 + 12 * stage;
 }
 
 /** What a made-up member does in a battle. */

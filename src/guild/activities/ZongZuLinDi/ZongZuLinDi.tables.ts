@@ -1,11 +1,11 @@
-import { powerAt } from '@/pets/YiShou/growth';
+import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { TaskKind } from '@/player/Task/TaskKind';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
 import { Constant } from './constants';
-import { GUARD_LEVELS } from './guards';
+import { guardsOf } from './guards';
 import { LingdiType } from './LingdiType';
 
 declare module '@/tables/Tables' {
@@ -47,7 +47,6 @@ declare module '@/tables/Tables' {
 
 const [XIAN_YU, LING_SHI, MERIT] = [4, 5, 7];
 const [DAILY, SEASON] = [1, 2];
-const PETS = 6;
 const { AttackTerritory, HoldTerritory } = TaskKind;
 
 /** Of a day, then of a season. */
@@ -67,7 +66,7 @@ export default {
       mz: '高级领地',
       name: '镇城神将',
       head: 'taowu',
-      zhanli: PETS * powerAt(GUARD_LEVELS[LingdiType.gaoji]),
+      zhanli: madeUpPower(guardsOf(LingdiType.gaoji)),
       zsjf: 30,
       xzjf: 10,
       xz: 4,
@@ -77,7 +76,7 @@ export default {
       mz: '中级领地',
       name: '守关灵兽',
       head: 'xiezhi',
-      zhanli: PETS * powerAt(GUARD_LEVELS[LingdiType.zhongji]),
+      zhanli: madeUpPower(guardsOf(LingdiType.zhongji)),
       zsjf: 20,
       xzjf: 6,
       xz: 2,

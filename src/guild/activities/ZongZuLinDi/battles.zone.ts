@@ -21,7 +21,7 @@ import type { Guild } from '../../core/ZongZuBase/Guilds.zone';
 import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
 import { Constant } from './constants';
-import { GUARD_LEVELS } from './guards';
+import { guardsOf } from './guards';
 import { LingdiType } from './LingdiType';
 import {
   areAllied,
@@ -48,7 +48,7 @@ export const attacksOf = dailyState(() => ({ challengeNum: ATTACKS, buyNum: ATTA
 export default (zone: Zone): void => {
   setFoe(zone, zzLingDi, (_, id) => {
     const { holder, kind = LingdiType.zhongji } = territoryAt(zone, id) ?? {};
-    return holder ?? { name: rowIn(table('zzld_217'), kind).name, seed: id, level: GUARD_LEVELS[kind] };
+    return holder ?? { name: rowIn(table('zzld_217'), kind).name, ...guardsOf(kind) };
   });
   zone.on(CS_21303, inGuild(challenge));
   zone.on(NProtoNum.CS_21311, buyAttack);
