@@ -1,5 +1,6 @@
 import { times } from '@zone/goods';
 import { keepLatest } from '@zone/kit/keepLatest';
+import { matchesFor } from '@zone/kit/matchesFor';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { goodsIn, numberIn, table } from '@zone/tables';
@@ -49,6 +50,8 @@ import {
 const ROBS_A_DAY = 3;
 /** Somebody attacks a player who holds a seat, so many seconds after the last time. */
 const PEACE = 600;
+/** They come in turn. */
+const RIVALS = 5;
 const WHOLE = 10_000;
 const NOTHING: Gains = { merit: 0, wisdom: 0 };
 const HOLDER_GONE = 10_257;
@@ -200,15 +203,15 @@ function cardOf({ id: hid, role }: Player) {
   return { hid, name, icon, frame, level, strength };
 }
 
-/** Somebody who waits for a seat wants the player's. */
+/** Somebody who waits for a seat, and is a match, wants the player's. */
 function attackNowAndThen(player: Player): void {
   const { zone } = player;
   const seat = seatOf(player);
   const state = history(player);
   if (!seat || seat.index === MORTAL_SEAT || isSafe(seat) || zone.time < state.attackedAt + PEACE) return;
   state.attackedAt = zone.time;
-  const waiting = waitingIn(zone);
-  const rival = waiting[++state.attacks % waiting.length];
+  const rivals = matchesFor(player, waitingIn(zone), RIVALS);
+  const rival = rivals[++state.attacks % rivals.length];
   if (rival) attack(rival, seat);
 }
 

@@ -201,12 +201,12 @@ const peopleIn = (zone: Zone) => contestantsOf(zone).filter(({ zoneId }) => zone
 /** Not all leave at once. */
 const endFor = ({ id, zone }: Player) => zone.time + SHORTEST + ((id * 1_709) % DAY_TIME);
 
-/** Every third seat is free at first; the strongest have the best ones. */
+/** Every third seat is free at first; the strongest have the best ones, and the weakest the last ones. */
 function firstSeats(zone: Zone): Seat[] {
   const people = peopleIn(zone);
   const taken = allPlaces().filter((_, place) => place % 3 !== 2);
   return taken.flatMap((place, order) => {
-    const holder = people[order];
+    const holder = people[Math.floor((order * people.length) / taken.length)];
     return holder ? [{ ...place, holder, start: zone.time - SHORTEST, end: endFor(holder) }] : [];
   });
 }
