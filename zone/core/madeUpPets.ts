@@ -18,3 +18,8 @@ export function train(player: Player, level: number): void {
   player.role.level = level;
   player.role.totalStrendth = usualPower(madeUpPets(player));
 }
+
+/** What somebody made up does to a beast that outlives him, as anybody of his power would. */
+export function madeUpDamage({ id, role }: Player): number {
+  return role.totalStrendth * (6 + (id % 5));
+}

@@ -9,6 +9,7 @@ import type { Values } from '@/protocol/MessageType';
 import type { RecordStruct } from '@/protocol/structs';
 import { speak } from '@/social/Chat/Chat.zone';
 import type { Team } from '../battle/Team';
+import { madeUpDamage } from '../core/madeUpPets';
 import { isNeighbour } from '../core/neighbours';
 import { type Goods, structsOf } from '../goods';
 import type { Player } from '../Player';
@@ -49,8 +50,6 @@ const KEPT = 10;
 const TOUGHNESS = 10_000;
 const MIDDLE_SEAT = 2;
 const PLACES = 100;
-/** What those who are made up have done with each of their levels, squared. */
-const DAMAGE_A_LEVEL = 400;
 /** A row of the table of status texts. */
 const NO_FIGHT_LEFT = 23_884;
 
@@ -68,10 +67,11 @@ export class DamageTrial {
     return this.#achieved(player).damage;
   }
 
-  /** Who has done most damage. */
+  /** Who has done most damage. Those who are made up have fought on one day. */
   ranksIn(zone: Zone): RankedPlace[] {
+    const fights = numberIn(Constant.TrialFights);
     const damageOf = (player: Player) =>
-      isNeighbour(player) ? player.role.level ** 2 * DAMAGE_A_LEVEL : this.damageOf(player);
+      isNeighbour(player) ? fights * madeUpDamage(player) : this.damageOf(player);
     return rank(zone.players, damageOf).slice(0, PLACES);
   }
 

@@ -9,6 +9,8 @@ import { startZone } from '../startZone';
 import { TestClient } from '../TestClient';
 import { matchesFor } from './matchesFor';
 
+const ROUNDING = 10;
+
 /** By the life, the attack and the two defences with which the pets fight. */
 function powerInBattle(player: Player): number {
   const powers = ownTeam(player).warriors.map(({ life, attack, defence }) =>
@@ -34,9 +36,9 @@ test.each([
   expect([weakest > 0.7, weakest < 0.9, strongest > 1.1, strongest < 1.4]).toEqual([true, true, true, true]);
 
   const all = contestantsOf(zone);
-  expect(
-    all.filter((rival) => Math.abs(powerInBattle(rival) - rival.role.totalStrendth) > all.length),
-  ).toEqual([]);
+  expect(all.filter((rival) => Math.abs(powerInBattle(rival) - rival.role.totalStrendth) > ROUNDING)).toEqual(
+    [],
+  );
   const [weak, strong] = [all.filter((one) => shareOf(one) < 0.8), all.filter((one) => shareOf(one) > 1.4)];
   expect([weak.every(beats), strong.some(beats)]).toEqual([true, false]);
 });

@@ -1,3 +1,4 @@
+import { madeUpDamage } from '@zone/core/madeUpPets';
 import { isNeighbour } from '@zone/core/neighbours';
 import { damageIn, loneBeast } from '@zone/kit/DamageTrial';
 import { mailRest } from '@zone/kit/mailRest';
@@ -76,7 +77,7 @@ function beginHunt(guild: Guild): Hunt {
 function passStage(hunt: Hunt, hunters: readonly Player[]): void {
   for (const boss of hunt.bosses.filter(({ health }) => health)) {
     for (const hunter of hunters) {
-      addHurt(hunt, hunter, usualDamage(hunter));
+      addHurt(hunt, hunter, madeUpDamage(hunter));
       takeBox(hunter, boss);
     }
     boss.health = 0;
@@ -158,11 +159,6 @@ export function fightBoss(player: Player, boss: Boss): Blow {
 /** It takes two battles to bring down a boss of the first stage, and more in each of the next. */
 function toughnessIn(stage: number): number {
   return 45 + 12 * stage;
-}
-
-/** What a made-up member does in a battle. */
-export function usualDamage({ id, role }: Player): number {
-  return role.totalStrendth * (1 + (id % 3));
 }
 
 /** Opens a box for a made-up member, if there is one for him. */

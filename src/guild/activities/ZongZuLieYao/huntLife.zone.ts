@@ -1,9 +1,10 @@
+import { madeUpDamage } from '@zone/core/madeUpPets';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { playerState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
 import { type Guild, ifMember } from '../../core/ZongZuBase/Guilds.zone';
-import { huntOf, strike, takeBox, usualDamage } from './hunt.zone';
+import { huntOf, strike, takeBox } from './hunt.zone';
 import { SC_30104 } from './ZongZuLieYao.messages';
 import { challengesOf, tellStrike, today } from './ZongZuLieYao.zone';
 
@@ -42,6 +43,6 @@ function fight(guild: Guild, members: readonly Player[]): void {
   const member = members.find((one) => challengesOf(one).key > 0);
   if (!boss || !member) return;
   today(member).used++;
-  const blow = { damage: usualDamage(member), health: Math.max(0, boss.health - SHARE) };
+  const blow = { damage: madeUpDamage(member), health: Math.max(0, boss.health - SHARE) };
   tellStrike(guild, boss, strike(guild, member, boss, blow));
 }

@@ -1,3 +1,4 @@
+import { madeUpDamage } from '@zone/core/madeUpPets';
 import { isNeighbour } from '@zone/core/neighbours';
 import { placeOf, rank } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
@@ -36,10 +37,10 @@ function duellists(guild: Guild): Guild[] {
 
 /** What a member has done for his guild. Made-up ones fight once, at an hour of their own. */
 export function damageOf(member: Player): number {
-  const { zone, id, role } = member;
+  const { zone, id } = member;
   if (!isNeighbour(member)) return trial.damageOf(member) - elsewhere(member).damage;
   const hasFought = zone.time >= latestTrial(zone).begin + ((id * 7) % 20) * HOUR;
-  return hasFought ? role.totalStrendth * (1 + (id % 3)) : 0;
+  return hasFought ? madeUpDamage(member) : 0;
 }
 
 /** Who is ahead has won. */
