@@ -25,8 +25,8 @@ declare module '@/tables/Tables' {
     readonly ID: number;
     /** What opens it. */
     readonly open: readonly OpenCondition[];
-    /** What shows it: conditions as JSON. */
-    readonly xianshi: string;
+    /** What shows it. */
+    readonly xianshi: readonly OpenCondition[];
     /** The only platforms that have it, unless empty. */
     readonly platform_open: readonly string[];
     /** 0 hides it while a build is under review. */

@@ -51,6 +51,28 @@ it('walks whole ids upwards, then the others from the end, and keeps the first o
   expect(Config.B_115.constructor).toBeUndefined();
 });
 
+it('reads lists that are written as JSON, and finds an empty one where a cell of theirs is empty', () => {
+  const data = [
+    [1, '[[5,0,1200],[1,3100040,2]]', 0, '0', '[b]玉[/b]'],
+    [2, '', [[101, 5]], '[[5, 0, 3]]', ''],
+    [3, [[4, 0, 7]], '', 0, '[1'],
+  ];
+  Config.init({ Y_120: { key: ['id', 'cost', 'attr', 'loss', 'text'], data } });
+  expect(DBRecord.fetchAll('Y_120').map(({ cost, attr, loss, text }) => [cost, attr, loss, text])).toEqual([
+    [
+      [
+        [5, 0, 1200],
+        [1, 3100040, 2],
+      ],
+      [],
+      '0',
+      '[b]玉[/b]',
+    ],
+    [[], [[101, 5]], [[5, 0, 3]], ''],
+    [[[4, 0, 7]], [], [], '[1'],
+  ]);
+});
+
 it('finds rows by strictly equal columns', () => {
   const data = [
     [1, 4, 'x'],

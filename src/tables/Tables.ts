@@ -26,4 +26,8 @@ export type Table<Name extends string = string> = Readonly<Record<number | strin
  * Rows that a feature gives to tables. A row begins with its id and leaves out what is empty; a column is there
  * once any row has it.
  */
-export type TableRows = { readonly [Name in TableName]?: readonly Partial<Row<Name>>[] };
+export type TableRows = { readonly [Name in TableName]?: readonly Given<Row<Name>>[] };
+
+type Given<Row> = { readonly [Column in keyof Row]?: Row[Column] | WrittenList<Row[Column]> };
+/** Lists may be written as JSON. */
+type WrittenList<Value> = [Extract<Value, readonly unknown[]>] extends [never] ? never : string;

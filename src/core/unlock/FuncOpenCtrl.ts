@@ -9,7 +9,7 @@ import { perRun } from '@/layer/run';
 import { Config, type Row } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { failedCondition, type OpenCondition, PROGRESS_EVENTS } from './openConditions';
+import { failedCondition, PROGRESS_EVENTS } from './openConditions';
 
 /** Says which systems the player may use, and which entries are shown. */
 @registered
@@ -37,7 +37,7 @@ export class FuncOpenCtrl extends CtrlBase {
     const row = this.getCfgById(sysId);
     if (!RoleCtrl.gInst().getRoleInfo() || !row) return true;
     if (!isOnPlatform(row) || isHiddenInReview(row)) return false;
-    return failedCondition(JSON.parse(row.xianshi || '[]') as OpenCondition[]) === null;
+    return failedCondition(row.xianshi) === null;
   }
 
   /** Keeps the first requests of locked systems back until they open. */

@@ -95,7 +95,7 @@ const SPECIALS = [
 
 const callings = [Calling.Fighter, Calling.Guardian, Calling.Sorcerer, Calling.Healer];
 
-function byCalling(attributesOf: (calling: Calling) => AttributeList) {
+function byCalling(attributesOf: (calling: Calling) => AttributeList | string) {
   return Object.fromEntries(callings.map((calling) => [`attr${calling}`, attributesOf(calling)]));
 }
 
@@ -122,12 +122,13 @@ function attributesOfStep(step: number, calling: Calling): AttributeList {
 }
 
 export default {
+  // Its lists are written as JSON.
   yssj_209: fromTo(1, TOP_LEVEL).map((level) => ({
     ID: level,
-    loss: level < TOP_LEVEL ? costOfLevel(level) : '0',
+    loss: level < TOP_LEVEL ? JSON.stringify(costOfLevel(level)) : '0',
     rebornReturn: together(level - 1, costOfLevel),
     power: powerAt(level),
-    ...byCalling((calling) => attributesAt(level, calling)),
+    ...byCalling((calling) => JSON.stringify(attributesAt(level, calling))),
   })),
   // The last step has no end.
   ysjie_209: fromTo(1, STEPS).map((number) => ({

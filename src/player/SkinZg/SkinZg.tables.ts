@@ -41,8 +41,8 @@ declare module '@/tables/Tables' {
     /** The pictures of its name and of its place. */
     readonly pic: string;
     readonly pic2: string;
-    /** Where it stands, as "[x, y]", and how large in percent. */
-    readonly zb: string;
+    /** Where it stands, and how large in percent. */
+    readonly zb: readonly [x: number, y: number] | readonly [];
     readonly sf: number;
     readonly reward2: GoodsList;
     /** The product that is paid, and what it cost before, in yuan. */

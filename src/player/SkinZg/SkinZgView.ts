@@ -8,7 +8,6 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
-import { parseJson } from '@/core/utils/parseJson';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
@@ -93,7 +92,7 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
   #showFigures(): void {
     const { lh, zb, sf } = this.#skin;
     const { dyys, model1 } = rowIn(Config.yspf_209, lh);
-    const [posX = 0, posY = 0] = (parseJson(zb) ?? []) as number[];
+    const [posX = 0, posY = 0] = zb;
     const scale = sf / 100;
     this.spineComp.setData({ id: dyys, skinId: lh, posX, posY, scaleX: scale, scaleY: scale });
     this.spineComp1.setModel({ id: model1 });

@@ -111,7 +111,7 @@ export default {
         [202, 57],
       ],
     },
-    { ID: 4003, type: 4, name: '摘星揽月', way: '登上摘星楼顶层可得', resource: [4, 4003] },
+    { ID: 4003, type: 4, name: '摘星揽月', way: '登上摘星楼顶层可得', resource: [4, 4003], attr: '' },
 
     { ID: 5001, type: 5, name: '素笺', way: '初入山门时所得', resource: [5, 5001] },
     { ID: 5002, type: 5, name: '祥云', way: '在宗族频道发言百次可得', resource: [5, 5002] },
