@@ -29,7 +29,7 @@ declare module '@/tables/Tables' {
     readonly act_offset: number;
     /** Effects around its user, and on those whom it hits. */
     readonly skill_effect: readonly (readonly number[])[];
-    readonly sj_effect: readonly number[];
+    readonly sj_effect: readonly (readonly number[])[];
     /** Its hits, and how its amount is split over them: by `EFrameType`, with the last one's share in percent. */
     readonly frame_count: number;
     readonly frame_type: number;
@@ -182,7 +182,7 @@ function skillRow({ id, camp, sort, hits, way, stopsBefore, aim, effect }: Skill
     frame_type: sort === 'great' ? EFrameType.maxLast : EFrameType.almost,
     frame_param: 50,
     skill_effect: effect ? [[effectOf(effect)]] : [],
-    sj_effect: isKind(aim) ? [HEALING] : effect ? [] : [camp],
+    sj_effect: isKind(aim) ? [[HEALING]] : effect ? [] : [[camp]],
   };
 }
 

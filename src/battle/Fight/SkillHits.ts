@@ -111,7 +111,7 @@ export class SkillHits {
 
   /** An event that names no effects means those of the skill. */
   #effectsIn(text: string): readonly number[] {
-    return text ? text.split(';').map(Number) : this.skill.sj_effect;
+    return text ? text.split(';').map(Number) : this.skill.sj_effect.flat();
   }
 
   #landsLast(hit: number): boolean {

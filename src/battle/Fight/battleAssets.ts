@@ -65,7 +65,7 @@ function allOf<T>(paths: Iterable<string>, load: (path: string, done: (loaded: T
 
 function effectsOf(skillId: number): string[] {
   const { skill_effect = [], sj_effect = [] } = Config.skill_001[skillId] ?? {};
-  return [...skill_effect.flat(), ...sj_effect].map((id) => `SkillEffect/${Config.texiao_004[id]?.ani_id}`);
+  return [...skill_effect, ...sj_effect].flat().map((id) => `SkillEffect/${Config.texiao_004[id]?.ani_id}`);
 }
 
 function soundsOf(skillId: number): string[] {

@@ -74,7 +74,7 @@ test('talents of stages to come are grey, long ones scroll, and all explain thei
   const rows = list.children.flatMap((_, index) => list.rowAt(index) ?? []);
   expect(rows.findIndex(({ contentLb }) => contentLb.text.includes(GREY))).toBe(ownPet(CHAOS_PET).hy_lv);
   const [row] = rows;
-  const talent = { id: 1, hero: 1, star: 0, sheng: 1, texing: '特性' };
+  const talent = { id: 1, hero: 1, star: 0, sheng: 1, texing: [1] };
   row?.setData({ ...talent, dec: '很长。'.repeat(60) } as never, 1);
   expect([row?.desLb.visible, row?.contentLb.visible]).toEqual([true, false]);
   row?.setData({ ...talent, dec: '加上[url=1]【护盾】[/url]' } as never, 1);

@@ -53,8 +53,8 @@ declare module '@/tables/Tables' {
     readonly star: number;
     /** The stage that gives it, for what chaos gives. */
     readonly sheng: number;
-    /** Set for a trait. */
-    readonly texing: string;
+    /** Empty for what is no trait. */
+    readonly texing: readonly number[];
     readonly dec: string;
   }
 
@@ -150,7 +150,7 @@ export default {
     ...TALENTS[calling]
       .filter(({ star }) => star <= (MOST_STARS[grade] ?? 0))
       .map(({ star, text, isTrait }) => {
-        return { id: 10 * id + star, hero: id, star, texing: isTrait ? '特性' : '', dec: text };
+        return { id: 10 * id + star, hero: id, star, texing: isTrait ? [1] : [], dec: text };
       }),
     ...(camp === CHAOS ? CHAOS_TALENTS : []).map((dec, index) => {
       return { id: 10 * id + FIRST_CHAOS_TALENT + index, hero: id, sheng: index + 1, dec };

@@ -8,7 +8,7 @@ const TO_COME = '#384F45';
 
 /** The words of a talent, marked if it is a trait; grey until the pet has it. Phrases in brackets don't break. */
 export function talentText({ texing }: Row<'ystf_209'>, words: string, isActive: boolean): string {
-  const trait = texing ? HtmlUtil.color('【特性】', TRAIT) : '';
+  const trait = texing.length ? HtmlUtil.color('【特性】', TRAIT) : '';
   const text = trait + HtmlUtil.color(words, isActive ? ACTIVE : TO_COME);
   const unbroken = text.replace(/【[^】]*】/g, (phrase) => `<nobr>${phrase}</nobr>`);
   return isActive ? unbroken : CommonUtils.replace6HexTo6Hex(unbroken);

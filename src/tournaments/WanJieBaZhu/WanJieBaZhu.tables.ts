@@ -1,5 +1,5 @@
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
-import type { Row, TableRows } from '@/tables/Tables';
+import type { TableRows } from '@/tables/Tables';
 import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
@@ -12,8 +12,9 @@ declare module '@/tables/Tables' {
   interface wjbz_256 {
     readonly id: number;
     readonly pm: readonly (readonly [first: number, last: number])[];
-    readonly reward1: GoodsList;
-    readonly reward_c: GoodsList;
+    /** The prizes stand in one of both. */
+    readonly reward1?: GoodsList;
+    readonly reward_c?: GoodsList;
   }
 }
 
@@ -34,24 +35,21 @@ const PLAYERS = [
   [17, 32],
 ] as const;
 
-const prizes = (bands: readonly (readonly [number, number])[], best: number): Partial<Row<'wjbzqf_256'>>[] =>
+const prizes = (bands: readonly (readonly [number, number])[], best: number) =>
   bands.map((band, index) => {
     const share = (bands.length - index) / bands.length;
-    return {
-      id: index + 1,
-      pm: [band],
-      reward1: [
-        [JADE, 0, Math.round(best * share)],
-        [STONES, 0, Math.round(100 * best * share)],
-        [ITEM, SEED, 2 * (bands.length - index)],
-        ...(index < 3 ? [[ITEM, CARD, 3 - index] as const] : []),
-      ],
-    };
+    const reward: GoodsList = [
+      [JADE, 0, Math.round(best * share)],
+      [STONES, 0, Math.round(100 * best * share)],
+      [ITEM, SEED, 2 * (bands.length - index)],
+      ...(index < 3 ? [[ITEM, CARD, 3 - index] as const] : []),
+    ];
+    return { id: index + 1, pm: [band], reward };
   });
 
 export default {
-  wjbzqf_256: prizes(ZONES, 400),
-  wjbzgr_256: prizes(PLAYERS, 1200),
+  wjbzqf_256: prizes(ZONES, 400).map(({ reward, ...row }) => ({ ...row, reward_c: reward })),
+  wjbzgr_256: prizes(PLAYERS, 1200).map(({ reward, ...row }) => ({ ...row, reward1: reward })),
   ztm_007: [
     { id: 10_383, wz: '竞猜已截止' },
     { id: 10_384, wz: '已竞猜' },

@@ -9,6 +9,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
 import { championOf, drawGroups, fightRound, personOf, powerOf, rankedIn, zonesIn } from './matches.zone';
+import { prizesIn } from './prizesIn';
 import { TournamentState } from './TournamentState';
 import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
@@ -110,12 +111,9 @@ function finish(zone: Zone): void {
   for (const player of zone.players) worships(player).hasWorshipped = false;
   payGuesses(zone);
   const places = ranked.map((player, index) => ({ rank: index + 1, player }));
-  const prizesIn = (name: 'wjbzgr_256' | 'wjbzqf_256') =>
-    allRows(name).map(({ pm: [places = [0, 0] as const], reward1: reward }) => ({
-      places,
-      reward,
-    }));
-  payPlaces(places, prizesIn('wjbzgr_256'), { title: '万界霸主个人奖励', ladder: '万界霸主' });
+  const prizesOf = (name: 'wjbzgr_256' | 'wjbzqf_256') =>
+    allRows(name).map((row) => ({ places: row.pm[0] ?? ([0, 0] as const), reward: prizesIn(row) }));
+  payPlaces(places, prizesOf('wjbzgr_256'), { title: '万界霸主个人奖励', ladder: '万界霸主' });
   const zonePlaces = ranked.map((player) => ({ rank: zones.indexOf(player.zoneId) + 1, player }));
-  payPlaces(zonePlaces, prizesIn('wjbzqf_256'), { title: '万界霸主战区奖励', ladder: '万界霸主战区排名' });
+  payPlaces(zonePlaces, prizesOf('wjbzqf_256'), { title: '万界霸主战区奖励', ladder: '万界霸主战区排名' });
 }
