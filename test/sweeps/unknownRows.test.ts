@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { MessageType } from '@/protocol/MessageType';
+import { Config } from '@/tables/Config';
+import type { TableName } from '@/tables/tableNames';
 import { samples } from '../samples';
 import { startRichly } from './beginRichly';
 import { lookOf } from './lookOf';
@@ -10,6 +12,8 @@ import { type Fault, provenFaults } from './provenFaults';
 const UNKNOWN = 987_654_321;
 /** Fields that name a row of a table. */
 const ID = /id$|^key$/i;
+/** What only adorns a page, or a battle, may be missing as well. */
+const ADORNMENTS = ['h_124', 'zdlx_008', 'texiao_004', 'model_006', 'skillclj_625'] as const;
 /** Mere notes that a row is missing name no error. */
 const THROWN = /\b(Type|Range|)Error: (?!spine has no)/;
 
@@ -23,7 +27,7 @@ test.each(ownFeatures)(
 
 async function showNews(openings: readonly string[]): Promise<Fault[]> {
   const before = await showAll(openings.filter(isAboutAll));
-  const now = await amongNews(() => showAll(openings));
+  const now = await amongNews(() => showAll(openings, ADORNMENTS));
   return [...now].flatMap(([opening, { errors, lengths }]) => {
     const known = [...(before.get(opening)?.lengths ?? [])];
     const shorter = known.filter(([list, length]) => (lengths.get(list) ?? 0) < length);
@@ -44,8 +48,13 @@ interface Shown {
   readonly lengths: ReadonlyMap<string, number>;
 }
 
-async function showAll(openings: readonly string[]): Promise<Map<string, Shown>> {
+async function showAll(
+  openings: readonly string[],
+  missing: readonly TableName[] = [],
+): Promise<Map<string, Shown>> {
   const game = await startRichly();
+  for (const name of missing)
+    for (const id of Object.keys(Config[name])) Reflect.deleteProperty(Config[name], id);
   const shown = new Map<string, Shown>();
   for (const opening of openings) {
     await open(game, opening).catch((error) => game.errors.push(String(error)));

@@ -2,12 +2,11 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { during } from '../container/during';
 import type { SC_31712 } from './BuBuGaoSheng.messages';
@@ -23,7 +22,7 @@ export class BuBuGaoShengView extends component<typeof BuBuGaoSheng.BuBuGaoSheng
   'BuBuGaoShengView',
 ) {
   open(): void {
-    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.bubugaosheng).lhid });
+    showScenery({ spineComp: this.spineComp }, UIConstEnum.bubugaosheng);
     this.#draw();
   }
 

@@ -1,5 +1,4 @@
 import { item_type, MAIN_TYPE, platformName } from '@/core/enums/ComConst';
-import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -89,7 +88,6 @@ export default {
     { id: 206_002, num: 5 },
     { id: Constant.Ticket, num: TICKET },
   ],
-  h_124: [{ id: game_club_circle, bjt: 'gameClub_bg2', lhid: kindCalled('yutu') }],
   xitong_204: [
     {
       ID: game_club,

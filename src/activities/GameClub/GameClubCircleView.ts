@@ -11,12 +11,13 @@ import type { GameClubButton } from '@/platform/BasePlatform';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { WechatHost } from '@/platform/Wechat/WechatHost';
 import { Config } from '@/tables/Config';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { isCovered } from '@/ui/framework/view/isCovered';
-import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { clubProgress } from './clubProgress';
 import type * as GameClub from './GameClub.pkg';
 import { GameClubCtrl } from './GameClubCtrl';
+
+const PORTRAIT = 304_030;
 
 /** As the platform would answer, to try the report elsewhere. */
 const SAMPLE = JSON.stringify({
@@ -39,7 +40,8 @@ export class GameClubCircleView extends component<typeof GameClub.GameClubCircle
   #entering: ScheduleEntry | undefined;
 
   open(): void {
-    showScenery(this, UIConstEnum.game_club_circle);
+    CommonManager.setBg(this.bg, 'gameClub_bg2');
+    this.spineComp.setData({ id: PORTRAIT });
     this.#draw();
     // By then the screen has its place.
     this.#entering = SchedulerManager.gInst().scheduleNextFrame(() => this.#enterClub());

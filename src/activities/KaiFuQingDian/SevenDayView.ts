@@ -8,9 +8,7 @@ import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { TaskState } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
-import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
-import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -80,7 +78,7 @@ export class SevenDayView extends component<typeof KaiFuQingDian.SevenDayView>(
     this.qs = event.qishu;
     const { title, targetsTab, figure } = this.#looks;
     showScenery(this, seven_day);
-    this.spineComp.setData({ id: rowIn(Config.h_124, figure).lhid });
+    showScenery({ spineComp: this.spineComp }, figure);
     this.baseBg.title = title;
     this.baseBg.setData([GIFTS_TAB, targetsTab]);
     this.#selectPage(Page.Targets);

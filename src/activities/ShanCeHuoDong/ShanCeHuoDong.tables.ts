@@ -1,6 +1,6 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
-import { kindCalled } from '@/pets/YiShou/kinds';
+import { portraitOnly } from '@/pets/YiShou/portraitOnly';
 import { JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,8 +9,6 @@ import { PORTRAIT } from './portrait';
 
 const { ShanCeFanLi_QuDao, HaoPingYouLi_QuDao } = UIConstEnum;
 const { daijinquan1: VOUCHER } = AttrNameConst;
-/** The pictorial does not list it. */
-const NEVER = 1_000_000;
 
 export default {
   xtcs_206: [
@@ -50,7 +48,7 @@ export default {
       miaoshu: '购买礼包时抵扣同等数额的花费。',
     },
   ],
-  yishou_209: [{ ID: PORTRAIT, lihui: kindCalled('pixiu'), day: NEVER }],
+  yishou_209: [portraitOnly(PORTRAIT, 'pixiu')],
   xitong_204: [
     {
       ID: ShanCeFanLi_QuDao,

@@ -1,9 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
+import { rankFigure } from '@/player/JinHua/rankFigure';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { drawPlaces } from './drawPlaces';
 import type * as Fabao from './Fabao.pkg';
@@ -20,8 +18,7 @@ export class FabaoBattleView extends component<typeof Fabao.FabaoBattleView>('Fa
   }
 
   open(): void {
-    const rank = RoleCtrl.gInst().getRoleInfo()?.militaryRank ?? 1;
-    this.spineComp.setModel({ id: rowIn(Config.jhrw_113, rank).gjmx, scaleX: SCALE, scaleY: SCALE });
+    this.spineComp.setModel({ id: rankFigure(), scaleX: SCALE, scaleY: SCALE });
     this.#draw();
   }
 

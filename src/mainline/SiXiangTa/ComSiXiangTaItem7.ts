@@ -6,7 +6,6 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -31,7 +30,7 @@ export class ComSiXiangTaItem7 extends component<typeof SiXiangTa.ComSiXiangTaIt
   draw(): void {
     const { todayRank = 0 } = SiXiangTaVo.gInst().getData();
     const isHigh = todayRank > 0 && todayRank <= LAST_PLACE;
-    this.txt_desc.text = rowIn(Config.shuoming_603, EXPLANATION).neirong;
+    this.txt_desc.text = Config.shuoming_603[EXPLANATION]?.neirong;
     this.txt_myRank.text = `今日8点战力排名:${isHigh ? todayRank : `${LAST_PLACE}+`}`;
     const lent = SiXiangTaVo.gInst().getMyBuzhenInfo();
     const seats = lent?.teamData?.pointData ?? [];

@@ -3,9 +3,8 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as SkinShop from './SkinShop.pkg';
 import { SkinZgCtrl } from './SkinZgCtrl';
 
@@ -13,9 +12,9 @@ import { SkinZgCtrl } from './SkinZgCtrl';
 @panel(UIConstEnum.skin_shop)
 export class SkinShopView extends component<typeof SkinShop.SkinShopView>('SkinShop', 'SkinShopView') {
   open(): void {
-    const { bjt, lhid } = rowIn(Config.h_124, UIConstEnum.skin_shop);
-    CommonManager.setBg(this.bg, bjt);
-    this.spineComp.setData({ id: rowIn(Config.yspf_209, lhid).dyys, skinId: lhid });
+    showScenery({ bg: this.bg }, UIConstEnum.skin_shop);
+    const skinId = Config.h_124[UIConstEnum.skin_shop]?.lhid;
+    if (skinId) this.spineComp.setData({ id: 0, skinId });
     this.#draw();
   }
 

@@ -12,6 +12,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { privilegesOf } from './privilegesOf';
 import { showVipProgress } from './showVipProgress';
 import type * as Vip from './Vip.pkg';
@@ -36,7 +37,7 @@ export class ChildVip extends component<typeof Vip.ChildVip>('Vip', 'ChildVip') 
 
   open(): void {
     CommonManager.setBg(this.bg, 'vipBg');
-    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.vip).lhid });
+    showScenery({ spineComp: this.spineComp }, UIConstEnum.vip);
     const shown = Math.min(this.#level, VipCtrl.gInst().getVipCfgData().length - 1);
     this.list.selectedIndex = shown;
     this.#draw();

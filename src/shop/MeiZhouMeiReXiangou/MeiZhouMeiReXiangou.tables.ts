@@ -1,4 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { portraitOnly } from '@/pets/YiShou/portraitOnly';
 import { RINGS } from '@/social/XianYuan/items';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -64,4 +65,5 @@ export default {
     { ID: recharge_main, main_icon: [MeiZhouMeiYueXianGou] },
   ],
   h_124: [{ id: MeiZhouMeiYueXianGou, bjt: 'limitedPacksBg', lhid: kindCalled('dangkang') }],
+  yishou_209: [portraitOnly(103_020, 'yutu')],
 } satisfies TableRows;

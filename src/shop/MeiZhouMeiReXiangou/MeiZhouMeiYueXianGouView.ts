@@ -5,18 +5,16 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import type * as MeiZhouMeiReXiangou from './MeiZhouMeiReXiangou.pkg';
 import { MeiZhouMeiReXiangouVo } from './MeiZhouMeiReXiangouVo';
 
 const { MeiZhouMeiYueXianGou } = UIConstEnum;
 /** The hare of the moon. */
-const PET_OF_MONTH = 404_350;
+const PET_OF_MONTH = 103_020;
 
 /** Packs that can be had a few times a week, and others a few times a month. */
 @panel(UIConstEnum.MeiZhouMeiYueXianGou)
@@ -25,7 +23,7 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
   'MeiZhouMeiYueXianGouView',
 ) {
   override onConstruct(): void {
-    CommonManager.setBg(this.bg, rowIn(Config.h_124, MeiZhouMeiYueXianGou).bjt);
+    showScenery({ bg: this.bg }, MeiZhouMeiYueXianGou);
     this.c1.on(UIEvent.STATE_CHANGED, this.#draw, this);
   }
 
@@ -50,7 +48,8 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
     const isMonthly = this.c1.selectedPage === 'monthly';
     const left = (isMonthly ? monthEndTime : weekEndTime) - ServerTime.gInst().serverTime;
     this.timeLb.title = `剩余时间：${DateUtil.formatRemainingTime(left)}`;
-    this.spineComp.setData({ id: isMonthly ? PET_OF_MONTH : rowIn(Config.h_124, MeiZhouMeiYueXianGou).lhid });
+    if (isMonthly) this.spineComp.setData({ id: PET_OF_MONTH });
+    else showScenery({ spineComp: this.spineComp }, MeiZhouMeiYueXianGou);
     const gifts = isMonthly ? packs.getMeiyueGiftSortArr() : packs.getZhouGiftSortArr();
     this.list.show(gifts, (row, gift) => row.setData(gift));
   }

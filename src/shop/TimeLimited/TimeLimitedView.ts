@@ -1,11 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { GiftPages } from './GiftPages';
 import type * as TimeLimited from './TimeLimited.pkg';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
@@ -24,7 +23,7 @@ export class TimeLimitedView extends component<typeof TimeLimited.TimeLimitedVie
 
   open(): void {
     const store = TimeLimitedCtrl.gInst();
-    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.timeLimited).lhid });
+    showScenery({ spineComp: this.spineComp }, UIConstEnum.timeLimited);
     this.btn_buy.playEff();
     this.#pages.show(store.aliveGifts(false), store.newGift);
   }

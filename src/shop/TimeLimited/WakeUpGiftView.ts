@@ -8,6 +8,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { GiftPages } from './GiftPages';
 import type { LtGiftInfo } from './TimeLimited.messages';
 import type * as TimeLimited from './TimeLimited.pkg';
@@ -32,7 +33,7 @@ export class WakeUpGiftView extends component<typeof TimeLimited.WakeUpGiftView>
   }
 
   open(): void {
-    this.spineComp.setData({ id: rowIn(Config.h_124, UIConstEnum.wakeUpLimited).lhid });
+    showScenery({ spineComp: this.spineComp }, UIConstEnum.wakeUpLimited);
     this.#gifts = TimeLimitedCtrl.gInst().aliveGifts(true);
     this.tabList.show(this.#prices, (tab, _, index) => {
       tab.title = TITLES[index] ?? '';

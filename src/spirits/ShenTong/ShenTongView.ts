@@ -1,11 +1,11 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { YiShouSkinCtrl } from '@/pets/YiShouSkin/YiShouSkinCtrl';
-import { Config } from '@/tables/Config';
+import { rankFigure } from '@/player/JinHua/rankFigure';
+import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -88,7 +88,7 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
     this.unitList.show(cfg.group, (badge, unit) => {
       badge.setData(unit, ShenTongCtrl.gInst().getZujianStar(cfg.ID, unit));
     });
-    this.c1.selectedIndex = cfg.num > Holders.Two ? 0 : cfg.num;
+    this.c1.selectedIndex = holdersOf(cfg);
     this.nameLb.text = cfg.name;
     const levels = DBRecord.fetchKvs('stjn_265', { st: cfg.ID });
     this.contentLb.text = levels[Math.max(1, star) - 1]?.tips;
@@ -103,7 +103,7 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
     const { cfg, star, generalIds } = entry;
     this.prizeGro.visible = !star;
     this.prize.showPrize(cfg);
-    if (cfg.num > Holders.Two) this.role1.setData(star ? ownModel() : NOBODY);
+    if (holdersOf(cfg) === Holders.All) this.role1.setData(star ? rankFigure() : NOBODY);
     else this.role1.setData(modelOf(generalIds[0]));
     this.role2.setData(modelOf(generalIds[1]));
   }
@@ -126,18 +126,16 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
 
   #openPets(type: number): void {
     const { cfg } = this.#chosen ?? {};
-    if (!cfg || cfg.num > Holders.Two) return;
+    if (!cfg || holdersOf(cfg) === Holders.All) return;
     if (type === 1 && !ShenTongCtrl.gInst().isActive(cfg.ID)) ViewMgr.gInst().showTips('神通未激活');
     else ViewMgr.open(UIConstEnum.shenTong_skill_select_yishou, { shenTongId: cfg.ID, type });
   }
 }
 
+const holdersOf = ({ num }: Row<'st_265'>) => (num > Holders.Two ? Holders.All : num);
+
 /** The tabs begin with the last type. */
 const typeOf = (tab: number) => TABS.length - tab;
-
-function ownModel(): number {
-  return Config.jhrw_113[RoleCtrl.gInst().getRoleInfo()?.militaryRank ?? 1]?.gjmx ?? 0;
-}
 
 function modelOf(pet: number | undefined): number {
   const kind = YiShouCtrl.gInst().yiShouData.get(pet ?? 0)?.base_id;

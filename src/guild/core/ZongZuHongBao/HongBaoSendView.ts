@@ -1,12 +1,10 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
-import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { showScenery } from '@/ui/widgets/frames/showScenery';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import type * as ZongZuHongBao from './ZongZuHongBao.pkg';
 import { ZongZuHongBaoCtrl } from './ZongZuHongBaoCtrl';
@@ -26,7 +24,7 @@ export class HongBaoSendView extends component<typeof ZongZuHongBao.HongBaoSendV
   }
 
   open(): void {
-    CommonManager.setBg(this.bg, rowIn(Config.h_124, UIConstEnum.zongzu_hongbao).bjt);
+    showScenery({ bg: this.bg }, UIConstEnum.zongzu_hongbao);
     this.spineComp.setData({ id: PORTRAIT });
     this.#draw();
     ZongZuHongBaoCtrl.gInst().CS_30131();

@@ -1,4 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { portraitOnly } from '@/pets/YiShou/portraitOnly';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -23,8 +24,6 @@ declare module '@/tables/Tables' {
 
 /** Of an item that every player can have. */
 const FROM_BAG = 4001;
-/** The pictorial does not list it. */
-const NEVER = 1_000_000;
 
 export default {
   zzhb_217: [
@@ -47,7 +46,7 @@ export default {
     },
   ],
   h_124: [{ id: UIConstEnum.zongzu_hongbao, bjt: 'zongzuBg', lhid: kindCalled('pixiu') }],
-  yishou_209: [{ ID: 304030, lihui: kindCalled('jiuwei'), day: NEVER }],
+  yishou_209: [portraitOnly(304030, 'jiuwei')],
   xitong_204: [
     { ID: UIConstEnum.zongzu_hongbao, name: '宗族红包', ios: 1 },
     { ID: UIConstEnum.zongzu_hongbao_rec, name: '抢红包', ios: 1 },
