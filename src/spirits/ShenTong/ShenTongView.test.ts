@@ -58,6 +58,12 @@ test('fragments for a star are picked by hand', async () => {
   expect(game.read('ShenTongStarView.costList[0].countLb')).toBe('17/4');
 });
 
+test('an ability that serves all pets has no slots to fill', async () => {
+  await game.tap('ShenTongView.baseBg.tabList[0]');
+  await game.tap('ShenTongView.role1');
+  expect([game.sees('ShenTongView.role2'), game.sees('FloatTipsView')]).toEqual([false, false]);
+});
+
 test('what there is to draw explains itself', async () => {
   await game.open(UIConstEnum.shenYanxi);
   await game.tap('ShenYanxiView.gujiTab');

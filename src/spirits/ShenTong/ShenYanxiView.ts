@@ -5,6 +5,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Handler } from '@/core/utils/Handler';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
+import { fillParts } from '@/layer/list/fillParts';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -93,10 +94,7 @@ export class ShenYanxiView extends component<typeof ShenTong.ShenYanxiView>('She
 
   #drawFeatured(): void {
     const units = CommonUtils.getConstCfg(FEATURED)?.other[0] ?? [];
-    [this.pao1, this.pao2, this.pao3, this.pao4].forEach((badge, index) => {
-      const unit = units[index];
-      if (unit) badge.showPrize(unit);
-    });
+    fillParts([this.pao1, this.pao2, this.pao3, this.pao4], units, (badge, unit) => badge.showPrize(unit));
   }
 
   #study(count: number): void {

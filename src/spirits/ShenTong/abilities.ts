@@ -1,8 +1,8 @@
-/** Which pets an ability takes effect on. */
+/** Which pets an ability takes effect on; every other number stands for all, too. */
 export enum Holders {
-  One = 1,
-  Two,
   All,
+  One,
+  Two,
 }
 
 interface Ability {
