@@ -213,6 +213,14 @@ test.each([
   expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
 });
 
+test('with the war its pages end, also over another home than the city', async () => {
+  await game.open(UIConstEnum.yishou);
+  await openLobby();
+  endActivity(game.zone, WAR);
+  await game.wait(BEAT);
+  expect(game.sees(LOBBY)).toBe(false);
+});
+
 test('a captain who has spent his last challenge goes on climbing, and assists', async () => {
   challengesOf(game.player).left = 1;
   weaken(game.player);
@@ -259,7 +267,7 @@ test('a war that ends while the line is lost sets its teams free', async () => {
   expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
 });
 
-test('the city leads to the gift of the day before the war, which can be claimed once', async () => {
+test('the city leads to the gift of the day before the war, which can be claimed once, until that begins', async () => {
   restartActivity(game.zone, WAR, {});
   await game.open(UIConstEnum.main_city);
   openEntry(WAR);
@@ -268,6 +276,11 @@ test('the city leads to the gift of the day before the war, which can be claimed
   await game.tap(`${EVE}.img_touch`);
   await game.tapBeside();
   expect([ReddotMgr.getValue(WAR), game.read(`${EVE}.claimLb`)]).toEqual([0, '已领取']);
+  beginWar(game.zone);
+  await game.settle();
+  ViewMgr.gInst().refresh();
+  await game.settle();
+  expect(game.sees(EVE)).toBe(false);
 });
 
 test('packets rain over the city, and only as long as they do', async () => {

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -13,6 +14,7 @@ const TABS = [XianMoZhiZhan_rank, XianMoZhiZhan_zudui, XianMoZhiZhan_zhuli, Xian
 /** The God-Demon war: its ranks, teams, support tasks and summit. */
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_porch)
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_porch_kafu)
+@during(UIConstEnum.XianMoZhiZhan_porch)
 export class XianMoZhiZhanBaseView extends component<typeof UIPublic.ActiveBaseView, TableComponent>(
   'UIPublic',
   'ActiveBaseView',

@@ -24,6 +24,10 @@ export class XianMoZhiZhanYuReView extends component<typeof XianMoZhiZhan.XianMo
     this.txt_time.title = `决战倒计时:${TimeLib.formatTime(seconds, true)}`;
   });
 
+  static checkOpen(): boolean {
+    return XianMoZhiZhanVo.gInst().getHasYuLeData();
+  }
+
   override onConstruct(): void {
     this.img_touch.onClick(() => XianMoZhiZhanCtrl.gInst().CG31601());
   }
