@@ -64,7 +64,6 @@ export const FiveQianChouMainView = layout({
         align: 'center',
         hint: '请输入口令',
         hintColor: '#a08f6a',
-        maxLength: 12,
         show: { c1: 'locked' },
       }),
     }),

@@ -9,6 +9,8 @@ import type * as FiveQianChou from './FiveQianChou.pkg';
 
 /** Above and below the tasks, and what each of them takes. */
 const [MARGINS, ROW] = [152, 124];
+/** Further tasks are scrolled to. */
+const HIGHEST = 1080;
 
 /** Tasks that bring further draws. */
 @OrvaneViewReg(UIConstEnum.FiveQianChou_Task, LayerType.tipsLayer)
@@ -30,7 +32,7 @@ export class FiveQianChouTaskView extends component<typeof FiveQianChou.FiveQian
   #draw(): void {
     const event = drawEvent(this.#event);
     const tasks = event.tasks.sort((a, b) => a.state - b.state);
-    this.height = MARGINS + tasks.length * ROW;
+    this.height = Math.min(HIGHEST, MARGINS + tasks.length * ROW);
     this.list_task.show(tasks, (row, task) => row.setData(task, event));
   }
 }

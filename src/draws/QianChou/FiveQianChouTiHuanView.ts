@@ -37,7 +37,7 @@ export class FiveQianChouTiHuanView extends component<typeof FiveQianChou.FiveQi
       row.setData({
         ids: gid,
         screen: screens.result,
-        choose: () => this.#giveUp(gid, `替换的抽卡结果包含${BEST}，确认替换？`, replace),
+        choose: () => this.#giveUp(gid, `替换的抽卡结果包含${BEST},确认替换？`, replace),
       });
       row.btn_lingqu.checkNotice = false;
     });

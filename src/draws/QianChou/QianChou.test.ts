@@ -1,10 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { DAY, HOUR } from '@/core/time/duration';
 import { Random } from '@/layer/Random';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { openEntry } from '@/mainline/City/openEntry';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -20,6 +21,7 @@ import { SC_10222 } from './FiveQianChou.messages';
 import { FiveQianChouVo } from './FiveQianChouVo';
 import { PHRASE } from './phrase';
 import { TianMingQianChouCtrl } from './TianMingQianChouCtrl';
+import { TianMingQianChouTaskView } from './TianMingQianChouTaskView';
 import { TianMingQianChouVo } from './TianMingQianChouVo';
 
 const { FiveQianChou, TianMingQianChou, FuYunQianChou } = UIConstEnum;
@@ -185,6 +187,22 @@ test('who has claimed in an announced event waits for the next round', async () 
   CustomActCtrl.gInst().deleteCityIcon(FuYunQianChou);
   await game.settle();
   expect(game.sees('TianMingQianChouMainView')).toBe(false);
+});
+
+test('more tasks than the screen can show are scrolled to', async () => {
+  const tasks = TianMingQianChouVo.gInst().getTianMingchouTaskArr(FuYunQianChou);
+  const many = [tasks, tasks, tasks].flat();
+  vi.spyOn(TianMingQianChouVo.gInst(), 'getTianMingchouTaskArr').mockReturnValue(many);
+  await game.open(UIConstEnum.FuYunQianChou_Task, FuYunQianChou);
+  const { list_task, height } = game.get(TianMingQianChouTaskView);
+  expect([list_task.numItems, height < UIRoot.gInst().view.height]).toEqual([many.length, true]);
+});
+
+test('further rounds are sold only as long as the event runs', async () => {
+  await game.open(UIConstEnum.TianMingQianChou_BuyTips, TianMingQianChou);
+  endActivity(game.zone, TianMingQianChou);
+  await game.wait(1);
+  expect(game.sees('TianMingQianChouBuyTipsView')).toBe(false);
 });
 
 test('a round that was paid for outlasts the night, until its result is claimed', async () => {

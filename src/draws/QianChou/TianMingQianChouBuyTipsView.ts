@@ -1,3 +1,5 @@
+import { isStillOn } from '@/activities/container/isStillOn';
+import { runningNow } from '@/activities/container/runningNow';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
@@ -17,6 +19,10 @@ export class TianMingQianChouBuyTipsView extends component<typeof TianMing.TianM
   'TianMingQianChouBuyTipsView',
 ) {
   declare base: ViewFguiBase;
+
+  static checkOpen(id: UIConstEnum): boolean {
+    return isStillOn(runningNow(id));
+  }
 
   override onConstruct(): void {
     this.btn_chongzhi.on(UIEvent.CLICK, () => this.base.closeView());
