@@ -9,7 +9,8 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { CRYSTAL, PETAL } from './items';
-import { CS_31853 } from './PengLaiGe.messages';
+import { CS_31853, SC_31852 } from './PengLaiGe.messages';
+import { PengLaiGeTaView } from './PengLaiGeTaView';
 import { PengLaiGeTower } from './PengLaiGeTower';
 import { PengLaiGeVo } from './PengLaiGeVo';
 
@@ -53,6 +54,11 @@ test('what one player builds, the other sees in floor, news, progress and rank',
   await game.wait(DROPPED);
   expect(game.read(`${TOWER}.tower`)).toMatch(new RegExp(`${floor + 40}层.*梅`));
   expect(game.read(`${TOWER}.list_xiaoxi`)).toContain(`梅建成蓬莱阁第${floor + 40}层`);
+  const { list_xiaoxi } = game.get(PengLaiGeTaView);
+  const lines = list_xiaoxi.numItems;
+  game.player.send(SC_31852, { msg: { brocastId: 987_654 } });
+  await game.settle();
+  expect(list_xiaoxi.numItems).toBe(lines - 1);
   await game.wait(FLOWN);
   expect(game.read(`${TOWER}.com_danmu`)).toContain('梅');
   expect(store().quanfuMubiaoInfo.serverFloor).toBe(built + 400);

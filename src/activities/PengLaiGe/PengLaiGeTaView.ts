@@ -7,6 +7,8 @@ import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import { Clock } from '@/layer/time/Clock';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { Config } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -109,8 +111,9 @@ export class PengLaiGeTaView extends component<typeof PengLaiGe.PengLaiGeTaView>
   }
 
   #drawNews(): void {
-    const news = store().msgList.slice(-CommonUtils.getConstNum(NEWS_IN_LIST));
-    this.list_xiaoxi.show(news, (row, one) => row.setData(one));
+    const latest = store().msgList.slice(-CommonUtils.getConstNum(NEWS_IN_LIST));
+    const news = withRows(latest, Config.guangbo_207, ({ brocastId }) => brocastId);
+    this.list_xiaoxi.show(news, (row, [one]) => row.setData(one));
     this.list_xiaoxi.scrollTo(news.length - 1);
   }
 

@@ -8,6 +8,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import { SC_23102 } from './ChuiDiao.messages';
 import { anglers } from './ChuiDiao.zone';
 import { areaDot, ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 import { ChuiDiaoMainView } from './ChuiDiaoMainView';
@@ -95,6 +96,15 @@ test('a refusal ends the wait and an automatic series', async () => {
   game.player.charge([[1, BAIT, getItemCount(BAIT)]]);
   await game.wait(CAST + A_SWEEP);
   expect([page(), view.checkBt.selected, view.diaoyuBtn.enabled]).toEqual(['idle', false, true]);
+});
+
+test('a fish that no table knows is landed all the same', async () => {
+  await cast();
+  game.delayAnswers(60_000);
+  await lift();
+  store().SC_23102(SC_23102.create({ lv: 1, fishId: 987_654 }));
+  await game.wait(CATCH);
+  expect(view.diaoyuBtn.enabled).toBe(true);
 });
 
 test('the rod lifts by itself from a level on, until the last bait is gone', async () => {

@@ -204,11 +204,13 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   }
 
   #catch(id: number): void {
-    const item = Config.daoju_201[id];
-    if (!this.#isWaiting || !item) return;
+    if (!this.#isWaiting) return;
     this.#isWaiting = false;
-    this.catchEff.setUIEff(CATCH + item.quality);
-    this.angler.showSpineSocket(item.icon);
+    const item = Config.daoju_201[id];
+    if (item) {
+      this.catchEff.setUIEff(CATCH + item.quality);
+      this.angler.showSpineSocket(item.icon);
+    }
     this.#act('Attack1', () => this.#goOn());
   }
 
