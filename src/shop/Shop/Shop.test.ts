@@ -75,6 +75,14 @@ test('the id of a shop leads to its tabs', async () => {
   expect(game.read('ShopMain.baseBg')).toBe('修罗商店');
 });
 
+test('a shop that is closed says so, and no other one opens in its place', async () => {
+  const game = await startGame();
+  LoginParams.gInst().closeList = [shop_fabao];
+  ViewMgr.open(shop, shop_fabao);
+  await game.settle();
+  expect([game.sees('ShopMain'), game.read('FloatTipsView')]).toEqual([false, '功能暂未开启']);
+});
+
 test('a shop that is entered on a dead line is filled when the line is back', async () => {
   const game = await startGame();
   await game.open(shop);

@@ -60,6 +60,11 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     () => this.#awaitReset(),
   );
 
+  /** The screen can be open to a player to whom the shop that he asks for is not. */
+  static checkOpen(shopId?: number): boolean {
+    return shopId === undefined || FuncOpenCtrl.gInst().isOpen(shopId, true);
+  }
+
   override onConstruct(): void {
     this.tabList.on(UIEvent.CLICK_ITEM, () => this.#showKind(this.tabList.selectedIndex));
     this.smallTabList.on(UIEvent.CLICK_ITEM, () => this.#showShop(this.smallTabList.selectedIndex));
