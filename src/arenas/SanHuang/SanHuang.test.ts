@@ -86,6 +86,14 @@ test('after a lost rob, whoever comes into that room or another one is seen', as
   expect(held()).toHaveLength(before + 2);
 });
 
+test('a seat that the player is given is his at once', async () => {
+  const index = seatIn(1, false);
+  const PlaceInfo = { index, hid: game.player.id, name: '竹', leftTime: 99 };
+  game.player.send(SC_10260, { roomId: 1, PlaceInfo });
+  await game.settle();
+  expect(ownSeat()?.index).toBe(index);
+});
+
 test('time in the background with the rooms closed leaves the seats as they were sent', async () => {
   ViewMgr.close(UIConstEnum.sanhuang);
   host().events.emit(HostEvent.Hidden);

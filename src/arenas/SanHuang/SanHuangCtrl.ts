@@ -13,7 +13,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant, RESTED } from './constants';
 import type * as messages from './SanHuang.messages';
 import { PlaceInfo, type SC_10252 } from './SanHuang.messages';
-import { ownId, removeSeat, SeatState } from './SeatState';
+import { ownId, removeSeat, SeatState, takeSeat } from './SeatState';
 
 declare module '@/layer/classes' {
   interface Classes {
@@ -139,7 +139,7 @@ export class SanHuangCtrl extends SeatState {
       leftTime,
       startTime: ServerTime.gInst().serverTime,
     });
-    this.getRoomInfo(roomId)?.placeInfo.push(own);
+    takeSeat(this.getRoomInfo(roomId), own);
     this.upadteWendaoRed();
     this.notifyGlobal(MsgType.sanhuang_status_update);
   }
@@ -161,15 +161,14 @@ export class SanHuangCtrl extends SeatState {
     console.log('SC_10260', message);
     const { roomId, PlaceInfo: seat } = message;
     if (!seat) return;
+    const { sanhuangData } = this;
+    const isOwn = roomId === sanhuangData.roomId && seat.index === sanhuangData.placeIndex;
     const room = this.getRoomInfo(roomId);
     if (this.pkRoleIndex && roomId === this.#robbedRoom) {
       removeSeat(room, ({ index }) => index === this.pkRoleIndex);
       this.#endRob();
-    } else if (!seat.name || seat.hid === ownId()) this.#changeOwn(seat);
-    else {
-      removeSeat(room, ({ hid }) => hid === seat.hid);
-      room?.placeInfo.push(seat);
-    }
+    } else if (!seat.name || isOwn) this.#changeOwn(seat);
+    else takeSeat(room, seat);
     this.notifyGlobal(MsgType.sanhuang_status_update);
   }
 

@@ -150,3 +150,9 @@ export function removeSeat(room: RoomInfo | undefined, isMeant: (seat: PlaceInfo
   if (index >= 0) room?.placeInfo.splice(index, 1);
   return index >= 0;
 }
+
+/** Whoever sits down leaves his former seat in that room. */
+export function takeSeat(room: RoomInfo | undefined, seat: PlaceInfo): void {
+  removeSeat(room, ({ hid }) => hid === seat.hid);
+  room?.placeInfo.push(seat);
+}
