@@ -1,6 +1,8 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { Config } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import type * as ZongZuBase from './ZongZuBase.pkg';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
@@ -20,7 +22,8 @@ export class ChildZongZuLog extends component<typeof ZongZuBase.ChildZongZuLog>(
   }
 
   #draw(): void {
-    const logs = [...(ZongZuBaseCtrl.gInst().myData?.logs ?? [])].sort((a, b) => b.time - a.time);
-    this.list.show(logs, (row, log) => row.setData(log));
+    const logs = withRows(ZongZuBaseCtrl.gInst().myData?.logs ?? [], Config.guangbo_207, ({ id }) => id);
+    logs.sort(([a], [b]) => b.time - a.time);
+    this.list.show(logs, (row, [log, notice]) => row.setData(log, notice));
   }
 }

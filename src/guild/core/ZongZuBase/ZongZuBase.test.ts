@@ -10,9 +10,19 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { ChildZongZuLog } from './ChildZongZuLog';
 import { ComMenu } from './ComMenu';
 import { guildOf, personOf } from './Guilds.zone';
-import { CS_30027, SC_30000, SC_30008, SC_30028, SC_30038, SC_30040, SC_30052 } from './ZongZuBase.messages';
+import {
+  CS_30027,
+  SC_30000,
+  SC_30008,
+  SC_30028,
+  SC_30038,
+  SC_30040,
+  SC_30050,
+  SC_30052,
+} from './ZongZuBase.messages';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 import { ZongZuConst } from './ZongZuConst';
 import { ZongZuReward } from './ZongZuReward';
@@ -80,6 +90,9 @@ test('a newcomer founds a guild, admits who applies, appoints him and claims wha
 
   await game.tap(`ZongZuMainInfo.baseBg.tabList[${LOG}]`);
   expect(game.read('ChildZongZuLog')).toContain(`任命${applicant}为副族长`);
+  game.player.send(SC_30050, { logs: [{ id: 987_654 }] });
+  await game.settle();
+  expect(game.get(ChildZongZuLog).list.numItems).toBe(0);
   await game.tap('ZongZuMainInfo.rewardBt');
   await game.tap('ZongZuReward.list[0].claimBt');
   expect(guild().myData?.personData.rewardLevels).toEqual([1]);
