@@ -7,8 +7,10 @@ import { serveZone } from '@zone/serve';
 import type { Zone } from '@zone/Zone';
 import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
+
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
+import { giveLongNames } from './giveLongNames';
 import { serveCode } from './serveCode';
 import { type AppName, standIn } from './standIn';
 
@@ -55,7 +57,10 @@ export class BrowserGame {
       import('@zone/startZone'),
     ]);
     const zone = isNewcomer ? startZone() : startRichZone();
-    if (!isNewcomer) beginActivities(zone, Infinity);
+    if (!isNewcomer) {
+      beginActivities(zone, Infinity);
+      giveLongNames(zone);
+    }
     const [browser, server] = await Promise.all([startChromium(flags), serveBuilt(zone)]);
     const page = await browser.newPage({ viewport: PORTRAIT, deviceScaleFactor: sharpness });
     // Each test has a time of its own, which a busy machine may need.

@@ -1,4 +1,4 @@
-import { madeUpPlayer } from '@test/madeUpPlayer';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
@@ -18,12 +18,10 @@ import { DianFengDuiJueVo } from './DianFengDuiJueVo';
 
 const screen = UIConstEnum;
 
-const playerOf = (name: string, zoneId: number, look: number) => madeUpPlayer(look, { name, zoneId });
-
-const leaders = [
-  ['太白', 0, 15_012],
-  ['月瑶', 8, 14_008],
-  ['墨尘', 3, 14_005],
+const LEADERS = [
+  [0, 15_012],
+  [8, 14_008],
+  [3, 14_005],
 ] as const;
 
 /** In the midst of a season. */
@@ -43,8 +41,8 @@ function prepare(): void {
     dayReward: [3],
     season: { beginTime: now - DAY, endTime },
     topOderData: { qs: 9001, buy: 0, freeFloor: 10, pubFloor: 0, endTime },
-    rank: leaders.map(([name, zoneId, score], index) => {
-      return TopRankStruct.create({ rank: index + 1, score, base: playerOf(name, zoneId, index + 1) });
+    rank: LEADERS.map(([zoneId, score], index) => {
+      return TopRankStruct.create({ rank: index + 1, score, base: madeUpPlayer(index + 1, { zoneId }) });
     }),
   });
   OwnAnswers.gInst().give(NProtoNum.CS_31781);
@@ -53,18 +51,18 @@ function prepare(): void {
 
 function prepareMatch(): void {
   prepare();
-  const playerData = TopRankStruct.create({ score: 13_002, base: playerOf('赤霄', 5, 2) });
+  const playerData = TopRankStruct.create({ score: 13_002, base: madeUpPlayer(2) });
   DianFengDuiJueVo.gInst().setPipeiPlayer(SC_31768.create({ playerData }));
 }
 
 function prepareRecords(): void {
   prepare();
-  const records = ['蓬莱剑客', '昆仑散人', '青丘女冠', '听雨客'].map((name, index) =>
+  const records = [0, 3, 6, 9].map((zoneId, index) =>
     TopBattleRecord.create({
       time: 1_772_416_800 - index * 5_000,
       win: (index + 1) % 2,
-      attacker: playerOf('梅', 1, 1),
-      defence: playerOf(name, index * 3, 1 + (index % 3)),
+      attacker: madeUpPlayer(0),
+      defence: madeUpPlayer(index + 1, { zoneId }),
     }),
   );
   DianFengDuiJueVo.gInst().saveRecord({ records });
@@ -75,7 +73,7 @@ function resultOf(isWin: boolean, gid: number): ResultRecord {
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
   const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
   const battleCountStruct = [BattleCountStruct.create({ camp: 1, generalCountStruct })];
-  const enemy = { name: '蓬莱剑客', icon: 2003, frame: 3002 };
+  const enemy = { name: NAMES[1], icon: 2003, frame: 3002 };
   const outcome = { final_result: isWin ? 1 : 2, score: 12_003, enemy_score: 13_005, enemy };
   const { DianFengDuiJue_jiesuan: sysid } = screen;
   const data = SC_690.create({ battleCountStruct, extJson: JSON.stringify(outcome) });

@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -27,13 +28,13 @@ import { SanHuangCtrl } from './SanHuangCtrl';
 const screen = UIConstEnum;
 
 /** Zone, name and seat of those in the first room; who has no name is the player. */
-const HOLDERS: readonly (readonly [zone: number, name: string, seat: number])[] = [
-  [5, '赤霄', 1],
-  [8, '月瑶', 2],
-  [12, '青莲剑客', 3],
-  [2, '青鸾', 4],
-  [5, '', 5],
-  [9, '墨尘', 7],
+const HOLDERS: readonly (readonly [zone: number, name: string | undefined, seat: number])[] = [
+  [5, NAMES[0], 1],
+  [8, NAMES[1], 2],
+  [12, NAMES[2], 3],
+  [2, NAMES[3], 4],
+  [5, undefined, 5],
+  [9, NAMES[4], 7],
 ];
 
 const own = () => RoleCtrl.gInst().getRoleInfo();
@@ -64,7 +65,7 @@ function sit(placeIndex = 5): void {
   const rooms = Array.from({ length: 8 }, (_, index) =>
     RoomInfo.create({
       roomId: index + 1,
-      placeInfo: index ? [holderOf([index + 5, '听雨客', 1 + (index % 7)], index + 10)] : seats,
+      placeInfo: index ? [holderOf([index + 5, NAMES[5], 1 + (index % 7)], index + 10)] : seats,
     }),
   );
   const state = SC_10252.create({
@@ -101,7 +102,7 @@ const playerOf = (hid = 0, name = '', order = 0) =>
   });
 
 function records(): RecordInfo[] {
-  return ['青莲剑客', '碧梧', '赤霄', '红绡', '月瑶'].map((name, order) => {
+  return NAMES.slice(0, 5).map((name, order) => {
     const [ownSide, other] = [
       playerOf(own()?.heroId, own()?.name, 5),
       playerOf(900_101 + order, name, order),

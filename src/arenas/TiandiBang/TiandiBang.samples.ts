@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
@@ -16,7 +17,7 @@ function fightOften(): void {
 }
 
 function openResult(isWin: boolean, gid: number): void {
-  const rival = { rid: 1, name: '剑无痕', score: 1_310, head: 2002, headFrame: 3002 };
+  const rival = { rid: 1, name: NAMES[0], score: 1_310, head: 2002, headFrame: 3002 };
   const outcome = { myScoreChange: 21, enemyScoreChange: -21, EnemyRole: ArenaEnemyStrut.create(rival) };
   Object.assign(TiandiBangCtrl.gInst(), outcome);
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
@@ -33,7 +34,7 @@ function openResult(isWin: boolean, gid: number): void {
   ViewMgr.open(MainLineChalReward, record);
 }
 
-const reports = ['剑无痕', '听雨客', '白小狐', '抱琴仙子', '云中鹤'].map((name, index) =>
+const reports = NAMES.slice(0, 5).map((name, index) =>
   ArenaReportStrut.create({
     name,
     head: 2001 + (index % 4),

@@ -1,4 +1,4 @@
-import { madeUpPlayer } from '@test/madeUpPlayer';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -22,9 +22,7 @@ const { Registration, Grouping, Matching } = WenDingSanjieEventStage;
 const entryOf = (name: string, place: number, score: number) => {
   return SanJieRankStrut.create({ rank: place, score, player: madeUpPlayer(place, { name }) });
 };
-const ranks = ['太白', '月瑶', '青鸾', '墨尘', '听雨客'].map((name, index) =>
-  entryOf(name, index + 1, 1860 - 115 * index),
-);
+const ranks = NAMES.slice(0, 5).map((name, index) => entryOf(name, index + 1, 1860 - 115 * index));
 
 function prepare(state: Partial<SC_23000>): void {
   MainLineGuajiVo.gInst().setCurGuankaId(1010);
@@ -65,8 +63,8 @@ function resultOf(isWin: boolean, gid: number): ResultRecord {
     { addCoin: 24, addRank: 3 },
     { addCoin: -15, addRank: -2 },
   ];
-  const myInfo = { headImg: 2001, headFrame: 3001, name: '云中鹤', coin: 1310, rank: 33, winRate: 62 };
-  const beInfo = { headImg: 2007, headFrame: 3002, name: '墨尘', coin: 1295, rank: -1, winRate: 48 };
+  const myInfo = { headImg: 2001, headFrame: 3001, name: NAMES[0], coin: 1310, rank: 33, winRate: 62 };
+  const beInfo = { headImg: 2007, headFrame: 3002, name: NAMES[1], coin: 1295, rank: -1, winRate: 48 };
   const outcome = isWin ? [gain, loss] : [loss, gain];
   const extJson = JSON.stringify({
     myInfo: { ...myInfo, ...outcome[0] },

@@ -1,4 +1,4 @@
-import { madeUpPlayer } from '@test/madeUpPlayer';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
@@ -23,7 +23,7 @@ function prepare(): void {
       time: 1_772_416_800 - index * 5_000,
       result,
       playerData: madeUpPlayer(index),
-      enemyData: madeUpPlayer(4, { name: '梅' }),
+      enemyData: madeUpPlayer(4),
     }),
   );
   for (const type of [0, 1]) vo.recordMap.set(type, reports);
@@ -50,7 +50,7 @@ function resultOf(isWin: boolean, gid: number): ResultRecord {
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
   const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
   const battleCountStruct = [BattleCountStruct.create({ camp: 1, generalCountStruct })];
-  const enemy = { name: '蓬莱剑客', icon: 2003, frame: 3002 };
+  const enemy = { name: NAMES[1], icon: 2003, frame: 3002 };
   const extJson = JSON.stringify({ enemy, rank: isWin ? 18 : 0 });
   const { xiuLuoZhanchang_jiesuan: sysid } = screen;
   return { sysid, failSysid: sysid, isWin, data: SC_690.create({ battleCountStruct, extJson }) };

@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -23,7 +24,7 @@ const me = () => RoleCtrl.gInst().getRoleInfo()?.heroId ?? 0;
 function say(type: ChatChannel, who: number, content: string, gid = 0): void {
   const playerdata = PlayerData.create({
     rid: who || me(),
-    name: ['云中鹤', '青鸾', '墨尘', '赤霄', '太白'][who],
+    name: NAMES[who],
     headId: 2001 + (who % 4),
     headUi: 3001 + (who % 3),
     level: 86 + who,
@@ -51,7 +52,7 @@ function talkInWorld(): void {
 
 function talkInGuild(): void {
   join();
-  const packet = { configId: 1001, menber: PlayerBaseStrut.create({ rid: 2, name: '墨尘' }) };
+  const packet = { configId: 1001, menber: PlayerBaseStrut.create({ rid: 2, name: NAMES[2] }) };
   ZongZuHongBaoCtrl.gInst().SC_30132({
     packList: [1, 2].map((id) => {
       const rodList = id === 1 ? [] : [{ menber: PlayerBaseStrut.create({ rid: me() }), money: 88 }];
@@ -74,12 +75,12 @@ function leaveGuild(): void {
 
 function hearNotices(): void {
   const chat = ChatCtrl.gInst();
-  for (const name of ['听雪', '云中鹤', '青鸾衔书道人']) chat.addNotice(1002, name);
+  for (const name of NAMES.slice(0, 3)) chat.addNotice(1002, name);
   chat.addNotice(1002, '一位名字很长很长的道友与他同样名字很长的好友们');
 }
 
 function talkInPrivate(): void {
-  const friendList = ['青鸾', '墨尘', '赤霞仙子'].map((name, index) => {
+  const friendList = NAMES.slice(0, 3).map((name, index) => {
     const playerData = PlayerBaseStrut.create({
       rid: index + 1,
       name,

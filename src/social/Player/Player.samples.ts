@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -38,7 +39,7 @@ function visit(): void {
   join();
   const playerBase = PlayerBaseStrut.create({
     rid: 4,
-    name: '青莲剑客',
+    name: NAMES[3],
     gang: '凌云剑宗',
     head: 2003,
     headIcon: 3003,

@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DAY } from '@/core/time/duration';
@@ -40,7 +41,7 @@ function bond(): void {
     taskInfo: tasks([Done, Done, Running, Claimed]),
   });
   const partner = FormPlayerStruct.create({
-    person: PlayerBaseStrut.create({ rid: 7, name: '墨染山河', model: 1002 }),
+    person: PlayerBaseStrut.create({ rid: 7, name: NAMES[7], model: 1002 }),
     ring: 2,
     logoutTime: now - DAY - 7_200,
     buyGift: 1,
@@ -57,7 +58,7 @@ function part(): void {
   XianYuanCtrl.gInst().SC_31940(SC_31940.create());
 }
 
-const OFFERS = ['月下听雪', '墨染山河', '红绡帐暖', '醉卧松风', '青鸾衔书'].map((name, index) => {
+const OFFERS = NAMES.slice(0, 5).map((name, index) => {
   const person = { rid: 20 + index, name, zoneId: 1, head: 2001 + index, headIcon: 3001 + (index % 3) };
   const formPlayer = FormTiesPerson.create({
     ...person,

@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -34,7 +35,6 @@ import {
 import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
 const screens = UIConstEnum;
-const NAMES = ['青莲剑客', '赤霄', '月瑶', '墨尘', '红绡', '碧梧', '沧浪客', '听雪'];
 const ZONES = [12, 5, 8, 3, 7, 21, 16, 9];
 const TEAMS: readonly (readonly Beast[])[] = [
   ['fenghuang', 'qinglong', 'baize', 'jiuwei', 'tianma', 'kuiniu'],
@@ -94,8 +94,8 @@ function hold(state: TournamentState, worship = 0): void {
     zonePointRankInfo: ZONES.map((zone, index) =>
       ZonePointRankInfo.create({ zoneid: zone, point: 120 - 10 * index }),
     ),
-    heroPointRankInfo: NAMES.map((hero, index) =>
-      HeroPointRankInfo.create({ name: hero, point: 60 - 5 * index }),
+    heroPointRankInfo: ZONES.map((_, index) =>
+      HeroPointRankInfo.create({ name: NAMES[index], point: 60 - 5 * index }),
     ),
   });
   const roundInfo = ROUNDS.map((pkInfo) =>
@@ -120,7 +120,7 @@ function offer(): void {
       playerInfo: [1, 5, 6, 4].map((one) => PlayerInfo.create(person(one))),
     }),
   );
-  const guessPlayerInfo = NAMES.map((_, index) =>
+  const guessPlayerInfo = ZONES.map((_, index) =>
     GuessPlayerInfo.create({ ...person(index), guessNum: 1286 - 180 * index }),
   );
   OwnAnswers.gInst().give(NProtoNum.CS_10379, () => {

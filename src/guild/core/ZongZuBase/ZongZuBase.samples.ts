@@ -1,4 +1,4 @@
-import { madeUpPlayer } from '@test/madeUpPlayer';
+import { madeUpPlayer, NAMES } from '@test/madeUpPlayer';
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -18,10 +18,8 @@ import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 
 const GUILDS = ['凌云剑宗', '潜龙殿', '丹凤朝阳宫主', '啸虎堂', '净莲阁', '冷月宫', '鹤鸣宗', '沧澜阁'];
 
-/** One has a name as long as they get. */
 export const players = Array.from({ length: 16 }, (_, index) =>
   madeUpPlayer(index, {
-    ...(index === 1 && { name: '青鸾衔书道人' }),
     zoneId: 1,
     titleId: index % 3 ? 0 : 4001 + (index % 2),
   }),
@@ -54,9 +52,9 @@ export function join(): void {
     }),
   );
   const logs = [
-    { id: 3001, time: now - 90 * HOUR, params: ['云中鹤', '凌云剑宗'] },
+    { id: 3001, time: now - 90 * HOUR, params: [`${NAMES[0]}`, '凌云剑宗'] },
     ...players.map(({ name }, index) => ({ id: 3002, time: now - (80 - index) * HOUR, params: [name] })),
-    { id: 3005, time: now - HOUR, params: ['云中鹤', '青鸾衔书道人', '2'] },
+    { id: 3005, time: now - HOUR, params: [...NAMES.slice(0, 2), '2'] },
   ];
   const [union = null] = guilds;
   const personData = UnionPersonStruct.create({ job: 1, rewardLevels: [1, 2, 3] });

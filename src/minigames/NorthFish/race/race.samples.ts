@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -7,10 +8,10 @@ import { NorthFishCtrl } from '../NorthFishCtrl';
 
 const { north_fish_run, north_fish_run_game } = UIConstEnum;
 
-const rival = (name: string, stage: number, growth: number) =>
+const rival = (name: string | undefined, stage: number, growth: number) =>
   NorthFishMatchStrut.create({ stage, growth, player: PlayerBaseStrut.create({ name }) });
 
-const match = SC_23874.create({ qs: 1, matchList: [rival('墨尘', 1, 1000), rival('苏九儿', 3, 9000)] });
+const match = SC_23874.create({ qs: 1, matchList: [rival(NAMES[0], 1, 1000), rival(NAMES[1], 3, 9000)] });
 
 function start(): void {
   grow(2, 3600);
