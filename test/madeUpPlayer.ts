@@ -18,7 +18,7 @@ const HOMES = [
 ];
 const PEOPLE = [
   ...['踏雪散人', '听雨仙子', '青莲剑客', '抱琴道人', '枕月真君'],
-  ...['扫花女冠', '问剑狂生', '采薇居士', '煮茶老翁', '观潮渔夫'],
+  ...['扫花女冠', '问剑狂生', '采薇童子', '煮茶老翁', '观潮渔夫'],
 ];
 
 /** As long as players' names may be, so that a picture shows where there is no room for them. */

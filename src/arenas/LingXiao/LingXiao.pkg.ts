@@ -39,8 +39,6 @@ export const LingXiaoView = layout({
   },
 });
 
-const holder = { at: [55, 343], size: [140, 38], pivot: [0.5, 0.5] } as const;
-
 /** A platform: its title over the head of who holds it. */
 export const LingXiaoRole = layout({
   size: [250, 468],
@@ -50,8 +48,7 @@ export const LingXiaoRole = layout({
     spineComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: FEET, scale: 1.1, untouchable: true }),
     titleIcon: loader({ centerX: 0, top: 0, size: [186, 63] }),
     figureBtn: use<kongBtn>('Common/kongBtn', { at: [45, 60], size: [160, 270] }),
-    namediImg: image('plate', holder),
-    nameLb: text({ ...look.cream, ...holder, bold: true, align: 'center', verticalAlign: 'middle' }),
+    nameLb: use<UILabel>('Common/TextPlate', { at: [33, 341], size: [184, 42], pivot: [0.5, 0.5] }),
     challengeBtn: use<UIButton>('Common/PickBtn', {
       at: [63, 406],
       size: [124, 60],

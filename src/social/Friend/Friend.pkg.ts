@@ -101,7 +101,13 @@ export const Frienditem = layout({
     paper: image('row', { fill: 0 }),
     head: use<HeadCom>('Common/HeadCom', { left: 16, centerY: -2 }),
     names: listOf(
-      { at: [128, 8], size: [276, 40], rows: 'line', gap: 8 },
+      {
+        at: [128, 8],
+        size: [360, 40],
+        rows: 'line',
+        gap: 8,
+        when: { c1: { friend: { size: [272, 40] }, request: { size: [256, 40] } } },
+      },
       {
         jinhuaImg: loader({ size: [36, 36] }),
         nameLb: text({ ...look.section, lineHeight: 40 }),

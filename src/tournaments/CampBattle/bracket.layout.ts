@@ -83,7 +83,17 @@ export const CampBattleHead = layout({
   children: {
     head: use<HeadCom>('Common/HeadCom', { fill: 0 }),
     img_like: image('camp-backed', { left: -10, top: 0, size: [44, 44] }),
-    lab_name: text({ ...look.onPicture, left: 7, right: 7, bottom: -30, size: [82, 28], align: 'center' }),
+    // Among the last eight a long name takes two lines.
+    lab_name: text({
+      ...look.onPicture,
+      fontSize: 18,
+      lineHeight: 21,
+      left: -2,
+      right: -2,
+      bottom: -44,
+      size: [100, 42],
+      align: 'center',
+    }),
     btn_play: use<UIButton>('Common/PlayBtn', { right: -24, bottom: 0 }),
     btn_search: use<UIButton>('Common/LensBtn', { right: -24, bottom: 0 }),
   },

@@ -109,7 +109,14 @@ export const CampBattleHead2 = layout({
       align: 'center',
       group: 'group_rank',
     }),
-    lab_name: text({ ...look.label, fontSize: 16, at: [1, 98], size: [82, 28], align: 'center' }),
+    lab_name: text({
+      ...look.label,
+      fontSize: 18,
+      lineHeight: 21,
+      at: [1, 96],
+      size: [82, 42],
+      align: 'center',
+    }),
   },
 });
 

@@ -84,8 +84,8 @@ export const PodiumPlace = layout({
     nameLb: text({
       ...look.section,
       fontSize: 26,
-      at: [116, 516],
-      size: [136, 34],
+      at: [125, 516],
+      size: [125, 34],
       align: 'center',
       when: { form: { plate: { at: [134, 505], size: [112, 34], color: '#f4eac3' } } },
     }),

@@ -111,7 +111,7 @@ export const WanJieBaZhuHead = layout({
   controllers: { c1: ['empty', 'filled'], c2: ['second', 'first'] },
   children: {
     head: use<HeadCom>('Common/HeadCom', { at: [22, 0] }),
-    nameLb: text({ ...overWays, at: [18, 99], size: [104, 28], align: 'center' }),
+    nameLb: text({ ...overWays, at: [-5, 99], size: [150, 28], align: 'center' }),
     serLb: text({ ...overWays, fontSize: 18, at: [-14, 123], size: [168, 26], align: 'center' }),
     winLb1: text({ ...look.onLight, fontSize: 26, at: [118, 4], size: [30, 34], show: { c2: 'first' } }),
     winLb2: text({
@@ -148,27 +148,31 @@ export const WanJieBaZhuGroupView = layout({
   size: [720, 1280],
   children: {
     bg: loader({ fill: 0, fit: 'cover' }),
-    paper: image('pop', { at: [8, 140], size: [704, 640] }),
-    list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
-      ...rows,
-      gap: 0,
-      at: [40, 172],
-      size: [640, 576],
+    ...middle({
+      stage: use('Common/Stage', { centerX: 0, top: 136 }),
+      crest: image('ranks/1', { at: [230, 236], size: [260, 260] }),
+      paper: image('pop', { at: [8, 624], size: [704, 516] }),
+      list: list<Winner>('WanJieBaZhu/WanJieBaZhuGroupItem', {
+        ...rows,
+        gap: 0,
+        at: [40, 658],
+        size: [640, 448],
+      }),
+      emptyTip: use('Common/EmptyTip', { centerX: 0, top: 780, title: '尚未决出名次', hidden: true }),
     }),
-    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 400, title: '尚未决出名次', hidden: true }),
     baseBg: use<FrameCom3>('Common/FrameCom3', { left: 0, right: 0, top: 0, bottom: 0, title: '小组名次' }),
     helpBtn: use<UIButton>('Common/HelpBtn', { at: [540, 28] }),
   },
 });
 
 export const WanJieBaZhuGroupItem = layout({
-  size: [640, 96],
+  size: [640, 112],
   controllers: { c1: ['even', 'odd'] },
   children: {
     shade: drawing({ fill: 0, shape: 'rectangle', color: '#efe3c2', alpha: 0.6, show: { c1: 'odd' } }),
-    rankImg: loader({ at: [28, 14], size: [68, 68] }),
-    nameLb: text({ ...look.section, fontSize: 26, at: [128, 31], size: [300, 34] }),
-    serLb: text({ ...look.section, at: [456, 32], size: [160, 32], align: 'right' }),
+    rankImg: loader({ at: [24, 14], size: [84, 84] }),
+    nameLb: text({ ...look.itemName, at: [132, 37], size: [300, 38] }),
+    serLb: text({ ...look.section, at: [456, 40], size: [160, 32], align: 'right' }),
     line: drawing({ left: 0, right: 0, bottom: 0, size: [640, 2], shape: 'rectangle', color: '#d2bb8a' }),
   },
 });

@@ -84,12 +84,12 @@ export const ChildZongZuMember = layout({
   },
 });
 
-/** Head, name and title of a player, and his power. */
-const player = {
+/** Head, name and title of a player, and his power; so much room is left for them. */
+const player = (room: number) => ({
   card: image('row', { fill: 0 }),
   head: use<HeadCom>('Common/HeadCom', { at: [12, 4] }),
   names: listOf(
-    { at: [128, 12], size: [360, 40], rows: 'line', gap: 10 },
+    { at: [128, 12], size: [room - 128, 40], rows: 'line', gap: 10 },
     {
       nameLb: text({ ...look.itemName, fontSize: 26 }),
       titleComp: use<TitleComp>('Common/TitleComp', { size: [118, 40] }),
@@ -97,7 +97,7 @@ const player = {
   ),
   powerImg: image('power', { at: [128, 60] }),
   powerLb: text({ ...look.body, at: [164, 57] }),
-};
+});
 
 const job = {
   zuzhang: { text: '族长' },
@@ -110,7 +110,7 @@ export const ZongZuMemberItem = layout({
   size: [656, 110],
   controllers: { jobCtrl: ['memb', 'zuzhang', 'fu_zuzhang', 'zhanglao'] },
   children: {
-    ...player,
+    ...player(488),
     badge: image('badge', { at: [18, 78], size: [84, 30] }),
     jobLb: text({
       ...look.label,
@@ -139,7 +139,7 @@ export const ChildZongZuShenHe = layout({
 export const ZongZuShItem = layout({
   size: [656, 110],
   children: {
-    ...player,
+    ...player(392),
     ...row(
       { at: [404, 27], gap: 16 },
       {
