@@ -9,10 +9,10 @@ export class ComPengLaiGeItem8 extends component<typeof PengLaiGe.ComPengLaiGeIt
   'PengLaiGe',
   'ComPengLaiGeItem8',
 ) {
-  /** Without a builder it is part of the base. */
-  setData(floor: number, builder: PengLaiBuilder | undefined): void {
+  /** Of the first floors the next one can be seen already, as it will be. */
+  setData(floor: number, builder: PengLaiBuilder | undefined, isNext: boolean): void {
     const player = floor ? builder?.playerBase : undefined;
-    this.state.selectedPage = player ? 'finished' : 'empty';
+    this.state.selectedPage = player ? 'finished' : isNext ? 'next' : 'none';
     this.c1.selectedIndex = player && builder?.gold ? GOLDEN : 0;
     if (!player) return;
     this.txt_cengshu.title = `${floor}层`;

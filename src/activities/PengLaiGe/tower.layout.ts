@@ -21,8 +21,8 @@ export const PengLaiGeTaView = layout({
   children: {
     baseBg: loader({ fill: 0, fit: 'cover' }),
     ...foot({
-      tower: use<Tower>('PengLaiGe/PengLaiGeTower', { at: [100, 196] }),
-      bank: image('pieces/bank', { at: [0, 948] }),
+      tower: use<Tower>('PengLaiGe/PengLaiGeTower', { at: [100, 188] }),
+      bank: image('pieces/bank', { at: [0, 956] }),
     }),
     com_danmu: use<Flying>('PengLaiGe/PengLaiGeDanMuView', { at: [0, 0], untouchable: true }),
     txt_acttime: use<UILabel>('Common/TextPlate', { centerX: 0, top: 204, size: [264, 44] }),
@@ -36,9 +36,9 @@ export const PengLaiGeTaView = layout({
       goldDisc: image('disc', { at: [16, 492], size: [88, 88] }),
       txt_jianzhaocishu: text({ ...look.itemName, at: [16, 517], size: [88, 38], align: 'center' }),
       goldLb: text({ ...caption, text: '金阁保底', at: [4, 580], size: [112, 28] }),
-      com_rank: use<Leader>('PengLaiGe/ComPengLaiGeItem10', { at: [596, 320] }),
+      com_rank: use<Leader>('PengLaiGe/ComPengLaiGeItem10', { at: [588, 344] }),
       btn_openRank: use<IconBtn1>('Common/IconBtn1', {
-        at: [616, 500],
+        at: [616, 524],
         title: '排行',
         icon: 'function-ranking',
       }),
@@ -73,18 +73,16 @@ export const PengLaiGeTower = layout({
 
 const finished = { show: { state: 'finished' } } as const;
 
-/** Of the floors below the first ones. */
-const UNLIT = '#93b0a8';
-
-/** Who has finished a floor looks out of its door. Nobody stands in the base below the first ones. */
+/** Who has finished a floor looks out of its door. */
 export const ComPengLaiGeItem8 = layout({
   size: [520, 280],
   opaque: false,
-  controllers: { c1: ['plain', 'golden'], state: ['empty', 'finished'] },
+  controllers: { c1: ['plain', 'golden'], state: ['none', 'next', 'finished'] },
   children: {
     floor: image('pieces/floor', {
       fill: 0,
-      when: { c1: { golden: { sprite: 'pieces/floor-gold' } }, state: { empty: { color: UNLIT } } },
+      show: { state: ['next', 'finished'] },
+      when: { c1: { golden: { sprite: 'pieces/floor-gold' } }, state: { next: { alpha: 0.4 } } },
     }),
     txt_cengshu: use<UILabel>('Common/TextPlate', { ...finished, centerX: 0, top: 72, size: [128, 40] }),
     head: use<HeadCom>('Common/HeadCom', { ...finished, at: [212, 112], size: [96, 96] }),
