@@ -16,7 +16,7 @@ const effect = (show: typeof won | typeof lost) =>
 /** Its pages write on the paper below the banner. */
 export const MainLineChalRewardView = layout({
   size: [720, 1280],
-  controllers: { c1: ['won', 'lost'], wordCtrl: ['won', 'lost'], viewCtrl: [] },
+  controllers: { c1: ['won', 'lost'], viewCtrl: [] },
   children: {
     img_winBg: loader({ ...won, fill: 0, fit: 'cover' }),
     img_lostBg: loader({ ...lost, fill: 0, fit: 'cover' }),
@@ -41,7 +41,7 @@ export const MainLineChalRewardView = layout({
       word: image('battle/w-win', {
         centerX: 0,
         top: 372,
-        when: { wordCtrl: { lost: { sprite: 'battle/w-lose' } } },
+        when: { c1: { lost: { sprite: 'battle/w-lose' } } },
       }),
       btn_next: use<MainBtn>('Common/MainBtn', { at: [200, 1120], size: [320, 80] }),
     }),

@@ -69,10 +69,9 @@ export class MainLineChalRewardView extends component<typeof JieSuan.MainLineCha
   #showOutcome({ isWin, isLost = !isWin }: ResultRecord): void {
     CommonManager.setBg(this.img_winBg, 'jiesuanWinBg');
     CommonManager.setBg(this.img_lostBg, 'jiesuanLostBg');
-    this.c1.selectedPage = isWin ? 'won' : 'lost';
-    this.wordCtrl.selectedPage = isLost ? 'lost' : 'won';
-    if (isWin) this.com_wintexiao.setUIEff(RAYS);
-    else this.com_losttexiao.setUIEff(PETALS);
+    this.c1.selectedPage = isLost ? 'lost' : 'won';
+    if (isLost) this.com_losttexiao.setUIEff(PETALS);
+    else this.com_wintexiao.setUIEff(RAYS);
   }
 
   #showButtons({ sysid, failSysid, isWin, systemID }: ResultRecord): void {

@@ -115,7 +115,7 @@ test.each([
   travelTo(game.player, waveAt(FIRST_STAGE + 1, 6));
   await report(0, lost ? JSON.stringify({ wareId: lost }) : '{');
   expect(game.read(page)).toMatch(words);
-  expect([game.sees(WAR), game.get(MainLineChalRewardView).wordCtrl.selectedPage]).toEqual([false, 'lost']);
+  expect([game.sees(WAR), game.get(MainLineChalRewardView).c1.selectedPage]).toEqual([false, 'lost']);
 });
 
 test('a next wave that never comes leaves nobody on the field, and the next run begins without buffs', async () => {
