@@ -12,6 +12,7 @@ import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import {
   GodDemonTeam,
   GodDemonTeamMember,
@@ -178,7 +179,10 @@ export default {
   },
   XianMoZhiZhanJieSuanView: { id: screen.MainLineChalReward, data: result },
   XianMoZhiZhanHongBaoView: {
-    prepare: () => prepare(),
+    prepare: () => {
+      prepare();
+      ViewMgr.open(screen.main_city);
+    },
     id: screen.XianMoZhiZhan_hongBao,
     seconds: 5,
     sweep: 'restless',

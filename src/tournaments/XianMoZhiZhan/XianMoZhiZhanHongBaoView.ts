@@ -3,11 +3,12 @@ import { GameWorld } from '@/core/GameWorld';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import type { Fields } from '@/layer/layout/layout';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { Random } from '@/layer/Random';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
-import type { UIComponent } from '@/layer/tree/UIComponent';
 import { stopTweens, tween } from '@/layer/tween/tween';
+import type { UIButton } from '@/layer/widgets/UIButton';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -20,6 +21,9 @@ import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
 const TICK_SECONDS = 0.8;
 const FALL_SECONDS = 5;
 const PACKETS = [2, 3];
+const KINDS = ['coin', 'lotus', 'gold'] as const;
+
+type Packet = UIButton & Fields<typeof XianMoZhiZhan.ComXianMoZhiZhan10, UIButton>;
 
 /** Red packets rain over the city: each tap grabs one. */
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_hongBao, LayerType.mainBottomLayer)
@@ -28,8 +32,8 @@ export class XianMoZhiZhanHongBaoView extends component<typeof XianMoZhiZhan.Xia
   'XianMoZhiZhanHongBaoView',
 ) {
   /** Those that fall, by where they have begun, and those that can fall again. */
-  readonly #falling = new Map<UIComponent, Taken>();
-  #pool: UIComponent[] = [];
+  readonly #falling = new Map<Packet, Taken>();
+  #pool: Packet[] = [];
   #tick: ScheduleEntry | undefined;
 
   /** A rain can begin anew while it rains. */
@@ -71,6 +75,7 @@ export class XianMoZhiZhanHongBaoView extends component<typeof XianMoZhiZhan.Xia
     const x = freePlace(width, this.width, [...this.#falling.values()]);
     this.#falling.set(packet, { x, width });
     packet.setPosition(x, -height);
+    packet.kind.selectedPage = Random.gInst().pick(KINDS);
     packet.visible = true;
     this.addChild(packet);
     tween(packet)
@@ -78,8 +83,8 @@ export class XianMoZhiZhanHongBaoView extends component<typeof XianMoZhiZhan.Xia
       .onComplete(() => this.#retire(packet));
   }
 
-  #makePacket(): UIComponent {
-    const packet = UIPackages.gInst().create('XianMoZhiZhan', 'ComXianMoZhiZhan10');
+  #makePacket(): Packet {
+    const packet = UIPackages.gInst().create('XianMoZhiZhan', 'ComXianMoZhiZhan10') as Packet;
     // The next one may fall to where the finger has just been.
     packet.on(UIEvent.TOUCH_BEGIN, () => {
       stopTweens(packet);
@@ -89,7 +94,7 @@ export class XianMoZhiZhanHongBaoView extends component<typeof XianMoZhiZhan.Xia
     return packet;
   }
 
-  #retire(packet: UIComponent): void {
+  #retire(packet: Packet): void {
     packet.visible = false;
     packet.removeFromParent();
     this.#falling.delete(packet);

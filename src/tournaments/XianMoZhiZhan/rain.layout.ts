@@ -10,7 +10,18 @@ export const XianMoZhiZhanHongBaoView = layout({ size: [720, 1280], opaque: fals
 export const ComXianMoZhiZhan10 = layout({
   kind: 'button',
   size: [120, 216],
-  children: { packet: image('pieces/rain-packet', { fill: 0 }) },
+  controllers: { kind: ['coin', 'lotus', 'gold'] },
+  children: {
+    packet: image('pieces/rain-packet', {
+      fill: 0,
+      when: {
+        kind: {
+          lotus: { sprite: 'pieces/rain-packet-lotus', at: [15, 27], size: [90, 162] },
+          gold: { sprite: 'pieces/rain-packet-gold' },
+        },
+      },
+    }),
+  },
 });
 
 /** What a packet held, and the team that it comes from. */
