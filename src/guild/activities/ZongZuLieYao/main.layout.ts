@@ -14,13 +14,23 @@ type Chest = UIButton & Fields<typeof BossChest, UIButton>;
 
 const [LEFT, RIGHT, UPPER, LOWER] = [16, 360, 180, 568];
 
-/** A cave keeps its place among four; fewer ones stand in the middle. */
+/** A cave keeps its place among four; fewer ones stand in the middle, and two face each other. */
 const cave = (index: number, at: Pair, among: Readonly<Record<string, { at: Pair; scale?: number }>> = {}) =>
   use<Boss>('ZongZuLieYao/ComZongZuLieYao2', {
     at,
     icon: `places/den${index + 1}`,
     show: { bosses: ['one', 'two', 'three', 'four'].slice(index) },
     when: { bosses: among },
+  });
+
+/** In the places that two bosses leave free nobody has a fire burning. */
+const deserted = (x: number, y: number) =>
+  image('places/den2', {
+    at: [x - 30, y - 12],
+    size: [404, 390],
+    tint: '#4f8475',
+    alpha: 0.6,
+    show: { bosses: 'two' },
   });
 
 const rule = { size: [336, 2], shape: 'rectangle', color: '#d9c79b' } as const;
@@ -40,11 +50,12 @@ export const ZongZuLieYaoView = layout({
     help_btn: use<UIButton>('Common/HelpBtn', { at: [16, 28] }),
     ...middle({
       txt_guankaName: text({ ...look.sign, fontSize: 36, color: CREAM, at: [0, 116], size: [720, 56] }),
+      deserted0: deserted(RIGHT, UPPER),
+      deserted1: deserted(LEFT, LOWER),
       com_guai0: cave(0, [LEFT, UPPER], {
         one: { at: [102, 270], scale: 1.5 },
-        two: { at: [LEFT, 350] },
       }),
-      com_guai1: cave(1, [RIGHT, UPPER], { two: { at: [RIGHT, 350] } }),
+      com_guai1: cave(1, [RIGHT, UPPER], { two: { at: [RIGHT, LOWER] } }),
       com_guai2: cave(2, [LEFT, LOWER], { three: { at: [188, LOWER] } }),
       com_guai3: cave(3, [RIGHT, LOWER]),
     }),

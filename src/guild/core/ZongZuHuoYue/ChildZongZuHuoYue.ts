@@ -78,13 +78,15 @@ export class ChildZongZuHuoYue extends component<typeof ZongZuHuoYue.ChildZongZu
   #drawRanks(): void {
     const ranks = guild().hyRankData;
     const podium = [
-      [this.nameLb0, this.numLb0],
-      [this.nameLb1, this.numLb1],
-      [this.nameLb2, this.numLb2],
+      [this.head0, this.nameLb0, this.numLb0],
+      [this.head1, this.nameLb1, this.numLb1],
+      [this.head2, this.nameLb2, this.numLb2],
     ] as const;
-    for (const [place, [nameLb, numLb]] of podium.entries()) {
+    for (const [place, [head, nameLb, numLb]] of podium.entries()) {
       const entry = ranks[place];
-      nameLb.text = entry ? guild().getMemDataById(entry.key)?.info?.name : '虚位以待';
+      const member = entry && guild().getMemDataById(entry.key)?.info;
+      head.setData2(member?.head, member?.headIcon, member?.level);
+      nameLb.text = entry ? member?.name : '虚位以待';
       numLb.text = entry?.value ?? 0;
     }
     const own = ranks.findIndex(({ key }) => key === RoleCtrl.gInst().getRoleInfo()?.heroId);
