@@ -8,7 +8,7 @@ import type { ComXiXingZhiLuBuff as Buff } from './ComXiXingZhiLuBuff';
 import type { ComXiXingZhiLutuijian as Lineup } from './ComXiXingZhiLutuijian';
 import type { ComXiXingzhiluBuffIcon as Icon } from './ComXiXingzhiluBuffIcon';
 
-const note = { ...look.onLight, fontSize: 20, lineHeight: 26, size: [120, 52], align: 'center' } as const;
+const note = { ...look.onLight, fontSize: 18, lineHeight: 24, size: [110, 48], align: 'center' } as const;
 
 /** Between the two sides of the formation's field: what the stage asks for. */
 export const XiXingZhiLuBuZhenCom = layout({
@@ -19,8 +19,8 @@ export const XiXingZhiLuBuZhenCom = layout({
     ...foot({
       disc: image('disc-plain', { at: [314, 330], size: [92, 92] }),
       img_desc: loader({ at: [326, 340], size: [68, 68] }),
-      txt_desc1: text({ ...note, markup: true, at: [300, 422] }),
-      txt_desc2: text({ ...note, at: [300, 478] }),
+      txt_desc1: text({ ...note, markup: true, at: [305, 422] }),
+      txt_desc2: text({ ...note, at: [305, 490] }),
     }),
   },
 });

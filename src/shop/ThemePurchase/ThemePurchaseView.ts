@@ -60,8 +60,8 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   override onConstruct(): void {
     this.#showcase = new Showcase(this);
     this.#orbits = new Orbits([
-      { centre: [230, 360], things: [this.item1, this.item3] },
-      { centre: [440, 300], things: [this.item2, this.item4] },
+      { centre: [116, 300], things: [this.item1, this.item3] },
+      { centre: [580, 330], things: [this.item2, this.item4] },
     ]);
     this.leftBtn.onClick(() => this.#ask(this.#place - 1));
     this.rightBtn.onClick(() => this.#ask(this.#place + 1));

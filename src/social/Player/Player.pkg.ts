@@ -79,13 +79,13 @@ export const Button1 = layout({
 
 const slot = (place: number) =>
   use<Slot>('Common/YuanShenGrid', {
-    at: [56 + 138 * (place % 4), 764 + 156 * Math.floor(place / 4)],
+    at: [56 + 138 * (place % 4), 840 + 176 * Math.floor(place / 4)],
     untouchable: true,
   });
 
-/** A pet of another player, with all that it has. */
+/** A pet of another player, with all that it has. It covers the player's own sheet. */
 export const PlayerDetailsSkin = layout({
-  size: [656, 1120],
+  size: [656, 1240],
   controllers: { spirits: ['few', 'many'] },
   children: {
     baseBg: use<UILabel>('Common/DialogComp', { fill: 0, title: '异兽' }),
@@ -98,16 +98,16 @@ export const PlayerDetailsSkin = layout({
       { at: [296, 222], width: 320, perLine: 1 },
       { attrLb0: 'life', attrLb1: 'attack', attrLb2: 'armour', attrLb3: 'ward' },
     ),
-    skillList: list<SkillComp>('Common/SkillComp', { ...middle, at: [40, 456], size: [576, 100], gap: 32 }),
-    potentialTitle: text({ ...look.section, text: '潜能', at: [48, 572] }),
-    noneLb: text({ ...look.body, text: '尚未激活潜能', at: [40, 632], size: [576, 34], align: 'center' }),
+    skillList: list<SkillComp>('Common/SkillComp', { ...middle, at: [40, 468], size: [576, 100], gap: 32 }),
+    potentialTitle: text({ ...look.section, text: '潜能', at: [48, 604] }),
+    noneLb: text({ ...look.body, text: '尚未激活潜能', at: [40, 664], size: [576, 34], align: 'center' }),
     potentialList: list<UIComponent & { readonly skillComp: SkillComp; readonly nameLb: UIText }>(
       'Player/Potential',
-      { ...middle, at: [40, 596], size: [576, 116], gap: 16 },
+      { ...middle, at: [40, 628], size: [576, 116], gap: 16 },
     ),
-    shade: image('row', { at: [24, 724], size: [608, 364] }),
-    spiritTitle: text({ ...look.section, text: '元神', at: [48, 732], show: { spirits: 'few' } }),
-    spiritFlag: use<UILabel>('Common/Flag', { title: '元神', at: [40, 728], show: { spirits: 'many' } }),
+    shade: image('row', { at: [24, 784], size: [608, 424] }),
+    spiritTitle: text({ ...look.section, text: '元神', at: [48, 796], show: { spirits: 'few' } }),
+    spiritFlag: use<UILabel>('Common/Flag', { title: '元神', at: [40, 788], show: { spirits: 'many' } }),
     ...foot({
       yuanshen_1: slot(0),
       yuanshen_2: slot(1),
@@ -117,8 +117,8 @@ export const PlayerDetailsSkin = layout({
       yuanshen_6: slot(5),
       yuanshen_7: slot(6),
       yuanshen_8: slot(7),
-      leftBtn: use<UIButton>('Common/PrevBtn', { at: [-16, 866], scale: 0.8 }),
-      rightBtn: use<UIButton>('Common/NextBtn', { at: [584, 866], scale: 0.8 }),
+      leftBtn: use<UIButton>('Common/PrevBtn', { at: [-16, 952], scale: 0.8 }),
+      rightBtn: use<UIButton>('Common/NextBtn', { at: [584, 952], scale: 0.8 }),
     }),
   },
 });

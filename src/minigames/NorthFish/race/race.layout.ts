@@ -135,9 +135,11 @@ export const NorthFishRunGameView = layout({
   children: {
     sea: drawing({ fill: 0, shape: 'rectangle', color: '#256a82' }),
     ...foot({ course: use<Course>('NorthFish/RaceCourse', { at: [0, 0] }) }),
-    bar: use<UIBar & { readonly grip: Marker }>('NorthFish/RaceBar', { at: [56, 130] }),
-    ink: image('ink', { at: [0, 184], size: [720, 44] }),
-    distanceLb: text({ ...band, at: [0, 189] }),
+    // Whoever is ahead swims below this board.
+    board: drawing({ at: [0, -360], size: [720, 460], shape: 'rectangle', color: '#103c32' }),
+    boardEdge: image('dock', { at: [0, 92], size: [720, 144], pivot: [0.5, 0.5], scale: [1, -1] }),
+    bar: use<UIBar & { readonly grip: Marker }>('NorthFish/RaceBar', { at: [56, 120] }),
+    distanceLb: text({ ...band, at: [0, 168] }),
     quitBtn: use<UIButton>('Common/CloseBtn', { right: 8, top: 24 }),
     ...foot({
       countLb: text({

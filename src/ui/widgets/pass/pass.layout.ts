@@ -25,6 +25,7 @@ export const ZhanlingComp = layout({
     titleIcon: loader({ at: [32, 60], size: [656, 208] }),
     nameLb: text({
       ...look.onPicture,
+      outline: [look.onPicture.outline[0], 8],
       font: 'title',
       fontSize: 64,
       lineHeight: 76,
