@@ -6,7 +6,7 @@ export default {
   KovaFloatView: {
     id: UIConstEnum.kova_float_ball,
     prepare() {
-      LoginParams.gInst().floatData = { float_pop_img: 'places/hero' } as FloatData;
+      LoginParams.gInst().floatData = { float_pop_img: 'people/guide-glad' } as FloatData;
     },
   },
 } satisfies Samples;
