@@ -73,9 +73,10 @@ declare module '@/tables/Tables' {
 }
 
 const { xianYuan_Main, xianYuan_Qiang, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } = UIConstEnum;
-const { shop_wendingsanjie, MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag } = UIConstEnum;
+const { shop_wendingsanjie, MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag, fuhuaYeQian } =
+  UIConstEnum;
 
-type Task = readonly [text: string, TaskKind, goal: number, screen: number, ...GoodsList];
+type Task = readonly [text: string, TaskKind, goal: number, screen: UIConstEnum, ...GoodsList];
 
 const TASKS: readonly Task[] = [
   ['各自挑战主线妖兽2次', TaskKind.Battle, 2, MainLineChallenge, [1, KNOT, 2]],
@@ -86,12 +87,12 @@ const TASKS: readonly Task[] = [
   ['各自打开灵物2件', TaskKind.UseItem, 2, bag, [1, 1120, 2]],
 ];
 
-type Chain = readonly [text: (goal: number) => string, TaskKind, screen: number, ...goals: number[]];
+type Chain = readonly [text: (goal: number) => string, TaskKind, screen: UIConstEnum, ...goals: number[]];
 
 const CHAINS: readonly Chain[] = [
   [(goal) => `各自累计挑战${goal}次`, TaskKind.Battle, MainLineChallenge, 5, 20, 50, 100],
   [(goal) => `各自累计派遣${goal}次`, TaskKind.SendPets, youli, 5, 20, 50, 100],
-  [(goal) => `各自累计孵化${goal}次`, TaskKind.Hatch, 0, 10, 50, 100, 300],
+  [(goal) => `各自累计孵化${goal}次`, TaskKind.Hatch, fuhuaYeQian, 10, 50, 100, 300],
 ];
 const FIRST_ACHIEVEMENT = 101;
 
