@@ -1,3 +1,4 @@
+import { NAMES } from '@test/madeUpPlayer';
 import type { Samples } from '@test/samples';
 import {
   BattleCountStruct,
@@ -15,7 +16,7 @@ function duelOf(isWin: boolean, gid: number): ResultRecord {
   const countStruct = [CountStruct.create({ countType: 1, countValue: 1 })];
   const generalCountStruct = [GeneralCountStruct.create({ gid, countStruct })];
   const battleCountStruct = [BattleCountStruct.create({ camp: 1, generalCountStruct })];
-  const rival = BattleResultStruct.create({ playerId: 1, playerName: '剑无痕', icon: 2002, frame: 3002 });
+  const rival = BattleResultStruct.create({ playerId: 1, playerName: NAMES[0], icon: 2002, frame: 3002 });
   const data = SC_690.create({ battleCountStruct, battleResultStruct: [rival], extJson: '{"level":88}' });
   return { sysid: qiecuo_battle, failSysid: qiecuo_fail, systemID: qiecuo, isWin, data };
 }

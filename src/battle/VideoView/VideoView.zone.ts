@@ -1,3 +1,4 @@
+import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import type { Zone } from '@zone/Zone';
@@ -26,8 +27,8 @@ interface Best {
 }
 
 const { TowerOfNine } = BuzhenType;
-/** Two neighbours have climbed the tower up to this floor before everyone else. */
-const VETERANS = ['太初', '云中鹤'];
+/** Two neighbours, by their places in the list, have climbed the tower up to this floor before everyone else. */
+const VETERANS = [0, 7];
 const CLIMBED = 100;
 const LEVELS_AHEAD = 10;
 
@@ -50,7 +51,7 @@ export function bestClears(zone: Zone, sysId: number, stage: number) {
 /** Their battles are fought when somebody wants to see them. */
 function recallVeterans(zone: Zone, floor: number): void {
   const { name, seed, level } = keeperOf(floor);
-  const veterans = zone.players.filter(({ role }) => VETERANS.includes(role.name));
+  const veterans = zone.players.filter(isNeighbour).filter((_, place) => VETERANS.includes(place));
   for (const [index, veteran] of veterans.entries()) {
     const pets = madeUpTeam(index, level + LEVELS_AHEAD);
     const guardians = { ...teamWith(veteran, madeUpTeam(seed, level)), playerName: name };
