@@ -1,25 +1,9 @@
 import type { Values } from '@/protocol/MessageType';
 import { PlayerBaseStrut } from '@/protocol/structs';
 
-const HOMES = [
-  '昆仑',
-  '蓬莱',
-  '青丘',
-  '东海',
-  '方丈',
-  '瀛洲',
-  '归墟',
-  '不周',
-  '玄洲',
-  '炎洲',
-  '凤麟',
-  '聚窟',
-  '员峤',
-];
-const PEOPLE = [
-  ...['踏雪散人', '听雨仙子', '青莲剑客', '抱琴道人', '枕月真君'],
-  ...['扫花女冠', '问剑狂生', '采薇童子', '煮茶老翁', '观潮渔夫'],
-];
+const HOMES = '昆仑 蓬莱 青丘 东海 方丈 瀛洲 归墟 不周 玄洲 炎洲 凤麟 聚窟 员峤'.split(' ');
+const PEOPLE =
+  '踏雪散人 听雨仙子 青莲剑客 抱琴道人 枕月真君 扫花女冠 问剑狂生 采薇童子 煮茶老翁 观潮渔夫'.split(' ');
 
 /** As long as players' names may be, so that a picture shows where there is no room for them. */
 export const NAMES = Array.from(

@@ -7,7 +7,6 @@ import { serveZone } from '@zone/serve';
 import type { Zone } from '@zone/Zone';
 import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
-
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
 import { giveLongNames } from './giveLongNames';

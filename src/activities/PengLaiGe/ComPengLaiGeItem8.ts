@@ -12,7 +12,9 @@ export class ComPengLaiGeItem8 extends component<typeof PengLaiGe.ComPengLaiGeIt
   /** Of the first floors the next one can be seen already, as it will be. */
   setData(floor: number, builder: PengLaiBuilder | undefined, isNext: boolean): void {
     const player = floor ? builder?.playerBase : undefined;
-    this.state.selectedPage = player ? 'finished' : isNext ? 'next' : 'none';
+    if (player) this.state.selectedPage = 'finished';
+    else if (floor) this.state.selectedPage = 'vacant';
+    else this.state.selectedPage = isNext ? 'next' : 'none';
     this.c1.selectedIndex = player && builder?.gold ? GOLDEN : 0;
     if (!player) return;
     this.txt_cengshu.title = `${floor}层`;

@@ -77,11 +77,11 @@ const finished = { show: { state: 'finished' } } as const;
 export const ComPengLaiGeItem8 = layout({
   size: [520, 280],
   opaque: false,
-  controllers: { c1: ['plain', 'golden'], state: ['none', 'next', 'finished'] },
+  controllers: { c1: ['plain', 'golden'], state: ['none', 'next', 'vacant', 'finished'] },
   children: {
     floor: image('pieces/floor', {
       fill: 0,
-      show: { state: ['next', 'finished'] },
+      show: { state: ['next', 'vacant', 'finished'] },
       when: { c1: { golden: { sprite: 'pieces/floor-gold' } }, state: { next: { alpha: 0.4 } } },
     }),
     txt_cengshu: use<UILabel>('Common/TextPlate', { ...finished, centerX: 0, top: 72, size: [128, 40] }),
