@@ -26,10 +26,7 @@ export class OwnAnswers extends Singleton implements RequestChannel {
   send(id: number, fields?: object): SendResult {
     const answer = this.#answers.get(id);
     if (!answer) return this.#zone?.send(id, fields) ?? SendResult.Dropped;
-    Clock.gInst().after(SOON, () => {
-      Requests.gInst().receive(id + 1);
-      answer();
-    });
+    Clock.gInst().after(SOON, answer);
     return SendResult.Sent;
   }
 }

@@ -85,7 +85,7 @@ function live(day: number, claims: readonly Claim[], atOnce: readonly Claim[]) {
   const client = TestClient.withRole(zone, '林');
   const { player } = client;
   const come = () => {
-    for (let beat = 0; beat < 2; beat++) client.ask(NProtoNum.CS_251);
+    for (let beat = 0; beat < 2; beat++) client.beat();
   };
   come();
   for (const cfgId of idsOf('huodong_209')) client.ask(CS_6603, { cfgId });

@@ -52,7 +52,7 @@ test('an open screen shows what a member of the guild does', async () => {
   const mei = await joinGuild(game, '梅');
   await game.open(screens.zongzu_member);
   mei.player.setPower(987_000_000);
-  mei.ask(NProtoNum.CS_251);
+  mei.beat();
   await game.settle();
   expect(game.read('ZongZuMainInfo.power')).toMatch(/^9\.\d+亿$/);
   expect(game.read('ChildZongZuMember.list[1]')).toContain('9.87亿');
@@ -96,9 +96,9 @@ test('a match of the camps stands in the lists of both, and bets of all support 
   mei.ask(NProtoNum.CS_31651);
   moveSeasonOn(game.zone, screens.campBattle);
   // The last two of the camp: her first opponent is the player.
-  mei.ask(NProtoNum.CS_251);
+  mei.beat();
   await game.wait(MATCH);
-  mei.ask(NProtoNum.CS_251);
+  mei.beat();
   mei.ask(NProtoNum.CS_31661);
   const [match] = mei.latest(SC_31662)?.battleData ?? [];
   CampBattleCtrl.gInst().CS_31661();
@@ -126,7 +126,7 @@ test('whoever leaves his guild leaves what he held for it', async () => {
   const guild = guildOf(plum) as Guild;
   const [land] = territories(game.zone) as [Territory];
   game.zone.calendar.time += DAY;
-  mei.ask(NProtoNum.CS_251);
+  mei.beat();
   mei.ask(NProtoNum.CS_21003);
   mei.ask(CS_30107, { id: WOLF });
   hold(plum, land);
@@ -174,7 +174,7 @@ test('whoever founds a guild no longer asks to join another one', async () => {
   mei.ask(CS_30021, { name: '听雪楼', flag: 12 });
   for (let beat = 0; beat < 5; beat++) {
     await game.wait(2);
-    mei.ask(NProtoNum.CS_251);
+    mei.beat();
   }
   expect([guildOf(mei.player)?.name, closed.members.includes(mei.player)]).toEqual(['听雪楼', false]);
 });

@@ -55,6 +55,11 @@ export class TestClient implements Socket {
     this.onmessage?.({ data: bytes.buffer as ArrayBuffer });
   }
 
+  /** Two seconds pass for the player, whatever the clock says. */
+  beat(): void {
+    this.player.zone.beat(this.player);
+  }
+
   /** The names of all messages since the last call. */
   takeHeard(): string[] {
     return this.#heard.splice(0).map(({ id }) => NProtoNum[id] as string);

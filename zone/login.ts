@@ -11,6 +11,8 @@ import type { Zone } from './Zone';
 type Step = (connection: Connection, body: Uint8Array) => void;
 
 const LONGEST_NAME = 6;
+/** Clients also ask for the time to hear that they have been answered. */
+const LEAST_BEAT_MS = 1900;
 const HOURS_EAST = 8;
 
 /** What clients may ask before they have a role. */
@@ -97,5 +99,9 @@ function beat(connection: Connection): void {
   const { zone, player } = connection;
   connection.send(SC_252, { time: zone.time, gmt: HOURS_EAST });
   // Until it has entered, the client knows nothing of its role, and can make nothing of what the time brings.
-  if (player?.connection === connection) zone.beat(player);
+  if (player?.connection !== connection) return;
+  const now = zone.calendar.milliseconds;
+  if (Math.abs(now - connection.beatAt) < LEAST_BEAT_MS) return;
+  connection.beatAt = now;
+  zone.beat(player);
 }

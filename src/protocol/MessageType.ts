@@ -40,7 +40,6 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
   constructor(
     readonly name: string,
     fields: Fields,
-    readonly answer?: string | null,
   ) {
     // Logs show it.
     Object.defineProperty(this.#Message, 'name', { value: name });

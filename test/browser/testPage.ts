@@ -2,7 +2,7 @@ import { TITLE_LETTERS } from '@art/letters';
 import type { PointData } from 'pixi.js';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Requests } from '@/core/ctrl/Requests';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Picture } from '@/layer/pictures/Picture';
@@ -151,11 +151,8 @@ const driver = {
     return reach(target);
   },
 
-  /** The zone answers in order: its time comes after all else that was asked before. */
   async answered(): Promise<void> {
-    const server = GlobalCtrl.gInst();
-    server.CG_Global_getServerTime_251();
-    while (server.echo.awaited) await travelling();
+    await new Promise<void>((done) => Requests.gInst().whenAnswered(done));
   },
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),

@@ -1,5 +1,4 @@
 import { numberOf } from '@zone/messages';
-import { isAnswer } from '@/core/ctrl/isAnswer';
 import { Clock } from '@/layer/time/Clock';
 import { messageOf } from '@/protocol/catalogue';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -24,8 +23,6 @@ export class Ledger {
   readonly deeds: Deed[] = [];
   /** Something has been given or taken since the game began. */
   isGameUsed = false;
-  /** The client doesn't take them for what they are, and holds the same request back for seconds. */
-  readonly strangeAnswers = new Set<string>();
   /** They have brought something that no message names. */
   readonly silentGifts = new Set<string>();
   /** Of the request that is being served. */
@@ -41,7 +38,6 @@ export class Ledger {
   watch({ zone, player }: Game): void {
     this.deeds.length = 0;
     this.isGameUsed = false;
-    this.strangeAnswers.clear();
     this.silentGifts.clear();
     const { connection } = player;
     const serve = zone.serve.bind(zone);
@@ -81,8 +77,6 @@ export class Ledger {
       this.deeds.push({ request, at: Clock.gInst().now, isOrder, costs });
       this.isGameUsed = true;
     }
-    const isKnown = type.answer === null || this.#answers.some((message) => isAnswer(message, id));
-    if (this.#answers.length && !isKnown) this.strangeAnswers.add(`${type.name}: ${this.#answers}`);
     if (this.#amounts.some((amount) => amount > 0) && !this.#isTold) this.silentGifts.add(type.name);
   }
 }

@@ -75,7 +75,7 @@ async function faultsAt(place: PointData, game: Game, ledger: Ledger): Promise<s
   const orders = ledger.deeds.filter(({ isOrder }) => isOrder);
   if (orders.length > 1) faults.push(`orders ${orders.length} times`);
   const gifts = [...ledger.silentGifts].map((request) => `${request} gives something in silence`);
-  return [...faults, ...ledger.strangeAnswers, ...gifts];
+  return [...faults, ...gifts];
 }
 
 /** What has cost something since then, but for the first tap, and for late ones on a button that has stayed as it was. */

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_135, SC_136, SC_138 } from '@/protocol/role.messages';
 import { SC_250 } from '@/protocol/server.messages';
 import { rowIn } from '@/tables/rowIn';
@@ -29,7 +28,7 @@ test('an order is paid when the platform says so, and once, however often it doe
   const { orderId = '' } = client.latest(SC_136) ?? {};
   expect(paid()).toBe(0);
   for (let time = 0; time < 2; time++) confirmOrder(player, orderId);
-  client.ask(NProtoNum.CS_251);
+  client.beat();
   expect(paid()).toBe(PRICE);
   expect(client.latest(SC_138)?.chargeInfo).toContainEqual({ chargeId: PRODUCT, hadFirst: true });
 });
@@ -50,13 +49,13 @@ test('what is owned is refused before it costs anything, but whatever was ordere
   const chargeId = PRIVILEGE();
   const { price } = rowIn(table('chongzhi_602'), chargeId);
   for (let time = 0; time < 2; time++) client.ask(CS_135, { chargeId });
-  client.ask(NProtoNum.CS_251);
+  client.beat();
   expect([paid(), player.role.totalRecharge]).toEqual([2 * price, 2 * price]);
   client.ask(CS_135, { chargeId });
   expect([client.latest(SC_250)?.code, client.latest(SC_136)]).toMatchObject([
     Refusal.NotForSale,
     { rtn: 0, chargeId },
   ]);
-  client.ask(NProtoNum.CS_251);
+  client.beat();
   expect(paid()).toBe(2 * price);
 });

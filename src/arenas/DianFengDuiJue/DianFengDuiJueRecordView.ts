@@ -1,8 +1,6 @@
-import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -18,6 +16,8 @@ export class DianFengDuiJueRecordView extends component<typeof DianFengDuiJue.Di
 ) {
   open(): void {
     this.#draw();
+    // Only the answer tells that there are none.
+    this.emptyTip.visible = false;
   }
 
   registerEvent(on: boolean): void {
@@ -32,6 +32,6 @@ export class DianFengDuiJueRecordView extends component<typeof DianFengDuiJue.Di
   #draw(): void {
     const records = DianFengDuiJueVo.gInst().getRecord();
     this.list_record.show(records, (row, record) => row.setData(record));
-    this.emptyTip.visible = !records.length && !Requests.gInst().isWaiting(NProtoNum.CS_31775);
+    this.emptyTip.visible = !records.length;
   }
 }

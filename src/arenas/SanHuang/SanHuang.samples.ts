@@ -3,7 +3,6 @@ import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import { Requests } from '@/core/ctrl/Requests';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { HOUR } from '@/core/time/duration';
@@ -83,10 +82,7 @@ function sit(placeIndex = 5): void {
     recordInfo: records(),
     revengeInfo: robbers(),
   });
-  OwnAnswers.gInst().give(NProtoNum.CS_10251, () => {
-    Requests.gInst().receive(NProtoNum.SC_10252);
-    SanHuangCtrl.gInst().SC_10252(state);
-  });
+  OwnAnswers.gInst().give(NProtoNum.CS_10251, () => SanHuangCtrl.gInst().SC_10252(state));
   OwnAnswers.gInst().give(NProtoNum.CS_10273);
   SanHuangCtrl.gInst().SC_10252(state);
 }

@@ -1,8 +1,6 @@
-import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -18,6 +16,8 @@ export class WenDingSanJieDiRecordView extends component<typeof WenDingSanJie.We
 ) {
   open(): void {
     this.#draw();
+    // Only the answer tells that there are none.
+    this.emptyTip.visible = false;
   }
 
   registerEvent(on: boolean): void {
@@ -32,6 +32,6 @@ export class WenDingSanJieDiRecordView extends component<typeof WenDingSanJie.We
   #draw(): void {
     const records = WenDingSanJieVo.gInst().getRecord();
     this.list_record.show(records, (row, record) => row.setData(record));
-    this.emptyTip.visible = !records.length && !Requests.gInst().isWaiting(NProtoNum.CS_23009);
+    this.emptyTip.visible = !records.length;
   }
 }

@@ -1,9 +1,7 @@
-import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -29,7 +27,7 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
 
   open(tab = ATTACKS): void {
     this.tab.selectedIndex = tab;
-    this.#draw();
+    this.#await();
   }
 
   registerEvent(on: boolean): void {
@@ -45,7 +43,13 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
   #turnTo(type: number): void {
     XiuLuoZhanChangCtrl.gInst().CG31745(type);
     if (type === DEFENCES) ReddotMgr.setValue(ReddotEnum.XiuLuoZhanchang_fangshouzhanbaoRed, 0);
+    this.#await();
+  }
+
+  /** Only the answer tells that there are none. */
+  #await(): void {
     this.#draw();
+    this.emptyTip.visible = false;
   }
 
   #draw(): void {
@@ -53,8 +57,6 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
     const [attacks, defences] = [ATTACKS, DEFENCES].map((type) => vo.getRecordInfoByType(type));
     this.list_jingong.show(attacks ?? [], (row, report) => row.setData(report));
     this.list_fangshou.show(defences ?? [], (row, report) => row.setData(report));
-    this.emptyTip.visible =
-      !vo.getRecordInfoByType(this.tab.selectedIndex).length &&
-      !Requests.gInst().isWaiting(NProtoNum.CS_31745);
+    this.emptyTip.visible = !vo.getRecordInfoByType(this.tab.selectedIndex).length;
   }
 }

@@ -4,7 +4,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
-import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { Handler } from '@/core/utils/Handler';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -27,9 +26,6 @@ import { teamsOf, teamToSave } from './seats';
 /** Where the player seats his pets, saves the formation and sets out to fight. */
 @OrvaneViewReg(UIConstEnum.buzhen)
 export class BuzhenView extends DeployTroopsView {
-  /** What the zone has been asked for the fight. */
-  #asked: readonly number[] | undefined;
-
   override open(opening: BuzhenMapConfig): void {
     const hidesBonds = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.buzhenJiBan, false);
     this.btn_jibanjihuo.selected = Boolean(hidesBonds);
@@ -144,19 +140,10 @@ export class BuzhenView extends DeployTroopsView {
 
   #challenge(opening: BuzhenMapConfig): void {
     if (this.disposed || this.vo.isChooseExceed(this.rules.limit())) return;
-    this.#asked = Requests.gInst().sentDuring(() => CHALLENGES[opening.buzhenType]?.(opening));
-    this.#leaveAfter(this.#asked);
-  }
-
-  /** The formation stays until the field takes its place: the home below would flash up. */
-  #leaveAfter(asked: readonly number[]): void {
-    if (asked !== this.#asked) return;
-    if (!asked.some((id) => Requests.gInst().isWaiting(id))) ViewMgr.close(UIConstEnum.buzhen);
-    else SchedulerManager.gInst().scheduleNextFrame(() => this.#leaveAfter(asked));
-  }
-
-  override close(): void {
-    this.#asked = undefined;
-    super.close();
+    CHALLENGES[opening.buzhenType]?.(opening);
+    // It stays until the field takes its place: the home below would flash up.
+    Requests.gInst().whenAnswered(() => {
+      if (opening === this.buzhenMapInfo) ViewMgr.close(UIConstEnum.buzhen);
+    });
   }
 }

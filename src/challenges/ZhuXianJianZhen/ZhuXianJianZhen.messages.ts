@@ -67,7 +67,7 @@ export const CS_31001 = message('CS_31001', cell);
 export const SC_31002 = message('SC_31002', { ceil: told });
 
 /** Fights the enemy of a cell. */
-export const CS_31003 = message('CS_31003', cell, 'SC_31004');
+export const CS_31003 = message('CS_31003', cell);
 export const SC_31004 = message('SC_31004', { ceil: told });
 
 /** Fights the guardian of the layer. */

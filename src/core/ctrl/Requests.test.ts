@@ -1,69 +1,97 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dropRun } from '@/layer/run';
-import { Clock } from '@/layer/time/Clock';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type RequestChannel, Requests, SendResult } from './Requests';
 
-const { CS_191, CS_251, SC_138, SC_192, SC_194, SC_210, SC_250, SC_252, SC_690 } = NProtoNum;
+const { CS_191, CS_193, CS_251 } = NProtoNum;
 
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
+let requests: Requests;
 
 beforeEach(() => {
   dropRun();
+  requests = Requests.gInst();
   send = vi.fn(() => SendResult.Sent);
-  Requests.gInst().channel = { send };
+  requests.channel = { send };
 });
 
-const ask = (playerId = 7) => Requests.gInst().send(CS_191, { playerId });
-const receive = (message: number) => () => Requests.gInst().receive(message);
+const ask = (playerId = 7) => requests.send(CS_191, { playerId });
+const sent = () => send.mock.calls.map(([id]) => id);
+/** All that is asked at once has gone out, and its heartbeat. */
+const moment = () => Promise.resolve();
 
-test.each<[string, () => unknown, number]>([
-  ['its answer', receive(SC_192), 2],
-  ["the feature's state", receive(SC_194), 2],
-  ['a refusal', receive(SC_250), 2],
-  ['a gain', receive(SC_210), 2],
-  ['a battle', receive(SC_690), 2],
-  ['a lost line', () => Requests.gInst().forget(), 2],
-  ['five seconds', () => Clock.gInst().passTime(5000), 2],
-  ['another message', receive(SC_138), 1],
-  ['four seconds', () => Clock.gInst().passTime(4000), 1],
-])('after %s a request that is asked again has gone out %3$i times', async (_, pass, times) => {
+test('a heartbeat follows all that is asked at once, and its answer lets the same be asked again', async () => {
+  requests.beat();
+  expect([ask(), ask(), requests.send(CS_193)]).toEqual([
+    SendResult.Sent,
+    SendResult.HeldBack,
+    SendResult.Sent,
+  ]);
+  await moment();
+  expect(sent()).toEqual([CS_251, CS_191, CS_193, CS_251]);
+  requests.hear();
+  expect([ask(), requests.isWaiting(CS_191)]).toEqual([SendResult.HeldBack, true]);
+  requests.hear();
+  expect([requests.isWaiting(CS_191), ask()]).toEqual([false, SendResult.Sent]);
+});
+
+test('what a message leads to goes out once, whatever is on its way', () => {
   ask();
-  await pass();
-  expect(ask()).toBe(SendResult.Sent);
-  expect(send).toHaveBeenCalledTimes(times);
-  expect(Requests.gInst().isWaiting(CS_191)).toBe(true);
+  requests.follow({}, () => expect([ask(), ask()]).toEqual([SendResult.Sent, SendResult.HeldBack]));
+  expect(ask()).toBe(SendResult.HeldBack);
 });
 
-test('other fields are another request, as of a switch, and a heartbeat waits for nothing', () => {
+test('other fields are another request, as of a switch', async () => {
   for (const player of [7, 8, 7]) ask(player);
-  for (const _ of [1, 2]) Requests.gInst().send(CS_251);
-  expect(send).toHaveBeenCalledTimes(5);
+  expect(send).toHaveBeenCalledTimes(3);
 });
 
-test('what could not be sent can be asked again at once', () => {
-  send.mockReturnValueOnce(SendResult.Dropped);
-  expect([ask(), ask()]).toEqual([SendResult.Dropped, SendResult.Sent]);
-  expect(send).toHaveBeenCalledTimes(2);
+test.each<[string, () => unknown]>([
+  ['could not be sent', () => send.mockReturnValueOnce(SendResult.Dropped) && ask()],
+  ['was lost with the line', () => ask() && requests.forget()],
+])('what %s can be asked again at once', async (_, lose) => {
+  lose();
+  expect(ask()).toBe(SendResult.Sent);
+  await moment();
+  // The heartbeat tells of the second one.
+  expect(requests.isWaiting(CS_191)).toBe(true);
+  requests.hear();
+  expect(requests.isWaiting(CS_191)).toBe(false);
+});
+
+test('who waits for all answers hears once, after the latest, or not at all when the line is lost', async () => {
+  const act = vi.fn();
+  for (const _ of [1, 2]) {
+    requests.whenAnswered(act);
+    await moment();
+  }
+  requests.hear();
+  expect(act).not.toHaveBeenCalled();
+  requests.hear();
+  expect(act).toHaveBeenCalledOnce();
+  requests.whenAnswered(act);
+  await moment();
+  requests.forget();
+  requests.beat();
+  requests.hear();
+  expect(act).toHaveBeenCalledOnce();
 });
 
 test.each([
-  ['was answered by a later heartbeat', [CS_251, SC_252], 1],
-  ['knows only of an earlier heartbeat', [SC_252], 2],
-  ['could not go out', [], 2],
-])('what has to arrive goes out again on the next line when the last one %s', (_, traffic, times) => {
-  const requests = Requests.gInst();
-  requests.send(CS_251);
-  if (!traffic.length) send.mockReturnValueOnce(SendResult.Dropped);
+  ['was answered by a later heartbeat', 2, 1],
+  ['knows only of an earlier heartbeat', 1, 2],
+  ['could not go out', 0, 2],
+])('what has to arrive goes out again on the next line when the last one %s', async (_, answers, times) => {
+  requests.beat();
+  if (!answers) send.mockReturnValueOnce(SendResult.Dropped);
   requests.insist(CS_191, { playerId: 7 });
-  for (const id of traffic.length > 1 ? [SC_252, ...traffic] : traffic)
-    if (id === CS_251) requests.send(id);
-    else requests.receive(id);
+  await moment();
+  for (let answer = 0; answer < answers; answer++) requests.hear();
   requests.forget();
   // The next line's own heartbeat tells nothing of the last one.
-  requests.send(CS_251);
-  requests.receive(SC_252);
+  requests.beat();
+  requests.hear();
   requests.resume();
-  expect(send.mock.calls.filter(([id]) => id === CS_191)).toHaveLength(times);
+  expect(sent().filter((id) => id === CS_191)).toHaveLength(times);
   expect(requests.isSettled).toBe(times === 1);
 });

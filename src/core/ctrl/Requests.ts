@@ -1,28 +1,29 @@
 import { Singleton } from '@/layer/run';
-import { Clock } from '@/layer/time/Clock';
-import { messageOf } from '@/protocol/catalogue';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { Errands } from './Errands';
-import { isAnswer } from './isAnswer';
+import { Echo } from './Echo';
 
 /** What became of a request. */
 export enum SendResult {
   Dropped = -1,
   Queued = 0,
   Sent = 1,
+  /** The same one is on its way already. */
+  HeldBack = 2,
 }
 
 export interface RequestChannel {
   send(id: number, fields?: object): SendResult;
 }
 
-/** An answer that hasn't come by then never will. */
-const LONGEST_WAIT_MS = 5000;
+interface Errand {
+  readonly id: number;
+  readonly fields: object;
+}
 
-/** A request whose answer is on its way. */
-interface Waiting {
+interface Request {
   readonly fields: string;
-  readonly since: number;
+  /** The message that has led to it by itself. */
+  readonly cause: object | null;
 }
 
 /**
@@ -32,67 +33,94 @@ interface Waiting {
 export class Requests extends Singleton {
   channel: RequestChannel | null = null;
   /** The latest of each number: what is switched on, off and on again has to go out three times. */
-  #waiting = new Map<number, Waiting>();
-  #errands = new Errands();
+  #unanswered = new Map<number, Request>();
+  /** The message of the server that is being handled. */
+  #cause: object | null = null;
+  /** What has to arrive, though the line may be dead long before anybody notices. */
+  #errands = new Set<Errand>();
+  /** From the loss of the line until the player is in the game again. */
+  #isLost = false;
+  #echo = new Echo(() => this.beat());
 
   send(id: number, fields: object = {}): SendResult {
-    const waiting = { fields: JSON.stringify(fields), since: Clock.gInst().now };
-    if (this.isWaiting(id) && this.#waiting.get(id)?.fields === waiting.fields) return SendResult.Sent;
-    if (messageOf('CS', id).answer !== null) this.#waiting.set(id, waiting);
+    const request = { fields: JSON.stringify(fields), cause: this.#cause };
+    if (this.isWaiting(id, fields) && !this.#asksAnew(id)) return SendResult.HeldBack;
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
-    if (result === SendResult.Dropped) this.#waiting.delete(id);
-    else if (id === NProtoNum.CS_251) this.#errands.beat();
+    if (result === SendResult.Dropped) return result;
+    this.#unanswered.set(id, request);
+    this.whenAnswered(() => {
+      if (this.#unanswered.get(id) === request) this.#unanswered.delete(id);
+    });
     return result;
+  }
+
+  /** What a message leads to is no second tap, and may ask for what has changed since the first request. */
+  #asksAnew(id: number): boolean {
+    return this.#cause !== null && this.#unanswered.get(id)?.cause !== this.#cause;
+  }
+
+  /** Lets the game handle a message of the server. */
+  follow(message: object, handle: () => void): void {
+    this.#cause = message;
+    try {
+      handle();
+    } finally {
+      this.#cause = null;
+    }
   }
 
   /** Has to arrive: unless it has, it goes out again when the line is back. */
   insist(id: number, fields: object = {}): void {
-    this.#errands.add(id, fields);
+    const errand = { id, fields };
+    this.#errands.add(errand);
+    if (this.#isLost) return;
     this.send(id, fields);
+    this.whenAnswered(() => this.#errands.delete(errand));
   }
 
   /** Whether everything that has to arrive has done so. */
   get isSettled(): boolean {
-    return this.#errands.isEmpty;
+    return !this.#errands.size;
   }
 
-  /** The line is back, and the player in the game again. */
-  resume(): void {
-    for (const { id, fields } of this.#errands.takeAll()) this.insist(id, fields);
+  /** Whether the answer to a request of this number is on its way; with fields, whether to just this one. */
+  isWaiting(id: number, fields?: object): boolean {
+    const latest = this.#unanswered.get(id);
+    return latest !== undefined && (!fields || latest.fields === JSON.stringify(fields));
   }
 
-  /** Whether the answer to a request of this number is on its way. */
-  isWaiting(id: number): boolean {
-    const { since = Number.NEGATIVE_INFINITY } = this.#waiting.get(id) ?? {};
-    return Clock.gInst().now - since < LONGEST_WAIT_MS;
+  /** Acts once all that is asked up to now has been answered, unless the line is lost before. */
+  whenAnswered(act: () => void): void {
+    this.#echo.after(act);
   }
 
-  /** The same however long ago it went out: nothing but an answer or the end of the line tells what became of it. */
-  isUnanswered(id: number): boolean {
-    return this.#waiting.has(id);
+  beat(): void {
+    const result = this.channel?.send(NProtoNum.CS_251) ?? SendResult.Dropped;
+    if (result !== SendResult.Dropped) this.#echo.beat();
   }
 
-  /** What goes out meanwhile and is to be answered. */
-  sentDuring(act: () => void): number[] {
-    const before = new Set(this.#waiting.keys());
-    act();
-    return [...this.#waiting.keys()].filter((id) => !before.has(id));
-  }
-
-  /** A message of the server may end a wait. */
-  receive(message: number): void {
-    if (message === NProtoNum.SC_252) this.#errands.hear();
-    for (const id of this.#waiting.keys()) if (isAnswer(message, id)) this.#waiting.delete(id);
+  /** A heartbeat has been answered. */
+  hear(): void {
+    this.#echo.hear();
   }
 
   /** The line is lost, and with it all answers. */
   forget(): void {
-    this.#waiting.clear();
-    this.#errands.lose();
+    this.#isLost = true;
+    this.#unanswered.clear();
+    this.#echo.lose();
+  }
+
+  /** The line is back, and the player in the game again. */
+  resume(): void {
+    this.#isLost = false;
+    const errands = [...this.#errands];
+    this.#errands.clear();
+    for (const { id, fields } of errands) this.insist(id, fields);
   }
 
   /** The player leaves the game. */
   abandon(): void {
-    this.#errands.takeAll();
+    this.#errands.clear();
   }
 }

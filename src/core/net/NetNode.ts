@@ -126,6 +126,8 @@ export class NetNode implements RequestChannel {
     this.#offlineSince = 0;
     this.#state = NetNodeState.Working;
     if (this.#logsInAgain) {
+      // What was asked while it opened never goes out.
+      Requests.gInst().forget();
       this.#attempts = ATTEMPTS;
       login();
     } else this.#sendWaiting();
@@ -149,13 +151,12 @@ export class NetNode implements RequestChannel {
     this.#awaitNext();
     const { id, body } = unframe(frame);
     if (id !== NProtoNum.SC_252) CommonUtils.print({ title: '收到协议', stringFormat: String(id) });
-    Requests.gInst().receive(id);
     const message = decode(id, body);
     if (!message) return;
     if (LoginParams.gInst().isOpenPro) {
       CommonUtils.print({ title: 'onMessage 协议', stringFormat: String(id), arg: message });
     }
-    GameWorld.control.notify(id, message);
+    Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
   }
 
   #awaitNext(): void {
@@ -173,7 +174,6 @@ export class NetNode implements RequestChannel {
     SchedulerManager.gInst().unschedule(this.#heartbeat);
     this.#heartbeat = undefined;
     this.#state = NetNodeState.Closed;
-    GlobalCtrl.gInst().echo.lose();
     Requests.gInst().forget();
     if (!this.isDisconnect) {
       console.warn('断开连接');

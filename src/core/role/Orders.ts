@@ -6,19 +6,10 @@ const LONGEST_WAIT_MS = 10_000;
 
 /** What was ordered for money, until it is paid, or the player has closed the cashier and plays on. */
 export class Orders {
-  /** What the player has asked for, and got no order yet. */
-  #wishes = new Set<number>();
   #orderedAt = new Map<number, number>();
 
-  wish(chargeId: number): void {
-    this.#wishes.add(chargeId);
-  }
-
-  /** False for an order that nobody waits for: a wish that was sent twice brings two. */
-  take(chargeId: number): boolean {
-    if (!this.#wishes.delete(chargeId)) return false;
+  begin(chargeId: number): void {
     this.#orderedAt.set(chargeId, Clock.gInst().running);
-    return true;
   }
 
   isWaiting(chargeId: number): boolean {

@@ -42,10 +42,16 @@ class PlatformMgr extends Singleton {
   submitRoleInfo(): void {}
 }
 
-function post(key: string | number, data?: object): void {
-  if (typeof key === 'number') Requests.gInst().receive(key);
-  GameWorld.control.notify(key, data);
+const post = (key: string | number, data?: object) => GameWorld.control.notify(key, data);
+
+/** The server answers an order, and the heartbeat behind it. */
+async function answer(order: object): Promise<void> {
+  post(NProtoNum.SC_136, order);
+  await Promise.resolve();
+  Requests.gInst().hear();
 }
+
+const orders = () => send.mock.calls.filter(([id]) => id === NProtoNum.CS_135).length;
 
 let ctrl: RoleCtrl;
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
@@ -79,44 +85,51 @@ test.each([
   expect(send.mock.calls).toEqual([[NProtoNum.CS_135, { chargeId, speAgr: '' }]]);
 });
 
-test('at most one purchase a second goes out', () => {
-  ctrl.CS_135(PACK);
-  ctrl.CS_135(PACK);
-  expect(send).toHaveBeenCalledOnce();
-  post(NProtoNum.SC_136, { rtn: 0 });
-  ctrl.CS_135(PACK);
-  expect(send).toHaveBeenCalledOnce();
-  GlobalCtrl.gInst().serverTime++;
-  ctrl.CS_135(PACK);
-  expect(send).toHaveBeenCalledTimes(2);
-});
+test.each([1, -3600])(
+  'at most one purchase a second goes out, also when the clock moves by %i',
+  async (by) => {
+    ctrl.CS_135(PACK);
+    await answer({ rtn: 0 });
+    ctrl.CS_135(PACK);
+    expect(orders()).toBe(1);
+    GlobalCtrl.gInst().serverTime += by;
+    ctrl.CS_135(PACK);
+    expect(orders()).toBe(2);
+  },
+);
 
 test('an ordered product can be ordered again when it is paid, or after some seconds of play', async () => {
-  const order = (chargeId: number) => {
+  const order = async (chargeId: number) => {
     GlobalCtrl.gInst().serverTime++;
+    const before = orders();
     ctrl.CS_135(chargeId);
-    post(NProtoNum.SC_136, { rtn: 1, chargeId, orderId: 'order' });
-    return send.mock.calls.length;
+    if (orders() > before) await answer({ rtn: 1, chargeId, orderId: 'order' });
+    return orders();
   };
-  expect([order(PACK), order(PACK), order(SPECIAL_PACK)]).toEqual([1, 1, 2]);
+  expect([await order(PACK), await order(PACK), await order(SPECIAL_PACK)]).toEqual([1, 1, 2]);
   post(NProtoNum.SC_138, { totalRecharge: 0, chargeInfo: [] });
-  expect(order(PACK)).toBe(2);
+  expect(await order(PACK)).toBe(2);
   post(NProtoNum.SC_138, { totalRecharge: PRICE, chargeInfo: [] });
-  expect([order(PACK), order(PACK)]).toEqual([3, 3]);
+  expect([await order(PACK), await order(PACK)]).toEqual([3, 3]);
   await Clock.gInst().advance(10_000);
-  expect(order(PACK)).toBe(4);
+  expect(await order(PACK)).toBe(4);
+  expect(PlatformMgr.gInst().pay).toHaveBeenLastCalledWith({ pay_id: PACK, orderId: 'order' });
 });
 
-test('a wish that went out twice on a slow line opens one cashier', async () => {
-  for (const seconds of [6, 0]) {
-    GlobalCtrl.gInst().serverTime++;
-    ctrl.CS_135(PACK);
-    await Clock.gInst().advance(1000 * seconds);
-  }
-  expect(send).toHaveBeenCalledTimes(2);
-  for (const orderId of ['first', 'second']) post(NProtoNum.SC_136, { rtn: 1, chargeId: PACK, orderId });
-  expect(PlatformMgr.gInst().pay.mock.calls).toEqual([[{ pay_id: PACK, orderId: 'first' }]]);
-});
+test.each<Record<number, number>>([{}, { 102: 50 }])(
+  'with vouchers %o nobody pays twice, however long the answer takes',
+  async (counts) => {
+    LoginParams.gInst().loadResComplete = true;
+    BagCtrl.gInst().counts = counts;
+    for (const seconds of [8, 0]) {
+      GlobalCtrl.gInst().serverTime++;
+      ctrl.CS_135(PACK);
+      question()?.onOK?.run();
+      await Clock.gInst().advance(1000 * seconds);
+    }
+    expect([orders(), open.mock.lastCall?.[1]]).toEqual([1, '订单处理中，请稍候']);
+  },
+);
 
 test.each([
   [{ lv: 5 }, { level: 5, levelchange: 0 }, [{}], 0],

@@ -1,6 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SendResult } from '@/core/ctrl/Requests';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { ESubmitType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -92,17 +92,15 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   /** Buys a product, at most one a second, and none again before it is paid. */
   CS_135(chargeId: number, speAgr = ''): void {
     const { serverTime } = GlobalCtrl.gInst();
-    if (serverTime - this.chargeTime < 1) return;
-    if (this.#orders.isWaiting(chargeId)) {
+    if (serverTime === this.chargeTime) return;
+    const order = { chargeId, speAgr };
+    if (Requests.gInst().isWaiting(NProtoNum.CS_135, order) || this.#orders.isWaiting(chargeId)) {
       ViewMgr.gInst().showTips('订单处理中，请稍候');
       return;
     }
     this.chargeTime = serverTime;
     const price = Config.chongzhi_602?.[chargeId]?.price ?? 0;
-    const buy = () => {
-      this.#orders.wish(chargeId);
-      this.sendSocket(NProtoNum.CS_135, { chargeId, speAgr });
-    };
+    const buy = () => this.sendSocket(NProtoNum.CS_135, order);
     if (!this.checkCouponEnough(chargeId, price)) buy();
     else CommonUtils.openComAlert({ text: `是否消耗${price}代金券购买`, onOK: Handler.create(this, buy) });
   }
@@ -113,7 +111,8 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
-    if (rtn !== 1 || !this.#orders.take(chargeId)) return;
+    if (rtn !== 1) return;
+    this.#orders.begin(chargeId);
     platform()?.pay({ pay_id: chargeId, orderId });
     this.notifyGlobal(MsgType.recharge_update);
   }

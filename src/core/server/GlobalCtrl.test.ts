@@ -52,6 +52,19 @@ test('the clock goes on by itself, however many logins there were, until the ser
   expect(ctrl.serverTime).toBe(1001);
 });
 
+test('however often the server is asked for the time, no second comes twice', async () => {
+  const shown: number[] = [];
+  let now = 0;
+  for (const ms of [900, 200, 100, 750, 100, 940, 20, 970]) {
+    await pass(ms);
+    now += ms;
+    shown.push(ctrl.serverTime);
+    post(NProtoNum.SC_252, { time: 1000 + Math.floor(now / 1000), gmt: 8 });
+    shown.push(ctrl.serverTime);
+  }
+  expect(shown).toEqual(shown.toSorted());
+});
+
 test('refusals of the server are shown in its words', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   post(NProtoNum.SC_250, { code: 5, params: ['甲', '乙'] });
@@ -117,23 +130,16 @@ test('the best battles of a stage are listed if there are any', () => {
   expect(open).toHaveBeenCalledExactlyOnceWith(comVideo, records);
 });
 
-test('on a new day screens wait for the answers to all that was asked, unless the line is lost', () => {
+test('on a new day screens wait for the answers to all that was asked', async () => {
   const refresh = vi.spyOn(ViewMgr.gInst(), 'refresh').mockReturnValue();
   Requests.gInst().channel = { send: () => SendResult.Sent };
   LoginParams.gInst().isEnterGame = true;
-  const beginDay = () => {
-    ctrl.CG_Global_getServerTime_251();
-    post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
-  };
+  ctrl.CG_Global_getServerTime_251();
+  post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
+  await pass();
   const answer = () => post(NProtoNum.SC_252, { time: 1000, gmt: 8 });
-  beginDay();
   answer();
   expect(refresh).not.toHaveBeenCalled();
-  answer();
-  expect(refresh).toHaveBeenCalledOnce();
-  beginDay();
-  ctrl.echo.lose();
-  answer();
   answer();
   expect(refresh).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { SendResult } from '@/core/ctrl/Requests';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
@@ -22,7 +22,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
-import { Echo } from './Echo';
 import { fightType } from './fightType';
 import { refusedInBattle } from './refusedInBattle';
 
@@ -37,7 +36,6 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   /** The screen to open again when a battle ends. */
   lastId = 0;
   superRichText: SuperRichText | null = null;
-  readonly echo = new Echo(() => ViewMgr.gInst().refresh());
 
   #sysId = 0;
   #tick: ScheduleEntry | undefined;
@@ -50,6 +48,10 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(NProtoNum.SC_272, this.on272);
     this.onGlobal(MsgType.SuperRichText, this.onSuperRichText);
     this.onGlobal(MsgType.click_screen, this.click_screen);
+    this.#beginSecond();
+  }
+
+  #beginSecond(): void {
     const scheduler = SchedulerManager.gInst();
     scheduler.unschedule(this.#tick);
     this.#tick = scheduler.schedule(() => this.updateTime(), 1);
@@ -108,19 +110,22 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   }
 
   CG_Global_getServerTime_251(): void {
-    if (this.sendSocket(NProtoNum.CS_251) !== SendResult.Dropped) this.echo.beat();
+    Requests.gInst().beat();
   }
 
   /** The server tells everything anew: once that and the answers to what features ask are here, the screens show it. */
   renewScreens(): void {
-    this.CG_Global_getServerTime_251();
-    this.echo.await();
+    Requests.gInst().whenAnswered(this.#refreshScreens);
   }
 
-  GC_Global_sendServerTime_252(message: Of<typeof messages.SC_252>): void {
-    this.serverTime = message.time;
-    this.gmt = message.gmt;
-    this.echo.hear();
+  readonly #refreshScreens = () => ViewMgr.gInst().refresh();
+
+  /** Seconds begin when the server says so: a clock that ran ahead would be set back by each answer. */
+  GC_Global_sendServerTime_252({ time, gmt }: Of<typeof messages.SC_252>): void {
+    if (time !== this.serverTime) this.#beginSecond();
+    this.serverTime = time;
+    this.gmt = gmt;
+    Requests.gInst().hear();
   }
 
   /** Shows the server's refusals as tips. */

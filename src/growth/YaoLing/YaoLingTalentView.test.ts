@@ -45,7 +45,7 @@ test('on a slow line a run keeps the talent that it was looking for', async () =
   expect(refines()).toBe(1);
 });
 
-test('a refusal brings no answer: the run tries again after five seconds', async () => {
+test('a refusal is an answer, too: the run tries again a second later', async () => {
   await aimAt(7, 'legend');
   const spirits = spiritsOf(game.player);
   const lamp = spirits.get(LAMP);
@@ -54,7 +54,7 @@ test('a refusal brings no answer: the run tries again after five seconds', async
   await game.wait(3);
   if (lamp) spirits.set(LAMP, lamp);
   expect([isRunning(), refines()]).toEqual([true, 0]);
-  await game.wait(2);
+  await game.wait(1);
   expect(refines()).toBe(1);
   await game.wait(1);
   expect(refines()).toBe(2);

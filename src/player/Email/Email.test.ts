@@ -80,7 +80,7 @@ test('all is taken and deleted with two taps; then there is nothing more to do',
 test('mails that are opened in quick succession are all read', async () => {
   const store = EmailCtrl.gInst();
   const [first = 0, second = 0, third = 0] = store.emailDic.keys();
-  for (const id of [first, second]) store.CG305([id]);
+  for (const id of [first, first, second]) store.CG305([id]);
   await game.settle();
   expect([first, second, third].map((id) => store.emailDic.get(id)?.data.read)).toEqual([1, 1, 0]);
 });

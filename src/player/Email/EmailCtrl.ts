@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -38,8 +39,11 @@ export class EmailCtrl extends CtrlBase<typeof messages> {
 
   /** Marks mails as read. */
   CG305(ids: readonly number[]): void {
+    if (this.sendSocket(NProtoNum.CS_305, { mailIds: ids }) === SendResult.HeldBack) return;
     this.tempReadArr.push(ids);
-    this.sendSocket(NProtoNum.CS_305, { mailIds: ids });
+    Requests.gInst().whenAnswered(() => {
+      this.tempReadArr = this.tempReadArr.filter((asked) => asked !== ids);
+    });
   }
 
   /** Takes what is attached to a mail. */

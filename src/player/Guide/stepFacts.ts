@@ -46,7 +46,7 @@ const hasLeft =
 /** Its first page may come later than the screen. */
 const awaitsPage = (screen: string) => () =>
   shownScreen<{ readonly pages: TabController }>(screen)?.pages.curPanel === null;
-const awaits = (request: NProtoNum) => () => Requests.gInst().isUnanswered(request);
+const awaits = (request: NProtoNum) => () => Requests.gInst().isWaiting(request);
 
 const idling = () => MainLineGuajiVo.gInst().getGuajiInfo();
 const hasWon = ({ cftj }: Step) =>

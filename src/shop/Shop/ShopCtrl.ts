@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -83,8 +84,13 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
     if (add) goodIds.push(goodId);
     else if (goodIds.includes(goodId)) goodIds.splice(goodIds.indexOf(goodId), 1);
     this.shopId = shopId;
-    this.#asked.push({ shopId, goodIds });
-    this.sendSocket(NProtoNum.CS_1187, { shopId, goodIds });
+    const list = { shopId, goodIds };
+    if (this.sendSocket(NProtoNum.CS_1187, list) === SendResult.HeldBack) return;
+    this.#asked.push(list);
+    // After a refusal the server's own counts again.
+    Requests.gInst().whenAnswered(() => {
+      this.#asked = this.#asked.filter((other) => other !== list);
+    });
   }
 
   /** The check box that asked shows its new state already. */
@@ -92,11 +98,6 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
     const { shopId } = this.#asked.shift() ?? this;
     const shop = this.shopData[shopId];
     if (shop) shop.goodIds = goodIds;
-  }
-
-  /** A refusal may mean a list that was sent: from now on the server's own counts again. */
-  SC_250(): void {
-    this.#asked = [];
   }
 
   /** Switches the buying by itself, 1 for on. */

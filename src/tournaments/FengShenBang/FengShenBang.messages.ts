@@ -104,7 +104,7 @@ export const SC_31104 = message('SC_31104', {
 export const CS_31105 = message('CS_31105', { msg: text(1) });
 export const SC_31106 = message('SC_31106', words);
 
-export const CS_31107 = message('CS_31107', { hid: int(1), rank: int(2) }, 'SC_31108');
+export const CS_31107 = message('CS_31107', { hid: int(1), rank: int(2) });
 export const SC_31108 = message('SC_31108', { myGuss: repeated(1, MyGuessStruct) });
 
 /** The matches in which the player has fought, or on which he has bet. */
@@ -118,7 +118,7 @@ export const SC_31112 = message('SC_31112', { group: int(1), battleData: repeate
 /** The match on which everybody can bet. */
 export const SC_31114 = message('SC_31114', { battleData: one(1, ChampionBattleData) });
 
-export const CS_31115 = message('CS_31115', { guess: int(1), guessPoint: int(2) }, 'SC_31116');
+export const CS_31115 = message('CS_31115', { guess: int(1), guessPoint: int(2) });
 export const SC_31116 = message('SC_31116', { battleData: one(1, ChampionBattleData), guessPoint: int(2) });
 
 /** A match of the player's is about to begin, or over. */

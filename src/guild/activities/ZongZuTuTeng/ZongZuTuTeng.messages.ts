@@ -1,8 +1,6 @@
 import { int, one, repeated } from '@/protocol/fields';
 import { message, type Of } from '@/protocol/message';
 
-const ANSWER = 'SC_30120';
-
 /** A slot for jades of one kind. */
 export const TotemJadeCeilStruct = message('TotemJadeCeilStruct', {
   ceilType: int(1),
@@ -34,12 +32,12 @@ export const SC_30120 = message('SC_30120', { totems: one(1, TotemStruct), flag:
 export const SC_30122 = message('SC_30122', { totems: repeated(1, TotemStruct) });
 
 /** The next level of a totem, its next star, and its next awakening. */
-export const CS_30123 = message('CS_30123', { type: int(1) }, ANSWER);
-export const CS_30125 = message('CS_30125', { type: int(1) }, ANSWER);
-export const CS_30127 = message('CS_30127', { type: int(1) }, ANSWER);
+export const CS_30123 = message('CS_30123', { type: int(1) });
+export const CS_30125 = message('CS_30125', { type: int(1) });
+export const CS_30127 = message('CS_30127', { type: int(1) });
 
 /** Sets a jade into a slot; jade 0 empties it, and without a slot as well all slots are filled. */
-export const CS_30181 = message('CS_30181', { type: int(1), ceilType: int(2), cfgId: int(3) }, ANSWER);
+export const CS_30181 = message('CS_30181', { type: int(1), ceilType: int(2), cfgId: int(3) });
 
 /** Makes a jade, with the one in the totem's slot as one of the pieces; jade 0 does so in all its slots. */
-export const CS_30183 = message('CS_30183', { type: int(1), useInlay: int(2), cfgId: int(3) }, ANSWER);
+export const CS_30183 = message('CS_30183', { type: int(1), useInlay: int(2), cfgId: int(3) });

@@ -122,7 +122,7 @@ test('the members of a guild go on handing out packets', async () => {
   const letTimePass = () => {
     for (let deed = 0; deed < 20; deed++) {
       game.zone.calendar.time += HALF_AN_HOUR;
-      other.ask(NProtoNum.CS_251);
+      other.beat();
     }
   };
   letTimePass();

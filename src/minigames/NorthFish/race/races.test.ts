@@ -96,7 +96,7 @@ test('a race that ends on a broken line is paid when that is back, and the next 
   game.reachable = false;
   game.line?.cut();
   await game.wait(6);
-  expect([game.sees('NorthFishRunGameView'), game.errors.splice(0).length]).toEqual([false, 1]);
+  expect(game.sees('NorthFishRunGameView')).toBe(false);
   game.reachable = true;
   await game.wait(RECONNECT_SECONDS);
   expect(game.read('NorthFishRunRewardView.textLb')).toMatch(/第[123]名$/);
