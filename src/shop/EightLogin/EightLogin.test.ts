@@ -2,6 +2,7 @@ import { startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
 import { expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
+import { SC_272 } from '@/protocol/server.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { SC_10140 } from './EightLogin.messages';
@@ -29,13 +30,15 @@ test('eight days bring eight gifts, and the last one ends them', async () => {
   expect([game.sees('EightLoginView'), hasIcon()]).toEqual([false, false]);
 });
 
-test('what is left on the ninth day can’t be claimed any more', async () => {
+test('what is left on the ninth day can’t be claimed any more, and the eighth may be told twice', async () => {
   const game = await startGame();
   for (let day = 1; day <= DAYS; day++) {
     game.zone.calendar.openDays = day;
     await game.wait(BEAT);
   }
   await game.open(eight_login);
+  game.player.send(SC_272, { openDays: DAYS, open08Day: DAYS });
+  await game.settle();
   expect(game.read('EightLoginView.labTime')).toContain('剩余时间');
   game.zone.calendar.openDays = DAYS + 1;
   await game.wait(BEAT);

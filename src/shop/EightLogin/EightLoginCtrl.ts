@@ -2,6 +2,7 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
@@ -27,6 +28,8 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
   dayList: number[] = [];
   /** The last day of the gifts. */
   readonly showDay = 8;
+  /** The server's day that has been counted last. */
+  #day = 0;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -37,6 +40,7 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
 
   SC_10140({ loginDays, dayList }: Of<typeof messages.SC_10140>): void {
     Object.assign(this, { loginDays, dayList });
+    this.#day = GlobalCtrl.gInst().open08Days;
     this.notifyGlobal(MsgType.eight_login_update);
     if (this.delete()) CustomActCtrl.gInst().deleteCityIcon(eight_login);
   }
@@ -70,8 +74,11 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
     ReddotMgr.setValue(eight_login, isAnyReady);
   }
 
-  /** A new day counts at once; the server's own count follows. */
+  /** A new day counts at once; the server's own count follows. Each login tells the day, too. */
   checkDelete(): void {
+    const { open08Days } = GlobalCtrl.gInst();
+    if (open08Days === this.#day) return;
+    this.#day = open08Days;
     this.loginDays++;
     if (this.delete()) this.#end();
     else this.notifyGlobal(MsgType.eight_login_update);
