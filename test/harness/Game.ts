@@ -12,6 +12,7 @@ import { memoryHost } from '@/layer/host/memoryHost';
 import { Random } from '@/layer/Random';
 import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
+import type { MessageType } from '@/protocol/MessageType';
 import { CampBattleCtrl } from '@/tournaments/CampBattle/CampBattleCtrl';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { startRichZone } from '../collection';
@@ -123,6 +124,16 @@ export class Game extends User {
   /** From now on, until the line breaks, the zone's answers take so long. */
   delayAnswers(ms: number): void {
     if (this.line) this.line.delay = ms;
+  }
+
+  /** From now on, until the line breaks, the zone leaves out what servers needn't tell. */
+  withhold(message: MessageType): void {
+    const connection = this.#connection;
+    if (!connection) return;
+    const send = connection.send.bind(connection);
+    connection.send = (other, values) => {
+      if (other !== message) send(other, values);
+    };
   }
 
   async open(id: number, data?: unknown): Promise<void> {

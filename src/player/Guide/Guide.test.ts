@@ -24,6 +24,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { openComAlert } from '@/ui/widgets/common/dialogs';
 import { makeItemVo } from '@/ui/widgets/common/itemLists';
+import { SC_210 } from '../Bag/Bag.messages';
 import { fingerPlace } from './fingerTargets';
 import { SC_196 } from './Guide.messages';
 import { GuideCtrl } from './GuideCtrl';
@@ -110,13 +111,20 @@ async function tapAnyOf(ways: readonly string[]): Promise<void> {
   }
 }
 
-test('a newcomer is led through his first chapter and both lessons in hatching', async () => {
-  await playUntil(19_002);
-  expect(game.player.role).toMatchObject({ guanqia: 1010, militaryRank: 2 });
-  for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
-  await game.wait(1);
-  expect([game.sees('GuideView'), tutorial().isQiangzhi]).toEqual([false, false]);
-});
+test.each([
+  ['names every gain', () => {}],
+  ['names none', () => game.withhold(SC_210)],
+])(
+  'where the server %s a newcomer is led through his first chapter and both lessons in hatching',
+  async (_, prepare) => {
+    prepare();
+    await playUntil(19_002);
+    expect(game.player.role).toMatchObject({ guanqia: 1010, militaryRank: 2 });
+    for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
+    await game.wait(1);
+    expect([game.sees('GuideView'), tutorial().isQiangzhi]).toEqual([false, false]);
+  },
+);
 
 test('a hasty newcomer sees all ten beasts', async () => {
   await playUntil(18_009);
