@@ -64,6 +64,11 @@ export class NetNode implements RequestChannel {
     return this.#state !== NetNodeState.Closed;
   }
 
+  /** The line stands. */
+  get isWorking(): boolean {
+    return this.#state === NetNodeState.Working;
+  }
+
   connect(options: ConnectOptions): boolean {
     if (this.#state !== NetNodeState.Closed) {
       console.warn('当前网络状态:', STATE_NAMES[this.#state]);

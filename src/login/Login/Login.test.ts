@@ -182,3 +182,15 @@ test('a lost connection comes back without leaving the game', async () => {
   await game.settle();
   expect(role()?.level).toBe(9);
 });
+
+test('a line that is lost again before the zone has answered still comes back', async () => {
+  const game = await startGame();
+  const neverOpens = new MemorySocket();
+  const openSocket = vi.spyOn(host(), 'openSocket');
+  openSocket.mockImplementationOnce(() => MemorySocket.pair()[0]).mockReturnValueOnce(neverOpens);
+  game.line?.cut();
+  await game.wait(9);
+  (openSocket.mock.results[0]?.value as MemorySocket).cut();
+  await game.wait(35);
+  expect([game.sees('ReconnectView'), game.sees('ViewComAlert')]).toEqual([false, false]);
+});

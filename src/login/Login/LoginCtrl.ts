@@ -187,12 +187,12 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_101, { loginData: JSON.stringify(loginData()) });
   }
 
-  /** Until the zone lets the player in, he can't leave the screen that stands. */
+  /** Until the zone lets the player in, he can't leave the screen that stands. A lost line comes back by itself. */
   #limitEntry(): void {
     Clock.gInst().cancel(this.#entryLimit);
     this.#entryLimit = Clock.gInst().after(ENTRY_LIMIT_MS, () => {
       const channel = NetChannelManager.gInst();
-      if (!channel.gameIsConnect()) return;
+      if (!channel.game?.isWorking) return;
       channel.gameClose();
       askForLogin('登录超时,请重新登录');
     });
