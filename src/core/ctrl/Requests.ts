@@ -22,7 +22,7 @@ interface Errand {
 
 interface Request {
   readonly fields: string;
-  /** The message that has led to it by itself. */
+  /** What has led to it, if that wasn't just a tap. */
   readonly cause: object | null;
 }
 
@@ -34,7 +34,7 @@ export class Requests extends Singleton {
   channel: RequestChannel | null = null;
   /** The latest of each number: what is switched on, off and on again has to go out three times. */
   #unanswered = new Map<number, Request>();
-  /** The message of the server that is being handled. */
+  /** What leads to requests now: mostly a message of the server that is being handled. */
   #cause: object | null = null;
   /** What has to arrive, though the line may be dead long before anybody notices. */
   #errands = new Set<Errand>();
@@ -54,16 +54,16 @@ export class Requests extends Singleton {
     return result;
   }
 
-  /** What a message leads to is no second tap, and may ask for what has changed since the first request. */
+  /** What something new leads to is no second tap, and may ask for what has changed since the first request. */
   #asksAnew(id: number): boolean {
     return this.#cause !== null && this.#unanswered.get(id)?.cause !== this.#cause;
   }
 
-  /** Lets the game handle a message of the server. */
-  follow(message: object, handle: () => void): void {
-    this.#cause = message;
+  /** Each message of the server is a new cause, and so is a thing that can be taken once, though no field names it. */
+  follow(cause: object, act: () => void): void {
+    this.#cause = cause;
     try {
-      handle();
+      act();
     } finally {
       this.#cause = null;
     }

@@ -299,9 +299,9 @@ test('packets rain over the city, and only as long as they do', async () => {
 
   await rain();
   await game.wait(1);
-  const [packet] = game.get(XianMoZhiZhanHongBaoView).children;
-  await game.tap(packet as UIObject);
-  expect(game.read('XianMoZhiZhanHongBaoItemView')).toContain('今日上限：1/10');
+  for (const packet of game.get(XianMoZhiZhanHongBaoView).children.slice(0, 2)) game.press(packet as UIObject);
+  await game.lift();
+  expect(game.read('XianMoZhiZhanHongBaoItemView')).toContain('今日上限：2/10');
 });
 
 test('whoever has grabbed all packets of the day sees the rain again tomorrow', async () => {

@@ -3,6 +3,7 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -88,9 +89,9 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31619);
   }
 
-  /** Grabs a packet. */
+  /** Grabs a packet, each time another one. */
   CG31623(): void {
-    this.sendSocket(NProtoNum.CS_31623);
+    Requests.gInst().follow({}, () => this.sendSocket(NProtoNum.CS_31623));
   }
 
   CG31625(teamId: number): void {
