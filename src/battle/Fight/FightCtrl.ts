@@ -9,6 +9,7 @@ import { MainManager } from '@/core/start/MainManager';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { findInstance } from '@/layer/classes';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { LastTap } from '@/layer/touch/LastTap';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
@@ -66,18 +67,19 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     console.log('后端战斗数据返回 :', report);
     const duel = findInstance('DianFengDuiJueVo');
     if (duel?.passOver(report)) return;
+    const isFollowing = this.isNext;
     this.#take(report);
     this.#tellStageWon(report);
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);
     else duel?.clearDFDJHuiFang();
     if (!report.record && report.campData.length) this.#unsettled = report;
-    this.#play(report);
+    this.#play(report, { isFollowing });
   }
 
   /** Plays the battle on the scene again. */
   replayCurRoundFight(): void {
     ViewMgr.gInst().closeTipsLayer();
-    if (this.fightData) this.#play(this.fightData, false);
+    if (this.fightData) this.#play(this.fightData, { isFinished: false });
   }
 
   /** Plays a battle that was kept. */
@@ -107,6 +109,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     this.removeTimeH();
     if (this.isNext) {
       EntityMgr.gInst().fightPassClear();
+      // Results are shown wherever the player is: who goes on from there is led to the field.
+      if (LastTap.gInst().isNow) ViewMgr.gInst().enterBattle(true);
       this.awaitNext();
     } else this.#leave();
   }
@@ -203,7 +207,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     PlatformMgr.gInst().clientEvent(clientEvent.mainTask, insId);
   }
 
-  #play(report: SC_690, isFinished = isFinishedAtOnce(report)): void {
+  #play(report: SC_690, { isFinished = isFinishedAtOnce(report), isFollowing = false } = {}): void {
     const { battleTypeIndex, campData } = report;
     if (!isFinished && !campData.length) {
       if (this.#fightType) this.battle_result_close();
@@ -214,7 +218,11 @@ export class FightCtrl extends CtrlBase<typeof messages> {
       this.executeFinishFight();
       return;
     }
-    EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
+    const begin = () =>
+      EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
+    // A team doesn't wait for who has left the field.
+    if (isFollowing && report.sysid !== UIConstEnum.XianMoZhiZhan_porch) EntityMgr.gInst().whenSeen(begin);
+    else begin();
   }
 
   /** The battle that is waited for won't come. */

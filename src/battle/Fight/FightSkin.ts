@@ -4,10 +4,13 @@ import type { BattleView } from '@/core/start/makeBattleView';
 import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIPackages } from '@/layer/layout/UIPackages';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { pathFrom } from '@/layer/touch/hitTest';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { isCovered } from '@/ui/framework/view/isCovered';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { EntityMgr } from './EntityMgr';
 import type { SC_690 } from './Fight.messages';
@@ -36,6 +39,8 @@ const NAME_ABOVE_HEAD = 25;
 /** The scene on which every battle is played: the field, and over it all that tells of the battle. */
 @registered
 export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'FightSkin') implements BattleView {
+  #waiting: (() => void) | null = null;
+
   initFight(): void {
     this.visible = false;
     EffectManager.gInst().camera.scene = this.field;
@@ -52,6 +57,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
   }
 
   showFightScene(report: SC_690): void {
+    this.#waiting = null;
     ViewMgr.gInst().enterBattle(true);
     this.visible = true;
     this.registerEvent(true);
@@ -61,6 +67,23 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
     this.setPlayScale(curSpeedIndex, maxSpeedIndex);
     const companion = COMPANIONS[report.sysid];
     if (companion) ViewMgr.open(companion);
+  }
+
+  /** Acts as soon as the player looks at the field, unless another battle comes first. */
+  whenSeen(action: () => void): void {
+    this.#waiting = action;
+    this.#catchUp();
+  }
+
+  override onUpdate(): void {
+    this.#catchUp();
+  }
+
+  #catchUp(): void {
+    const action = this.#waiting;
+    if (!action || !pathFrom(this).includes(UIRoot.gInst().view) || isCovered(this)) return;
+    this.#waiting = null;
+    action();
   }
 
   /** Sends everybody home. The field stays, for results to stand on. */
@@ -76,6 +99,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
   }
 
   hideFightScene(): void {
+    this.#waiting = null;
     this.visible = false;
   }
 

@@ -23,6 +23,8 @@ import { XiXingZhiLuVo } from './XiXingZhiLuVo';
 const ANNOUNCED = 3;
 const STEP = 0.1;
 const RECONNECTED = 11;
+/** Longer than any wave. */
+const AWAY = 40;
 const [ROAD, WAR, PICK] = ['XiXingZhiLuView', 'XiXingZhiLuWarCom', 'XiXingZhiLuGainSelecView'];
 const [RESULT, PREVIEW] = ['XiXingZhiLuJieSuanView', 'XiXingZhiLuRewardPreview'];
 
@@ -154,6 +156,36 @@ test.each([
   expect(game.read('XiXingZhiLuGainpreview')).toContain(chosen);
   // What a broken line can't take is logged.
   game.errors.length = 0;
+});
+
+test('a wave whose report is lost with the line is seen all the same, and brings its buff', async () => {
+  await challenge();
+  const { line } = game;
+  if (line) line.onmessage = null;
+  await finishWave(true);
+  await game.wait(1);
+  line?.cut();
+  await game.wait(RECONNECTED);
+  expect(wave()).toBe('2');
+  await finishWave(true);
+  expect(game.sees(PICK)).toBe(true);
+});
+
+test('a run waits while the player reads his mail, and goes on when he comes back', async () => {
+  await challenge();
+  await game.tap('MainBottomSkin.townBt');
+  await game.open(UIConstEnum.email);
+  await game.wait(AWAY);
+  expect([game.sees('EmailView'), game.sees(WAR)]).toEqual([true, false]);
+  await game.tap('EmailView.baseBg.btnCloseBase');
+  await game.tap('MainBottomSkin.battleBt');
+  await game.wait(ANNOUNCED);
+  expect(wave()).toBe('2');
+  await game.tap('MainBottomSkin.townBt');
+  await game.wait(AWAY);
+  expect(game.sees(PICK)).toBe(false);
+  await game.tap('MainBottomSkin.battleBt');
+  expect(game.sees(PICK)).toBe(true);
 });
 
 test.each([0, 1, 2])('buff %i is seen whole when it is chosen', async (index) => {

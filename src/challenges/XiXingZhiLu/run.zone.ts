@@ -12,6 +12,7 @@ import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.z
 import { MathUtils } from '@/core/utils/MathUtils';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
+import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE, STONES } from '@/tables/GoodsList';
@@ -24,14 +25,17 @@ import { CS_20001, CS_20007, SC_20002, SC_20006, SC_20008, SC_20014 } from './Xi
 import { firstWaveOf, progressOf, waveCalled } from './XiXingZhiLu.zone';
 
 type Wave = Row<'xxzlbs_216'>;
+type Offer = Values<Of<typeof SC_20006>>;
 
 interface Run {
   /** The wave to fight; nothing once the run is over. */
   next?: Wave;
   readonly wounds: Wounds;
-  /** The buffs picked, by their ids, and those on offer. */
+  /** The buffs picked, by their ids. */
   readonly blessings: Map<number, Blessing>;
-  offered: readonly number[];
+  /** What is offered, until one is picked, and the battle that has brought it. */
+  offer?: Offer;
+  fought?: ReturnType<typeof recordBattle>;
   /** For the settlement: the player has them already. */
   readonly gains: Goods[];
 }
@@ -42,7 +46,7 @@ const OFFERED = 3;
 
 const latest = playerState((): { run: Run } => ({ run: begun() }));
 const begun = (next?: Wave): Run => {
-  return { next, wounds: new Map(), blessings: new Map(), offered: [], gains: [] };
+  return { next, wounds: new Map(), blessings: new Map(), gains: [] };
 };
 
 export default (zone: Zone): void => {
@@ -69,6 +73,11 @@ function begin(player: Player, { id }: Of<typeof CS_20001>): void {
 /** What the client shows after a battle is told before its report. */
 function fight(player: Player): void {
   const { run } = latest(player);
+  // Who goes on without a pick has never seen this battle: its report was lost with the line.
+  if (run.offer) {
+    tell(player, run);
+    return;
+  }
   const { next: wave, wounds } = run;
   if (!wave) return;
   const own = teamFor(player, wave);
@@ -81,9 +90,15 @@ function fight(player: Player): void {
   const following = waveCalled(wave.next);
   run.next = hasWon(fought) && following?.dygk === wave.dygk ? following : undefined;
   if (hasWon(fought)) pass(player, wave);
+  run.fought = fought;
+  if (run.next && wave.buff.length) run.offer = offerFor(player, wave, own);
   if (!run.next) player.send(SC_20014, { reward: structsOf(gather(run.gains)) });
-  else if (wave.buff.length) offer(player, wave, own);
-  player.send(SC_690, fought);
+  tell(player, run);
+}
+
+function tell(player: Player, { offer, fought }: Run): void {
+  if (offer) player.send(SC_20006, offer);
+  if (fought) player.send(SC_690, fought);
 }
 
 function teamFor(player: Player, { dygk, gk }: Wave): Team {
@@ -118,24 +133,23 @@ function pass(player: Player, { id, nd, gk }: Wave): void {
   gains.push(...goods);
 }
 
-function offer(player: Player, { buff: qualities }: Wave, { warriors }: Team): void {
-  const { run } = latest(player);
-  const candidates = allRows('xxbuff_216').filter(({ id, pz }) => {
-    return qualities.includes(pz) && !run.blessings.has(id);
-  });
+function offerFor(player: Player, { buff: qualities }: Wave, { warriors }: Team): Offer {
+  const { blessings, wounds } = latest(player).run;
+  const candidates = allRows('xxbuff_216').filter(
+    ({ id, pz }) => qualities.includes(pz) && !blessings.has(id),
+  );
   MathUtils.mix(candidates);
-  run.offered = candidates.slice(0, OFFERED).map(({ id }) => id);
   const hpdata = warriors.map((warrior) => {
-    return { gid: warrior.guid, maxHp: warrior.life, curHp: lifeLeft(warrior, run.wounds) };
+    return { gid: warrior.guid, maxHp: warrior.life, curHp: lifeLeft(warrior, wounds) };
   });
-  player.send(SC_20006, { buffId: run.offered, hpdata });
+  return { buffId: candidates.slice(0, OFFERED).map(({ id }) => id), hpdata };
 }
 
 function pick(player: Player, { buffId }: Of<typeof CS_20007>): void {
   const { run } = latest(player);
   const blessing = BLESSINGS[buffId - 1];
-  if (!blessing || !run.offered.includes(buffId)) return;
-  run.offered = [];
+  if (!blessing || !run.offer?.buffId?.includes(buffId)) return;
+  run.offer = undefined;
   run.blessings.set(buffId, blessing);
   const { heals = 0, revives = 0 } = blessing;
   heal(run.wounds, heals);
