@@ -1,4 +1,5 @@
 import { type Game, openLogin, startGame } from '@test/harness/Game';
+import { reach } from '@test/harness/reach';
 import { buy } from '@zone/core/payments';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
@@ -27,6 +28,7 @@ import type { FaxiangModelwarRole2 } from './FaxiangModelwarRole2';
 import { PieceKind } from './PieceKind';
 
 const { faxiang_game, faxiang_game_wal2, faxiang_game_zl, login } = UIConstEnum;
+const A_FRAME = 1 / 60;
 const SECONDS_TO_START = 3;
 const SCREEN = 720;
 const RESET = 61_802;
@@ -76,6 +78,16 @@ describe('in the game', () => {
     expect(game.read('FaxiangGameJiesuanView.scorelb')).toBe(round.addLb.text);
     expect([store().state.dailyPoint, store().state.hisPoint]).toEqual([round.score, round.score]);
     expect([round.rain.numChildren, round.numbers.numChildren]).toEqual([0, 0]);
+  });
+
+  test('a finger that still plays when the result comes leaves it alone', async () => {
+    store().CS_10471();
+    await game.settle();
+    store().CS_10477(300);
+    while (!game.sees('FaxiangGameJiesuanView')) await game.wait(A_FRAME);
+    await game.hurry(reach('FaxiangGameJiesuanView.closeBtn'), [100]);
+    await game.settle();
+    expect(game.sees('FaxiangGameJiesuanView')).toBe(true);
   });
 
   test('a round that ends while the line is down still counts', async () => {

@@ -1,4 +1,6 @@
 import { component } from '@/layer/layout/component';
+import { UIRoot } from '@/layer/stage/UIRoot';
+import { LastTap } from '@/layer/touch/LastTap';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -30,6 +32,8 @@ export class FaxiangGameJiesuanView extends component<typeof Faxiang.FaxiangGame
   }
 
   open({ battlePoint, hisPoint, dailyPoint }: Of<typeof SC_10478>): void {
+    // Fingers that still play come down anywhere.
+    LastTap.gInst().renew(UIRoot.gInst().view);
     const { missing, items } = nextPrize(dailyPoint);
     this.comp.setData(TITLE);
     this.comp.spineComp.setLiHui({ id: CommonUtils.getConstNum(Constant.Catcher), scaleX: -1 });

@@ -1,4 +1,5 @@
 import { type Game, openLogin, startGame } from '@test/harness/Game';
+import { reach } from '@test/harness/reach';
 import { expect, test, vi } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MathUtils } from '@/core/utils/MathUtils';
@@ -11,6 +12,7 @@ import { checkClear } from './runs';
 import { XiaoXiaoLeView } from './XiaoXiaoLeView';
 
 const A_SWAP = 0.25;
+const A_FRAME = 1 / 60;
 const LANDING = ROWS * 0.1;
 
 const neighbours = (): [Cell, Cell] => {
@@ -83,6 +85,19 @@ test('a board without a move says so, and new kinds help', async () => {
   await game.tap(view.btn_shuaxin);
   expect(game.sees('ViewComAlert')).toBe(false);
   expect([view.gameScore, checkClear(view.colorVec)]).toEqual([0, true]);
+});
+
+test('who is quick to swap on when a round is passed stays in the game', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.xiaoxiaole);
+  const view = game.get(XiaoXiaoLeView);
+  view.gameScore = 80;
+  const [from, to] = match(view).map(({ row, column }) => view.getBlockItem(row, column));
+  if (from && to) await game.drag(from, to);
+  while (!game.sees('XiaoXiaoLeResult')) await game.wait(A_FRAME);
+  await game.hurry(reach('XiaoXiaoLeResult.btn_return'), [100]);
+  await game.settle();
+  expect([game.sees('XiaoXiaoLeResult'), game.sees('XiaoXiaoLeView')]).toEqual([true, true]);
 });
 
 test('before the login it can be left after half a minute, and the login goes on', async () => {
