@@ -17,6 +17,14 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 const SWEEPS = ['test/sweeps/**/*.test.ts'];
 const LONG_SWEEPS = ['test/sweeps/{staleScreens,secondTaps}.test.ts'];
 
+/** Login, tutorial, main line, expeditions, pets and lost lines. */
+const MAIN_ROADS = [
+  'src/player/Guide/Guide.test.ts',
+  'src/mainline/{Youli/Youli,ZhuxianGuaji/MainLineChalView}.test.ts',
+  'src/pets/{YiShou/YiShouView,GongMing/GongMing,HunDun/HunDun}.test.ts',
+  'src/arenas/DianFengDuiJue/DianFengDuiJue.test.ts',
+];
+
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
 const together = { isolate: false };
 const indexes = builtIndexes();
@@ -98,6 +106,12 @@ export default defineConfig({
         extends: true,
         plugins: [indexes, piece],
         test: { name: 'sweep', include: SWEEPS, exclude: LONG_SWEEPS },
+      },
+      {
+        extends: true,
+        plugins: [indexes, piece],
+        // Once more, with what the zone tells at a time in the opposite order.
+        test: { name: 'sweep turned', include: MAIN_ROADS, env: { TURNED: '1' }, ...together },
       },
     ],
   },

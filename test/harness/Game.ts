@@ -18,6 +18,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { startRichZone } from '../collection';
 import { provideBuiltAssets } from './builtAssets';
 import { loggedErrors } from './loggedErrors';
+import { turnRound } from './turnRound';
 import { User } from './User';
 
 const MORNING = Date.UTC(2026, 2, 2, 2);
@@ -157,6 +158,7 @@ export class Game extends User {
     if (!this.reachable) return MemorySocket.refused();
     const [client, server] = MemorySocket.pair();
     this.#connection = this.zone.connect(server);
+    if (process.env.TURNED) turnRound(server);
     this.line = client;
     return client;
   }

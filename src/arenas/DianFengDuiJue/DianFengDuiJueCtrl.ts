@@ -69,6 +69,7 @@ export class DianFengDuiJueCtrl extends CtrlBase<typeof messages> {
     vo.upDayBoxRed();
     vo.upTierRewardRed();
     vo.upPassRed();
+    vo.upLineupRed();
     this.notifyGlobal(MsgType.DianFengDuiJue_update);
   }
 

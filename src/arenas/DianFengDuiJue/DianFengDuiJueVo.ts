@@ -32,8 +32,12 @@ export class DianFengDuiJueVo extends MatchPlayback {
   pipeiInfo: Partial<messages.SC_31768> = {};
   recordArr: readonly messages.TopBattleRecord[] = [];
   zlCfgData: Row<'dfzl_257'>[] = [];
+  #teams: readonly TeamDataStruct[] = [];
 
+  /** After a match it may tell the new tier before the match itself does. */
   setInfo(message: messages.SC_31760): void {
+    const { historyScore: known } = this.dianfenduijueInfo;
+    if (known && this.#bigTierOf(message.historyScore) > this.#bigTierOf(known)) this.isShowDuanWeiUp = true;
     this.dianfenduijueInfo = message;
   }
 
@@ -159,9 +163,13 @@ export class DianFengDuiJueVo extends MatchPlayback {
 
   /** Takes in what a match has changed. */
   setDuanWei({ score, myRank, historyScore }: messages.SC_31778): void {
-    const tierOf = (best: number) => this.getDaDwByxdw(this.getXdwAndStarByScore(best).xdw);
-    if (tierOf(this.getMyhistoryScore()) !== tierOf(historyScore)) this.isShowDuanWeiUp = true;
+    if (this.#bigTierOf(this.getMyhistoryScore()) !== this.#bigTierOf(historyScore))
+      this.isShowDuanWeiUp = true;
     Object.assign(this.dianfenduijueInfo, { score, myRank, historyScore });
+  }
+
+  #bigTierOf(score: number): number {
+    return this.getDaDwByxdw(this.getXdwAndStarByScore(score).xdw);
   }
 
   upFreeMatchRed(): void {
@@ -193,18 +201,20 @@ export class DianFengDuiJueVo extends MatchPlayback {
   }
 
   setDFDJBuZhenRed({ teamList }: Of<typeof SC_770>): void {
-    this.#upLineupRed(teamList);
+    this.#teams = teamList;
+    this.upLineupRed();
   }
 
   updateDFDJBuZhenRed({ teamData }: Of<typeof SC_772>): void {
-    this.#upLineupRed(teamData);
+    this.#teams = teamData;
+    this.upLineupRed();
   }
 
   /** A team without pets can't fight. */
-  #upLineupRed(teams: readonly TeamDataStruct[]): void {
+  upLineupRed(): void {
     light(
       ReddotEnum.DianFengDuiJue_Buzhen_Red,
-      () => this.isSaijiOpenstate() && teams.some(({ pointData }) => !pointData.length),
+      () => this.isSaijiOpenstate() && this.#teams.some(({ pointData }) => !pointData.length),
     );
   }
 }

@@ -18,6 +18,10 @@ export class Echo {
     this.#next.add(act);
   }
 
+  awaits(act: Act): boolean {
+    return [this.#next, ...this.#sent].some((acts) => acts.has(act));
+  }
+
   #follow(): void {
     if (this.#next.size) this.sendBeat();
   }

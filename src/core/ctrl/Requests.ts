@@ -94,6 +94,11 @@ export class Requests extends Singleton {
     this.#echo.after(act);
   }
 
+  /** Whether that is still to come. */
+  isAwaited(act: () => void): boolean {
+    return this.#echo.awaits(act);
+  }
+
   beat(): void {
     const result = this.channel?.send(NProtoNum.CS_251) ?? SendResult.Dropped;
     if (result !== SendResult.Dropped) this.#echo.beat();

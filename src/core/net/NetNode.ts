@@ -162,6 +162,7 @@ export class NetNode implements RequestChannel {
       CommonUtils.print({ title: 'onMessage 协议', stringFormat: String(id), arg: message });
     }
     Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
+    GlobalCtrl.gInst().hearMessage(id);
   }
 
   #awaitNext(): void {

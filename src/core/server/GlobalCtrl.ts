@@ -23,6 +23,7 @@ import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
 import { fightType } from './fightType';
+import { LoginNews } from './LoginNews';
 import { refusedInBattle } from './refusedInBattle';
 
 const CONTENT_FOR_SCREENS = 4;
@@ -36,6 +37,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   /** The screen to open again when a battle ends. */
   lastId = 0;
   superRichText: SuperRichText | null = null;
+  readonly #loginNews = new LoginNews();
 
   #sysId = 0;
   #tick: ScheduleEntry | undefined;
@@ -119,6 +121,16 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   }
 
   readonly #refreshScreens = () => ViewMgr.gInst().refresh();
+
+  override reqDataBeforeEnter(): void {
+    this.#loginNews.begin();
+  }
+
+  /** Some of what a reconnection tells may come only after the screens have been renewed. */
+  hearMessage(id: number): void {
+    const isLate = this.#loginNews.hear(id) && this.isOnline;
+    if (isLate && !Requests.gInst().isAwaited(this.#refreshScreens)) this.renewScreens();
+  }
 
   /** Seconds begin when the server says so: a clock that ran ahead would be set back by each answer. */
   GC_Global_sendServerTime_252({ time, gmt }: Of<typeof messages.SC_252>): void {

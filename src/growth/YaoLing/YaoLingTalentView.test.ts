@@ -67,8 +67,6 @@ test('what a broken line has lost is not rolled over after the reconnection', as
   game.line?.cut();
   await game.wait(15);
   expect([isRunning(), refines()]).toEqual([false, 1]);
-  // Meanwhile the run has gone on without a line.
-  expect(game.errors.splice(0)).toContain('当前状态为【已关闭】,请求错误');
 });
 
 test('a run belongs to its spirit, its mode and its page', async () => {

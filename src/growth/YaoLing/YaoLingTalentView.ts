@@ -1,5 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { EverySecond } from '@/core/time/EverySecond';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
@@ -136,8 +137,9 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
     this.#automatic.start();
   }
 
+  /** What a broken line has lost may be the talent that is looked for. */
   #goOn(): void {
-    if (store().getIsCanXs(this.#id, this.#mode)) this.#refine();
+    if (GlobalCtrl.gInst().isOnline && store().getIsCanXs(this.#id, this.#mode)) this.#refine();
     else this.#stop();
   }
 

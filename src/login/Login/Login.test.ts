@@ -190,7 +190,7 @@ test('a line that is lost again before the zone has answered still comes back', 
   openSocket.mockImplementationOnce(() => MemorySocket.pair()[0]).mockReturnValueOnce(neverOpens);
   game.line?.cut();
   await game.wait(9);
-  (openSocket.mock.results[0]?.value as MemorySocket).cut();
+  (openSocket.mock.results[0]?.value as MemorySocket | undefined)?.cut();
   await game.wait(35);
   expect([game.sees('ReconnectView'), game.sees('ViewComAlert')]).toEqual([false, false]);
 });

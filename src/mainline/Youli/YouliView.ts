@@ -78,6 +78,7 @@ export class YouliView extends component<typeof Youli.YouliView>('Youli', 'Youli
     control.register(on, MsgType.youli, this.updateView, this);
     control.register(on, MsgType.youli_tourNum_update, this.#showPoints, this);
     control.register(on, MsgType.youli_auto, this.#beginJobs, this);
+    control.register(on, MsgType.msg_bag_item_update, this.#showPrice, this);
     ReddotMgr.registerEvent(on, ReddotEnum.maoxian_youli_refresh, this.refreshBtn1.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.maoxian_youli_check, this.checkBtn.redImg);
   }

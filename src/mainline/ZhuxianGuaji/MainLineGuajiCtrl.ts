@@ -7,6 +7,7 @@ import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import type { SendResult } from '@/core/ctrl/Requests';
+import { Requests } from '@/core/ctrl/Requests';
 import { pro_433_key } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { type GuajiInfo, MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -159,9 +160,13 @@ function isWonBy(report: SC_690): boolean {
   return Boolean(BATTLE_ENDS[report.sysid]?.isAlwaysWon || CommonUtils.getWinInfo(report));
 }
 
-/** The level that it brought is shown above it. */
+/** The level that it brought is shown above it, and may be told after it. */
 function showIncome(kind: IdleReward): void {
   ViewMgr.open(UIConstEnum.MainLineGuajiReward, kind);
+  Requests.gInst().whenAnswered(celebrateLevel);
+}
+
+function celebrateLevel(): void {
   const level = RoleCtrl.gInst().getRoleInfo()?.levelchange;
   if (level) ViewMgr.open(UIConstEnum.levelUp_show, level);
 }

@@ -9,6 +9,11 @@ import { ResonnaceVo } from './ResonnaceVo';
 /** Hears of the resonance master, and raises it. */
 @controller
 export class ResonnaceCtrl extends CtrlBase<typeof messages> {
+  override regNetLit(): void {
+    super.regNetLit();
+    this.onGlobal(MsgType.yishou_update, () => ResonnaceVo.gInst().upResonnaceRed());
+  }
+
   /** Raises the master by a level. */
   CG527(): void {
     this.sendSocket(NProtoNum.CS_527);

@@ -10,7 +10,6 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { ResonnaceVo } from '../GongMing/ResonnaceVo';
 import { Collected } from './Collected';
 import type { Material } from './Material';
 import type * as messages from './YiShou.messages';
@@ -87,7 +86,6 @@ export class YiShouCtrl extends YiShouRequests {
       const isKnown = this.#change(guid, { power: strength, attrMap: attributesOf(record) });
       if (!isKnown) console.error('暂无该武将数据', guid);
     }
-    ResonnaceVo.gInst().upResonnaceRed();
     this.notifyGlobal(MsgType.yishou_update);
   }
 
@@ -211,8 +209,9 @@ export class YiShouCtrl extends YiShouRequests {
   SC_10004({ fromGuid }: Of<typeof messages.SC_10004>): void {
     const vo = this.getVo(fromGuid);
     if (!vo) return;
-    const vo1 = this.#change(vo.lianjieId, { lianjieId: 0 });
-    vo.lianjieId = 0;
+    // The pet itself may have been told anew already.
+    const vo1 = this.#pets.find(({ lianjieId }) => lianjieId === fromGuid);
+    for (const pet of [vo, vo1]) if (pet) pet.lianjieId = 0;
     ViewMgr.open(UIConstEnum.hundun_lianjie_succ, { vo, vo1, type: 1 });
   }
 

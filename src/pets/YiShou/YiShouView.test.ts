@@ -5,6 +5,7 @@ import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
+import { SC_500 } from './YiShou.messages';
 import { removePets } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
@@ -14,6 +15,7 @@ const [PHOENIX, TORTOISE, KUN, COPY, YOUNG] = [10_001, 10_003, 10_008, 10_011, 1
 /** Of the same camp, with three stars. */
 const SMALL = 10_014;
 const LING_SHI = 5;
+const RECONNECTED = 12;
 
 const UP = 'ChildYiShouLevel.upBt';
 const slot = (index: number) => `StarCosts.costList[${index}]`;
@@ -159,4 +161,23 @@ test('a refusal lets the player leave while the pet waits to evolve', async () =
   expect(game.sees('YiShouJinHuaTxView')).toBe(true);
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), ownPet(KUN).lev]).toEqual([false, 100]);
+});
+
+test('after a lost line the screen of a pet that is gone closes, also when the pets are told late', async () => {
+  await show(SMALL);
+  const { player, line } = game;
+  const tell = player.send.bind(player);
+  const late: (() => void)[] = [];
+  vi.spyOn(player, 'send').mockImplementation((...message: unknown[]) => {
+    const send = () => tell(...(message as Parameters<typeof tell>));
+    if (message[0] === SC_500) late.push(send);
+    else send();
+  });
+  line?.cut();
+  removePets(player, [SMALL]);
+  await game.wait(RECONNECTED);
+  expect(game.sees('YiShouView')).toBe(true);
+  for (const send of late) send();
+  await game.settle();
+  expect(game.sees('YiShouView')).toBe(false);
 });

@@ -65,13 +65,8 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
   }
 
   refresh(): void {
-    const pets = YiShouCtrl.gInst();
-    if (!this.pet || !pets.getVo(this.pet.id)) {
-      ViewMgr.close(UIConstEnum.yishou_level);
-      return;
-    }
-    this.#pets = this.#pets.map((pet) => pets.getVo(pet.id) ?? pet);
-    this.#draw();
+    if (this.pet && YiShouCtrl.gInst().getVo(this.pet.id)) this.#draw();
+    else ViewMgr.close(UIConstEnum.yishou_level);
   }
 
   close(): void {
@@ -116,11 +111,12 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     this.#draw();
   }
 
-  /** Pets that were given for the shown one are gone. */
+  /** Pets that were given for the shown one are gone, and one that has evolved is another. */
   #draw(): void {
     const shown = this.pet;
-    this.#pets = this.#pets.filter((pet) => pet === shown || YiShouCtrl.gInst().getVo(pet.id));
-    this.#page = shown ? this.#pets.indexOf(shown) : 0;
+    const now = (pet: YiShouVo) => YiShouCtrl.gInst().getVo(pet.id) ?? (pet === shown ? pet : []);
+    this.#pets = this.#pets.flatMap(now);
+    this.#page = shown ? this.#pets.findIndex(({ id }) => id === shown.id) : 0;
     this.#drawPet();
     this.pages.curPanel?.open?.(this.pet);
   }

@@ -79,7 +79,7 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
   SC_358({ equipSlotList }: Of<typeof messages.SC_358>): void {
     this.#wear(equipSlotList);
     this.notifyGlobal(MsgType.equip_chuandaiupdate);
-    this.upChuandaiEquipRed();
+    this.updateChuandaiAndQianghuaRed();
     this.showTipsView(Master.Quality);
   }
 

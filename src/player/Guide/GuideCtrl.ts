@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { clientEvent, platformName } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -100,15 +101,20 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   SC_196({ guilds }: Of<typeof messages.SC_196>): void {
     console.log('SC_196', guilds);
     if (this.loginL) return;
-    this.loginL = true;
     this.guilds = guilds;
+    Requests.gInst().whenAnswered(this.#begin);
+  }
+
+  /** Without his pets and his progress, lessons would seem over or impossible. */
+  readonly #begin = () => {
+    this.loginL = true;
     if (this.isFinish()) return;
     if (Config.xszy_231[this.step]?.dxfh) {
       this.goBack();
       this.CS_195(this.step);
     }
     this.updateGuide();
-  }
+  };
 
   open_view_fixed(name: string): void {
     const [id, ...steps] = WATCHED[name] ?? [];

@@ -299,7 +299,8 @@ test('packets rain over the city, and only as long as they do', async () => {
 
   await rain();
   await game.wait(1);
-  for (const packet of game.get(XianMoZhiZhanHongBaoView).children.slice(0, 2)) game.press(packet as UIObject);
+  for (const packet of game.get(XianMoZhiZhanHongBaoView).children.slice(0, 2))
+    game.press(packet as UIObject);
   await game.lift();
   expect(game.read('XianMoZhiZhanHongBaoItemView')).toContain('今日上限：2/10');
 });
