@@ -122,7 +122,8 @@ test('the idle income shows itself once after long hours, up to the most that it
   leadTo(game.player, 1009);
   await comeBack(20);
   expect(game.read('MainLineGuajiView.txt_time')).toBe('挂机时间:12:00:00');
-  await game.tapBeside();
+  // The evening's invitation may lie above it.
+  while (game.sees('MainLineGuajiView') || game.sees('CampBattleGoPopup')) await game.tapBeside();
   await game.tap('MainBottomSkin.townBt');
   await game.tap('MainBottomSkin.battleBt');
   expect(game.sees('MainLineGuajiView')).toBe(false);

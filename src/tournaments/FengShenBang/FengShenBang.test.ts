@@ -16,7 +16,7 @@ import { type SC_31102, SC_31110 } from './FengShenBang.messages';
 import { MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
-const { fengshenbang, fengshenbang_jingcai } = UIConstEnum;
+const { email, fengshenbang, fengshenbang_jingcai } = UIConstEnum;
 const BEAT = 3;
 const FAR = 2000;
 const OUTAGE = 12;
@@ -135,9 +135,12 @@ test('while a round runs the hall says when the tournament ends; afterwards, how
   expect(reached).toEqual(['冠军', '殿军', ...stages]);
 });
 
-test('a player elsewhere hears of his match before it, and then of its result alone', async () => {
+test('a player elsewhere hears of his match before it, as soon as he is home, and then of its result alone', async () => {
+  await game.open(email);
   await pass();
   const { name } = game.player.role;
+  expect(game.sees('FengShenBangLookSkin')).toBe(false);
+  await game.tap('EmailView.baseBg.btnCloseBase');
   expect(game.read('FengShenBangLookSkin')).toContain(name);
   await passTo(Stage.Fighting);
   expect(game.read('FengShenBangWinSkin')).toContain('64强赛');

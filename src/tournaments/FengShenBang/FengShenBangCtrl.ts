@@ -3,6 +3,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { fightType } from '@/core/server/fightType';
+import { whenHome } from '@/core/server/whenHome';
 import { ServerTime } from '@/core/time/ServerTime';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -187,15 +188,13 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   /** Whoever fights or is in the hall sees it there. */
   SC_31118({ type, battleData }: Of<typeof messages.SC_31118>): void {
     if (fightType() || ViewMgr.gInst().isShowById(fengshenbang)) return;
-    if (type === ABOUT_TO_BEGIN) ViewMgr.open(fengshenbang_goBattle, battleData);
-    else {
-      ViewMgr.close(fengshenbang_goBattle);
-      ViewMgr.open(fengshenbang_winfail, battleData);
-    }
+    const isToCome = type === ABOUT_TO_BEGIN;
+    if (!isToCome) ViewMgr.close(fengshenbang_goBattle);
+    whenHome(() => ViewMgr.open(isToCome ? fengshenbang_goBattle : fengshenbang_winfail, battleData));
   }
 
   SC_31120({ ranks }: Of<typeof messages.SC_31120>): void {
-    if (!fightType()) ViewMgr.open(fengshenbang_rank3, ranks);
+    if (!fightType()) whenHome(() => ViewMgr.open(fengshenbang_rank3, ranks));
   }
 
   SC_31122(message: Of<typeof messages.SC_31122>): void {
