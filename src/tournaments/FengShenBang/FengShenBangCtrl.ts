@@ -194,7 +194,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31120({ ranks }: Of<typeof messages.SC_31120>): void {
-    if (!fightType()) whenHome(() => ViewMgr.open(fengshenbang_rank3, ranks));
+    if (!fightType()) ViewMgr.open(fengshenbang_rank3, ranks);
   }
 
   SC_31122(message: Of<typeof messages.SC_31122>): void {
