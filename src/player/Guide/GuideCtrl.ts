@@ -173,7 +173,7 @@ export class GuideCtrl extends CtrlBase<typeof messages> {
   /** The present step, past all that are over; nothing when the lesson is over, or can't be gone on with. */
   leadOn(): Step | undefined {
     let row: Step | undefined = Config.xszy_231[this.step];
-    while (row && !isUnderWay(row) && isOver(row)) row = Config.xszy_231[row.hzzy];
+    while (row && (isNeedless(row) || (isOver(row) && !isUnderWay(row)))) row = Config.xszy_231[row.hzzy];
     if (row && (isUnderWay(row) || isPossible(row))) {
       this.step = row.id;
       return row;
