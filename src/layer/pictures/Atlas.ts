@@ -34,6 +34,8 @@ export class Atlas {
   }
 
   load(done: Loaded<unknown>): void {
+    // Who asks for it will hold it, but may have to wait for others first.
+    if (this.#freeing?.active) this.#freeLater();
     if (this.loaded) done(null, this);
     else this.#image.load(done);
   }
@@ -45,10 +47,17 @@ export class Atlas {
 
   free(picture: Picture): void {
     this.#held.delete(picture);
-    if (this.#held.size) return;
+    if (!this.#held.size) this.#freeLater();
+  }
+
+  #freeLater(): void {
     Clock.gInst().cancel(this.#freeing);
     this.#freeing = Clock.gInst().after(KEPT_MS, () => {
-      this.source?.destroy();
+      const { source } = this;
+      const bitmap: ImageBitmap | undefined = source?.resource;
+      source?.destroy();
+      // Textures that were cut from the source may live on, and PixiJS keeps the bitmap in its options.
+      bitmap?.close();
       this.#image.drop();
     });
   }

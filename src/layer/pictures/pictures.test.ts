@@ -34,13 +34,16 @@ const INDEX = {
 
 /** Ends the download of a file. */
 const arrivals = new Map<string, () => void>();
+const close = vi.fn();
+const bitmap = { width: 512, height: 512, close };
 
 beforeEach(async () => {
   dropRun();
   arrivals.clear();
+  close.mockClear();
   const image = (file: string) =>
     new Promise<ImageBitmap>((end) => {
-      arrivals.set(file, () => end({ width: 512, height: 512 } as ImageBitmap));
+      arrivals.set(file, () => end(bitmap));
     });
   provideMemoryFiles({}, INDEX, image);
   Assets.gInst().loadBundle('icon', () => {});
@@ -61,7 +64,7 @@ test('pictures that were lost on the way are asked for again, those of figures t
   let isLost = true;
   provideMemoryFiles({}, INDEX, async () => {
     if (isLost) throw new Error('The line is dead');
-    return { width: 512, height: 512 } as ImageBitmap;
+    return bitmap;
   });
   const fox = new UILoader();
   fox.setWithBundle('item/fox', 'icon');
@@ -137,10 +140,23 @@ test('a loader holds each picture once until it is disposed, and another one fin
   next.setWithBundle('item/fox', 'icon');
   expect([fox?.refCount, next.picture]).toEqual([1, fox]);
   await pass(20_000);
-  expect(fox?.valid).toBe(true);
+  expect([fox?.valid, close.mock.calls]).toEqual([true, []]);
   next.dispose();
   await pass(60_000);
-  expect([fox?.refCount, fox?.valid]).toEqual([0, false]);
+  expect([fox?.refCount, fox?.valid, close.mock.calls]).toEqual([0, false, [[]]]);
+});
+
+test('a picture that is asked for again stays until the others of its screen have come', async () => {
+  const icon = new UILoader();
+  icon.setWithBundle('item/fox', 'icon');
+  await arrive('pictures/fox.webp');
+  icon.dispose();
+  await pass(29_000);
+  const screen = ['item/fox', 'item/owl'].flatMap((path) => Pictures.gInst().find(path, 'icon') ?? []);
+  for (const picture of screen) picture.load(() => {});
+  await pass(9000);
+  await arrive('pictures/owl.webp');
+  expect(screen.map(({ valid }) => valid)).toEqual([true, true]);
 });
 
 test('a picture that comes after its loader is gone changes nothing', async () => {
