@@ -45,11 +45,6 @@ export class MainActIcon extends component<typeof Common.MainActIcon, NoticeButt
     this.txt_wxChouTime.text = isOn ? text : '';
   }
 
-  override dispose(): void {
-    ReddotMgr.gInst().unregister(this.redImg);
-    super.dispose();
-  }
-
   #addLoginBadge(): void {
     const badge = findClass('EightLoginFlag')?.createInstance();
     if (!badge) return;

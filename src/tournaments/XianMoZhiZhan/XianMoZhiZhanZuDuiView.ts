@@ -52,6 +52,10 @@ export class XianMoZhiZhanZuDuiView extends component<typeof XianMoZhiZhan.XianM
     this.#draw();
   }
 
+  close(): void {
+    XianMoZhiZhanVo.gInst().setSeatInfos([]);
+  }
+
   registerEvent(on: boolean): void {
     const { control } = GameWorld;
     control.register(on, MsgType.xianmozhizhan_cjduiwu_update, this.#draw, this);

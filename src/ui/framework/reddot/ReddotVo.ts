@@ -57,7 +57,7 @@ export class ReddotVo {
 
   addDis(badge: Badge): void {
     this.#badges.add(badge);
-    badge.visible = this.value > 0;
+    this.showOrHideReddot();
   }
 
   removeDis(badge: Badge): void {
