@@ -3,6 +3,7 @@ import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { SC_822, SC_834 } from '@/social/Friend/Friend.messages';
+import { fromTo } from '@/tables/fromTo';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CS_451, CS_463, SC_456, SC_460, SC_464 } from './Chat.messages';
@@ -46,6 +47,13 @@ test('an earlier history replaces what has come since, and is asked for once', a
   chat().CS_459(World);
   await game.settle();
   expect(lines(World)).toBeUndefined();
+});
+
+test('of a busy night the latest lines are kept', async () => {
+  const said = fromTo(1, 2000).map(String);
+  for (const content of said) chat().showChat(content, World);
+  expect(lines(World)?.length).toBeLessThanOrEqual(600);
+  expect(lines(World)?.slice(-300)).toEqual(said.slice(-300));
 });
 
 test('the echo of a private message finds its conversation, whomever the player looks at by then', async () => {

@@ -18,7 +18,10 @@ import { ChatVo } from './ChatVo';
 import { Constant } from './constants';
 import { NOTICE_PLACES } from './noticePlaces';
 
-/** Keeps what was said in every channel and in private, and sends what the player says. */
+/** More than anybody scrolls back. In a busy night all of it would fill a phone. */
+const KEPT_LINES = 300;
+
+/** Keeps what was said lately in every channel and in private, and sends what the player says. */
 @controller
 export class ChatCtrl extends CtrlBase<typeof messages> {
   readonly chatMap = new Map<ChatChannel, ChatVo[]>();
@@ -90,15 +93,11 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   }
 
   addChatVo(vo: ChatVo): void {
-    const lines = this.chatMap.get(vo.type);
-    if (lines) lines.push(vo);
-    else this.chatMap.set(vo.type, [vo]);
+    addLine(this.chatMap, vo.type, vo);
   }
 
   addPrivateVo(vo: ChatVo): void {
-    const lines = this.privateMap.get(vo.chatId);
-    if (lines) lines.push(vo);
-    else this.privateMap.set(vo.chatId, [vo]);
+    addLine(this.privateMap, vo.chatId, vo);
     this.addPartner(vo.chatId);
   }
 
@@ -114,9 +113,14 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
     this.#reminded = partner;
   }
 
-  removePrivateVo(partner: number): void {
-    this.privateMap.delete(partner);
-    this.privateRoleData = this.privateRoleData.filter((id) => id !== partner);
+  /** Ends conversations, read or not. */
+  removePrivateVo(...partners: readonly number[]): void {
+    for (const partner of partners) {
+      this.privateMap.delete(partner);
+      this.redPrivate.delete(partner);
+    }
+    this.privateRoleData = this.privateRoleData.filter((id) => !partners.includes(id));
+    this.updateChatPriRed();
     this.notifyGlobal(MsgType.chat_update);
   }
 
@@ -205,4 +209,12 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
     this.#guild = unionId;
     this.notifyGlobal(MsgType.chat_update);
   }
+}
+
+/** Now and then the older half goes: a list that grew no longer would not look new to who shows it. */
+function addLine<Key>(talks: Map<Key, ChatVo[]>, key: Key, line: ChatVo): void {
+  const lines = talks.get(key) ?? [];
+  talks.set(key, lines);
+  lines.push(line);
+  if (lines.length > 2 * KEPT_LINES) lines.splice(0, KEPT_LINES);
 }

@@ -25,10 +25,7 @@ export class ChatHead extends component<typeof Chat.ChatHead>('Chat', 'ChatHead'
 
   #remove(event: UIEvent): void {
     event.stop();
-    const chat = ChatCtrl.gInst();
     FriendCtrl.gInst().CG843(this.#partner);
-    chat.redPrivate.delete(this.#partner);
-    chat.updateChatPriRed();
-    chat.removePrivateVo(this.#partner);
+    ChatCtrl.gInst().removePrivateVo(this.#partner);
   }
 }

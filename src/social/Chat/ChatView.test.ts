@@ -9,9 +9,12 @@ import { SC_30000 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { CS_30085, SC_30080 } from '@/guild/core/ZongZuYuanZhu/ZongZuYuanZhu.messages';
 import type { Values } from '@/protocol/MessageType';
 import { CS_193, CS_197 } from '@/protocol/role.messages';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { SC_822 } from '../Friend/Friend.messages';
 import { type ChatStruct, CS_463, PlayerData, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
+import { ChatHead } from './ChatHead';
 import { ChatVo } from './ChatVo';
 import { wordsOf } from './wordsOf';
 
@@ -178,6 +181,19 @@ test('a conversation stays when that with another partner ends', async () => {
   await game.tap('ChatView.headList[0].btnDel');
   expect(game.read('ChatView.lowerList')).toContain(`我是${second?.role.name}`);
   expect([...ChatCtrl.gInst().redPrivate]).toEqual([]);
+});
+
+test('a hundred friends with whom the player talks come at once, and only those in view are drawn', async () => {
+  await game.open(chat_private);
+  const draw = vi.spyOn(ChatHead.prototype, 'setData');
+  const friendList = fromTo(1, 100).map((rid) => ({
+    playerData: { rid },
+    chatList: [{ playerId: rid, content: '在吗' }],
+  }));
+  game.player.send(SC_822, { friendList });
+  await game.settle();
+  expect(ChatCtrl.gInst().privateRoleData).toHaveLength(100);
+  expect(draw.mock.calls.length).toBeLessThan(10);
 });
 
 test('a duel that another player shares can be watched', async () => {

@@ -46,6 +46,7 @@ export const ChatView = layout({
       size: [656, 140],
       rows: 'across',
       gap: 8,
+      virtual: true,
       show: { pageCtrl: 'private' },
     }),
     emptyTip: use<UILabel>('Common/EmptyTip', { centerX: 0, top: 520 }),

@@ -7,7 +7,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CS_451, CS_463 } from '../Chat/Chat.messages';
+import { CS_451, CS_463, SC_464 } from '../Chat/Chat.messages';
 import { ChatCtrl } from '../Chat/ChatCtrl';
 import { CS_827, CS_833, SC_822, SC_834, SC_838 } from './Friend.messages';
 import { FriendType } from './FriendConst';
@@ -64,6 +64,21 @@ test('who asks becomes a friend, is seen to go, and is lost with all that was sa
     ChatCtrl.gInst().privateRoleData,
     isLit(ReddotEnum.chat_private),
   ]).toEqual([undefined, [], false]);
+});
+
+test('who loses a friend keeps his talks with everybody else', async () => {
+  const [friend = 0, other = 0] = idsIn(FRIEND);
+  const [, stranger] = comes('梅');
+  for (const playerId of [friend, other, stranger])
+    game.player.send(SC_464, { chatMsg: { playerId, content: '在吗' } });
+  await game.settle();
+  friends().CG833([friend]);
+  await game.settle();
+  const { privateRoleData, redPrivate } = ChatCtrl.gInst();
+  expect([privateRoleData, [...redPrivate]]).toEqual([
+    [other, stranger],
+    [other, stranger],
+  ]);
 });
 
 test('a conversation that the player has ended does not come back with his friends', async () => {

@@ -65,7 +65,7 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 
   /** Ends friendships, and the conversations with them. */
   CG833(playerId: readonly number[]): void {
-    for (const id of playerId) ChatCtrl.gInst().removePrivateVo(id);
+    ChatCtrl.gInst().removePrivateVo(...playerId);
     this.sendSocket(NProtoNum.CS_833, { playerId });
   }
 
@@ -124,10 +124,8 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   handleFriendList(entries: Entries, kind: FriendType): void {
     if (!entries.length) return;
     this.FriendMap.delete(kind);
-    for (const entry of entries) {
-      this.addFriendVo(FriendVo.create(kind, entry));
-      this.#takeConversation(entry);
-    }
+    for (const entry of entries) this.addFriendVo(FriendVo.create(kind, entry));
+    takeConversations(entries);
   }
 
   /** 0 while there is no limit. */
@@ -185,13 +183,12 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_834({ friendList }: Of<typeof messages.SC_834>): void {
+    const former = this.#friendIds;
     this.#takeAllFriends(friendList);
     this.#changed(FriendType.FRIEND);
-    const chat = ChatCtrl.gInst();
-    const isLost = (id: number) => !friendList.some(({ playerData }) => playerData?.rid === id);
-    for (const id of chat.privateRoleData.filter(isLost)) chat.removePrivateVo(id);
-    for (const id of [...chat.redPrivate].filter(isLost)) chat.redPrivate.delete(id);
-    chat.updateChatPriRed();
+    const friends = this.#friendIds;
+    // The player also talks with people who have never been his friends.
+    ChatCtrl.gInst().removePrivateVo(...former.filter((id) => !friends.includes(id)));
   }
 
   SC_836({ applyList }: Of<typeof messages.SC_836>): void {
@@ -227,6 +224,11 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
     this.#fill(FriendType.FRIEND_CROSS, friendList);
   }
 
+  get #friendIds(): number[] {
+    const kinds = [FriendType.FRIEND, FriendType.FRIEND_CROSS];
+    return kinds.flatMap((kind) => this.getFriendList(kind).map(({ playerData }) => playerData.rid));
+  }
+
   /** Unlike `handleFriendList` this can leave a list empty. */
   #fill(kind: FriendType, entries: Entries): void {
     this.FriendMap.delete(kind);
@@ -249,17 +251,6 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
     );
   }
 
-  /** What both have written replaces what the chat knows of it. */
-  #takeConversation({ playerData, chatList, lastTime }: FriendStruct): void {
-    if (!playerData || !chatList.length) return;
-    const { rid } = playerData;
-    const chat = ChatCtrl.gInst();
-    chat.privateMap.delete(rid);
-    fileMessages(rid, chatList);
-    if (chatList.some(({ playerId, time }) => playerId === rid && time >= lastTime)) chat.redPrivate.add(rid);
-    chat.updateChatPriRed();
-  }
-
   #takePoints(points: FriendPointStruct | null): void {
     this.pointStruct = points ?? FriendPointStruct.create();
     const { collectList, collectNum } = this.pointStruct;
@@ -278,8 +269,23 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   }
 }
 
-function fileMessages(partner: number, chatList: readonly ChatShowStruct[]): void {
+/** What friends and the player have written replaces what the chat knows of it. */
+function takeConversations(friends: Entries): void {
   const chat = ChatCtrl.gInst();
-  for (const message of chatList) chat.addPrivateVo(ChatVo.createWithPrivateData(partner, message));
+  const partners = friends.filter(({ chatList }) => chatList.length);
+  if (!partners.length) return;
+  for (const { playerData, chatList, lastTime } of partners) {
+    if (!playerData) continue;
+    const { rid } = playerData;
+    chat.privateMap.delete(rid);
+    fileMessages(rid, chatList);
+    if (chatList.some(({ playerId, time }) => playerId === rid && time >= lastTime)) chat.redPrivate.add(rid);
+  }
+  chat.updateChatPriRed();
   chat.notifyGlobal(MsgType.chat_update);
+}
+
+function fileMessages(partner: number, chatList: readonly ChatShowStruct[]): void {
+  for (const message of chatList)
+    ChatCtrl.gInst().addPrivateVo(ChatVo.createWithPrivateData(partner, message));
 }
