@@ -8,6 +8,14 @@ const PIPS = 4;
 
 /** Over a unit's head: its camp, life, shield, rage and buffs. */
 export class RoleStatus extends component<typeof Fight.RoleStatus>('Fight', 'RoleStatus') {
+  #newBuffs: BuffStacks | null = null;
+
+  /** Many buffs come at once. */
+  override onUpdate(): void {
+    if (this.#newBuffs) this.#drawBuffs(this.#newBuffs);
+    this.#newBuffs = null;
+  }
+
   showSide(isSelf: boolean, camp: number | undefined): void {
     this.sideCtrl.selectedIndex = isSelf ? 0 : 1;
     this.campImg.url = (camp && CommonManager.getCommonUrl(`camp${camp}`)) || '';
@@ -30,7 +38,12 @@ export class RoleStatus extends component<typeof Fight.RoleStatus>('Fight', 'Rol
     this.angerLb.text = `x${anger}`;
   }
 
-  showBuffs({ icons, counts }: BuffStacks): void {
+  /** From the next frame on. */
+  showBuffs(buffs: BuffStacks): void {
+    this.#newBuffs = buffs;
+  }
+
+  #drawBuffs({ icons, counts }: BuffStacks): void {
     this.buffList.show(icons, (item, buffId) => item.setData(buffId, counts.get(buffId)));
     this.buffList.fit();
   }

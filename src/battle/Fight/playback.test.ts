@@ -1,11 +1,13 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import type { Values } from '@/protocol/MessageType';
 import { Config } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
 import { EntityMgr } from './EntityMgr';
 import { type RoundSkillStruct, SC_690, type SkillStruct } from './Fight.messages';
+import { FightBuffItem } from './FightBuffItem';
 import { reportType, useTime } from './FightConst';
 import { FightCtrl } from './FightCtrl';
 import { FightSkin } from './FightSkin';
@@ -130,6 +132,17 @@ test.each([1, 5])('at speed %i a battle ends with the values of its report', asy
   });
   await game.wait(3);
   expect([game.sees('FightSkin'), game.sees('FightFloatNode')]).toEqual([false, false]);
+});
+
+test('the icons of many buffs that come at once are drawn once', async () => {
+  game.player.send(SC_690, reportOf([{ round: 1, skillStruct: [last] }]));
+  await game.wait(1);
+  const [fighter] = game.get(FightSkin).field.m_bonesActorGroup.filter((actor) => actor.pro);
+  const draw = vi.spyOn(FightBuffItem.prototype, 'setData');
+  const icons = DBRecord.fetchAll('buff_003').filter(({ icon }) => Number(icon));
+  for (const [uid, { ID }] of icons.slice(0, 4).entries()) fighter?.addBuff(1, uid, ID, 1);
+  await game.wait(0.1);
+  expect(draw).toHaveBeenCalledTimes(4);
 });
 
 test('an attacker that a counter kills goes back, and then is seen falling', async () => {

@@ -6,6 +6,7 @@ import { DAY } from '@/core/time/duration';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { Config } from '@/tables/Config';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -100,6 +101,16 @@ test('a newcomer founds a guild, admits who applies, appoints him and claims wha
   const rewards = game.get(ZongZuReward).list;
   expect([game.read('ZongZuReward.list[0].titleLb'), rewards.numItems]).toEqual(['宗族达到2级', 20]);
   expect(isLit(UIConstEnum.zongzu_level_reward)).toBe(false);
+});
+
+test('of a long history only the rows in view are made', async () => {
+  await found();
+  await game.open(UIConstEnum.zongzu_member);
+  await game.tap(`ZongZuMainInfo.baseBg.tabList[${LOG}]`);
+  game.player.send(SC_30050, { logs: fromTo(1, 500).map((time) => ({ id: 1, time })) });
+  await game.settle();
+  const { list } = game.get(ChildZongZuLog);
+  expect([list.numItems, list.numChildren < 30]).toEqual([500, true]);
 });
 
 test('the leadership changes hands, and the founder leaves for another guild', async () => {

@@ -152,7 +152,7 @@ export const ZongZuShItem = layout({
 
 export const ChildZongZuLog = layout({
   size: [720, 1280],
-  children: { list: list<Entry>('ZongZuBase/ZongZuLogItem', { ...rows, bottom: 136 }) },
+  children: { list: list<Entry>('ZongZuBase/ZongZuLogItem', { ...rows, bottom: 136, virtual: true }) },
 });
 
 export const ZongZuLogItem = layout({
