@@ -36,8 +36,17 @@ export class ConfigHelp extends Singleton {
     conditions: Partial<T> = {},
   ): T[] {
     const wanted = Object.entries(conditions);
-    return Object.values(table ?? {}).filter((row) =>
+    return rowsOf(table ?? {}).filter((row) =>
       wanted.every(([column, value]) => row[column as keyof T] === value),
     );
   }
+}
+
+const lists = new WeakMap<object, readonly object[]>();
+
+/** Tables never change, and listing a long one takes longer than to look through it. */
+function rowsOf<T extends object>(table: Readonly<Record<string, T>>): readonly T[] {
+  const rows = (lists.get(table) as readonly T[] | undefined) ?? Object.values(table);
+  lists.set(table, rows);
+  return rows;
 }

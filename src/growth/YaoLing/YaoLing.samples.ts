@@ -1,6 +1,5 @@
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Sample, Samples } from '@test/samples';
-import { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -29,8 +28,7 @@ const TOTALS = [
 
 /** Most spirits are awake, each further than the next one. */
 function raise(): void {
-  for (const id of [crystalOf(1), crystalOf(3), COCOON, LOTUS, SAND, DEW])
-    BagCtrl.gInst().itemData[id] = Object.assign(ItemVo.create(id, 46), { sid: id });
+  for (const id of [crystalOf(1), crystalOf(3), COCOON, LOTUS, SAND, DEW]) BagCtrl.gInst().setCount(id, 46);
   const awake = SPIRITS.filter(({ id, element }) => id % 100 < 4 || element === THUNDER);
   const structOf = ({ id }: (typeof SPIRITS)[number]) => {
     const star = 5 - (id % 100);

@@ -1,5 +1,4 @@
 import type { Samples } from '@test/samples';
-import { ItemVo } from '@/core/items/ItemVo';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -15,7 +14,7 @@ function learn(): void {
   for (const { part } of RUNES) {
     for (const quality of [1, 2, 4]) {
       const id = runeId(part, quality);
-      BagCtrl.gInst().itemData[id] = Object.assign(ItemVo.create(id, 5 - quality), { sid: id });
+      BagCtrl.gInst().setCount(id, 5 - quality);
     }
   }
   const form = (lawFormId: number, level: number, starLevel: number) => ({ lawFormId, level, starLevel });

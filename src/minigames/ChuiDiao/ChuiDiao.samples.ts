@@ -1,5 +1,4 @@
 import type { Samples } from '@test/samples';
-import { ItemVo } from '@/core/items/ItemVo';
 import { ServerTime } from '@/core/time/ServerTime';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { Config } from '@/tables/Config';
@@ -25,8 +24,7 @@ const {
 /** An angler of some weeks, with fresh fish in his bag. */
 function fish(waterArea = 1, rodStar = 3): void {
   const caught = WATERS.slice(0, 3).flatMap(({ fishes }) => fishes.slice(0, -1));
-  for (const { item } of caught)
-    BagCtrl.gInst().itemData[item] = Object.assign(ItemVo.create(item, 6), { sid: item });
+  for (const { item } of caught) BagCtrl.gInst().setCount(item, 6);
   const tokenInfo = FishTokenStrut.create({
     qs: 22_001,
     num: 130,

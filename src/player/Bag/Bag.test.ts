@@ -4,6 +4,7 @@ import { closeSystem } from '@zone/core/server';
 import { ITEM } from '@zone/goods';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { item_type } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -105,6 +106,21 @@ test('pets are composed of their cards, one kind from its tooltip or all at once
   await game.tapBeside();
   await game.tap('BagView.hcBt');
   expect(game.read('FloatTipsView')).toContain('碎片不足，无法合成');
+});
+
+test('who asks for a kind of item hears what is there by now', async () => {
+  const spirits = () => BagCtrl.gInst().findGoodsTypeAndColor(item_type.yuanshen).length;
+  const found = [];
+  await tell(SC_200, {});
+  found.push(spirits());
+  await tell(SC_202, { [SPIRIT]: 2 });
+  found.push(spirits());
+  await tell(SC_202, { [SPIRIT]: 0 });
+  found.push(spirits());
+  await tell(SC_202, { [SPIRIT]: 1 });
+  await tell(SC_200, {});
+  found.push(spirits());
+  expect(found).toEqual([0, 1, 0, 0]);
 });
 
 test('whatever can be composed is a pet that exists', () => {

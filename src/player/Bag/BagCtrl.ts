@@ -34,8 +34,14 @@ const STAND_IN = 3;
 /** Keeps what the player holds and tells everyone when it changes. */
 @controller
 export class BagCtrl extends CtrlBase<typeof messages> {
+  #items: Record<number, ItemVo> = {};
+  /** The same as a list, made when somebody asks: a full bag is asked hundreds of times between two changes. */
+  #listed: readonly ItemVo[] | null = null;
+
   /** By item id, in ascending order. */
-  itemData: Record<number, ItemVo> = {};
+  get itemData(): Readonly<Record<number, ItemVo>> {
+    return this.#items;
+  }
 
   override regNetLit(): void {
     super.regNetLit();
@@ -68,7 +74,8 @@ export class BagCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_200({ itemList }: Of<typeof messages.SC_200>): void {
-    this.itemData = {};
+    this.#items = {};
+    this.#listed = null;
     const changes = this.#takeOver(itemList);
     BagUpdateMgr.ins.init();
     this.checkRed();
@@ -92,6 +99,19 @@ export class BagCtrl extends CtrlBase<typeof messages> {
     if (stagesBeyondSilence() <= 0) return;
     const pets = gidList.map((id) => YiShouVo.create(id));
     ViewMgr.open(UIConstEnum.reward_show, pets);
+  }
+
+  /** What the player holds from now on. An item that the tables don't know can't be shown, and is left out. */
+  setCount(id: number, count: number): ItemVo | undefined {
+    const item = this.#items[id] ?? ItemVo.create(id);
+    if (!item.cfg) return undefined;
+    Object.assign(item, { sid: id, source: EItemSource.bag, count });
+    const wasHeld = id in this.#items;
+    const isHeld = count > 0;
+    if (isHeld) this.#items[id] = item;
+    else delete this.#items[id];
+    if (isHeld !== wasHeld) this.#listed = null;
+    return item;
   }
 
   getItemCount(id: number): number {
@@ -123,24 +143,15 @@ export class BagCtrl extends CtrlBase<typeof messages> {
     for (const key of BAG_DOTS) ReddotMgr.setValue(key, lit.has(key));
   }
 
-  get #stacks(): ItemVo[] {
-    return Object.values(this.itemData);
+  get #stacks(): readonly ItemVo[] {
+    this.#listed ??= Object.values(this.#items);
+    return this.#listed;
   }
 
   #takeOver(counts: Counts): BagUpdateVo {
     const changes = new BagUpdateVo();
-    for (const { configId, num } of counts) changes.addVo(this.#setCount(configId, num));
+    for (const { configId, num } of counts) changes.addVo(this.setCount(configId, num));
     return changes;
-  }
-
-  /** An item that the tables don't know can't be shown, and is left out. */
-  #setCount(id: number, count: number): ItemVo | undefined {
-    const item = this.itemData[id] ?? ItemVo.create(id);
-    if (!item.cfg) return undefined;
-    Object.assign(item, { sid: id, source: EItemSource.bag, count });
-    if (count > 0) this.itemData[id] = item;
-    else delete this.itemData[id];
-    return item;
   }
 }
 

@@ -1,6 +1,7 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { RoleInfo } from '@/core/role/RoleInfo';
 import { Config, type Row } from '@/tables/Config';
+import { DBRecord } from '@/tables/DBRecord';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import type { DisplayOptions } from '@/ui/widgets/spine/DisplayOptions';
@@ -55,7 +56,7 @@ export enum LookState {
 }
 
 export function looksOfKind(type: ZhuangBanEnum): Look[] {
-  return Object.values(Config.shezhi_210).filter((look) => look.type === type);
+  return DBRecord.fetchKvs('shezhi_210', { type });
 }
 
 export function stateOf(look: Look): LookState {

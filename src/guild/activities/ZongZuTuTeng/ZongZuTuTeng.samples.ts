@@ -1,7 +1,6 @@
 import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { EItemSource } from '@/core/enums/BagConst';
-import { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
@@ -20,7 +19,7 @@ function worship(): void {
   join();
   for (const [kind, level] of [1, 2, 2, 3, 1].entries()) {
     const id = jadeId(kind + 1, level);
-    BagCtrl.gInst().itemData[id] = Object.assign(ItemVo.create(id, 4 - level), { sid: id });
+    BagCtrl.gInst().setCount(id, 4 - level);
   }
   const totemJadeList = [1, 2, 3, 4, 5].map((ceilType) => {
     return { ceilType, cfgId: ceilType === 5 ? 0 : jadeId(ceilType, 6 - ceilType) };
