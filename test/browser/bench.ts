@@ -1,14 +1,11 @@
-import { samples } from '../samples';
 import { arrivalOn, firstBattleOn } from './arrival';
 import { BrowserGame } from './BrowserGame';
 import { bareStart, buildBare } from './bareStart';
 import buildGame from './buildGame';
 import { downloads, MOST } from './downloads';
+import { leftovers } from './memory';
 
 const TIMES = 5;
-const ROUNDS = 6;
-/** Each screen once; its further pages hold nothing that it doesn't. */
-const SCREENS = Object.keys(samples).filter((name) => !name.includes('.'));
 const AT_HOME = { kilobits: Infinity, latency: 0, slowness: 1 };
 const SLOW_PHONE = { slowness: 4 };
 const SLOW_LINE = { kilobits: 1600, latency: 150, ...SLOW_PHONE };
@@ -49,33 +46,6 @@ async function firstBattle(): Promise<string[]> {
   return middles(times);
 }
 
-/** What stays in memory: the last round of opening and closing every screen against the second. */
-async function memoryGrowth(): Promise<number> {
-  // Compiled code would count as well.
-  const interpreted = await BrowserGame.open({ flags: ['--js-flags=--jitless'] });
-  const { page } = interpreted;
-  const tools = await page.context().newCDPSession(page);
-  await interpreted.enter();
-  const used: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const name of SCREENS) {
-      await page.evaluate(async (name) => {
-        testPage.open(name);
-        await testPage.settle();
-        await testPage.draw();
-        await testPage.closeAll();
-      }, name);
-    }
-    await page.evaluate(() => testPage.release());
-    // What was logged is kept for the developer tools.
-    await tools.send('Runtime.discardConsoleEntries');
-    await tools.send('HeapProfiler.collectGarbage');
-    used.push((await tools.send('Runtime.getHeapUsage')).usedSize);
-  }
-  await interpreted.close();
-  return (used.at(-1) ?? 0) / (used[1] ?? 1);
-}
-
 const start = middle(await severalTimes(startCost));
 const arrivals = [];
 for (const { name, goals, ...line } of LINES) {
@@ -95,7 +65,7 @@ await game.enter();
 // Newcomers arrive in front of a battle, which would count as well.
 await page.evaluate(() => testPage.closeAll());
 const figures = middle(await severalTimes(() => page.evaluate(() => testPage.figureCost())));
-const memory = await memoryGrowth();
+const left = await leftovers();
 console.table([
   {
     what: 'time to the login, against a page that only starts the renderer',
@@ -112,6 +82,11 @@ console.table([
     is: figures.toFixed(2),
     atMost: 3,
   },
-  { what: 'memory after opening every screen six times, against twice', is: memory.toFixed(3), atMost: 1.05 },
+  {
+    what: 'objects that a third round of all screens leaves behind',
+    is: left.objects,
+    atMost: 0,
+  },
+  { what: 'decoded pictures in memory then, in MB', is: left.pictures.toFixed(0), atMost: 100 },
 ]);
 await game.close();

@@ -12,6 +12,7 @@ import { FONT_FILES } from '@/layer/text/fonts';
 import { UIText } from '@/layer/text/UIText';
 import { Clock } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
+import { UIObject } from '@/layer/tree/UIObject';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { find, findOnScreen } from '../harness/find';
@@ -28,6 +29,8 @@ const FRAME_MS = 1000 / 60;
 const TRAVELLING_MS = 4;
 const RELEASED_MS = 660_000;
 const MINUTE_MS = 60_000;
+/** Figures that nobody shows are looked for once a second, by frames. */
+const SWEPT_MS = 2000;
 /** Each comes in three parts. */
 const FONTS = 3 * Object.keys(FONT_FILES).length;
 
@@ -157,14 +160,18 @@ const driver = {
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),
 
-  /** Closed screens and what they held are released after some idle minutes. */
+  /** Closed screens are released after some idle minutes, and then, as long after, the figures that they held. */
   async release(): Promise<void> {
-    for (let ms = 0; ms < RELEASED_MS; ms += MINUTE_MS) await Clock.gInst().passTime(MINUTE_MS);
-    Clock.gInst().dropFrames();
-    await driver.settle();
+    for (const _ of ['screens', 'figures', 'pictures']) {
+      for (let ms = 0; ms < RELEASED_MS; ms += MINUTE_MS) await Clock.gInst().passTime(MINUTE_MS);
+      Clock.gInst().dropFrames();
+      await driver.pass(SWEPT_MS);
+      await driver.settle();
+    }
     await skipTime(RELEASED_MS);
   },
 
+  UIObject,
   figureCost,
   takeFrames,
 
