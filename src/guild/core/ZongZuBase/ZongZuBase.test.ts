@@ -107,7 +107,8 @@ test('of a long history only the rows in view are made', async () => {
   await found();
   await game.open(UIConstEnum.zongzu_member);
   await game.tap(`ZongZuMainInfo.baseBg.tabList[${LOG}]`);
-  game.player.send(SC_30050, { logs: fromTo(1, 500).map((time) => ({ id: 1, time })) });
+  const [founding] = guild().myData?.logs ?? [];
+  game.player.send(SC_30050, { logs: fromTo(1, 500).map((time) => ({ ...founding, time })) });
   await game.settle();
   const { list } = game.get(ChildZongZuLog);
   expect([list.numItems, list.numChildren < 30]).toEqual([500, true]);
