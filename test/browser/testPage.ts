@@ -3,6 +3,7 @@ import type { PointData } from 'pixi.js';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { Requests } from '@/core/ctrl/Requests';
+import { NetChannelManager } from '@/core/net/NetChannelManager';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Picture } from '@/layer/pictures/Picture';
@@ -155,7 +156,11 @@ const driver = {
   },
 
   async answered(): Promise<void> {
-    await new Promise<void>((done) => Requests.gInst().whenAnswered(done));
+    let isAnswered = false;
+    Requests.gInst().whenAnswered(() => {
+      isAnswered = true;
+    });
+    while (!isAnswered && NetChannelManager.gInst().game?.isWorking) await travelling();
   },
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),

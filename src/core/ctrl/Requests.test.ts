@@ -77,6 +77,15 @@ test('who waits for all answers hears once, after the latest, or not at all when
   expect(act).toHaveBeenCalledOnce();
 });
 
+test('what is asked before there is a line keeps no later heartbeat from following', async () => {
+  send.mockReturnValueOnce(SendResult.Dropped);
+  requests.whenAnswered(() => {});
+  await moment();
+  ask();
+  await moment();
+  expect(sent()).toEqual([CS_251, CS_191, CS_251]);
+});
+
 test.each([
   ['was answered by a later heartbeat', 2, 1],
   ['knows only of an earlier heartbeat', 1, 2],

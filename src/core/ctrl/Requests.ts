@@ -101,7 +101,8 @@ export class Requests extends Singleton {
 
   beat(): void {
     const result = this.channel?.send(NProtoNum.CS_251) ?? SendResult.Dropped;
-    if (result !== SendResult.Dropped) this.#echo.beat();
+    if (result === SendResult.Dropped) this.#echo.lose();
+    else this.#echo.beat();
   }
 
   /** A heartbeat has been answered. */
