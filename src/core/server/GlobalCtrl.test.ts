@@ -54,7 +54,8 @@ test('the clock goes on by itself, however many logins there were, until the ser
 
 test('however often the server is asked for the time, no second comes twice', async () => {
   const shown: number[] = [];
-  let now = 0;
+  // The server's seconds begin later than the client's.
+  let now = -600;
   for (const ms of [900, 200, 100, 750, 100, 940, 20, 970]) {
     await pass(ms);
     now += ms;
