@@ -1,6 +1,5 @@
 import { component } from '@/layer/layout/component';
-import { UIRoot } from '@/layer/stage/UIRoot';
-import { LastTap } from '@/layer/touch/LastTap';
+import { endPlay } from '@/minigames/endPlay';
 import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -32,8 +31,7 @@ export class FaxiangGameJiesuanView extends component<typeof Faxiang.FaxiangGame
   }
 
   open({ battlePoint, hisPoint, dailyPoint }: Of<typeof SC_10478>): void {
-    // Fingers that still play come down anywhere.
-    LastTap.gInst().renew(UIRoot.gInst().view);
+    endPlay();
     const { missing, items } = nextPrize(dailyPoint);
     this.comp.setData(TITLE);
     this.comp.spineComp.setLiHui({ id: CommonUtils.getConstNum(Constant.Catcher), scaleX: -1 });

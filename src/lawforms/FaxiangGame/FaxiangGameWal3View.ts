@@ -1,7 +1,6 @@
 import { LoginParams } from '@/core/start/LoginParams';
 import { component } from '@/layer/layout/component';
-import { UIRoot } from '@/layer/stage/UIRoot';
-import { LastTap } from '@/layer/touch/LastTap';
+import { endPlay } from '@/minigames/endPlay';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -67,8 +66,7 @@ export class FaxiangGameWal3View extends component<typeof Faxiang.FaxiangGameWal
   }
 
   #showResult(score: number): void {
-    // Fingers that still play come down anywhere.
-    LastTap.gInst().renew(UIRoot.gInst().view);
+    endPlay();
     this.c1.selectedPage = 'result';
     this.answers.enterBtn.visible = this.#round > 1;
     this.scorelb.text = score;

@@ -114,7 +114,7 @@ const types = TOWERS.map((_, index) => index + 1);
 
 function floorRow(type: number, chapter: number): Row<'sxt_261'> {
   const { campName, material } = towerOf(type);
-  const { seed } = keeperOf(type, chapter);
+  const keeper = keeperOf(type, chapter);
   const bonus = campBonusAt(chapter);
   return {
     id: floorIdOf(type, chapter),
@@ -125,9 +125,9 @@ function floorRow(type: number, chapter: number): Row<'sxt_261'> {
       [ITEM, SAND, 2 + Math.floor(chapter / 10)],
       [STONES, 0, 2000 + 200 * chapter],
     ],
-    power: madeUpPower(keeperOf(type, chapter)),
+    power: madeUpPower(keeper),
     buff_show: `${campName}异兽攻击+${bonus}%<br/>${campName}异兽生命+${bonus}%`,
-    model: rowIn(KINDS, seed).id,
+    model: rowIn(KINDS, keeper.seed).id,
   };
 }
 

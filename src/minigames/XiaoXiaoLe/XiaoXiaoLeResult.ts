@@ -1,11 +1,10 @@
 import type { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
-import { UIRoot } from '@/layer/stage/UIRoot';
-import { LastTap } from '@/layer/touch/LastTap';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { endPlay } from '../endPlay';
 import { ROUNDS } from './rounds';
 import type * as XiaoXiaoLe from './XiaoXiaoLe.pkg';
 
@@ -26,8 +25,7 @@ export class XiaoXiaoLeResult extends component<typeof XiaoXiaoLe.XiaoXiaoLeResu
   static readonly uiRes = ['Reward'];
 
   open({ main_round, onOK, onCancel }: Result): void {
-    // Fingers that still play come down anywhere.
-    LastTap.gInst().renew(UIRoot.gInst().view);
+    endPlay();
     const isLast = main_round >= ROUNDS;
     this.comp.setData(PASSED);
     this.lab_value.fontSize = isLast ? 24 : 50;
