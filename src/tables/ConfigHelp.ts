@@ -14,6 +14,8 @@ export class ConfigHelp extends Singleton {
   /** The tables that are not decoded yet; null before the first load. */
   dataLib: Map<string, RawTable> | null = null;
   #configDic = new Map<string, Table>();
+  /** Tables never change, and listing a long one takes longer than to look through it. */
+  #rows = new WeakMap<object, readonly object[]>();
 
   decodeConfig(name: string): Table | null {
     if (!this.dataLib) return null;
@@ -36,17 +38,14 @@ export class ConfigHelp extends Singleton {
     conditions: Partial<T> = {},
   ): T[] {
     const wanted = Object.entries(conditions);
-    return rowsOf(table ?? {}).filter((row) =>
-      wanted.every(([column, value]) => row[column as keyof T] === value),
-    );
+    return ConfigHelp.gInst()
+      .#rowsOf(table ?? {})
+      .filter((row) => wanted.every(([column, value]) => row[column as keyof T] === value));
   }
-}
 
-const lists = new WeakMap<object, readonly object[]>();
-
-/** Tables never change, and listing a long one takes longer than to look through it. */
-function rowsOf<T extends object>(table: Readonly<Record<string, T>>): readonly T[] {
-  const rows = (lists.get(table) as readonly T[] | undefined) ?? Object.values(table);
-  lists.set(table, rows);
-  return rows;
+  #rowsOf<T extends object>(table: Readonly<Record<string, T>>): readonly T[] {
+    const rows = (this.#rows.get(table) as readonly T[] | undefined) ?? Object.values(table);
+    this.#rows.set(table, rows);
+    return rows;
+  }
 }

@@ -17,7 +17,8 @@ type Handlers<Messages> = {
 export function controller<Messages extends object>(
   Class: new () => CtrlBase<Messages> & Handlers<Messages>,
 ): void {
-  if (!CONTROLLER_ORDER.includes(Class.name)) throw new Error(`${Class.name} has no place in the registry`);
+  if (!CONTROLLER_ORDER.includes(Class.name))
+    throw new Error(`${Class.name} has no place in CONTROLLER_ORDER`);
   registered(Class);
   controllers.set(Class.name, Class);
 }

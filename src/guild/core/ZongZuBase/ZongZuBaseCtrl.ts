@@ -19,7 +19,7 @@ export interface GuildData extends Of<typeof messages.SC_30000> {
   personData: UnionPersonStruct;
 }
 
-/** Ids tell where a system belongs: all of these read the guild, which is gone once the player has left it. */
+/** All of them read the guild, which is gone once the player has left it. */
 const GUILD_SCREENS = Object.values(UIConstEnum).filter((id) => /^1005\d/.test(String(id))) as number[];
 
 /** Keeps the player's guild, and whom it could do with. */

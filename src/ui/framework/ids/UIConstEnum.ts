@@ -1,4 +1,7 @@
-/** The one space of ids for screens, game systems, their red dots and kinds of battles. */
+/**
+ * The one space of ids for screens, game systems, their red dots and kinds of battles. The first digits tell where
+ * something belongs: what begins with 1005 closes when the player leaves his guild.
+ */
 export enum UIConstEnum {
   login = 1,
   login_loading = 2,
