@@ -1,11 +1,9 @@
-import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { goWhereAllowed } from '@/activities/container/goWhereAllowed';
 import { component } from '@/layer/layout/component';
-import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { TaskState } from './Task.messages';
 import type * as Task from './Task.pkg';
 import { TaskCtrl } from './TaskCtrl';
-import { isForMembers } from './TaskKind';
 import { TaskType, type TaskVo } from './TaskVo';
 
 /** A daily task, or a step of an achievement. */
@@ -45,8 +43,6 @@ export class TaskItem extends component<typeof Task.TaskItem>('Task', 'TaskItem'
 
   #go(): void {
     const { tzjm, type } = this.#vo.cfg;
-    const isMember = Boolean(RoleCtrl.gInst().getRoleInfo()?.unionId);
-    if (isForMembers(type) && !isMember) ViewMgr.gInst().showTips('未加入宗族');
-    else ViewMgr.open(tzjm);
+    goWhereAllowed(type, tzjm);
   }
 }
