@@ -1,7 +1,7 @@
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { LoginParams } from '@/core/start/LoginParams';
-import { host } from '@/layer/host/currentHost';
+import { besideGame } from '../besideGame';
 import type { Choices } from '../MiniGame/Choices';
 import { MiniGamePlatform } from '../MiniGame/MiniGamePlatform';
 import type { BytedanceHost, BytedanceSubscriptions } from './BytedanceHost';
@@ -13,7 +13,7 @@ const logReason = ({ errMsg }: { errMsg: string }) => console.log(errMsg);
 /** The mini-game of Douyin, with its sidebar, its desktop shortcut and its feed. */
 export class BytedancePlatform extends MiniGamePlatform<BytedanceSubscriptions, BytedanceHost> {
   constructor() {
-    super('bytedance', host().globals.tt as BytedanceHost);
+    super('bytedance', besideGame<BytedanceHost>('tt'));
     this.floatBall.restMs = BALL_RESTS_MS;
     this.service.onPayCallback = () => {};
     this.service.onFavoriteStateChange(() => {});

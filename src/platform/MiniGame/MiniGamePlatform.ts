@@ -4,10 +4,10 @@ import { MainManager } from '@/core/start/MainManager';
 import type { PaymentOrder, RoleReport } from '@/core/start/platformFront';
 import type { ChannelFamily } from '@/core/start/settings';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
-import { host } from '@/layer/host/currentHost';
 import { Config } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { BasePlatform } from '../BasePlatform';
+import { besideGame } from '../besideGame';
 import { orderForService } from '../reports/payment';
 import { reportForService } from '../reports/role';
 import { useServerList } from '../useServerList';
@@ -48,7 +48,7 @@ export abstract class MiniGamePlatform<
   }
 
   protected get service(): MiniGameService {
-    return host().globals.SDK_kq as MiniGameService;
+    return besideGame<MiniGameService>('SDK_kq');
   }
 
   protected abstract choicesIn(subscriptions: Subscriptions): Choices;

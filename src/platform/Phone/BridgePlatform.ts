@@ -2,9 +2,9 @@ import type { clientEvent } from '@/core/enums/ComConst';
 import type { LoginParams } from '@/core/start/LoginParams';
 import { Handler } from '@/core/utils/Handler';
 import { parseJson } from '@/core/utils/parseJson';
-import { host } from '@/layer/host/currentHost';
 import { webAddress } from '@/layer/host/webAddress';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { besideGame } from '../besideGame';
 import { restart } from '../restart';
 import { eventForApp } from './eventForApp';
 import type { MessageBridge } from './MessageBridge';
@@ -34,7 +34,7 @@ interface LoginReply {
 
 /** An app that speaks with the game in messages. */
 export abstract class BridgePlatform extends PhonePlatform {
-  readonly #bridge = host().globals.appBridge as MessageBridge;
+  readonly #bridge = besideGame<MessageBridge>('appBridge');
   readonly #answers: Readonly<Record<string, (text: string) => void>> = {
     sdkLogin: (text) => this.sdkLogin(parsed(text)),
     logoutSucc: restart,

@@ -5,6 +5,7 @@ import { host } from '@/layer/host/currentHost';
 import { webAddress } from '@/layer/host/webAddress';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { besideGame } from '../besideGame';
 import { restart } from '../restart';
 import type { HarmonyApp } from './HarmonyApp';
 import { type PhoneAccount, PhonePlatform, type PhoneRequest } from './PhonePlatform';
@@ -84,6 +85,6 @@ export class HarmonyosNextPlatform extends PhonePlatform {
   }
 
   #call(method: string, text = ''): void {
-    (host().globals.harmonyApp as HarmonyApp).call(HELPER, method, text, true);
+    besideGame<HarmonyApp>('harmonyApp').call(HELPER, method, text, true);
   }
 }

@@ -56,6 +56,10 @@ test('who has left the game begins anew even if the service logs nobody out', as
   expect(game.read('LoginView')).toContain('归墟');
 });
 
+test('a page without the account service says what is missing', async () => {
+  await expect(openLogin('', { platformName: 'kova' })).rejects.toThrow('kovaH5Sdk');
+});
+
 test('who is not let in can try again', async () => {
   const { game, answer } = await openPage();
   answer.code = 1;

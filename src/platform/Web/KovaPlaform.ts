@@ -4,6 +4,7 @@ import type { PaymentOrder, RoleReport } from '@/core/start/platformFront';
 import type { ChannelFamily } from '@/core/start/settings';
 import { host } from '@/layer/host/currentHost';
 import { BasePlatform } from '../BasePlatform';
+import { besideGame } from '../besideGame';
 import { orderForService } from '../reports/payment';
 import { reportForService } from '../reports/role';
 import { withoutTokens } from '../reports/withoutTokens';
@@ -90,7 +91,7 @@ export class KovaPlaform extends BasePlatform {
 }
 
 function service(): WebService {
-  return host().globals.kovaH5Sdk as WebService;
+  return besideGame<WebService>('kovaH5Sdk');
 }
 
 /** Fails when the service lets nobody in. */

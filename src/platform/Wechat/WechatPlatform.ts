@@ -1,7 +1,7 @@
 import { LoginParams } from '@/core/start/LoginParams';
 import { settings } from '@/core/start/settings';
-import { host } from '@/layer/host/currentHost';
 import type { GameClubButton } from '../BasePlatform';
+import { besideGame } from '../besideGame';
 import type { Choices } from '../MiniGame/Choices';
 import { MiniGamePlatform } from '../MiniGame/MiniGamePlatform';
 import type { WechatHost, WechatSubscriptions } from './WechatHost';
@@ -9,7 +9,7 @@ import type { WechatHost, WechatSubscriptions } from './WechatHost';
 /** The mini-game of WeChat. */
 export class WechatPlatform extends MiniGamePlatform<WechatSubscriptions, WechatHost> {
   constructor() {
-    super('wechat', host().globals.wx as WechatHost);
+    super('wechat', besideGame<WechatHost>('wx'));
     this.service.userSource(() => {});
     this.service.onPayCallback = ({ status }) => {
       if (status === 0) this.service.gamePaySuccess(this.money);
