@@ -1,12 +1,13 @@
 import { defineConfig } from 'vite';
 import { builtAssets } from './tools/assets/builtAssets.ts';
+import { credits } from './tools/assets/credits.ts';
 import { localZone } from './tools/dev/localZone.ts';
 
 export default defineConfig({
   base: './',
-  publicDir: 'build',
+  publicDir: false,
   resolve: { tsconfigPaths: true },
-  plugins: [builtAssets(), localZone()],
+  plugins: [builtAssets(), credits(), localZone()],
   build: {
     target: 'es2022',
     assetsDir: 'code',

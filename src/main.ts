@@ -13,9 +13,10 @@ import { Stage } from './layer/stage/Stage';
 import { FontWidths, type WidthTables } from './layer/text/FontWidths';
 import { loadFonts } from './layer/text/loadFonts';
 import * as Login from './login/Login/Login.pkg';
+import { OldPage } from './platform/OldPage';
 import { ViewMgr } from './ui/framework/view/ViewMgr';
 
-const assets = fetchedFiles('assets/');
+const assets = fetchedFiles('assets/', () => void OldPage.gInst().leave());
 const canvas = document.querySelector('canvas') as HTMLCanvasElement;
 
 useHost(browserHost());
@@ -28,13 +29,13 @@ provideOtherPackages(async (name) => {
   return (await import('./screens')).packages[name];
 });
 // The login doesn't wait for its letters, but the first home has all of them.
-const letters = loadFonts('assets/fonts');
-provideFeatures(() => Promise.all([import('./features'), letters, loadFonts('assets/fonts/arrival')]));
+const letters = loadFonts('fonts');
+provideFeatures(() => Promise.all([import('./features'), letters, loadFonts('fonts/arrival')]));
 provideRest(async () => {
   await import('./screens');
   void Downloads.gInst()
     .idle()
-    .then(() => loadFonts('assets/fonts/more'));
+    .then(() => loadFonts('fonts/more'));
 });
 void Stage.gInst().open(canvas);
 await new Promise<void>((provided) => {
@@ -47,4 +48,13 @@ await new Promise<void>((provided) => {
 });
 // Hosts reach into the running game by these names.
 Object.assign(globalThis, { GameWorld, ViewMgr });
-Boot.gInst().start();
+const retry = document.querySelector('#opening a') as HTMLElement;
+try {
+  Boot.gInst().start();
+  retry.remove();
+} catch (error) {
+  // Whoever has set the page up wrongly reads why it doesn't start.
+  retry.textContent = String(error);
+  retry.style.visibility = 'visible';
+  throw error;
+}

@@ -1,4 +1,3 @@
-import { ModuleDef } from '@/core/start/ModuleDef';
 import { type AssetFiles, provideFiles } from '@/layer/assets/files';
 import type { PictureIndex } from '@/layer/pictures/pictureIndex';
 
@@ -10,20 +9,13 @@ export function provideMemoryFiles(
   pictures = NO_PICTURES,
   image?: AssetFiles['image'],
 ): void {
-  const index: Record<string, string[]> = Object.fromEntries(
-    Object.values(ModuleDef).map((name) => [name, []]),
-  );
-  for (const file of Object.keys(contents)) {
-    const [bundle = '', ...path] = file.split('/');
-    index[bundle] = [...(index[bundle] ?? []), path.join('/')];
-  }
   const files = new Map<string, unknown>([
     ...Object.entries(contents),
-    ['index.json', index],
     ['pictures/index.json', pictures],
     ['pictures/more.json', NO_PICTURES],
   ]);
   provideFiles({
+    names: Object.keys(contents),
     json: async (file) => {
       if (files.get(file) === undefined) throw new Error(`There is no ${file}`);
       return files.get(file);

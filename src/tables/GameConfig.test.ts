@@ -11,7 +11,6 @@ import { GameConfig } from './GameConfig';
 import { mergeRows } from './mergeRows';
 
 const files: Record<string, unknown> = {
-  'index.json': { config: ['json/config2.json', 'json/config0.json', 'json/config3.json'] },
   'pictures/index.json': { atlases: [], pictures: {} },
   'config/json/config2.json': mergeRows([{ B_115: [{ id: 1 }], B_116: [{ gift_id: 1 }] }]),
   'config/json/config0.json': mergeRows([{ B_115: [{ id: 2 }] }]),
@@ -34,7 +33,7 @@ async function load<T>(name: string, content: T): Promise<T> {
 beforeEach(() => {
   dropRun();
   events = [];
-  provideFiles({ json: (file) => load(file, files[file]) });
+  provideFiles({ names: Object.keys(files), json: (file) => load(file, files[file]) });
   providePackages({ Common: () => load('Common', {}), Fight: () => load('Fight', {}) });
   GameWorld.control.on(MsgType.login_loading_update, ({ per }: { per: number }) =>
     events.push(per.toFixed(2)),

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { mkdir, writeFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { dirname } from 'node:path';
@@ -10,13 +11,15 @@ import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
 import { giveLongNames } from './giveLongNames';
-import { serveCode } from './serveCode';
+import { serveZipped } from './serveZipped';
 import { type AppName, standIn } from './standIn';
 
 const PORTRAIT = { width: 720, height: 1280 };
 const TALL = { width: 720, height: 1560 };
 const COARSE = 0.25;
 const LAUNCH = 'zone/launch.js';
+/** What the game is served under, as whoever runs it reads there. */
+const [, POLICY = ''] = /Content-Security-Policy: (.*)/.exec(readFileSync('README.md', 'utf8')) ?? [];
 
 interface Opening {
   /** Of the browser. */
@@ -158,14 +161,14 @@ function serveBuilt(zone: Zone): Promise<PreviewServer> {
   return preview({
     logLevel: 'warn',
     build: { outDir: BUILT },
-    preview: { port: 0 },
+    preview: { port: 0, headers: { 'Content-Security-Policy': POLICY } },
     plugins: [
       {
         name: 'zone',
         configurePreviewServer({ middlewares, httpServer }) {
           middlewares.use(serveZone(zone, httpServer as Server));
           middlewares.use(serveAssets);
-          middlewares.use(serveCode);
+          middlewares.use(serveZipped);
         },
       },
     ],

@@ -64,7 +64,7 @@ function straysAmong(wanted: readonly string[]): string[] {
 }
 
 function zipped(files: readonly string[]): number {
-  const pathOf = (file: string) => (file.startsWith('/assets/') ? 'build' : BUILT) + file;
-  const paths = files.map((file) => pathOf(file === '/' ? '/index.html' : file)).filter(existsSync);
+  const places = (file: string) => [BUILT, 'build'].map((folder) => folder + file);
+  const paths = files.flatMap((file) => places(file === '/' ? '/index.html' : file).find(existsSync) ?? []);
   return paths.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1024;
 }

@@ -6,6 +6,7 @@ import { BrowserGame } from './BrowserGame';
 let game: BrowserGame;
 /** What happens to requests for a file, by its name, until there is a fresh page. */
 const mishaps = new Map<string, (route: Route) => Promise<void>>();
+const PAGE = '';
 const lose = (route: Route) => route.abort();
 const loseOnce = (route: Route) => {
   mishaps.clear();
@@ -15,7 +16,7 @@ const loseOnce = (route: Route) => {
 beforeAll(async () => {
   game = await BrowserGame.open();
   // It stays for all tests: when a route ends, the browser forgets what is just on its way.
-  await game.page.route('**/*.{js,woff2}', async (route) => {
+  await game.page.route('**/*', async (route) => {
     const [name = ''] = /\w+(?=[-.][^/]*$)/.exec(route.request().url()) ?? [];
     await (mishaps.get(name)?.(route) ?? route.continue());
   });
@@ -33,6 +34,10 @@ async function reloadWithout(file: string, mishap = lose): Promise<void> {
   await game.page.reload();
 }
 
+function hurry(): void {
+  for (const animation of document.getAnimations()) animation.finish();
+}
+
 /** A tap that brings a fresh page, which lacks nothing. */
 async function tapAnew(target: string): Promise<void> {
   mishaps.clear();
@@ -40,14 +45,20 @@ async function tapAnew(target: string): Promise<void> {
   await game.started();
 }
 
-test('without its first code the page says so, and begins anew at a tap', async () => {
-  await reloadWithout('index');
-  const advice = game.page.getByText('点击屏幕重试');
-  await advice.waitFor();
-  mishaps.clear();
-  await advice.click();
-  await game.started();
-});
+test.each([[['index']], [['index', 'opening']]])(
+  'without its first code, %j, the page says so, and begins anew at a tap',
+  async (lost) => {
+    for (const file of lost) mishaps.set(file, lose);
+    await game.page.reload();
+    // Where nothing can tell that there was an error, the player is told after half a minute.
+    if (lost.includes('opening')) await game.page.evaluate(hurry);
+    const advice = game.page.getByText('点击屏幕重试');
+    await advice.waitFor();
+    mishaps.clear();
+    await advice.click();
+    await game.started();
+  },
+);
 
 test('features that were lost on the way come with a fresh page', async () => {
   await reloadWithout('features');
@@ -102,4 +113,23 @@ test('the way back to the login screen waits until there is a page to load', asy
   await page.context().setOffline(false);
   await tapAnew('ViewMaintainServer.okBt');
   expect(await read('LoginView')).toContain('进入游戏');
+});
+
+test('who is short of a picture after an update is led to a fresh page from his home', async () => {
+  await game.page.reload();
+  await game.started();
+  await game.enter();
+  mishaps.set(PAGE, async (route) => {
+    const page = await (await route.fetch()).text();
+    const body = page.replace(/(?<=id="files">)[^<]*/, '{"new.json":"new.1.json"}');
+    await route.fulfill({ body, contentType: 'text/html' });
+  });
+  mishaps.set('Rank', (route) => {
+    mishaps.delete('Rank');
+    return route.fulfill({ status: 404 });
+  });
+  await game.page.evaluate(() => testPage.open('RankView'));
+  await game.tap('RankView.baseBg.btnCloseBase');
+  expect(await read('ViewMaintainServer')).toContain('游戏已更新');
+  await tapAnew('ViewMaintainServer.okBt');
 });

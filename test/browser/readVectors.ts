@@ -20,6 +20,7 @@ export async function readVectors({ bones }: SkeletonData): Promise<void> {
     return { atlas, size, frame: [0, 0, size[0] * SHARPNESS, size[1] * SHARPNESS] };
   });
   provideFiles({
+    names: [],
     json: async () => null,
     image: (file) => drawn(texts[Number(file.replace('pictures/', ''))] ?? ''),
   });

@@ -15,7 +15,7 @@ const files = new Map<string, unknown>([['config/json/config0.json', ALL_TABLES]
 
 /** Hands in tables and layouts as they stand in the sources, and all else as it was built last. */
 export function provideBuiltAssets(): void {
-  provideFiles({ json: async (file) => read(file) });
+  provideFiles({ names: ['config/json/config0.json'], json: async (file) => read(file) });
   FontWidths.provide(read('fonts/widths.json') as WidthTables);
   providePackages(sources);
 }

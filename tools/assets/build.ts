@@ -2,7 +2,6 @@ import { buildFonts } from '../fonts/buildFonts';
 import { buildPictures } from '../pictures/buildPictures';
 import { writeTables } from '../tables/writeTables';
 import type { Extent } from './buildAssets';
-import { writeIndex } from './writeIndex';
 
 const FOLDER = 'build/assets';
 
@@ -12,4 +11,3 @@ await Promise.all([
   buildFonts(`${FOLDER}/fonts`, extent),
   writeTables(FOLDER),
 ]);
-await writeIndex(FOLDER);

@@ -1,12 +1,16 @@
 import { readFile } from 'node:fs/promises';
-import type { HtmlTagDescriptor, Plugin } from 'vite';
-import type { PictureIndex } from '@/layer/pictures/pictureIndex';
+import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 import { buildAssets, type Extent } from './buildAssets.ts';
+import { copyAssets } from './copyAssets.ts';
+import { type FileNames, fileNames } from './fileNames.ts';
+import { firstFiles } from './firstFiles.ts';
+import { PICTURE_INDEXES } from './readPictures.ts';
 import { serveAssets } from './serveAssets.ts';
 
+const FOLDER = 'build/assets';
+const OPENING = 'opening.js';
 /** Layouts decide as well which pictures there are. */
 const BUILT_FROM = /\/art\/|\.(figures|layout|pictures|pkg)\.ts$/;
-const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
 
 /**
  * Brings pictures, fonts and tables up to date before the game is served or built. Only who copies all pictures waits
@@ -15,13 +19,28 @@ const INDEXES = ['fonts/widths.json', 'index.json', 'pictures/index.json'];
 export function builtAssets(): Plugin {
   let extent: Extent = 'plans';
   let building: Promise<void> | undefined;
+  let isBuild = false;
+  let names: FileNames = {};
   return {
     name: 'built-assets',
     configResolved({ command, build }) {
-      if (command === 'build' && build.copyPublicDir) extent = 'all';
+      isBuild = command === 'build';
+      if (isBuild && build.copyPublicDir) extent = 'all';
     },
-    buildStart: () => building ?? buildAssets(extent),
-    transformIndexHtml: firstFiles,
+    async buildStart() {
+      if (isBuild) this.emitFile({ type: 'asset', name: OPENING, source: await readFile(`src/${OPENING}`) });
+      await (building ?? buildAssets(extent));
+    },
+    transformIndexHtml: {
+      order: 'post',
+      async handler(_, { bundle = {} }) {
+        names = await fileNames(FOLDER, extent === 'all');
+        return [openingCode(bundle), fileList(names), ...(await firstFiles(names))];
+      },
+    },
+    async writeBundle({ dir }) {
+      if (extent === 'all') await copyAssets(FOLDER, `${dir}/assets`, names);
+    },
     configureServer({ middlewares, watcher, ws, config }) {
       middlewares.use(serveAssets);
       // Other plugins make ready meanwhile.
@@ -40,24 +59,19 @@ export function builtAssets(): Plugin {
   };
 }
 
-/** What there is to see: names of files change with their content. */
-async function pictures(): Promise<string> {
-  const indexes = ['index', 'more'].map((name) => readFile(`build/assets/pictures/${name}.json`, 'utf8'));
-  return (await Promise.all(indexes)).join();
+function openingCode(bundle: Rolldown.OutputBundle): HtmlTagDescriptor {
+  const built = Object.values(bundle).find((file) => file.type === 'asset' && file.names.includes(OPENING));
+  const src = built ? `./${built.fileName}` : `/src/${OPENING}`;
+  return { tag: 'script', attrs: { type: 'module', async: true, src }, injectTo: 'head' };
 }
 
-/**
- * Lets the browser fetch what the login screen needs while it still reads the code, the largest picture first. Fonts
- * would only delay that.
- */
-async function firstFiles(): Promise<HtmlTagDescriptor[]> {
-  const index = JSON.parse(await readFile('build/assets/pictures/index.json', 'utf8')) as PictureIndex;
-  const { '': shown = {}, fgui = {} } = index.pictures;
-  const wanted = [fgui['bg/loginBg'], ...Object.values(shown)];
-  const sheets = new Set(wanted.flatMap((picture) => (picture && index.atlases[picture.atlas]) ?? []));
-  const pictures = Array.from(sheets, ({ file }) => `pictures/${file}`);
-  return [...INDEXES, ...pictures].map((file) => ({
-    tag: 'link',
-    attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `assets/${file}` },
-  }));
+function fileList(names: FileNames): HtmlTagDescriptor {
+  const attrs = { type: 'application/json', id: 'files' };
+  return { tag: 'script', attrs, children: JSON.stringify(names), injectTo: 'head' };
+}
+
+/** What there is to see: names of files change with their content. */
+async function pictures(): Promise<string> {
+  const indexes = PICTURE_INDEXES.map((index) => readFile(`${FOLDER}/${index}`, 'utf8'));
+  return (await Promise.all(indexes)).join();
 }

@@ -38,7 +38,7 @@ test('what is loaded answers within the call, all else later, failures above all
 });
 
 test('a bundle that failed can be asked for again from its own answer', async () => {
-  provideFiles({ json: () => Promise.reject(new Error('offline')) });
+  provideFiles({ names: [], json: () => Promise.reject(new Error('offline')) });
   const errors: (Error | null)[] = [];
   const ask = () =>
     Assets.gInst().loadBundle('config', (error) => {

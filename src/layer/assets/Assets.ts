@@ -6,9 +6,6 @@ import { type AssetMaker, Bundle } from './Bundle';
 import { assetFiles } from './files';
 import { Loadable, type Loaded } from './Loadable';
 
-/** What the build writes into `index.json`: the files of each bundle, in their order. */
-export type AssetIndex = Readonly<Record<string, readonly string[]>>;
-
 const makers = new Map<string, AssetMaker[]>();
 
 /** Gives a bundle more assets, which the program makes instead of reading them from files. */
@@ -16,10 +13,10 @@ export function provideMade(bundle: string, make: AssetMaker): void {
   makers.set(bundle, [...(makers.get(bundle) ?? []), make]);
 }
 
-/** The bundles of the run. The first one brings the index of all files and pictures. */
+/** The bundles of the run. The first one brings the index of the first pictures. */
 export class Assets extends Singleton {
   #bundles = new Map<string, Bundle>();
-  #index = new Loadable(readIndexes);
+  #index = new Loadable(readPictures);
 
   /** A loaded bundle, else null. */
   bundle(name: string): Bundle | null {
@@ -28,8 +25,8 @@ export class Assets extends Singleton {
 
   /** A new version keeps the browser from using files that it has stored. */
   loadBundle(name: string, done: Loaded<Bundle>, version = ''): void {
-    this.#index.load((error, index) => {
-      const bundle = this.bundle(name) ?? (index && this.#open(name, index, version));
+    this.#index.load((error) => {
+      const bundle = this.bundle(name) ?? (error ? null : this.#open(name, version));
       if (bundle) done(null, bundle);
       else Clock.gInst().after(0, () => done(error ?? new Error(`There is no bundle ${name}`), null));
     });
@@ -40,18 +37,19 @@ export class Assets extends Singleton {
     return this.bundle(name)?.loaded(id.slice(name.length + 1)) ?? null;
   }
 
-  #open(name: string, index: AssetIndex, version: string): Bundle | null {
-    if (!index[name] && !makers.has(name) && !Pictures.gInst().hasBundle(name)) return null;
+  #open(name: string, version: string): Bundle | null {
+    const files = assetFiles().names.flatMap((file) =>
+      file.startsWith(`${name}/`) ? file.slice(name.length + 1) : [],
+    );
+    if (!files.length && !makers.has(name) && !Pictures.gInst().hasBundle(name)) return null;
     // Features come with the second download, when bundles are open already.
-    const bundle = new Bundle(name, index[name] ?? [], version, () => makers.get(name) ?? []);
+    const bundle = new Bundle(name, files, version, () => makers.get(name) ?? []);
     this.#bundles.set(name, bundle);
     return bundle;
   }
 }
 
-async function readIndexes(): Promise<AssetIndex> {
-  const files = assetFiles();
-  const [index, pictures] = await Promise.all([files.json('index.json'), files.json('pictures/index.json')]);
-  Pictures.gInst().use(pictures);
-  return index as AssetIndex;
+async function readPictures(): Promise<true> {
+  Pictures.gInst().use(await assetFiles().json('pictures/index.json'));
+  return true;
 }

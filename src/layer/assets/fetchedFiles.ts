@@ -5,19 +5,40 @@ declare global {
   var decodedAhead: Map<string, Promise<ImageBitmap | null>> | undefined;
 }
 
-/** Files that lie under an address of the page. */
-export function fetchedFiles(folder: string): AssetFiles {
-  const read = async (file: string): Promise<Response> => {
-    const response = await fetch(isWhole(file) ? file : folder + file);
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${file}`);
-    return response;
+/**
+ * Files that lie under an address of the page, which lists the names that change with their content. `lost` hears when
+ * one of them can't be had.
+ */
+export function fetchedFiles(folder: string, lost: () => void): AssetFiles {
+  const names: Readonly<Record<string, string>> = JSON.parse(
+    document.querySelector('#files')?.textContent || '{}',
+  );
+  const address = (file: string): string => {
+    const path = file.replace(/^[^?]+/, (name) => names[name] ?? name);
+    return new URL(folder + path, document.baseURI).href;
+  };
+  /** Some servers answer with a page for what they lack: only what can be read has come. */
+  const read = async <T>(file: string, take: (response: Response) => Promise<T>): Promise<T> => {
+    const isRemote = file.startsWith('http');
+    try {
+      const response = await fetch(isRemote ? file : address(file));
+      if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${file}`);
+      return await take(response);
+    } catch (error) {
+      if (!isRemote) lost();
+      throw error;
+    }
   };
   return {
-    json: async (file) => (await read(file)).json(),
-    isAtHand: (file) => globalThis.decodedAhead?.has(addressOf(folder + file)) ?? false,
-    image: async (file) =>
-      (await takeDecoded(addressOf(folder + file))) ??
-      createImageBitmap(await (file.startsWith('data:') ? decoded(file) : (await read(file)).blob())),
+    names: Object.keys(names),
+    address,
+    json: (file) => read(file, (response) => response.json()),
+    isAtHand: (file) => globalThis.decodedAhead?.has(address(file)) ?? false,
+    image: async (file) => {
+      if (file.startsWith('data:')) return createImageBitmap(await decoded(file));
+      const ahead = await takeDecoded(address(file));
+      return ahead ?? read(file, async (response) => createImageBitmap(await response.blob()));
+    },
   };
 }
 
@@ -28,16 +49,10 @@ async function takeDecoded(address: string): Promise<ImageBitmap | null> {
   return bitmap ?? null;
 }
 
-const addressOf = (file: string): string => new URL(file, document.baseURI).href;
-
 /** Vector pictures are only understood by image elements. */
 async function decoded(address: string): Promise<HTMLImageElement> {
   const image = new Image();
   image.src = address;
   await image.decode();
   return image;
-}
-
-function isWhole(address: string): boolean {
-  return /^(https?|data):/.test(address);
 }

@@ -47,6 +47,8 @@ export interface Host {
   openSocket(address: string): Socket;
   /** Fails while a reload would find no client: a page comes from its server. */
   findClient(): Promise<void>;
+  /** Whether a reload would bring a younger client. Fails while there is none. */
+  isOutdated(): Promise<boolean>;
   /** Starts the client anew: a run of its own, to which nothing of the present one is left. */
   reload(): void;
   /** Opens web pages only, and keeps them from reaching back. */

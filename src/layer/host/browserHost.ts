@@ -37,7 +37,8 @@ export function browserHost(): Host {
     },
     request: requestByFetch,
     openSocket,
-    findClient,
+    findClient: async () => void (await fetchPage()),
+    isOutdated,
     reload: () => location.reload(),
     openPage,
     leaveFor,
@@ -73,10 +74,17 @@ function browserStore(): KeyValueStore {
   }
 }
 
-async function findClient(): Promise<void> {
+async function fetchPage(): Promise<string> {
   const signal = AbortSignal.timeout(PAGE_LIMIT_MS);
-  const { ok, status } = await fetch(location.href, { cache: 'no-store', signal });
-  if (!ok) throw new Error(`The page's server answers ${status}`);
+  const response = await fetch(location.href, { cache: 'no-store', signal });
+  if (!response.ok) throw new Error(`The page's server answers ${response.status}`);
+  return response.text();
+}
+
+/** A page lists its files, under names that change with them. */
+async function isOutdated(): Promise<boolean> {
+  const files = document.querySelector('#files')?.textContent ?? '';
+  return !(await fetchPage()).includes(files);
 }
 
 /** Nobody answers at an address that the browser refuses. */

@@ -15,6 +15,7 @@ export function memoryHost(parts: Partial<Host> = {}): Host {
     request: ({ address }) => Promise.reject(new Error(`Nobody answers at ${address}`)),
     openSocket: () => MemorySocket.refused(),
     findClient: async () => {},
+    isOutdated: async () => false,
     reload() {},
     openPage() {},
     leaveFor() {},

@@ -1,3 +1,4 @@
+import { assetFiles } from '../assets/files';
 import { Clock } from '../time/Clock';
 import { FONT_FILES } from './fonts';
 import { GlyphPages } from './GlyphPages';
@@ -13,9 +14,10 @@ export async function loadFonts(
   fonts = Object.values(FONT_FILES),
   pause = FIRST_PAUSE_MS,
 ): Promise<void> {
-  const faces = fonts.map(
-    ({ family, weight, file }) => new FontFace(family, `url(${folder}/${file})`, { weight: String(weight) }),
-  );
+  const faces = fonts.map(({ family, weight, file }) => {
+    const address = assetFiles().address?.(`${folder}/${file}`);
+    return new FontFace(family, `url("${address}")`, { weight: String(weight) });
+  });
   await Promise.allSettled(faces.map((face) => face.load()));
   for (const face of faces) if (face.status === 'loaded') document.fonts.add(face);
   // Together, so that texts change their face once.
