@@ -10,6 +10,7 @@ import { DESIGN, UIRoot } from '@/layer/stage/UIRoot';
 import { Clock } from '@/layer/time/Clock';
 import { FguiLoader } from '@/ui/framework/binding/FguiLoader';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { MsgCenter } from './events/MsgCenter';
@@ -95,6 +96,7 @@ export class GameWorld extends Singleton {
 
   enterGame(): void {
     LoginParams.gInst().isEnterGame = true;
+    ReddotMgr.gInst().followRules();
     this.battleview ??= makeBattleView();
     ViewMgr.close(UIConstEnum.login_loading);
     ViewMgr.open(UIConstEnum.main_bottom);

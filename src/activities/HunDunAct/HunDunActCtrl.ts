@@ -1,7 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import type { SendResult } from '@/core/ctrl/Requests';
+import { Requests, type SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { MainManager } from '@/core/start/MainManager';
@@ -121,7 +121,8 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
   SC_23550(message: messages.SC_23550): void {
     this.data23550 = message;
     this.#tell();
-    this.#praise();
+    // The day may be told after it.
+    Requests.gInst().whenAnswered(this.#praise);
   }
 
   SC_23502({ next }: Of<typeof messages.SC_23502>): void {
@@ -186,14 +187,14 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Once a day, unless the player has had enough of it. */
-  #praise(): void {
+  readonly #praise = () => {
     const mutedDay = MainManager.gInst().saveDataManager.getNumber(LOCAL_STORE_KEY.hunduan_zhaohuan_tip);
     if (!this.isFirstOpen || mutedDay === GlobalCtrl.gInst().openDays || !isOpen(hundun_zhaohuan_tips))
       return;
     this.isFirstOpen = false;
     this.#praisedOn = GlobalCtrl.gInst().openDays;
     ViewMgr.open(hundun_zhaohuan_tips);
-  }
+  };
 
   /** Each login tells the day, too. */
   changeOpenDay(): void {

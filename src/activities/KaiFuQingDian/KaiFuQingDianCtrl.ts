@@ -201,11 +201,10 @@ export class KaiFuQingDianCtrl extends CtrlBase<typeof messages> {
   }
 
   updateSevenTaskRed(): void {
-    const { openDays } = GlobalCtrl.gInst();
-    ReddotMgr.setValue(
-      ReddotEnum.seven_task,
-      finishedTargets().some(({ js }) => js <= openDays),
-    );
+    ReddotMgr.setValue(ReddotEnum.seven_task, () => {
+      const { openDays } = GlobalCtrl.gInst();
+      return finishedTargets().some(({ js }) => js <= openDays);
+    });
   }
 
   updateSevenBuyRed(): void {

@@ -186,7 +186,7 @@ export class TiandiBangCtrl extends CtrlBase<typeof messages> {
 
   /** Lit until the day's first fight. */
   updateTodayRedPoint(): void {
-    const hasFought = DateUtil.isSameDay(this.lastFightTime, ServerTime.gInst().serverTime);
-    ReddotMgr.setValue(ReddotEnum.tiandibang, !hasFought);
+    const hasFought = () => DateUtil.isSameDay(this.lastFightTime, ServerTime.gInst().serverTime);
+    ReddotMgr.setValue(ReddotEnum.tiandibang, () => !hasFought());
   }
 }

@@ -265,7 +265,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   updateZlRed(): void {
     const claimed = this.order.length ? Math.min(this.rewardFloor, this.rewardPusFloor) : this.rewardFloor;
     const isReady = Object.values(Config.zxzl_219).some(({ cs }) => claimed < cs && cs <= this.totalFloor);
-    ReddotMgr.setValue(ReddotEnum.zhuxian_zl, this.isZhanli && isReady);
+    ReddotMgr.setValue(ReddotEnum.zhuxian_zl, () => this.isZhanli && isReady);
   }
 
   updateNewRed(value: number): void {

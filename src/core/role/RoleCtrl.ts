@@ -184,7 +184,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   SC_31750({ buy }: Of<typeof messages.SC_31750>): void {
     this.isBuy = buy;
-    if (buy === 0) ReddotMgr.gInst().setValue(UIConstEnum.meiri_tequan, this.#hasLookedToday() ? 0 : 1);
+    if (buy === 0) ReddotMgr.setValue(UIConstEnum.meiri_tequan, () => !this.isBuy && !this.#hasLookedToday());
     this.notifyGlobal(MsgType.meiri_tequan_update);
   }
 

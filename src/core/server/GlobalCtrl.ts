@@ -19,6 +19,7 @@ import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIHiddenController } from '@/ui/framework/helpers/UIHiddenController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
@@ -115,12 +116,15 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     Requests.gInst().beat();
   }
 
-  /** The server tells everything anew: once that and the answers to what features ask are here, the screens show it. */
+  /** The server tells everything anew: once that and the answers to what features ask are here, dots and screens show it. */
   renewScreens(): void {
     Requests.gInst().whenAnswered(this.#refreshScreens);
   }
 
-  readonly #refreshScreens = () => ViewMgr.gInst().refresh();
+  readonly #refreshScreens = () => {
+    ReddotMgr.gInst().followRules();
+    ViewMgr.gInst().refresh();
+  };
 
   override reqDataBeforeEnter(): void {
     this.#loginNews.begin();

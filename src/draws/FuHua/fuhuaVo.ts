@@ -90,7 +90,7 @@ export class fuhuaVo extends Singleton {
     const recharged = RoleCtrl.gInst().getRoleInfo()?.totalRecharge ?? 0;
     const canSummon =
       CommonUtils.checkCost(price) && recharged >= CommonUtils.getConstNum(RECHARGE_FOR_POINTS);
-    ReddotMgr.setValue(ReddotEnum.fuhua_jifen, canSummon || !wasLookedAtToday());
+    ReddotMgr.setValue(ReddotEnum.fuhua_jifen, () => canSummon || !wasLookedAtToday());
   }
 
   /** Lights the hint in the city. */

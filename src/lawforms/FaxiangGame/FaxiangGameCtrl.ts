@@ -159,7 +159,7 @@ export class FaxiangGameCtrl extends CtrlBase<typeof messages> {
     const isWaiting = Object.values(Config.slzl_618).some(
       ({ id, cs }) => cs <= point && tracks.some((claimed) => !claimed.includes(id)),
     );
-    ReddotMgr.setValue(ReddotEnum.faxiang_game_zl, this.hasPass && isWaiting);
+    ReddotMgr.setValue(ReddotEnum.faxiang_game_zl, () => this.hasPass && isWaiting);
   }
 
   /** False as long as there is no state. */

@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -21,9 +22,9 @@ export class DaShenZhenRongCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_23400(info: messages.SC_23400): void {
-    const showcase = DaShenZhenRongVo.gInst();
-    showcase.setDataInfo(info);
-    if (!isMuted() && showcase.isServerDay()) ViewMgr.open(UIConstEnum.DaShenZhenRong_Main);
+    DaShenZhenRongVo.gInst().setDataInfo(info);
+    // The day may be told after it.
+    Requests.gInst().whenAnswered(openOnItsDays);
     this.#tell();
   }
 
@@ -36,4 +37,8 @@ export class DaShenZhenRongCtrl extends CtrlBase<typeof messages> {
     DaShenZhenRongVo.gInst().upRed();
     this.notifyGlobal(MsgType.dashenzhenrong_update);
   }
+}
+
+function openOnItsDays(): void {
+  if (!isMuted() && DaShenZhenRongVo.gInst().isServerDay()) ViewMgr.open(UIConstEnum.DaShenZhenRong_Main);
 }

@@ -11,7 +11,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ReddotMgr, type ReddotValue } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Constant } from './constants';
@@ -212,14 +212,14 @@ export class TaskCtrl extends CtrlBase<typeof messages> {
   }
 
   #lightPass(): void {
-    if (isOpen(UIConstEnum.task)) setPassDot(isPassWaiting(this));
+    if (isOpen(UIConstEnum.task)) setPassDot(() => isPassWaiting(this));
   }
 }
 
 const isOpen = (sysId: number) => FuncOpenCtrl.gInst().isOpen(sysId);
 
 /** The container of activities has a dot of its own for the pass. */
-function setPassDot(isLit: boolean): void {
+function setPassDot(isLit: ReddotValue): void {
   for (const key of [ReddotEnum.task_zl, UIConstEnum.task_zl]) ReddotMgr.setValue(key, isLit);
 }
 

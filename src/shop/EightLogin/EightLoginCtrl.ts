@@ -28,8 +28,9 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
   dayList: number[] = [];
   /** The last day of the gifts. */
   readonly showDay = 8;
-  /** The server's day that has been counted last. */
+  /** The server's latest day, and whether its count has come before it. */
   #day = 0;
+  #isAhead = false;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -39,8 +40,8 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_10140({ loginDays, dayList }: Of<typeof messages.SC_10140>): void {
+    this.#isAhead = this.loginDays > 0 && loginDays > this.loginDays;
     Object.assign(this, { loginDays, dayList });
-    this.#day = GlobalCtrl.gInst().open08Days;
     this.notifyGlobal(MsgType.eight_login_update);
     if (this.delete()) CustomActCtrl.gInst().deleteCityIcon(eight_login);
   }
@@ -74,12 +75,13 @@ export class EightLoginCtrl extends CtrlBase<typeof messages> {
     ReddotMgr.setValue(eight_login, isAnyReady);
   }
 
-  /** A new day counts at once; the server's own count follows. Each login tells the day, too. */
+  /** A new day counts at once, unless the server has counted it already. Each login tells the day, too. */
   checkDelete(): void {
     const { open08Days } = GlobalCtrl.gInst();
     if (open08Days === this.#day) return;
+    if (this.#day && !this.#isAhead) this.loginDays++;
     this.#day = open08Days;
-    this.loginDays++;
+    this.#isAhead = false;
     if (this.delete()) this.#end();
     else this.notifyGlobal(MsgType.eight_login_update);
   }

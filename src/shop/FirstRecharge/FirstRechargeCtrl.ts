@@ -65,7 +65,7 @@ export class FirstRechargeCtrl extends CtrlBase<typeof messages> {
 
   checkRed(): void {
     const { actId = 0, getList = [], rechargeIds = [] } = this.actVo_21500 ?? {};
-    ReddotMgr.setValue(Config.huodong_209[actId]?.type ?? first_charge, this.checkReward());
+    ReddotMgr.setValue(Config.huodong_209[actId]?.type ?? first_charge, () => this.checkReward());
     Object.assign(this, { getList, rechargeIds });
     this.notifyGlobal(MsgType.first_charge);
   }

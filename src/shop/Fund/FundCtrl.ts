@@ -99,8 +99,7 @@ export class FundCtrl extends CtrlBase<typeof messages> {
   superRed(kind: DailyFund, key: number): void {
     if (!this.FundMap.has(kind)) return;
     const days = DBRecord.fetchKvs('czhhjj_238', { jjlx: kind });
-    const isLit = days.some((row) => this.dayState(row) === ClaimState.Ready);
-    ReddotMgr.setValue(key, isLit);
+    ReddotMgr.setValue(key, () => days.some((row) => this.dayState(row) === ClaimState.Ready));
   }
 
   /** Tells whoever has come to a level of the fund of growth what waits there. */

@@ -36,7 +36,7 @@ export class MeireShouChongVo extends Singleton {
 
   upRed(): void {
     if (!isOpen()) return;
-    ReddotMgr.setValue(MeiRe_ShouChong, this.#states().includes(ClaimState.Ready));
+    ReddotMgr.setValue(MeiRe_ShouChong, () => this.#states().includes(ClaimState.Ready));
   }
 
   /** The city has an icon for the offer until everything is claimed. */

@@ -16,11 +16,10 @@ export class YueKaCtrl extends CtrlBase<typeof messages> {
 
   SC_31200({ cards }: Of<typeof messages.SC_31200>): void {
     for (const card of cards) this.cardData.set(card.id, card);
-    const { serverTime } = ServerTime.gInst();
-    const isAnyReady = [...this.cardData.values()].some(
-      ({ endTime, reward }) => endTime > serverTime && !reward,
-    );
-    ReddotMgr.setValue(UIConstEnum.yue_ka, isAnyReady);
+    ReddotMgr.setValue(UIConstEnum.yue_ka, () => {
+      const { serverTime } = ServerTime.gInst();
+      return [...this.cardData.values()].some(({ endTime, reward }) => endTime > serverTime && !reward);
+    });
     this.notifyGlobal(MsgType.yueka_update);
   }
 

@@ -269,7 +269,7 @@ export class YuanShenCtrl extends YuanShenGroups {
     const spirit = this.getVoById(keyOf(osId));
     if (!spirit) return;
     spirit.deleteHero(guid, post);
-    this.addYiShouMap(guid, post);
+    this.#leaveSlot(guid, post, spirit);
     this.notifyGlobal(MsgType.yuanshen_update);
   }
 
@@ -278,11 +278,16 @@ export class YuanShenCtrl extends YuanShenGroups {
     if (!spirit) return;
     const wear = spirit.generalWear.find(({ guid }) => guid === beRobGuid);
     if (wear) {
-      this.addYiShouMap(beRobGuid, wear.post);
+      this.#leaveSlot(beRobGuid, wear.post, spirit);
       Object.assign(wear, { guid: robGuid, post });
     }
     this.addYiShouMap(robGuid, post, spirit);
     this.notifyGlobal(MsgType.yuanshen_update);
+  }
+
+  /** Another spirit may have taken its place already. */
+  #leaveSlot(guid: number, post: number, spirit: YuanShenVo): void {
+    if (this.getVoByIdAndPos(guid, post) === spirit) this.addYiShouMap(guid, post);
   }
 
   #refine(type: RefiningSuccess, stageLevel: number, starLevel: number): void {

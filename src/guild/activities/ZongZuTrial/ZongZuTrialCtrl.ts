@@ -138,9 +138,12 @@ export class ZongZuTrialCtrl extends CtrlBase<typeof messages> {
 
   /** Who has not fought yet is reminded. */
   updateDayRed(): void {
-    if (!this.trialData) return;
-    const isWaiting = this.isOpenChallenge() && this.trialData.totalDamage === 0;
-    ReddotMgr.setValue(ReddotEnum.zongzu_trial_Challenge, isWaiting);
+    const { trialData } = this;
+    if (!trialData) return;
+    ReddotMgr.setValue(
+      ReddotEnum.zongzu_trial_Challenge,
+      () => this.isOpenChallenge() && trialData.totalDamage === 0,
+    );
   }
 
   updateRewardRed(): void {

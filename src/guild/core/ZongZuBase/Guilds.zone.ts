@@ -9,8 +9,8 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { onReport } from '@/player/Task/taskBook.zone';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { rowIn } from '@/tables/rowIn';
-import { activityTiers } from '../ZongZuHuoYue/ZongZuHuoYue.zone';
-import { worshipBoxes } from '../ZongZuJs/ZongZuJs.zone';
+import { activityOf, activityTiers } from '../ZongZuHuoYue/ZongZuHuoYue.zone';
+import { worshipBoxes, worshipsOf } from '../ZongZuJs/ZongZuJs.zone';
 import {
   type BroadCastStruct,
   type MemberStruct,
@@ -130,7 +130,6 @@ export function keepMembersTold<View>(
     const guild = guildOf(player);
     return guild && viewOf(guild);
   };
-  onMember(zone, (member, guild) => tell(member, viewOf(guild)));
   keepTold(zone, viewFor, tell);
 }
 
@@ -252,9 +251,17 @@ export class Guild {
 
   welcome(player: Player): void {
     const { union, memberList, applyList, logs, isOpen, nextRecruitTime } = this;
-    const personData = recordOf(player);
-    const auto = Number(isOpen);
-    player.send(SC_30000, { union, memberList, applyList, personData, logs, auto, nextRecruitTime });
+    player.send(SC_30000, {
+      union,
+      memberList,
+      applyList,
+      personData: recordOf(player),
+      godTime: worshipsOf(this),
+      logs,
+      auto: Number(isOpen),
+      active: activityOf(this),
+      nextRecruitTime,
+    });
     for (const push of book(this.zone).pushes) push(player, this);
   }
 

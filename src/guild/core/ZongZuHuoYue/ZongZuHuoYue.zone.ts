@@ -64,7 +64,7 @@ function pointsOf(member: Player): number {
   return isNeighbour(member) ? ((member.id * 37) % 8) * POINTS_OF_TASK : weekOf(member).active;
 }
 
-function activityOf(guild: Guild): number {
+export function activityOf(guild: Guild): number {
   const madeUp = guild.members.filter(isNeighbour);
   return madeUp.reduce((sum, member) => sum + pointsOf(member), activity(guild).count);
 }

@@ -39,7 +39,7 @@ export default (zone: Zone): void => {
 };
 
 /** Made-up members worship once a day. */
-function worshipsOf(guild: Guild): number {
+export function worshipsOf(guild: Guild): number {
   return worships(guild).count + guild.members.filter(isNeighbour).length;
 }
 

@@ -43,6 +43,17 @@ it('puts a node out by force while its child stays lit', () => {
   expect(lit('parent', 'node', 'child')).toEqual([0, 0, 2]);
 });
 
+it('follows a rule until it is told something else', () => {
+  let isMorning = false;
+  dots.setValue('gift', () => isMorning);
+  dots.setValue('seen', () => isMorning);
+  dots.setValue('seen', 0);
+  isMorning = true;
+  expect(lit('gift', 'seen')).toEqual([0, 0]);
+  dots.followRules();
+  expect(lit('gift', 'seen')).toEqual([1, 0]);
+});
+
 it('takes a number and its digits for one key, but a name and the id of that name for two', () => {
   dots.setValue('104908', 1);
   expect(lit(UIConstEnum.seven_day)).toEqual([1]);

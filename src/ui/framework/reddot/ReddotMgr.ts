@@ -1,6 +1,10 @@
+import { guarded } from '@/layer/guarded';
 import { Singleton } from '@/layer/run';
 import { ReddotConst } from './ReddotConst';
 import { type Badge, type ReddotKey, ReddotVo } from './ReddotVo';
+
+/** What a dot shows, or the rule for what hangs on the day or on anything else that another message tells. */
+export type ReddotValue = number | boolean | (() => number | boolean);
 
 interface BadgedRows {
   rowAt(index: number): { readonly redImg: Badge } | null;
@@ -10,13 +14,15 @@ interface BadgedRows {
 export class ReddotMgr extends Singleton {
   #voMap = new Map<string, ReddotVo>();
   #keyOfBadge = new WeakMap<Badge, ReddotKey>();
+  /** The dots that follow a rule. */
+  #rules = new Map<string, () => number | boolean>();
 
   constructor() {
     super();
     for (const [parent, children] of ReddotConst) this.initKey(parent, children);
   }
 
-  static setValue(key: ReddotKey, value: number | boolean): void {
+  static setValue(key: ReddotKey, value: ReddotValue): void {
     ReddotMgr.gInst().setValue(key, value);
   }
 
@@ -60,9 +66,17 @@ export class ReddotMgr extends Singleton {
     node?.setValue(node.hasLitChild ? 1 : 0);
   }
 
-  /** 0 puts a dot out, unless a dot below it is lit; `force` does so all the same. */
-  setValue(key: ReddotKey, value: number | boolean, force = false): void {
-    this.#node(key).setValue(Number(value), force);
+  /** 0 puts a dot out, unless a dot below it is lit; `force` does so all the same. The latest word counts. */
+  setValue(key: ReddotKey, value: ReddotValue, force = false): void {
+    const isRule = typeof value === 'function';
+    if (isRule) this.#rules.set(String(key), value);
+    else this.#rules.delete(String(key));
+    this.#node(key).setValue(Number(isRule ? value() : value), force);
+  }
+
+  /** Everything has been told anew: the rules may say something else now. */
+  followRules(): void {
+    for (const [key, rule] of [...this.#rules]) guarded(() => this.#node(key).setValue(Number(rule())));
   }
 
   getValue(key: ReddotKey): number {
