@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from './MeireShouChong.messages';
@@ -13,7 +14,8 @@ export class MeireShouChongCtrl extends CtrlBase<typeof messages> {
     const offer = MeireShouChongVo.gInst();
     offer.setData(message);
     offer.upRed();
-    offer.upSystemRukou();
+    // The day may be told after it.
+    Requests.gInst().whenAnswered(() => offer.upSystemRukou());
     this.notifyGlobal(MsgType.meireShouchong_update);
   }
 

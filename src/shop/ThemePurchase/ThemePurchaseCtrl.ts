@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import type { Of } from '@/protocol/message';
@@ -40,12 +41,16 @@ export class ThemePurchaseCtrl extends CtrlBase<typeof messages> {
   SC_31500({ buyList, rewards }: Of<typeof messages.SC_31500>): void {
     this.buyList = buyList;
     this.rewards = rewards;
-    if (this.checkAllBuy()) {
-      CustomActCtrl.gInst().deleteCityIcon(theme_purchase);
-      if (ViewMgr.gInst().isShowById(theme_purchase)) ViewMgr.close(theme_purchase);
-    }
+    // The day, which says what is for sale, may be told after it.
+    Requests.gInst().whenAnswered(this.#leaveWhenSoldOut);
     this.notifyGlobal(MsgType.theme_purchase);
   }
+
+  readonly #leaveWhenSoldOut = () => {
+    if (!this.checkAllBuy()) return;
+    CustomActCtrl.gInst().deleteCityIcon(theme_purchase);
+    ViewMgr.close(theme_purchase);
+  };
 
   updateLogin(value: number): void {
     ReddotMgr.setValue(theme_purchase, value);
