@@ -17,12 +17,14 @@ const BROWSER = ['test/browser/**/*.test.ts'];
 const SWEEPS = ['test/sweeps/**/*.test.ts'];
 const LONG_SWEEPS = ['test/sweeps/{staleScreens,secondTaps}.test.ts'];
 
-/** Login, tutorial, main line, expeditions, pets and lost lines. */
+/** Login, tutorial, main line, expeditions, pets and lost lines, and what hangs on the day. */
 const MAIN_ROADS = [
   'src/player/Guide/Guide.test.ts',
   'src/mainline/{Youli/Youli,ZhuxianGuaji/MainLineChalView}.test.ts',
   'src/pets/{YiShou/YiShouView,GongMing/GongMing,HunDun/HunDun}.test.ts',
   'src/arenas/DianFengDuiJue/DianFengDuiJue.test.ts',
+  'src/activities/HunDunAct/HunDunAct.test.ts',
+  'src/{guild,shop,spirits}/**/*.test.ts',
 ];
 
 /** The game loads once for all files: nobody may mock a module, and each test begins a run of its own. */
