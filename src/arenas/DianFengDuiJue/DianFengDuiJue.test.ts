@@ -94,6 +94,23 @@ test('a match takes three teams, moves the score and can be seen again', async (
   expect([await skipFights(), game.sees(RESULT)]).toEqual([fights, false]);
 });
 
+test('the next fight of a record waits until the player comes back to the hall', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  await playMatch();
+  await game.tap(`${RESULT}.btn_sure`);
+  await game.tap(`${HALL}.functions.recordBtn`);
+  await game.tap('DianFengDuiJueRecordView.list_record[0].btn_huifang');
+  await game.wait(ANNOUNCED);
+  game.delayAnswers(2000);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.open(UIConstEnum.email);
+  await game.wait(5);
+  expect([game.sees('EmailView'), fightType()]).toEqual([true, 0]);
+  await game.tap('EmailView.baseBg.btnCloseBase');
+  expect(await skipFights()).toBe(1);
+});
+
 test('without a free match the button sells tickets, as many as the day has', async () => {
   game.player.send(SC_31760, { ...vo().getInfo(), freeCount: 0, canBuyCount: 1 });
   await game.settle();

@@ -27,6 +27,7 @@ export interface FightDetails {
 const { DianFengDuiJue_Main, DianFengDuiJue_WarCom, DianFengDuiJue_jiesuan, DianFengDuiJue_DuanWeiUp } =
   UIConstEnum;
 const FIGHTS = 3;
+const FIRST = 1;
 const NEXT = 1;
 const WON = 1;
 
@@ -41,9 +42,10 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
   huifangRecord: SC_690[] = [];
 
   /** A report that the zone repeats after a lost line, since it can't know whether it has come, is played only once. */
-  passOver({ record, battleUid }: SC_690): boolean {
-    const isNamed = !record && battleUid > 0;
-    const isKnown = isNamed && this.huifangRecord.some((fight) => fight.battleUid === battleUid);
+  passOver(report: SC_690): boolean {
+    const { record, battleUid } = report;
+    if (record) return waitsInHall(report);
+    const isKnown = battleUid > 0 && this.huifangRecord.some((fight) => fight.battleUid === battleUid);
     if (isKnown && FightCtrl.gInst().isNext) DianFengDuiJueCtrl.gInst().CG31769(NEXT);
     return isKnown;
   }
@@ -128,6 +130,14 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
     if (this.isShowDuanWeiUp) ViewMgr.open(DianFengDuiJue_DuanWeiUp);
     this.isShowDuanWeiUp = false;
   }
+}
+
+/** Between the fights of a record the player stands in the hall, and may have left it for something else. */
+function waitsInHall(report: SC_690): boolean {
+  if (report.sysid !== DianFengDuiJue_Main || detailsOf<FightDetails>(report).index === FIRST) return false;
+  const hall = ViewMgr.gInst().getViewById(DianFengDuiJue_Main);
+  hall?.whenSeen(() => FightCtrl.gInst().replayCurRoundFightByArr(report));
+  return true;
 }
 
 function askForNextRecorded(report: SC_690): void {

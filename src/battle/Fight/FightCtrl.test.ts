@@ -11,6 +11,7 @@ import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { Values } from '@/protocol/MessageType';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { EntityMgr } from './EntityMgr';
 import { SC_690 } from './Fight.messages';
 import { FightCtrl } from './FightCtrl';
 
@@ -82,6 +83,18 @@ test('a next battle that never comes leaves the player free', async () => {
   GameWorld.control.notify(MsgType.battle_result_close);
   await game.wait(6);
   expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
+});
+
+test('a next battle is waited for as long as the server takes to answer', async () => {
+  await fight();
+  game.delayAnswers(8000);
+  FightCtrl.gInst().CS_691();
+  FightCtrl.gInst().isNext = true;
+  GameWorld.control.notify(MsgType.battle_result_close);
+  await game.wait(7);
+  expect([FightCtrl.gInst().getFightType(), told]).toEqual([TYPE, [MsgType.RoundBattle_End]]);
+  await game.wait(ANNOUNCED);
+  expect(EntityMgr.gInst().getIsFighting()).toBe(true);
 });
 
 test('a next battle that is refused leaves the player free at once', async () => {

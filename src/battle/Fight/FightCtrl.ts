@@ -35,7 +35,7 @@ declare module '@/layer/classes' {
 }
 
 const CLOSE_SECONDS = 3;
-/** How long a battle waits for the next one, which the server may refuse. */
+/** How long a battle waits for the next one, which an answer may do without. */
 const NEXT_SECONDS = 5;
 /** In seconds; after it the player has to log in anew. */
 const LONGEST_OUTAGE = 60;
@@ -52,6 +52,8 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   /** The latest battle, as long as its end hasn't been told. */
   #unsettled: SC_690 | undefined;
   readonly #speed = new BattleSpeed();
+  /** Only marks when the request for the next battle has been answered. */
+  readonly #isAnswered = () => {};
   #fightType: number = ERoundFightType.none;
   #closing: ScheduleEntry | undefined;
 
@@ -115,13 +117,20 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     } else this.#leave();
   }
 
-  /** The next battle has been asked for: until it comes, the player does not leave, also while the line is broken. */
-  awaitNext(seconds = NEXT_SECONDS, outage = LONGEST_OUTAGE): void {
-    this.removeTimeH();
+  /** The next battle has been asked for: until it comes, the player does not leave, however slow the line is. */
+  awaitNext(seconds = NEXT_SECONDS): void {
     this.isNext = true;
+    Requests.gInst().whenAnswered(this.#isAnswered);
+    this.#keepWaiting(seconds, LONGEST_OUTAGE);
+  }
+
+  #keepWaiting(seconds: number, outage: number): void {
+    this.removeTimeH();
     this.#closing = SchedulerManager.gInst().scheduleOnce(seconds, () => {
-      if (Requests.gInst().isSettled || outage <= 0) this.#leave();
-      else this.awaitNext(seconds, outage - seconds);
+      const requests = Requests.gInst();
+      const isComing = !requests.isSettled || requests.isAwaited(this.#isAnswered);
+      if (isComing && outage > 0) this.#keepWaiting(seconds, outage - seconds);
+      else this.#leave();
     });
   }
 
