@@ -5,6 +5,7 @@ import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { SiXiangTaCtrl } from '@/mainline/SiXiangTa/SiXiangTaCtrl';
 import { SiXiangTaVo } from '@/mainline/SiXiangTa/SiXiangTaVo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { getWinInfo } from '@/ui/widgets/common/battleReports';
 import { detailsOf } from './detailsOf';
 import type { SC_690 } from './Fight.messages';
@@ -45,7 +46,7 @@ function climbOn(report: SC_690): boolean {
   const hasWon = Boolean(getWinInfo(report));
   if (hasWon) tower.challengeBack(detailsOf(report));
   else tower.isSkip = false;
-  return hasWon;
+  return hasWon || isElsewhere(UIConstEnum.demon_tower);
 }
 
 function challengeOn(report: SC_690): boolean {
@@ -56,5 +57,8 @@ function challengeOn(report: SC_690): boolean {
     SiXiangTaCtrl.gInst().CG31827(0);
     towers.isAutoChallenge = false;
   }
-  return hasWon;
+  return hasWon || isElsewhere(UIConstEnum.SixiangTa_Challge);
 }
+
+/** Who reads his mail meanwhile finds the end of the climb when he comes back. */
+const isElsewhere = (tower: number) => !ViewMgr.gInst().isShowById(tower, true);

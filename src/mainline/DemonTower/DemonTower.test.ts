@@ -91,7 +91,8 @@ test('the tower climbs by itself up to the top, and ends there', async () => {
   expect([button(), game.get(DemonTowerView).checkGou.selected]).toEqual(['挑 战', false]);
 });
 
-test('it climbs until a guardian is too strong, and shows the defeat', async () => {
+/** Nobody gets past its guardian with such a team. */
+async function standBelowDefeat(): Promise<void> {
   await standOn(100);
   const weakest = [...YiShouCtrl.gInst().yiShouData.values()].find(({ lev }) => lev === 1);
   const pointData = [{ position: 1, general: weakest?.id ?? 0 }];
@@ -99,6 +100,10 @@ test('it climbs until a guardian is too strong, and shows the defeat', async () 
     sysId: BuzhenType.TowerOfNine,
     teamData: [{ teamIndex: 0, pointData }],
   });
+}
+
+test('it climbs until a guardian is too strong, and shows the defeat', async () => {
+  await standBelowDefeat();
   await climbByItself();
   // As the next tick would on a slow line, before the answer to this one has come.
   for (let tick = 0; tick < 2; tick++) tower().CS_901(1);
@@ -106,6 +111,20 @@ test('it climbs until a guardian is too strong, and shows the defeat', async () 
   expect([tower().towerId, tower().isSkip, game.sees('MainLineChalFailView')]).toEqual([100, false, true]);
   await game.tap('MainLineChalRewardView.btn_close');
   await game.wait(SECONDS);
+  expect(button()).toBe('挑 战');
+});
+
+test('who reads his mail meanwhile is not disturbed by the defeat', async () => {
+  await standBelowDefeat();
+  await climbByItself();
+  await game.open(UIConstEnum.email);
+  await game.wait(2 * SECONDS);
+  expect([tower().isSkip, game.sees('EmailView'), game.sees('MainLineChalFailView')]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  await game.tap('EmailView.baseBg.btnCloseBase');
   expect(button()).toBe('挑 战');
 });
 

@@ -33,8 +33,8 @@ export const REPLAYS: readonly Pair[] = [
   [FAR, LOWER],
   [720 - FAR, UPPER],
   [720 - FAR, LOWER],
-  [INNER, 610],
-  [720 - INNER, 610],
+  [INNER, 634],
+  [720 - INNER, 634],
   [360, 716],
   [360, 1048],
 ];
