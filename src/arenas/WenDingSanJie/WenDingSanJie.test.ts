@@ -20,6 +20,7 @@ const { Registration, Grouping, Matching, Publicity } = WenDingSanjieEventStage;
 const QUIET = 8;
 const DUEL = 3;
 const ANNOUNCED = 3;
+const RECONNECTED = 11;
 const SIGN_UP = 'WenDingSanJieBaoMingView';
 const TIER = 'WenDingSanJieBaoMingSecondView';
 const MATCH = 'WenDingSanJiePiPeiView';
@@ -136,6 +137,14 @@ test('a match shows both sides for three seconds, moves the score and leads to t
   await game.tap(`${MATCH}.functions.recordBtn`);
   await game.tap('WenDingSanJieDiRecordView.list_record[1].btn_huifang');
   await game.wait(ANNOUNCED);
+  expect(game.sees('FightSkin')).toBe(true);
+});
+
+test('a match that has been announced is fought, though the line breaks meanwhile', async () => {
+  await signUp();
+  await game.tap(`${MATCH}.btn_pipei`);
+  game.line?.cut();
+  await game.wait(RECONNECTED);
   expect(game.sees('FightSkin')).toBe(true);
 });
 

@@ -45,7 +45,7 @@ export class WenDingSanJieCtrl extends CtrlBase<typeof messages> {
 
   /** Fights the opponent who was found. */
   CG23013(): void {
-    this.sendSocket(NProtoNum.CS_23013);
+    this.insistSocket(NProtoNum.CS_23013);
   }
 
   SC_23000(message: messages.SC_23000): void {

@@ -1,5 +1,4 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
-import type { SendResult } from '@/core/ctrl/Requests';
 import { Requests } from '@/core/ctrl/Requests';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -48,8 +47,8 @@ export abstract class SwordRequests extends CtrlBase<typeof messages> {
   }
 
   /** Keeps one of the buffs on offer. */
-  CS_31015(buffId: number): SendResult {
-    return this.sendSocket(NProtoNum.CS_31015, { index: this.curCeil, buffIndex: buffId });
+  CS_31015(buffId: number): void {
+    this.insistSocket(NProtoNum.CS_31015, { index: this.curCeil, buffIndex: buffId });
   }
 
   /** Claims all that the pass has ready. */

@@ -1,4 +1,3 @@
-import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
@@ -103,10 +102,8 @@ export class ZhuXianJianBuffView extends component<typeof ZhuXianJianZhen.ZhuXia
     );
   }
 
-  /** On a broken line the choice begins anew. */
   #choose(): void {
-    const sent = ZhuXianJianZhenCtrl.gInst().CS_31015(this.#offers[this.#chosen] ?? 0);
-    if (sent === SendResult.Dropped) this.#left.start(SECONDS);
-    else this.base.closeView();
+    ZhuXianJianZhenCtrl.gInst().CS_31015(this.#offers[this.#chosen] ?? 0);
+    this.base.closeView();
   }
 }

@@ -24,6 +24,7 @@ import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 const [BOARD, RESULT, BUFFS] = ['ZhuXianJianZhenView', 'MainLineChalRewardView', 'ZhuXianJianBuffView'];
 const { npc, jynpc, zl, fh, yssx, yxsx, xjsr } = eventIndex;
 const [PHOENIX, DRAGON] = [10_001, 10_002];
+const RECONNECTED = 11;
 
 let game: Game;
 beforeEach(async () => {
@@ -228,6 +229,24 @@ test.each([
   expect(choose).not.toHaveBeenCalled();
   await game.wait(2);
   expect([choose.mock.calls, game.sees(BUFFS)]).toEqual([[[kept]], false]);
+});
+
+test('the chosen buff is kept, though the line was dead before anybody noticed', async () => {
+  game.player.setLevel(20);
+  await game.settle();
+  await game.tap(`${BOARD}.skipBtn`);
+  await visit(npc);
+  const chosen = store().buffArr[2];
+  await game.tap(`${RESULT}.btn_close`);
+  await game.settle();
+  // The new level is celebrated.
+  await game.tapBeside();
+  await game.tap(`${BUFFS}.list_buff[2].img_touch`);
+  if (game.line) game.line.send = () => {};
+  await game.tap(`${BUFFS}.btnSele`);
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect([run().buffs, store().buffs]).toEqual([[chosen], [chosen]]);
 });
 
 test('a new level is celebrated before the choice of a buff runs out', async () => {
