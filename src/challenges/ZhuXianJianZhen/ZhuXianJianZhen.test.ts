@@ -214,6 +214,17 @@ test('beyond the first layer the merchant shows himself, and then waits beside t
   expect([game.sees(`${BOARD}.manBtn`), game.sees(`${BOARD}.item${index}.findBtn`)]).toEqual([true, false]);
 });
 
+test('on a slow line the merchant waits for whoever reads his mail', async () => {
+  await change({ beaten: 1 });
+  game.delayAnswers(3000);
+  await uncover(cells(xjsr)[0]?.index ?? 0);
+  await game.open(UIConstEnum.email);
+  await game.wait(5);
+  expect(game.sees('ZhuXianJianManView')).toBe(false);
+  await game.tap('EmailView.baseBg.btnCloseBase');
+  expect(game.sees('ZhuXianJianManView')).toBe(true);
+});
+
 test.each([
   ['the middle one of three', [1, 5, 8], 5],
   ['the only one', [8], 8],

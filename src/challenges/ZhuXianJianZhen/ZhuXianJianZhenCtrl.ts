@@ -154,7 +154,10 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   SC_31024({ shopIds }: Of<typeof messages.SC_31024>): void {
     this.shopIds = shopIds;
     if (isShown(zhuxianjian_man)) this.notifyGlobal(MsgType.zhuxian_buy);
-    else if (this.bossFloor) ViewMgr.open(zhuxianjian_man, true);
+    else if (this.bossFloor)
+      ViewMgr.gInst()
+        .getViewById(zhuxianjianzhen)
+        ?.whenSeen(() => ViewMgr.open(zhuxianjian_man, true));
   }
 
   SC_31026({ general }: Of<typeof messages.SC_31026>): void {

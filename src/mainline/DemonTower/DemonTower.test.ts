@@ -114,18 +114,18 @@ test('it climbs until a guardian is too strong, and shows the defeat', async () 
   expect(button()).toBe('挑 战');
 });
 
-test('who reads his mail meanwhile is not disturbed by the defeat', async () => {
-  await standBelowDefeat();
+test.each([
+  ['a defeat', standBelowDefeat],
+  ['the top', () => standOn(FLOORS - 1)],
+])('who reads his mail meanwhile is not disturbed by %s', async (_, stand) => {
+  await stand();
   await climbByItself();
   await game.open(UIConstEnum.email);
-  await game.wait(2 * SECONDS);
-  expect([tower().isSkip, game.sees('EmailView'), game.sees('MainLineChalFailView')]).toEqual([
-    false,
-    true,
-    false,
-  ]);
+  await game.wait(3 * SECONDS);
+  expect([game.sees('EmailView'), game.sees('MainLineChalFailView')]).toEqual([true, false]);
   await game.tap('EmailView.baseBg.btnCloseBase');
-  expect(button()).toBe('挑 战');
+  await game.wait(SECONDS);
+  expect([tower().isSkip, button()]).toEqual([false, '挑 战']);
 });
 
 test('the open tower follows what the server tells; only a bought pass lets it climb by itself', async () => {

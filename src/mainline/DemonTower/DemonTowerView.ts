@@ -132,10 +132,12 @@ export class DemonTowerView extends component<typeof DemonTower.DemonTowerView>(
     }
   }
 
+  /** From the top it leads back to the city, which waits for whoever reads his mail meanwhile. */
   #climbOn(): void {
     const tower = DemonTowerCtrl.gInst();
-    if (tower.isSkip) tower.CS_901(AUTOMATIC);
-    else this.#stopClimb();
+    if (!tower.isSkip) this.#stopClimb();
+    else if (!tower.isAtTop || ViewMgr.gInst().isShowById(UIConstEnum.demon_tower, true))
+      tower.CS_901(AUTOMATIC);
   }
 
   /** The battle that is already asked for still ends unseen. */

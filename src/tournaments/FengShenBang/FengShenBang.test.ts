@@ -12,7 +12,7 @@ import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type SC_31102, SC_31110 } from './FengShenBang.messages';
+import { type SC_31102, SC_31110, SC_31120 } from './FengShenBang.messages';
 import { MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
@@ -145,6 +145,19 @@ test('a player elsewhere hears of his match before it, as soon as he is home, an
   await passTo(Stage.Fighting);
   expect(game.read('FengShenBangWinSkin')).toContain('64强赛');
   expect(game.sees('FengShenBangLookSkin')).toBe(false);
+});
+
+test.each([
+  ['at home', UIConstEnum.main_city],
+  ['in the hall', UIConstEnum.fengshenbang],
+])('the podium waits %s for whoever reads his mail', async (_, place) => {
+  await game.open(place);
+  await game.open(UIConstEnum.email);
+  game.player.send(SC_31120, { ranks: [game.player.card] });
+  await game.settle();
+  expect(game.sees('FengShenBangRank3Skin')).toBe(false);
+  await game.tap('EmailView.baseBg.btnCloseBase');
+  expect(game.sees('FengShenBangRank3Skin')).toBe(true);
 });
 
 test('whoever comes back in the next round has not bet on a side of the former one', async () => {

@@ -194,7 +194,10 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_31120({ ranks }: Of<typeof messages.SC_31120>): void {
-    if (!fightType()) ViewMgr.open(fengshenbang_rank3, ranks);
+    if (fightType()) return;
+    const celebrate = () => ViewMgr.open(fengshenbang_rank3, ranks);
+    if (!ViewMgr.gInst().isShowById(fengshenbang)) whenHome(celebrate);
+    else ViewMgr.gInst().getViewById(fengshenbang)?.whenSeen(celebrate);
   }
 
   SC_31122(message: Of<typeof messages.SC_31122>): void {
