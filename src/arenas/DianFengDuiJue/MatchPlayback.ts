@@ -134,7 +134,9 @@ export abstract class MatchPlayback extends RankPages<TopRankStruct> {
 
 /** Between the fights of a record the player stands in the hall, and may have left it for something else. */
 function waitsInHall(report: SC_690): boolean {
-  if (report.sysid !== DianFengDuiJue_Main || detailsOf<FightDetails>(report).index === FIRST) return false;
+  const { index = FIRST } = detailsOf<FightDetails>(report);
+  const isFollowing = report.sysid === DianFengDuiJue_Main && index > FIRST;
+  if (!isFollowing || !ViewMgr.gInst().isShowById(DianFengDuiJue_Main)) return false;
   const hall = ViewMgr.gInst().getViewById(DianFengDuiJue_Main);
   hall?.whenSeen(() => FightCtrl.gInst().replayCurRoundFightByArr(report));
   return true;
