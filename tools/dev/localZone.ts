@@ -5,7 +5,7 @@ import type * as zone from '../../zone/serveLocalZone';
 import { loadModule } from './loadModule.js';
 
 const LAUNCH = new URL('../../zone/launch.js', import.meta.url);
-const ZONE_CODE = /\/zone\/|\.(zone|tables|messages)\.ts$/;
+const ZONE_CODE = /^\/zone\/|\.(zone|tables|messages)\.ts$/;
 
 /** Puts a local zone behind the development server, and its launch parameters into the page. */
 export function localZone(): Plugin {
@@ -16,7 +16,7 @@ export function localZone(): Plugin {
       const { serveLocalZone } = (await loadModule('zone/serveLocalZone.ts')) as typeof zone;
       server.middlewares.use(serveLocalZone(server.httpServer as Server));
       server.watcher.on('change', (file) => {
-        if (ZONE_CODE.test(file)) void server.restart();
+        if (ZONE_CODE.test(file.slice(server.config.root.length))) void server.restart();
       });
     },
     transformIndexHtml: () => [
