@@ -26,7 +26,7 @@ interface Lesson {
 const BELOW_HERO: Pair = [0, 130];
 const ABOVE_TEAM: Pair = [0, -440];
 const ABOVE_EGG: Pair = [0, -310];
-const BELOW_REWARDS: Pair = [0, 290];
+const BELOW_REWARDS: Pair = [0, 250];
 /** Over the feet of a figure, not over the page below it. */
 const ABOVE_PAPER: Pair = [0, -80];
 const BELOW_CARDS: Pair = [0, 460];
