@@ -33,7 +33,7 @@ test.each([
 
   const rivals = matchesFor(player, contestantsOf(zone), 9);
   const [weakest = 0, strongest = 0] = [rivals[0], rivals.at(-1)].map((rival) => rival && shareOf(rival));
-  expect([weakest > 0.7, weakest < 0.9, strongest > 1.1, strongest < 1.4]).toEqual([true, true, true, true]);
+  expect([weakest > 0.7, weakest < 0.95, strongest > 1.1, strongest < 1.4]).toEqual([true, true, true, true]);
 
   const all = contestantsOf(zone);
   expect(all.filter((rival) => Math.abs(powerInBattle(rival) - rival.role.totalStrendth) > ROUNDING)).toEqual(

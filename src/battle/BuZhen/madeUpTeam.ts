@@ -16,7 +16,7 @@ export function madeUpName(seed: number): string {
 export function madeUpTeam(seed: number, level: number): PositionStruct[] {
   return POSITIONS.map((position, index) => {
     const { id = 0 } = KINDS[(seed + index * STRIDE) % KINDS.length] ?? {};
-    const ownLevel = Math.max(1, level - ((seed + index * 3) % 9));
+    const ownLevel = Math.max(1, level - 3 * ((seed + index) % 3));
     const star = 1 + Math.floor(ownLevel / LEVELS_A_STAR);
     const feature = { star, level: ownLevel, skin: 0, skinStar: 0 };
     return { position, general: id, generalOnlyKey: 0, feature };
