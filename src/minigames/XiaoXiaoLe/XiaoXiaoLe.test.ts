@@ -73,6 +73,17 @@ test('after hundreds of swaps the board is whole, without a run, and the score i
   }
 });
 
+test('two tiles swap whichever of them is selected', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.xiaoxiaole);
+  const view = game.get(XiaoXiaoLeView);
+  const [from, to] = match(view);
+  const selected = view.getBlockItem(to.row, to.column);
+  if (selected) await game.tap(selected);
+  await swipe(game, [from, to]);
+  expect(view.gameScore).toBeGreaterThan(0);
+});
+
 test('a board without a move says so, and new kinds help', async () => {
   const game = await startGame();
   await game.open(UIConstEnum.xiaoxiaole);

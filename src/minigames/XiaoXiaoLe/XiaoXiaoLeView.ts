@@ -40,6 +40,8 @@ export class XiaoXiaoLeView extends component<typeof XiaoXiaoLe.XiaoXiaoLeView>(
   readonly gameLogic = new GameLogic(this);
   readonly downLogic = new DownLogic(this);
   #selected: Block | null = null;
+  /** The neighbour of the selected tile on which the latest touch began. */
+  #partner: Block | null = null;
   #step: Timer | null = null;
   readonly #leaving = new Countdown((seconds) => {
     this.btn_jump.visible = seconds === 0;
@@ -111,16 +113,21 @@ export class XiaoXiaoLeView extends component<typeof XiaoXiaoLe.XiaoXiaoLeView>(
   onTouchBegin(tile: Block): void {
     if (this.isMoveIng) return;
     const selected = this.#selected;
-    if (selected && areNeighbours(selected, tile)) selected.select.visible = false;
+    this.#partner = selected && areNeighbours(selected, tile) ? tile : null;
+    if (selected && this.#partner) selected.select.visible = false;
     else this.#select(tile);
   }
 
-  /** A long swipe swaps only with the nearest tile in its direction, a slanting one with that above or below. */
+  /**
+   * A long swipe swaps only with the nearest tile in its direction, a slanting one with that above or below, and one
+   * from a neighbour to the selected tile swaps these two.
+   */
   onTouchEnd(tile: Block): void {
     const selected = this.#selected;
-    if (this.isMoveIng || !selected || tile === selected) return;
-    if (tile.row !== selected.row) this.judgeColumnMethod(selected, tile);
-    else this.judgeRowMethod(selected, tile);
+    const target = tile === selected ? this.#partner : tile;
+    if (this.isMoveIng || !selected || !target) return;
+    if (target.row !== selected.row) this.judgeColumnMethod(selected, target);
+    else this.judgeRowMethod(selected, target);
   }
 
   judgeColumnMethod(selected: Block, { row }: Cell): void {
