@@ -8,6 +8,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
+import { ThemePurchaseView } from './ThemePurchaseView';
 
 const { theme_purchase, main_city } = UIConstEnum;
 const FIRST_DAY = 15;
@@ -67,4 +68,21 @@ test('who has paid twice for a pack gets it twice', async () => {
   ThemePurchaseCtrl.gInst().CS_31501(1);
   await game.settle();
   expect(CommonUtils.getItemCount(item)).toBe(before + 2 * count);
+});
+
+test('a theme of which all is claimed gives way to the next one, with page and price', async () => {
+  await goTo(FIRST_DAY + 7);
+  const themeOne = Object.values(Config.ztzg_246).filter(({ qs }) => qs === 1);
+  for (const { cz } of themeOne) buy(game.player, cz);
+  for (const { ID } of themeOne.slice(1)) {
+    ThemePurchaseCtrl.gInst().CS_31501(ID);
+    await game.settle();
+  }
+  await game.closeRewards();
+  await game.open(theme_purchase);
+  await game.tap('ThemePurchaseView.tabList[0]');
+  await game.tap('ThemePurchaseView.heads[0]');
+  await game.tap('ThemePurchaseView.buyBtn');
+  const { titleIcon, buyBtn } = game.get(ThemePurchaseView);
+  expect([titleIcon.url, buyBtn.title]).toEqual(['themePurchase/title_2', '6元购买']);
 });

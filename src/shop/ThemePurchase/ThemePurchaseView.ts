@@ -94,7 +94,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.theme_purchase, this.#drawButton, this);
+    GameWorld.control.register(on, MsgType.theme_purchase, this.refresh, this);
     GameWorld.control.register(on, MsgType.theme_purchase_select, this.#choose, this);
   }
 
