@@ -40,8 +40,8 @@ export class Place {
       if (withoutCounts(button.title) !== title) LastTap.gInst().renew(button);
   }
 
+  /** The screen itself may lie below another one. */
   #note(object: Chooser): void {
-    if (!object._shown) return;
     for (const choice of object.choices ?? []) this.#choices.push([choice, choice.seen, object]);
     if (object._scroller) this.#positions.set(object._scroller, object._scroller.position);
     if (object instanceof UIInput) this.#texts.set(object, object.text);
@@ -50,7 +50,8 @@ export class Place {
     if (object instanceof UIButton && object._isOpen) this.#tabs.push(object);
     if (object instanceof UIList && object.selection.mode === 'one' && object.selectedIndex >= 0)
       this.#rows.set(object, object._chosen);
-    if (object instanceof UIComponent) for (const child of object.children) this.#note(child);
+    if (!(object instanceof UIComponent)) return;
+    for (const child of object.children) if (child._shown) this.#note(child);
   }
 }
 

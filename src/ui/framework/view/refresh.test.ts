@@ -111,13 +111,18 @@ beforeEach(async () => {
   views = await startScreens({ Pages });
 });
 
-test('a screen opens again with its data, and the player stays where he is', () => {
+test.each([
+  ['in view', () => {}],
+  ['below another one', () => views.open(Id.Shop)],
+])('a screen %s opens again with its data, and the player stays where he is', async (_, cover) => {
   views.open(Id.Bag, 'items');
   const bag = views.getViewById(Id.Bag)?.view as BagView;
   bag.tabCtrl.selectedPage = 'gifts';
   bag.rows.scroll.position = 300;
   bag.nameInput.text = '梅';
   count = 20;
+  cover();
+  await pass();
   views.refresh();
   expect(bag.rows.numItems).toBe(20);
   expect([bag.tabCtrl.selectedPage, bag.rows.scroll.position, bag.nameInput.text]).toEqual([
