@@ -32,12 +32,13 @@ export class SanHuangSearchView extends component<typeof SanHuang.SanHuangSearch
 
   open(): void {
     this.tab.selectedPage = 'free';
-    this.refresh();
+    this.#turn();
   }
 
+  /** The answer brings the rows. */
   refresh(): void {
     this.#showRest(ctrl().quickSearchCd);
-    this.#turn();
+    ctrl().CS_10251();
   }
 
   close(): void {
@@ -49,11 +50,10 @@ export class SanHuangSearchView extends component<typeof SanHuang.SanHuangSearch
     GameWorld.control.register(on, MsgType.sanhuang_status_update, this.#draw, this);
   }
 
-  /** The answer brings the rows. */
   #turn(): void {
     this.list.numItems = 0;
     this.emptyTip.visible = false;
-    ctrl().CS_10251();
+    this.refresh();
   }
 
   #draw(): void {

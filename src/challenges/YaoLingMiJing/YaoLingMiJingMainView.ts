@@ -14,6 +14,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { Choice } from '@/ui/framework/view/Choice';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -36,7 +37,12 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
   'YaoLingMiJingMainView',
 ) {
   #type = NONE;
-  #spirit = 1;
+  /** The spirit of the lowest level, after each fight again; until then the player's choice holds. */
+  readonly #chosen = new Choice(
+    this,
+    () => ({ spirit: this.#weakest, state: this.#state }),
+    ({ state }) => state === this.#state,
+  );
 
   override onConstruct(): void {
     CommonManager.setBg(this.baseBg, yaoLingMiJing_Main);
@@ -59,16 +65,14 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     this.#draw();
   }
 
-  /** Each realm is open on some weekdays. Until then the player stays at his spirit. */
+  /** Each realm is open on some weekdays. */
   refresh(): void {
-    const { kq = [], dyyl = [] } = Config.ylmjlx_271[this.#type] ?? {};
-    if (!isOpenToday(kq)) {
+    if (!isOpenToday(Config.ylmjlx_271[this.#type]?.kq ?? [])) {
       this.open();
       return;
     }
     this.#drawTabs();
-    this.com_box.setData(this.#type);
-    this.#choose(dyyl.indexOf(this.#spirit));
+    this.#draw();
   }
 
   registerEvent(on: boolean): void {
@@ -96,21 +100,37 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     this.list_table.selectedIndex = this.#type - 1;
   }
 
-  /** The spirit of the lowest level comes first, after each fight again. */
-  #draw(): void {
-    const realm = Config.ylmjlx_271[this.#type];
-    if (!realm) return;
-    const levels = realm.dyyl.map((spirit) => YaoLingMiJingVo.gInst().getGuaiLv(this.#type, spirit));
-    this.com_box.setData(this.#type);
-    this.#choose(levels.indexOf(Math.min(...levels)));
+  get #spirits(): readonly number[] {
+    return Config.ylmjlx_271[this.#type]?.dyyl ?? [];
+  }
+
+  get #levels(): number[] {
+    return this.#spirits.map((spirit) => YaoLingMiJingVo.gInst().getGuaiLv(this.#type, spirit));
+  }
+
+  get #state(): string {
+    return String([this.#type, this.#levels]);
+  }
+
+  get #weakest(): number {
+    return this.#spirits[this.#levels.indexOf(Math.min(...this.#levels))] ?? 1;
+  }
+
+  get #spirit(): number {
+    return this.#chosen.value.spirit;
   }
 
   #choose(index: number): void {
-    const { dyyl } = rowIn(Config.ylmjlx_271, this.#type);
-    this.#spirit = dyyl[index] ?? 1;
-    fillParts(this.#seats, dyyl, (seat, spirit, place) => {
+    this.#chosen.value = { spirit: this.#spirits[index] ?? 1, state: this.#state };
+    this.#draw();
+  }
+
+  #draw(): void {
+    if (!this.#spirits.length) return;
+    this.com_box.setData(this.#type);
+    fillParts(this.#seats, this.#spirits, (seat, spirit) => {
       seat.setData(this.#type, spirit);
-      seat.selected = place === index;
+      seat.selected = spirit === this.#spirit;
     });
     this.#drawSpirit();
   }

@@ -33,6 +33,8 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   'FaxiangHechengView',
 ) {
   #runes: readonly ItemVo[] = [];
+  /** Of which numbers are offered. */
+  #stock = '';
   /** The kind that is made into a better one. */
   readonly #kind = new Choice(
     this,
@@ -54,6 +56,7 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
 
   open(): void {
     this.tabList.selectedIndex = 0;
+    this.#stock = '';
     this.refresh();
   }
 
@@ -111,9 +114,16 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
     if (!rune || !xj) return;
     this.leftGrid.setData(ItemVo.create(rune.id ?? 0));
     this.rightGrid.setData(ItemVo.create(xj));
-    const most = Math.floor(rune.count / cost);
-    this.NumComp2.onShow({ minValue: Math.min(1, most), maxValue: most, value: Math.min(1, most) });
     this.ownLb.text = `${rune.count}/${cost}`;
+    this.#offerCounts(rune, Math.floor(rune.count / cost));
+  }
+
+  /** The player's number stays as long as he has as many of them. */
+  #offerCounts({ id, count }: ItemVo, most: number): void {
+    const stock = `${id}: ${count}`;
+    if (stock === this.#stock) return;
+    this.#stock = stock;
+    this.NumComp2.onShow({ minValue: Math.min(1, most), maxValue: most, value: Math.min(1, most) });
   }
 
   #make(): void {

@@ -58,6 +58,10 @@ export class BaiChouEntry extends component<typeof BaiChou.BaiChouEntry>('BaiCho
     this.pages.forceUpdate(tabs[wanted]?.visible ? wanted : -1);
   }
 
+  refresh(): void {
+    this.#showTabs();
+  }
+
   close(): void {
     this.pages.onHide();
   }

@@ -41,7 +41,7 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
 
   open(): void {
     this.#drawn = 0;
-    this.#choose();
+    this.#turnToLit();
   }
 
   refresh(): void {
@@ -49,7 +49,7 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.chuidiao_update, this.#choose, this);
+    GameWorld.control.register(on, MsgType.chuidiao_update, this.#follow, this);
     ReddotMgr.registerRows(on, this.#areas.map(areaDot), this.tabList);
   }
 
@@ -57,9 +57,15 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
     return this.#areas[this.tabList.selectedIndex] ?? 0;
   }
 
-  /** Turns to the first area where something can be done. */
-  #choose(): void {
-    const lit = this.#areas.findIndex((area) => ReddotMgr.getValue(areaDot(area)));
+  /** The player stays at his area until all is done there. */
+  #follow(): void {
+    if (this.upBtn.redImg.visible && !isLit(this.#area)) this.#turnToLit();
+    else this.#draw();
+  }
+
+  /** To the first area where something can be done. */
+  #turnToLit(): void {
+    const lit = this.#areas.findIndex(isLit);
     if (lit >= 0) this.tabList.selectedIndex = lit;
     this.#draw();
   }
@@ -70,7 +76,7 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
     this.list.show(rows, (row, entry) => row.setData(entry));
     if (this.#drawn !== this.#area) this.list.scrollTo(0);
     this.#drawn = this.#area;
-    this.upBtn.redImg.visible = ReddotMgr.getValue(areaDot(this.#area)) > 0;
+    this.upBtn.redImg.visible = isLit(this.#area);
   }
 
   #go(): void {
@@ -78,6 +84,10 @@ export class ChildChuiDiaoTuJian extends component<typeof ChuiDiao.ChildChuiDiao
     if ((store().chuidiaoData?.lv ?? 0) >= cdlv) store().CS_23107(this.#area);
     else ViewMgr.gInst().showTips(`垂钓等级${cdlv}级解锁`);
   }
+}
+
+function isLit(area: number): boolean {
+  return ReddotMgr.getValue(areaDot(area)) > 0;
 }
 
 export interface BookRow {

@@ -197,7 +197,9 @@ export class NorthFishCtrl extends CtrlBase<typeof messages> {
   SC_23872(message: messages.SC_23872): void {
     ViewMgr.open(UIConstEnum.north_fish_rank, message);
     const [first] = message.rankList;
-    if (first?.rank === 1) this.notifyGlobal(MsgType.update_northFish_rank, first);
+    if (first?.rank !== 1) return;
+    if (this.SC_23810Data) this.SC_23810Data.growthRank = first;
+    this.notifyGlobal(MsgType.update_northFish_rank, first);
   }
 
   SC_23874(message: Of<typeof messages.SC_23874>): void {

@@ -76,8 +76,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
     for (const event of [MsgType.yishou_update, MsgType.tujian_update, MsgType.yishou_skin_update]) {
       GameWorld.control.register(on, event, this.refresh, this);
     }
-    // Money raises pets, too.
-    GameWorld.control.register(on, MsgType.update_role_attribute, this.#drawPets, this);
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.#followMoney, this);
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_level, this.tab0.redImg);
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_tujian, this.tab1.redImg);
     for (const [button, system] of this.#doors) ReddotMgr.registerEvent(on, system, button.redImg);
@@ -98,6 +97,11 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
   #turn(): void {
     this.list.scroll.toStart();
     this.refresh();
+  }
+
+  /** It raises pets. */
+  #followMoney(): void {
+    if (this.tabCtrl.selectedIndex === Tab.Pets) this.#drawPets();
   }
 
   #drawTab(): void {

@@ -31,11 +31,9 @@ export class TimeLimitedCtrl extends CtrlBase<typeof messages> {
   newWakeUpGift: Gift | null = null;
   tickTimer: ScheduleEntry | undefined;
 
-  /** Gifts and icons come back with the next message. */
+  /** Gifts come back with the next message, and icons follow them: without its icon a pop-up would close. */
   override reqDataBeforeEnter(): void {
     this.giftData.clear();
-    CustomActCtrl.gInst().deleteCityIcon(timeLimited);
-    CustomActCtrl.gInst().deleteCityIcon(wakeUpLimited);
   }
 
   SC_10180({ giftInfo }: Of<typeof messages.SC_10180>): void {

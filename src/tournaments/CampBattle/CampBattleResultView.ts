@@ -30,6 +30,10 @@ export class CampBattleResultView extends component<typeof CampBattle.CampBattle
 
   open(): void {
     this.btn_champion.visible = false;
+    this.refresh();
+  }
+
+  refresh(): void {
     this.lab_time.title = nextSignUp();
     this.#showRulers();
     CampBattleCtrl.gInst().CS_31657();
