@@ -74,9 +74,13 @@ export class User {
 
   /** On the ground beside every pop-up, which closes the topmost one. */
   async tapBeside(): Promise<void> {
-    const edge = { x: EDGE, y: EDGE };
-    await this.#look(() => edge);
-    this.#pressAt(edge);
+    await this.tapAt({ x: EDGE, y: EDGE });
+  }
+
+  /** Whatever lies there. */
+  async tapAt(place: PointData): Promise<void> {
+    await this.#look(() => place);
+    this.#pressAt(place);
     await this.lift();
   }
 

@@ -12,24 +12,24 @@ export type Look = ReadonlyMap<string, string>;
 const TIMES = /(\d+ ?(天|小时|时|分钟|分|秒)前?)+|\d+(:\d\d)+/g;
 
 export function lookOf(object: UIObject, way = object.constructor.name): Look {
-  if (!object._shown) return new Map();
-  const children = object instanceof UIComponent ? object.children : [];
+  const children = object instanceof UIComponent ? object.children.filter(({ _shown }) => _shown) : [];
   const parts = children.flatMap((child) => [...lookOf(child, way + stepTo(child))]);
   return new Map([[way, factsOf(object).join(' ')], ...parts]);
 }
 
-/** From the parent: ".nameLb", "[2]", or ".#5" for an object without a name. */
+/** From the parent: ".nameLb", "[2]", or ".UIImage#5" for an object without a name. */
 function stepTo(object: UIObject): string {
   const { parent } = object;
   if (parent instanceof UIList) return `[${parent.indexOf(object)}]`;
-  return `.${object.name || `#${parent?.getChildIndex(object)}`}`;
+  return `.${object.name || `${object.constructor.name}#${parent?.getChildIndex(object)}`}`;
 }
 
 function factsOf(object: UIObject): string[] {
   const facts: (string | false)[] = [object.greyed && 'grey', object._disabled && 'disabled'];
   if (object instanceof UIText) facts.push(object._plainText.replace(TIMES, '<time>'));
   if (object instanceof UILoader) facts.push(object.url);
-  if (object instanceof UIBar) facts.push(`${Math.round(object.value)} of ${object.max}`);
+  if (object instanceof UIBar)
+    facts.push(`${Math.round((100 * object.value) / object.max)}% of ${object.max}`);
   if (object instanceof UIButton) facts.push(object.selected && 'selected');
   if (object instanceof UIList) facts.push(`${object.numItems} rows`);
   return facts.filter((fact) => fact !== false);

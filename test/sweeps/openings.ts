@@ -31,7 +31,8 @@ function openingsOf(samples: Samples): string[] {
   return [...Object.keys(samples), ...real.values()];
 }
 
-function isMadeUp(opening: string): boolean {
+/** Whether it shows what the zone knows nothing of. */
+export function isMadeUp(opening: string): boolean {
   return !!samples[opening]?.prepare;
 }
 

@@ -96,7 +96,6 @@ export default {
   HunYuanZlView: { prepare: gather, id: hundun_zhanling },
   HunYuanLiBaoView: { id: hundun_libao },
   HunDunZhiGouView: {
-    sweep: 'decides',
     prepare: () => store().SC_23558(SC_23558.create({ qs: 1, buyList: [1001] })),
     id: hundun_ZhiGou,
   },

@@ -19,9 +19,12 @@ const answered =
 
 export default {
   QuestionSurveyView: { id: UIConstEnum.questionSurvey },
-  QuestionSurveyDetailView: { prepare: answered([101, 10]), id: UIConstEnum.questionSurvey_detail },
-  'QuestionSurveyDetailView.last': {
+  QuestionSurveyDetailView: {
+    prepare: answered([101, 10]),
+    id: UIConstEnum.questionSurvey_detail,
     sweep: 'decides',
+  },
+  'QuestionSurveyDetailView.last': {
     prepare: answered([101, 10], [103, 20], [104, 20], [105, 0, '想带着异兽一起钓鱼，也想看夜里的剑阵。']),
     id: UIConstEnum.questionSurvey_detail,
   },

@@ -103,7 +103,6 @@ export default {
     prepare,
     id: screen.MainLineChalReward,
     data: resultOf(false, 404540),
-    sweep: 'once',
   },
   DianFengDuiJueDuanWeiUpView: { prepare, id: screen.DianFengDuiJue_DuanWeiUp },
   DianFengDuiJueRankView: {

@@ -101,6 +101,5 @@ export default {
   'WenDingSanJieJieSuanView.lost': {
     id: screen.MainLineChalReward,
     data: resultOf(false, 404540),
-    sweep: 'once',
   },
 } satisfies Samples;

@@ -76,6 +76,5 @@ export default {
   'XiuLuoZhanChangJieSuanView.lost': {
     id: screen.MainLineChalReward,
     data: resultOf(false, 404540),
-    sweep: 'restless',
   },
 } satisfies Samples;

@@ -22,5 +22,5 @@ export default {
     data: resultOf(true, FENGHUANG, [ItemStruct.create({ type: 4, num: 20 })]),
     seconds: 2,
   },
-  MainLineChalFailView: { id: UIConstEnum.MainLineChalReward, data: resultOf(false, YOULANG), sweep: 'once' },
+  MainLineChalFailView: { id: UIConstEnum.MainLineChalReward, data: resultOf(false, YOULANG) },
 } satisfies Samples;

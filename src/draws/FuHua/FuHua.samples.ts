@@ -40,6 +40,7 @@ export default {
     ...reveal,
     prepare: () => hatched(MANY),
     taps: ['FuHuaCardView.BlackBg', 'FuHuaCardLiHuiView.img_bg'],
+    sweep: 'restless',
   },
   'FuHuaCardView.one': { ...reveal, prepare: () => hatched(['xuanwu']), seconds: 1 },
   FuHuaCardLiHuiView: { id: UIConstEnum.fuhuaCardLiHui, data: pet('baize') },

@@ -46,9 +46,9 @@ const onTab = (tab: number): Sample => ({
 
 export default {
   LunarMasionView: { ...lit(UIConstEnum.LunarMasion), sweep: 'decides' },
-  'LunarMasionView.tortoise': onTab(0),
+  'LunarMasionView.tortoise': { ...onTab(0), sweep: 'decides' },
   'LunarMasionView.tiger': { ...onTab(1), sweep: 'decides' },
-  'LunarMasionView.bird': onTab(2),
+  'LunarMasionView.bird': { ...onTab(2), sweep: 'decides' },
   LunarMasionSkillView: lit(UIConstEnum.LunarMasion_skill, { type: 1, xuhao: 1 }),
   'LunarMasionSkillView.new': lit(UIConstEnum.LunarMasion_skill, { type: 3, xuhao: 2 }),
   'LunarMasionSkillView.highest': lit(UIConstEnum.LunarMasion_skill, { type: 4, xuhao: 1 }),

@@ -15,6 +15,6 @@ function prepare(): void {
 }
 
 export default {
-  BaiChouEntry: { prepare, id: UIConstEnum.baichou_haoli },
+  BaiChouEntry: { prepare, id: UIConstEnum.baichou_haoli, sweep: 'once' },
   'BaiChouEntry.chapters': { prepare, id: UIConstEnum.MainLineChapterReward_entry },
 } satisfies Samples;

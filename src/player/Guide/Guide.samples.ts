@@ -5,5 +5,5 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 const ASIDE = 90_001;
 
 export default {
-  GuideView: { id: UIConstEnum.guide, data: ASIDE, seconds: 1, sweep: 'restless' },
+  GuideView: { id: UIConstEnum.guide, data: ASIDE, seconds: 1 },
 } satisfies Samples;

@@ -11,5 +11,5 @@ function buy(...rechargeIds: number[]): void {
 
 export default {
   FirstRechargeView: { id },
-  'FirstRechargeView.tier': { prepare: () => buy(111), id },
+  'FirstRechargeView.tier': { prepare: () => buy(111), id, sweep: 'decides' },
 } satisfies Samples;

@@ -39,6 +39,7 @@ export default {
     prepare: growTo(1),
     id: fund_grow,
     taps: ['FundGrowView.buyBtn'],
+    sweep: 'once',
   },
   FundTipsView: { id: fund_Tips, data: 780 },
 } satisfies Samples;

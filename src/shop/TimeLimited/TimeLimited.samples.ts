@@ -13,6 +13,6 @@ function offer(): void {
 }
 
 export default {
-  TimeLimitedView: { prepare: offer, id: UIConstEnum.timeLimited },
-  WakeUpGiftView: { prepare: offer, id: UIConstEnum.wakeUpLimited },
+  TimeLimitedView: { prepare: offer, id: UIConstEnum.timeLimited, sweep: 'once' },
+  WakeUpGiftView: { prepare: offer, id: UIConstEnum.wakeUpLimited, sweep: 'once' },
 } satisfies Samples;

@@ -37,12 +37,11 @@ export default {
   },
   YuanShenView: { prepare: collect, id: UIConstEnum.yuanshen },
   'YuanShenView.refining': { prepare: collect, id: UIConstEnum.lianshen_fanxu },
-  YuanShenUpStar: { ...upStar, sweep: 'once' },
+  YuanShenUpStar: upStar,
   'YuanShenUpStar.top': {
     prepare: collect,
     id: UIConstEnum.yuanshen,
     taps: ['ChildYuanShen.list[0]'],
-    sweep: 'once',
   },
   YuanShenStarSelect: { ...upStar, taps: [...upStar.taps, 'YuanShenUpStar.list[1]'], sweep: 'restless' },
   YuanShenChange: {

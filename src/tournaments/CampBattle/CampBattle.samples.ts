@@ -128,10 +128,9 @@ export default {
     prepare: rest,
     id: screens.campBattleEliminate,
     data: { isHide: true },
-    sweep: 'once',
   },
   CampBattlePickView: { prepare: knockOut, id: screens.campBattlePick, data: { all: 1 }, seconds: 1 },
-  CampBattleResultView: { prepare: rest, id: screens.campBattleResult, seconds: 1, sweep: 'once' },
+  CampBattleResultView: { prepare: rest, id: screens.campBattleResult, seconds: 1 },
   CampBattleOverlordView: { prepare: rest, id: screens.campBattleOverlord },
   CampBattleAwardView: { prepare: rest, id: screens.campBattleAward },
 } satisfies Samples;

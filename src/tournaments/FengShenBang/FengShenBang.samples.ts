@@ -201,7 +201,12 @@ export default {
   },
   FengShenBang_JingCai_MyDia: { prepare: finals, id: screens.fengshenbang_jingcai_log },
   FengShenBangJcRewardSkin: { prepare: finals, id: screens.fengshenbang_jc_reward },
-  FengShenBangHbSkin: { prepare: finals, id: screens.fengshenbang_hongbao, data: PacketPage.Join },
+  FengShenBangHbSkin: {
+    prepare: finals,
+    id: screens.fengshenbang_hongbao,
+    data: PacketPage.Join,
+    sweep: 'once',
+  },
   'FengShenBangHbSkin.reward': {
     prepare: finals,
     id: screens.fengshenbang_hongbao,

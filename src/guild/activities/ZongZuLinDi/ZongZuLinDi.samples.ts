@@ -113,7 +113,7 @@ export default {
     id: screens.ZongZuLinDi_MVP,
     data: { way: Season.Last, page: 1 },
   },
-  ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen, sweep: 'once' },
+  ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen },
   ZongZuLinDiJieSuanView: {
     id: screens.MainLineChalReward,
     data: {

@@ -31,5 +31,9 @@ export default {
   },
   HongBaoRecView: { prepare: receivePackets, id: UIConstEnum.zongzu_hongbao_rec },
   HongBaoSendView: { prepare: receivePackets, id: UIConstEnum.zongzu_hongbao_send },
-  HongBaoShowView: { id: UIConstEnum.zongzu_hongbao_show, data: { configId: 1001, isBag: false } },
+  HongBaoShowView: {
+    id: UIConstEnum.zongzu_hongbao_show,
+    data: { configId: 1001, isBag: false },
+    sweep: 'once',
+  },
 } satisfies Samples;
