@@ -18,6 +18,8 @@ import { ShenTongCtrl, scrollsOf } from './ShenTongCtrl';
 import { ShenTongSelectItemView } from './ShenTongSelectItemView';
 import type { ShenTongStarItem } from './ShenTongStarItem';
 
+const NONE: Picks = new Map();
+
 interface Opening {
   readonly shengtongId: number;
   readonly zujianId: number;
@@ -32,11 +34,12 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
   #ability = 0;
   #unit = 0;
   /** The fragments for a star, if it takes some. A star that was paid meanwhile has used them up. */
-  readonly #picked = new Choice<{ readonly star: number; readonly picks: Picks }>(
+  readonly #picks = new Choice(
     this,
-    () => ({ star: this.#star, picks: new Map() }),
-    ({ star }) => star === this.#star,
+    () => NONE,
+    (picks) => picks === NONE || this.#pickedFor === this.#star,
   );
+  #pickedFor = 0;
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'yishouSkinBg1');
@@ -86,12 +89,9 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     this.rightBtn.visible = place < this.#units.length - 1;
   }
 
-  get #picks(): Picks {
-    return this.#picked.value.picks;
-  }
-
   #pick(picks: Picks): void {
-    this.#picked.value = { star: this.#star, picks };
+    this.#picks.value = picks;
+    this.#pickedFor = this.#star;
     this.#drawCosts();
   }
 
@@ -100,7 +100,7 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
     const { cost1 = [], cost2 = [] } = this.#rows[this.#star] ?? {};
     this.costList.show([...cost1, ...cost2], (cell, cost) => {
       if (cost.length === 3) cell.showItem(cost[1], cost[2]);
-      else cell.showFragments(cost[0], pickedIn(this.#picks), cost[1]);
+      else cell.showFragments(cost[0], pickedIn(this.#picks.value), cost[1]);
     });
   }
 
@@ -121,17 +121,19 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
 
   #raise(): void {
     const needed = this.#rows[this.#star]?.cost2[0]?.[1] ?? 0;
-    if (pickedIn(this.#picks) < needed) {
+    if (pickedIn(this.#picks.value) < needed) {
       ViewMgr.gInst().showTips('材料不足');
       return;
     }
-    const cost = [...this.#picks].map(([configId, num]) => ItemStruct.create({ type: 1, configId, num }));
+    const cost = [...this.#picks.value].map(([configId, num]) =>
+      ItemStruct.create({ type: 1, configId, num }),
+    );
     ShenTongCtrl.gInst().CS_31901(this.#ability, this.#unit, cost);
   }
 
   #step(by: number): void {
     this.#unit = this.#units[this.#units.indexOf(this.#unit) + by] ?? this.#unit;
-    this.#picked.forget();
+    this.#picks.forget();
     this.refresh();
   }
 }

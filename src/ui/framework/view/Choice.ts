@@ -1,3 +1,4 @@
+import { LastTap } from '@/layer/touch/LastTap';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 
@@ -8,13 +9,14 @@ export interface Chooser extends UIObject {
 
 /**
  * What the player chooses on a screen: a page, a price, a pet. At first it is what the screen proposes, and from then on
- * neither a refresh nor a late message changes it, unless it is gone. Each opening begins anew.
+ * neither a refresh nor a late message changes it, unless it is gone; then what replaces it is new under the finger.
+ * Each opening begins anew.
  */
 export class Choice<T> {
   #kept: { readonly value: T } | null = null;
 
   constructor(
-    owner: Chooser,
+    private readonly owner: Chooser,
     private readonly propose: () => T,
     private readonly isThere: (value: T) => boolean = () => true,
   ) {
@@ -22,16 +24,14 @@ export class Choice<T> {
   }
 
   get value(): T {
-    if (!this.#kept || !this.isThere(this.#kept.value)) this.#kept = { value: this.propose() };
-    return this.#kept.value;
+    if (this.#kept && this.isThere(this.#kept.value)) return this.#kept.value;
+    const value = this.propose();
+    if (this.#kept && this.#kept.value !== value) LastTap.gInst().renew(this.owner);
+    this.#kept = { value };
+    return value;
   }
   set value(value: T) {
     this.#kept = { value };
-  }
-
-  /** What the player has seen last. */
-  get seen(): T | undefined {
-    return this.#kept?.value;
   }
 
   forget(): void {

@@ -8,7 +8,6 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { UISlider } from '@/layer/widgets/UISlider';
-import type { Choice, Chooser } from './Choice';
 
 /** Where the player is on a screen: at which tabs and rows, how far down, and in the middle of which text. */
 export class Place {
@@ -18,7 +17,6 @@ export class Place {
   readonly #values = new Map<UISlider, number>();
   readonly #texts = new Map<UIInput, string>();
   readonly #titles = new Map<UIButton, string>();
-  readonly #choices: [Choice<unknown>, seen: unknown, owner: UIObject][] = [];
 
   constructor(screen: UIObject) {
     this.#note(screen);
@@ -35,14 +33,12 @@ export class Place {
     for (const [slider, value] of this.#values) if (slider.value !== value) drag(slider, value);
     for (const [input, text] of this.#texts) if (input.text !== text) type(input, text);
     for (const [scroller, position] of this.#positions) scroller.position = position;
-    for (const [choice, seen, owner] of this.#choices) if (choice.seen !== seen) LastTap.gInst().renew(owner);
     for (const [button, title] of this.#titles)
       if (withoutCounts(button.title) !== title) LastTap.gInst().renew(button);
   }
 
   /** The screen itself may lie below another one. */
-  #note(object: Chooser): void {
-    for (const choice of object.choices ?? []) this.#choices.push([choice, choice.seen, object]);
+  #note(object: UIObject): void {
     if (object._scroller) this.#positions.set(object._scroller, object._scroller.position);
     if (object instanceof UIInput) this.#texts.set(object, object.text);
     if (object instanceof UISlider) this.#values.set(object, object.value);
