@@ -1,3 +1,4 @@
+import 'pixi.js/unsafe-eval';
 import { autoDetectRenderer, Container } from 'pixi.js';
 
 /** What the start of the game is measured against. */
