@@ -186,7 +186,9 @@ export class TiandiBangCtrl extends CtrlBase<typeof messages> {
 
   /** Lit until the day's first fight. */
   updateTodayRedPoint(): void {
-    const hasFought = () => DateUtil.isSameDay(this.lastFightTime, ServerTime.gInst().serverTime);
-    ReddotMgr.setValue(ReddotEnum.tiandibang, () => !hasFought());
+    ReddotMgr.setValue(
+      ReddotEnum.tiandibang,
+      () => !DateUtil.isSameDay(this.lastFightTime, ServerTime.gInst().serverTime),
+    );
   }
 }

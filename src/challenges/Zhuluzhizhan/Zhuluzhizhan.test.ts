@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { BuzhenView } from '@/battle/BuZhen/BuzhenView';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -143,4 +144,22 @@ test('the map enlarges the stage that is fought next', async () => {
   const sizes = list_guanka.children.map((row) => (row as ComZhuluzhizhanGuankaItem).img_di);
   const large = sizes.filter(({ scaleX }) => scaleX === 1).map((stage) => game.read(stage));
   expect(large).toEqual([expect.stringContaining('第4关')]);
+});
+
+test('a chosen stage stays until it has been fought, and then makes room for the next one', async () => {
+  pass(1003, { 1001: 2, 1002: 3, 1003: 3 });
+  await game.open(ZhuluzhizhanBase);
+  const { list_guanka } = game.get(ZhuluzhizhanView);
+  list_guanka.scrollTo(list_guanka.numItems - 1);
+  await game.tap(`ZhuluzhizhanView.list_guanka[${list_guanka.numItems - 1}].img_di.img_touch`);
+  const fought = () => game.get(BuzhenView).buzhenMapInfo.key;
+  expect(fought()).toBe(1001);
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  await game.tap('ZhuluzhizhanView.btn_challenge');
+  expect(fought()).toBe(1001);
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  const { sxtj: finishIds } = rowIn(Config.zlzzgk_222, 1001);
+  ZhuluzhizhanCtrl.gInst().SC_30308({ passData: { id: 1001, finishIds: [...finishIds] } });
+  await game.tap('ZhuluzhizhanView.btn_challenge');
+  expect(fought()).toBe(1004);
 });

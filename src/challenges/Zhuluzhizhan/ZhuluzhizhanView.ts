@@ -29,15 +29,15 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   /** Named by whoever opens the map for it. */
   #wanted: number | undefined;
   #stages: readonly number[] = [];
-  /** Nothing as long as the player goes on with the next stage. */
-  readonly #chosen = new Choice<number | undefined>(
+  /** The stage that the button fights. */
+  readonly #focus = new Choice(
     this,
-    () => undefined,
-    (stage) => stage === undefined || this.#stages.includes(stage),
+    () => this.#next,
+    (stage) => this.#stages.includes(stage),
   );
 
   override onConstruct(): void {
-    this.btn_challenge.onClick(() => this.#challenge(this.#focus));
+    this.btn_challenge.onClick(() => this.#challenge(this.#focus.value));
     this.help_buxing.onClick(() => ViewMgr.open(UIConstEnum.ZhuluzhizhanRewardPre, MAKE_UP));
     this.help_btn.onClick(() => RuleView.showRule(RULES));
     this.btn_rank.onClick(() => ViewMgr.open(UIConstEnum.rank_zhuolu));
@@ -56,7 +56,7 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.zhuoluzhizhanInfo_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.zhuoluzhizhanInfo_update, this.#goOn, this);
     GameWorld.control.register(on, MsgType.zhuoluzhizhanBoxReward_update, this.#drawBoxes, this);
     ReddotMgr.registerEvent(on, ReddotEnum.zhuoluzhizhan_meireRed, this.help_buxing.redImg);
   }
@@ -69,23 +69,24 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
     return this.#wanted ?? ZhuluzhizhanVo.gInst().getChallengeZhangjie();
   }
 
-  /** The stage that the button fights. */
-  get #focus(): number {
-    return this.#chosen.value ?? this.#next;
-  }
-
   get #next(): number {
     const war = ZhuluzhizhanVo.gInst();
     const unfinished = this.#wanted ? this.#stages.findLast((stage) => war.lacksStars(stage)) : undefined;
     return unfinished ?? war.getChallengeGuankaId();
   }
 
+  /** After a fight. */
+  #goOn(): void {
+    this.#focus.forget();
+    this.refresh();
+  }
+
   #drawStages(): void {
     this.#stages = ZhuluzhizhanVo.gInst().getConfigZhangjieInfo(this.#chapter).toReversed();
     this.list_guanka.show(this.#stages, (row, stage) =>
-      row.setData(stage, stage === this.#focus, () => this.#choose(stage)),
+      row.setData(stage, stage === this.#focus.value, () => this.#choose(stage)),
     );
-    this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(this.#focus)));
+    this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(this.#focus.value)));
   }
 
   #drawBoxes(): void {
@@ -101,7 +102,7 @@ export class ZhuluzhizhanView extends component<typeof Zhuluzhizhan.Zhuluzhizhan
   }
 
   #choose(stage: number): void {
-    this.#chosen.value = stage === this.#next ? undefined : stage;
+    this.#focus.value = stage;
     this.list_guanka.redraw();
     if (this.#challenge(stage)) this.list_guanka.scrollTo(Math.max(0, this.#stages.indexOf(stage) - 1), true);
   }
