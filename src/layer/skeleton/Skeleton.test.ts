@@ -125,3 +125,23 @@ test('a part takes along what hangs on it', () => {
   const { tx, ty } = pose.bones[0]?.matrix ?? { tx: 0, ty: 0 };
   expect([tx, ty].map(Math.round)).toEqual([10, -80]);
 });
+
+test('a figure is posed only when it looks different', async () => {
+  const posed = vi.spyOn(SkeletonPose.prototype, 'take');
+  const draw = () => {
+    const { body } = skeleton;
+    body.onRender?.call(body, undefined as never);
+    return posed.mock.calls.length;
+  };
+  skeleton.play('Attack');
+  const counts = [draw(), draw()];
+  await frames(1);
+  counts.push(draw(), draw());
+  await frames(20);
+  counts.push(draw());
+  await frames(1);
+  counts.push(draw());
+  skeleton.showPart('hand', false);
+  counts.push(draw());
+  expect(counts).toEqual([1, 1, 2, 2, 3, 3, 4]);
+});

@@ -117,6 +117,7 @@ export class Skeleton extends NodeComponent {
     const { frame } = Clock.gInst();
     this.#tracks.forEach((track, index) => {
       if (!track || track.sinceFrame >= frame) return;
+      if (!track.isOver) this.#drawing?.change();
       const progress = track.advance(seconds * this.timeScale);
       if (progress) completions.push(...this.#tell(index, track, progress));
     });
@@ -139,5 +140,6 @@ export class Skeleton extends NodeComponent {
     if (this.#tracks.length && !tracks.length) Skeletons.gInst().remove(this);
     if (!this.#tracks.length && tracks.length) Skeletons.gInst().add(this);
     this.#tracks = tracks;
+    this.#drawing?.change();
   }
 }

@@ -25,6 +25,7 @@ export class SkeletonDrawing {
   #hidden = new Set<string>();
   #ties = new Map<Container, BonePose | undefined>();
   #fading: AlphaFilter | null = null;
+  #isStale = true;
 
   constructor(
     private readonly data: SkeletonData,
@@ -34,7 +35,13 @@ export class SkeletonDrawing {
     body.addChildAt(this.#figure, 0);
   }
 
+  /** Tells that it looks different from now on. */
+  change(): void {
+    this.#isStale = true;
+  }
+
   draw(tracks: readonly (Track | null)[]): void {
+    if (!this.#isStale) return;
     this.#parts ??= this.#dress();
     this.#pose.take(tracks);
     this.#figure.visible = this.#awaited === 0;
@@ -43,6 +50,7 @@ export class SkeletonDrawing {
       this.#fade(this.#pose.opacity);
     }
     for (const [container, bone] of this.#ties) if (bone) container.setFromMatrix(bone.matrix);
+    this.#isStale = this.#awaited > 0;
   }
 
   wear(skin: string): void {
@@ -55,16 +63,19 @@ export class SkeletonDrawing {
   show(name: string, shown: boolean): boolean {
     if (shown) this.#hidden.delete(name);
     else this.#hidden.add(name);
+    this.change();
     return this.data.bones.some((bone) => bone.name === name && bone.picture !== undefined);
   }
 
   showAll(): void {
     this.#hidden.clear();
+    this.change();
   }
 
   tie(container: Container, bone: string): void {
     this.body.addChild(container);
     this.#ties.set(container, this.#pose.bones[this.data.bones.findIndex(({ name }) => name === bone)]);
+    this.change();
   }
 
   untieAll(): void {
@@ -131,6 +142,7 @@ export class SkeletonDrawing {
     }
     this.#parts = null;
     this.#awaited = 0;
+    this.change();
   }
 }
 

@@ -16,7 +16,7 @@ export class Track {
   position = 0;
   /** Events up to here are told. */
   #told = -1;
-  #over = false;
+  #isOver = false;
 
   constructor(
     readonly name: string,
@@ -24,9 +24,14 @@ export class Track {
     readonly loop: boolean,
   ) {}
 
+  /** Whether it has come to its end, and stays there. */
+  get isOver(): boolean {
+    return this.#isOver;
+  }
+
   /** Gives nothing if nothing has happened, as in most frames. */
   advance(seconds: number): Progress | null {
-    if (this.#over) return null;
+    if (this.#isOver) return null;
     if (!this.animation) return this.#end([], this.loop ? 0 : 1);
     const length = Math.max(this.animation.seconds, FRAME_SECONDS);
     this.position += seconds;
@@ -44,7 +49,7 @@ export class Track {
   }
 
   #end(events: FrameEvent[], passes: number): Progress {
-    this.#over = true;
+    this.#isOver = true;
     this.position = this.animation?.seconds ?? 0;
     return { events, passes };
   }
