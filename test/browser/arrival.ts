@@ -86,18 +86,22 @@ async function openOn(browser: Browser, address: string, line: Line): Promise<Pa
 }
 
 async function arrive(page: Page): Promise<[number, number]> {
-  const started = await page.waitForFunction((login) => {
-    if (!('ViewMgr' in globalThis)) return false;
-    const view = ViewMgr.gInst().getViewById(login)?.view as LoginView | undefined;
-    if (!view?.selectData) return false;
-    view.enterGame();
-    return performance.now();
+  const tapped = await page.evaluate(async (login) => {
+    for (;;) {
+      // The first frame takes long: who waits for frames would sometimes count it, and sometimes not.
+      await scheduler.postTask(() => {}, { delay: 1, priority: 'user-blocking' });
+      if (!('ViewMgr' in globalThis)) continue;
+      const view = ViewMgr.gInst().getViewById(login)?.view as LoginView | undefined;
+      if (!view?.selectData) continue;
+      view.enterGame();
+      return performance.now();
+    }
   }, login);
   const arrived = await page.waitForFunction(
     (home) => ViewMgr.gInst().isShowById(home) && performance.now(),
     MainLineChallenge,
   );
-  const [tapped, home] = [Number(await started.jsonValue()), Number(await arrived.jsonValue())];
+  const home = Number(await arrived.jsonValue());
   return [tapped / 1000, (home - tapped) / 1000];
 }
 

@@ -15,6 +15,8 @@ export class ViewLayers {
   constructor() {
     this.bg.fit = 'cover';
     CommonManager.setBg(this.bg, 'comBg');
+    // The login covers it: its picture would only delay that.
+    this.bg.visible = false;
     const battleLayer = this.get(LayerType.battleLayer);
     battleLayer.node.addComponent(UIHiddenController).layer = battleLayer;
     this.resize();
