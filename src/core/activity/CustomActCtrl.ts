@@ -276,9 +276,12 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
   /** The tabs of a system: one an entry for a permanent one, else its announced activities. */
   getActVoBySysId(sysId: number, qs?: number): CustomActVo[] {
     if (sysId === UIConstEnum.transfer_enter || Config.xitong_204?.[sysId]?.or === 0) {
-      return byId(this.actEntryMap).flatMap((tabs) => tabs.find((tab) => tab.sysId === sysId) ?? []);
+      const entries = [...this.actEntryMap].sort(([a], [b]) => a - b);
+      return entries.flatMap(([, tabs]) => tabs.find((tab) => tab.sysId === sysId) ?? []);
     }
-    return byId(this.actOpenMap).filter((tab) => tab.sysId === sysId && (!qs || tab.qishu === qs));
+    return [...this.actOpenMap.values()]
+      .filter((tab) => tab.sysId === sysId && (!qs || tab.qishu === qs))
+      .sort((a, b) => a.cfgId - b.cfgId);
   }
 
   isSingleEntry(entry: number): boolean {
@@ -294,10 +297,6 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
     }
     this.#dropEntries(over);
   }
-}
-
-function byId<T>(map: ReadonlyMap<number, T>): T[] {
-  return [...map].sort(([a], [b]) => a - b).map(([, value]) => value);
 }
 
 /** Takes out what matches, and gives it back. */

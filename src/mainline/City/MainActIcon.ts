@@ -1,4 +1,4 @@
-import { findClass, findInstance } from '@/layer/classes';
+import { type Classes, findClass, findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -10,6 +10,8 @@ import { entryPicture } from './entryPicture';
 import { hasUnlimitedDraws } from './limitedDraws';
 import { openEntry } from './openEntry';
 
+type LoginBadge = InstanceType<Classes['EightLoginFlag']>;
+
 /** For so many days the badge of the eight logins has its first look. */
 const FIRST_LOGINS = 2;
 
@@ -20,7 +22,9 @@ export class MainActIcon extends component<typeof Common.MainActIcon, NoticeButt
   NoticeButton,
 ) {
   row!: Row<'xitong_204'>;
+  #loginBadge: LoginBadge | null = null;
 
+  /** Also when the server tells of it again. */
   setData(row: Row<'xitong_204'>): void {
     this.row = row;
     this.txt_desc.text = row.name ?? '';
@@ -31,7 +35,7 @@ export class MainActIcon extends component<typeof Common.MainActIcon, NoticeButt
     this.iconCtrl.selectedIndex = row.biaoqian;
     const isUnlimited = row.ID === UIConstEnum.TianMingQianChou && hasUnlimitedDraws();
     this.qianchouCtrl.selectedPage = isUnlimited ? 'fine' : 'plain';
-    if (row.ID === UIConstEnum.eight_login) this.#addLoginBadge();
+    if (row.ID === UIConstEnum.eight_login) this.#showLoginBadge();
     ReddotMgr.registerEvent(true, row.ID, this.redImg);
     this.onClick(() => openEntry(row.ID));
   }
@@ -45,12 +49,17 @@ export class MainActIcon extends component<typeof Common.MainActIcon, NoticeButt
     this.txt_wxChouTime.text = isOn ? text : '';
   }
 
-  #addLoginBadge(): void {
-    const badge = findClass('EightLoginFlag')?.createInstance();
-    if (!badge) return;
+  #showLoginBadge(): void {
+    this.#loginBadge ??= this.#addLoginBadge();
     const days = findInstance('EightLoginCtrl')?.loginDays ?? 0;
-    badge.setData(days > FIRST_LOGINS ? 1 : 0);
+    this.#loginBadge?.setData(days > FIRST_LOGINS ? 1 : 0);
+  }
+
+  #addLoginBadge(): LoginBadge | null {
+    const badge = findClass('EightLoginFlag')?.createInstance();
+    if (!badge) return null;
     badge.setPosition(-4, -4);
     this.addChildAt(badge, 1);
+    return badge;
   }
 }

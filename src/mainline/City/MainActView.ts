@@ -84,11 +84,12 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     if (shown.length) this.#build();
   }
 
+  /** Icons stay as long as what they stand for: the server tells of one after the other. */
   #build(): void {
-    this.#icons.clear();
-    for (const area of Object.values(AREAS)) this[area].removeChildren(true);
+    const systems = CustomActCtrl.gInst().all_cfgID;
+    for (const id of this.#icons.keys()) if (!systems.includes(id)) this.#removeIcon(id);
     this.bigAct.visible = false;
-    for (const id of CustomActCtrl.gInst().all_cfgID) this.#addIcon(id);
+    for (const id of systems) this.#showIcon(id);
     layGround(this.leftBg, placeColumn(this.leftGroup));
     layGround(this.rightBg, placeColumn(this.rightGroup));
     this.#placeLines();
@@ -96,18 +97,23 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     this.#countDown();
   }
 
-  #addIcon(id: number): void {
+  #showIcon(id: number): void {
     const row = FuncOpenCtrl.gInst().getCfgById(id);
     const area = AREAS[row?.weizhi ?? 0];
     if (!row || !area) return;
     if (isGreat(id)) this.bigAct.setData();
-    const icon = MainActIcon.createInstance();
+    const icon = this.#icons.get(id) ?? this[area].addChild(MainActIcon.createInstance());
     icon.setData(row);
+    icon.setTime('');
     this.#icons.set(id, icon);
-    this[area].addChild(icon);
   }
 
-  /** An entry that ends here has all icons made anew. */
+  #removeIcon(id: number): void {
+    this.#icons.get(id)?.dispose();
+    this.#icons.delete(id);
+  }
+
+  /** An entry that ends here takes its icon away. */
   #countDown(): void {
     const records = [...CustomActCtrl.gInst().cityIconData].sort(([a], [b]) => a - b);
     for (const [id, { endTime }] of records) {

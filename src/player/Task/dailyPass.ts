@@ -1,5 +1,6 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config, type Row } from '@/tables/Config';
+import { ConfigHelp } from '@/tables/ConfigHelp';
 import { passOn } from '@/tables/passOn';
 import { makeItemListArr } from '@/ui/widgets/common/itemLists';
 import { claimState } from '@/ui/widgets/items/claimState';
@@ -12,12 +13,12 @@ const DAILY = 2;
 
 /** The season of the daily pass that runs today. */
 export function currentSeason(): Row<'zl_010'> | undefined {
-  return passOn(ServerTime.gInst().openDays, DAILY, Object.values(Config.zl_010));
+  return passOn(ServerTime.gInst().openDays, DAILY, ConfigHelp.fetchKvs(Config.zl_010));
 }
 
 /** The tiers of a season's pass, the lowest first. */
 export function tiersOf(season: number): Row<'rchyzl_218'>[] {
-  return Object.values(Config.rchyzl_218).filter(({ qs }) => qs === season);
+  return ConfigHelp.fetchKvs(Config.rchyzl_218, { qs: season });
 }
 
 type Pass = Pick<

@@ -7,6 +7,7 @@ type BoundClass = ComponentClass<UIComponent>;
 
 /** By the addresses of their components. */
 const classes = new Map<string, BoundClass>();
+const bound = new Set<unknown>();
 
 /** Takes the component classes among all that modules export. Those that are registered are known without it. */
 export function provideClasses(modules: Readonly<Record<string, object>>): void {
@@ -15,7 +16,8 @@ export function provideClasses(modules: Readonly<Record<string, object>>): void 
 
 function bind(values: Iterable<unknown>): void {
   for (const Class of values) {
-    if (!isComponent(Class)) continue;
+    if (bound.has(Class) || !isComponent(Class)) continue;
+    bound.add(Class);
     // Of several for one component the toolkit builds the one that bears its name.
     if (Class.name === Class.item || !classes.has(Class.URL)) classes.set(Class.URL, Class);
   }
