@@ -10,7 +10,8 @@ import { startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
 import { differences, type Look } from './lookOf';
 import { lookOfScreens } from './lookOfScreens';
-import { isMadeUp, open, ownOpenings, REAL } from './openings';
+import { isMadeUp, open, ownFeatures, ownOpenings, REAL } from './openings';
+import { type Fault, provenFaults } from './provenFaults';
 import { screensOpen } from './screensOpen';
 import { type Walk, Walker } from './Walker';
 
@@ -32,17 +33,24 @@ const screens = ownOpenings.filter((name) => samples[name]?.id);
 const marked = (mark?: Sample['sweep']) => screens.filter((name) => samples[name]?.sweep === mark);
 const [plain, once, decides, restless] = [marked(), marked('once'), marked('decides'), marked('restless')];
 const steady = [...plain, ...once, ...decides];
-const madeUp = ownOpenings.filter((name) => isMadeUp(name) && samples[name]?.sweep !== 'restless');
+const madeUp = ownFeatures
+  .map(([feature, , openings]) => [feature, openings.filter(isSteadyNews)] as const)
+  .map(([feature, openings]) => [feature, openings.join(', '), openings] as const)
+  .filter(([, names]) => names);
 
 test.each([...plain, ...decides.map((name) => name + REAL)])(
   '%s reads like opened anew after midnight, 08:00 and a broken line',
   staysTrue,
 );
 
-test.each([...steady.map((name) => name + REAL), ...madeUp])(
+test.each(steady.map((name) => name + REAL))(
   '%s leaves the player where he is, and with what he has chosen',
   leavesPlayer,
 );
+
+test.each(madeUp)('so does made-up news in %s: %s', async (_feature, _names, openings) => {
+  expect(await provenFaults(openings, walkTogether)).toEqual([]);
+});
 
 test.each(steady)('%s hears what was lost on the way', hearsAll);
 
@@ -62,6 +70,10 @@ describe('a mark that is no longer needed fails', () => {
     for (const check of [staysTrue, leavesPlayer, hearsAll]) await check(name);
   });
 });
+
+function isSteadyNews(opening: string): boolean {
+  return isMadeUp(opening) && samples[opening]?.sweep !== 'restless';
+}
 
 async function staysTrue(opening: string): Promise<void> {
   const name = opening.replace(REAL, '');
@@ -120,6 +132,17 @@ async function staleParts(game: Game, name: string): Promise<string[]> {
 async function leavesPlayer(opening: string): Promise<void> {
   const { faults } = await walkThrough(opening);
   expect(faults).toEqual([]);
+}
+
+/** What is made up changes little in the game. */
+async function walkTogether(openings: readonly string[]): Promise<Fault[]> {
+  const game = await startRichly();
+  const faults: Fault[] = [];
+  for (const opening of openings) {
+    const { faults: own } = await new Walker(game, opening).tapAll();
+    faults.push(...own.map((fault) => ({ opening, fault })));
+  }
+  return faults;
 }
 
 /** Asks each kind of question once. */
