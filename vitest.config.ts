@@ -15,7 +15,7 @@ const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .concat('test/firstHome.test.ts');
 const BROWSER = ['test/browser/**/*.test.ts'];
 const SWEEPS = ['test/sweeps/**/*.test.ts'];
-const LONG_SWEEPS = ['test/sweeps/{staleScreens,secondTaps}.test.ts'];
+const LONG_SWEEP = ['test/sweeps/allScreens.test.ts'];
 
 /** Login, tutorial, main line, expeditions, pets and lost lines, and what hangs on the day. */
 const MAIN_ROADS = [
@@ -48,14 +48,14 @@ const keptModules: Plugin = {
 
 const cores = availableParallelism();
 
-/** The long sweeps go over all screens, so each core takes its share of them; a single screen needs only one. */
-const shares = process.argv.includes('-t') ? 1 : cores;
-const longSweeps = Array.from({ length: shares }, (_, core) => ({
+/** The long sweep goes over all screens. Each core takes its share, but for one that looks at pictures meanwhile. */
+const shares = process.argv.includes('-t') ? 1 : Math.max(1, cores - 1);
+const longSweep = Array.from({ length: shares }, (_, core) => ({
   extends: true as const,
   plugins: [indexes, piece],
   test: {
     name: `sweep ${core + 1}`,
-    include: LONG_SWEEPS,
+    include: LONG_SWEEP,
     env: { SHARE: `${core}/${shares}` },
   },
 }));
@@ -103,11 +103,11 @@ export default defineConfig({
           maxConcurrency: 3,
         },
       },
-      ...longSweeps,
+      ...longSweep,
       {
         extends: true,
         plugins: [indexes, piece],
-        test: { name: 'sweep', include: SWEEPS, exclude: LONG_SWEEPS },
+        test: { name: 'sweep', include: SWEEPS, exclude: LONG_SWEEP },
       },
       {
         extends: true,

@@ -1,6 +1,6 @@
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-const LONGEST = ['test/browser/screens', 'test/sweeps/staleScreens', 'test/sweeps'];
+const LONGEST = ['test/browser/screens', 'test/sweeps/allScreens', 'test/sweeps'];
 
 /** Begins with what takes longest, so that no core waits for another one at the end. */
 export class LongestFirst extends BaseSequencer {

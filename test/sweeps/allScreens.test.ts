@@ -1,0 +1,3 @@
+// In one file, for which each core loads the game once.
+import './secondTaps';
+import './staleScreens';
