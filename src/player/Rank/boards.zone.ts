@@ -1,7 +1,7 @@
 import { madeUpPets } from '@zone/core/madeUpPets';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { usualPower } from '@/battle/BuZhen/usualAttributes';
 import { KINDS } from '@/pets/YiShou/kinds';
@@ -23,9 +23,8 @@ export default (zone: Zone): void => {
 };
 
 function stageOf(player: Player) {
-  const stages = table('zhuxian_601');
   const { level, guanqia } = player.role;
-  const stage = isNeighbour(player) ? Object.values(stages)[level] : stages[guanqia];
+  const stage = isNeighbour(player) ? allRows('zhuxian_601')[level] : table('zhuxian_601')[guanqia];
   return stage ? { value: stage.id } : null;
 }
 
