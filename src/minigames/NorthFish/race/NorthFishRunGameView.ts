@@ -18,7 +18,7 @@ import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
 import { showCreatureHead } from '../showCreatureHead';
-import { FINISH, Race, type Racer, START_LINE } from './Race';
+import { FINISH, Race, type Racer } from './Race';
 
 type Match = Of<typeof SC_23874>;
 
@@ -82,7 +82,7 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
   initData({ matchList }: Match): void {
     const own = { stage: store().northFishStatue, growth: store().northFishGrowth, player: null };
     const others = matchList.map((match, index) => racerOf(match, index + 2));
-    this.#race = new Race([racerOf(own, 1), ...others], UIRoot.gInst().view.height - DESIGN.height);
+    this.#race = new Race([racerOf(own, 1), ...others], () => UIRoot.gInst().view.height - DESIGN.height);
     this.course.begin(this.#race);
     this.#drawWay();
     showCreatureHead(this.bar.grip.head, NorthFishVo.gInst().qsAndysByCfg(store().curQs, own.stage));
@@ -171,7 +171,7 @@ export class NorthFishRunGameView extends component<typeof NorthFish.NorthFishRu
 
 function racerOf({ stage, growth, player }: Of<typeof NorthFishMatchStrut>, index: number): Racer {
   const { model = '', pic = '' } = NorthFishVo.gInst().qsAndysByCfg(store().curQs, stage) ?? {};
-  return { index, player, model, pic, speed: store().getSpeed(growth), curVal: 0, y: START_LINE };
+  return { index, player, model, pic, speed: store().getSpeed(growth), curVal: 0 };
 }
 
 function boostOf(): { speed: number; seconds: number } {

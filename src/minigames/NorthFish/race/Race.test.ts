@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
 import { Random } from '@/layer/Random';
-import { Race, type Racer, START_LINE } from './Race';
+import { Race, type Racer } from './Race';
 
 const racer = (speed: number, index: number): Racer => {
-  return { index, speed, model: '', pic: '', curVal: 0, y: START_LINE };
+  return { index, speed, model: '', pic: '', curVal: 0 };
 };
 
 /** Runs to the end, and tells the player's place. */
 function run([own, ...others]: readonly [number, ...number[]], extra = 0): number {
-  const race = new Race([racer(own, 1), ...others.map((speed, index) => racer(speed, index + 2))], extra);
+  const race = new Race(
+    [racer(own, 1), ...others.map((speed, index) => racer(speed, index + 2))],
+    () => extra,
+  );
   while (!race.isOver) race.run();
   return race.place;
 }
@@ -28,4 +31,22 @@ test('chance decides between two that finish together', () => {
   Random.gInst().seed(1);
   const places = Array.from({ length: 40 }, () => run([3, 3, 2]));
   expect(new Set(places)).toEqual(new Set([1, 2]));
+});
+
+test.each([
+  [0, 280],
+  [280, 0],
+])('in a window that turns from %d to %d the player stays in sight up to the finish', (before, after) => {
+  for (const turn of [1000, 1160, 1200]) {
+    let extra = before;
+    const own = racer(5, 1);
+    const race = new Race([own], () => extra);
+    for (let frame = 0; !race.isOver; frame++) {
+      if (frame === turn) extra = after;
+      race.run();
+      expect(race.yOf(own)).toBeGreaterThan(-extra);
+      expect(race.trackY).toBeLessThanOrEqual(-extra);
+    }
+    expect(race.place).toBe(1);
+  }
 });

@@ -21,10 +21,10 @@ export class RaceCourse extends component<typeof NorthFish.RaceCourse>('NorthFis
     this.draw(race);
   }
 
-  draw({ trackY, finishY, racers }: Race): void {
-    this.track.y = trackY;
-    this.finish.y = finishY + BEHIND;
-    for (const racer of racers) this.#swimmerOf(racer).y = racer.y;
+  draw(race: Race): void {
+    this.track.y = race.trackY;
+    this.finish.y = race.finishY + BEHIND;
+    for (const racer of race.racers) this.#swimmerOf(racer).y = race.yOf(racer);
   }
 
   rest(finishers: readonly Racer[]): void {
