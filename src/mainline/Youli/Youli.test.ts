@@ -220,4 +220,9 @@ test('pets leave by themselves for new jobs of the chosen kinds', async () => {
   expect(away.length).toBeGreaterThan(0);
   expect(away.every(({ id }) => rowIn(Config.yljc_221, id).pz <= 3)).toBe(true);
   expect(new Set(store().generalIdsArr).size).toBe(away.flatMap(({ zyList }) => zyList).length);
+  // After a lost line the same board comes again.
+  const { infoList, tourNum, freeNum, overflowTime, generalIdsArr } = store();
+  const travellers = [...generalIdsArr];
+  store().SC_30600({ infoList, tourNum, freeNum, overflowTime });
+  expect(store().generalIdsArr).toEqual(travellers);
 });

@@ -2,6 +2,7 @@ import { TeQuanType } from '@/core/enums/ComConst';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { parseJson } from '@/core/utils/parseJson';
 import { Config } from '@/tables/Config';
+import { Accepted } from './times';
 import type { TourStruct } from './Youli.messages';
 import { YouliCtrl } from './YouliCtrl';
 
@@ -35,10 +36,11 @@ export function levelOfAutomatic(): number {
   return row?.zzdj ?? 0;
 }
 
-/** Sends pets to the chosen jobs of a new board, to the best first. */
+/** Sends pets to the chosen jobs that a board offers, to the best first. */
 export function beginJobs(board: readonly TourStruct[]): void {
   const store = YouliCtrl.gInst();
   const qualityOf = ({ id }: TourStruct) => Config.yljc_221[id]?.pz ?? 0;
-  const chosen = board.filter((job) => store.checkArrAuto.includes(qualityOf(job)));
+  const offered = board.filter(({ acceptTime }) => acceptTime === Accepted.Never);
+  const chosen = offered.filter((job) => store.checkArrAuto.includes(qualityOf(job)));
   for (const job of chosen.sort((a, b) => qualityOf(b) - qualityOf(a))) store.autoYouli(job);
 }
