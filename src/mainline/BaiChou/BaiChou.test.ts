@@ -35,6 +35,19 @@ test('a newcomer takes the gifts of the first minutes, and the next one after th
   expect(button()).toBe('可领取');
 });
 
+test('who has left in the first minutes comes to their gifts the next day', async () => {
+  await game.wait(2 * MINUTE);
+  Clock.gInst().set(Clock.gInst().now + DAY_MS);
+  await game.wait(4);
+  await game.reload();
+  await game.enter();
+  await game.tap('MainLineChalView.btn_baichou');
+  await game.wait(MINUTE);
+  await game.tap('BaiChouView.award_2');
+  await game.tapBeside();
+  expect(game.read('BaiChouView.award_2.lab_time')).toBe('已领取');
+});
+
 test('cleared stages bring rewards, one by one or all at once, and the page goes with the last', async () => {
   leadTo(game.player, 1009);
   await game.settle();

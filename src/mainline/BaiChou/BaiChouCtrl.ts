@@ -34,7 +34,7 @@ enum Counts {
 /** Then a new role's first day of login counts. */
 const FIRST_DAY_AFTER = 300;
 /** At these seconds online a gift may have become due. */
-const TOLD_AT = [60, 180];
+const TOLD_AT = [60, 180, FIRST_DAY_AFTER];
 const MOST_LISTED = 4;
 
 /** The gifts of the early game: for time online, for days of login, and for cleared stages. */
@@ -61,7 +61,8 @@ export class BaiChouCtrl extends CtrlBase<typeof messages> {
 
   SC_21102(message: Of<typeof messages.SC_21102>): void {
     this.data = { ...message };
-    if (message.loginDay === 0) this.#startClock();
+    SchedulerManager.gInst().unschedule(this.#clock);
+    if (!message.loginDay || message.onlineTime < FIRST_DAY_AFTER) this.#startClock();
     this.#tellGifts();
   }
 
@@ -132,7 +133,6 @@ export class BaiChouCtrl extends CtrlBase<typeof messages> {
 
   /** The server counts the first minutes only when it is asked. */
   #startClock(): void {
-    SchedulerManager.gInst().unschedule(this.#clock);
     this.#clock = SchedulerManager.gInst().schedule(() => this.#countOnline(), 1);
     this.#countOnline();
   }
@@ -140,12 +140,11 @@ export class BaiChouCtrl extends CtrlBase<typeof messages> {
   #countOnline(): void {
     if (!this.data) return;
     this.data.onlineTime = Math.min(this.data.onlineTime + 1, FIRST_DAY_AFTER);
+    if (this.data.onlineTime === FIRST_DAY_AFTER) {
+      SchedulerManager.gInst().unschedule(this.#clock);
+      this.data.loginDay = Math.max(1, this.data.loginDay);
+    }
     if (TOLD_AT.includes(this.data.onlineTime)) this.#tellGifts();
-    if (this.data.onlineTime < FIRST_DAY_AFTER) return;
-    SchedulerManager.gInst().unschedule(this.#clock);
-    if (this.data.loginDay > 0) return;
-    this.data.loginDay = 1;
-    this.#tellGifts();
   }
 
   #tellGifts(): void {
