@@ -18,12 +18,19 @@ export class ModelwarCamera extends NodeComponent {
   mapNode: UIObject | null = null;
   /** Stands where the camera is. */
   playerCamera: UIObject | null = null;
-  /** Null until the map has its size: then the target alone counts. */
-  cameraRangeBox: Range | null = null;
+  /** False until the map has its size: then the target alone counts. */
+  isCameraInMap = false;
   pianyiX = 0;
 
-  get isCameraInMap(): boolean {
-    return this.cameraRangeBox !== null;
+  /** Where the camera can stand, in the window as it is now. */
+  get cameraRangeBox(): Range | null {
+    if (!this.isCameraInMap || !this.mapNode) return null;
+    const { width, height } = UIRoot.gInst().view;
+    const halfWidth = (HALF_HEIGHT * width) / height;
+    return {
+      x: [halfWidth, this.mapNode.width - halfWidth],
+      y: [HALF_HEIGHT, this.mapNode.height - HALF_HEIGHT],
+    };
   }
 
   /** Film is what the map lies in, so that whoever stands beside the map in it is seen as well. */
@@ -34,14 +41,8 @@ export class ModelwarCamera extends NodeComponent {
   }
 
   initCameraRangeBox(offset = 0): void {
-    if (!this.mapNode) return;
-    const { width, height } = UIRoot.gInst().view;
-    const halfWidth = (HALF_HEIGHT * width) / height;
     this.pianyiX = offset;
-    this.cameraRangeBox = {
-      x: [halfWidth, this.mapNode.width - halfWidth],
-      y: [HALF_HEIGHT, this.mapNode.height - HALF_HEIGHT],
-    };
+    this.isCameraInMap = true;
   }
 
   override lateUpdate(): void {

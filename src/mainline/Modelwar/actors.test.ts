@@ -4,6 +4,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { RoleInfo } from '@/core/role/RoleInfo';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { UIComponent } from '@/layer/tree/UIComponent';
+import { UIObject } from '@/layer/tree/UIObject';
+import { ModelwarCamera } from './ModelwarCamera';
 import { ModelwarDamageNumPool } from './ModelwarDamageNumPool';
 import { ModelwarMonsterPool } from './ModelwarMonsterPool';
 import { ModelwarRole, PLAYER } from './ModelwarRole';
@@ -63,4 +66,19 @@ test('a full pool lets go of what it can not hold', async () => {
   second.recycle();
   expect([first.disposed, second.disposed]).toEqual([false, true]);
   expect(ModelwarDamageNumPool.instance.get().visible).toBe(false);
+});
+
+test('the camera stops at the edges of the map, also in a window whose shape has changed', () => {
+  const scene = UIRoot.gInst().view.addChild(new UIComponent());
+  const [map, hero] = [scene.addChild(new UIObject()), scene.addChild(new UIObject())];
+  map.setSize(2000, 3000);
+  const camera = new ModelwarCamera();
+  camera.setLockTarget(hero, map, scene.addChild(new UIObject()));
+  camera.initCameraRangeBox();
+  for (const height of [1600, 1280]) {
+    UIRoot.gInst().resize(720, height);
+    camera.lateUpdate();
+    const { x, y } = map.toRoot({ x: 0, y: 0 });
+    expect([x, y]).toEqual([expect.closeTo(0), expect.closeTo(0)]);
+  }
 });
