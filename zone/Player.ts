@@ -46,7 +46,7 @@ export class Player {
 
   /** Shows a status text, whose places the parameters fill. */
   refuse<Code extends number>(code: Code, ...params: Filling<Code>): void;
-  refuse(code: number, ...params: number[]): void {
+  refuse(code: number, ...params: (number | string)[]): void {
     this.send(SC_250, { code, params: params.map(String) });
   }
 

@@ -107,7 +107,7 @@ export default {
     { id: UIConstEnum.fusangshu_upstar, name: '升星' },
   ],
   ztm_007: [
-    { id: 101304, wz: '已上阵、锁定或链接的异兽无法使用' },
+    { id: 101304, wz: '{0}已上阵、锁定或链接，无法使用' },
     { id: 101305, wz: '请选择要兵解的异兽' },
     { id: 101306, wz: '请选择要熔炼的装备' },
   ],

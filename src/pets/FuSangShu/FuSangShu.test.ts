@@ -147,7 +147,7 @@ test('pets of few stars are dismissed, but none that the server protects', async
   const [flames, pets] = [CommonUtils.getItemCount(SOUL_FLAME), YiShouCtrl.gInst().yiShouData.size];
   YiShouCtrl.gInst().CG521(SMALL, 1);
   await game.tap(`${page}.bjBt`);
-  expect(game.read('FloatTipsView')).toContain('已上阵、锁定或链接的异兽无法使用');
+  expect(game.read('FloatTipsView')).toContain('毕方已上阵、锁定或链接，无法使用');
   expect(YiShouCtrl.gInst().yiShouData.size).toBe(pets);
   await game.tap(`${page}.quickBt`);
   await game.tap(`${page}.bjBt`);
@@ -175,6 +175,11 @@ test('pets of four stars are raised at once, as long as the groups are those sho
   await game.tap('YiJianShengXIngDlg.get_btn');
   expect(game.read('FloatTipsView')).toContain('至少选中一位异兽进行升星');
   await game.tap('YiJianShengXIngDlg.list[0].box');
+  YiShouCtrl.gInst().CG521(10_024, 1);
+  await game.tap('YiJianShengXIngDlg.get_btn');
+  expect(game.read('FloatTipsView')).toContain('九尾狐已上阵、锁定或链接');
+  YiShouCtrl.gInst().CG521(10_024, 0);
+  await game.tap('ChildFuSangUpSatr.upBt');
   await game.tap('YiJianShengXIngDlg.get_btn');
   expect(ownPet(ZHUQUE).star).toBe(5);
   expect(YiShouCtrl.gInst().yiShouData.size).toBe(before - 7);

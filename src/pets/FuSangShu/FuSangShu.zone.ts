@@ -1,5 +1,6 @@
 import { gather, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -17,6 +18,7 @@ import {
   addPets,
   costOfLevels,
   forOwn,
+  keptOf,
   kindOf,
   mayGive,
   petsOf,
@@ -41,6 +43,12 @@ const PET_IN_USE = 101304;
 const NO_PET = 101305;
 const NO_PIECE = 101306;
 const RAISED_FROM = 4;
+
+declare module '@zone/Refusal' {
+  interface Places {
+    [PET_IN_USE]: [pet: string];
+  }
+}
 
 const hub = playerState(() => ({ dismissesHatched: 0 }));
 
@@ -81,13 +89,19 @@ function raiseStars(player: Player, { generalUpgrade }: Of<typeof CS_1371>): voi
     !generalUpgrade.every((one) => isGroup(player, one)) ||
     !mayGive(player, given)
   ) {
-    player.refuse(PET_IN_USE);
+    refuseUse(player, given);
     return;
   }
   for (const pet of mains) pet.star++;
   removePets(player, given);
   player.send(SC_1372, { upgradeResult: mains });
   tellStrength(player, mains);
+}
+
+function refuseUse(player: Player, pets: readonly number[]): void {
+  const kept = keptOf(player, pets);
+  if (kept) player.refuse(PET_IN_USE, kindOf(kept).name);
+  else player.refuse(Refusal.Failed);
 }
 
 function isGroup(player: Player, { guid, lossList }: Of<typeof CS_1371>['generalUpgrade'][number]): boolean {
@@ -112,7 +126,7 @@ function dismiss(player: Player, { guidList }: Of<typeof CS_1373>): void {
   }
   const most = numberIn(Constant.MostStars);
   if (!mayGive(player, guidList) || guidList.some((id) => Number(petsOf(player).get(id)?.star) > most)) {
-    player.refuse(PET_IN_USE);
+    refuseUse(player, guidList);
     return;
   }
   const each = goodsIn(FuHuaConstant.GainOfAPet);
@@ -149,7 +163,7 @@ function recultivate(player: Player, pet: GeneralStrut): void {
   const kept = numberIn(Constant.FewestStars) - 1;
   if (pet.star <= kept) return;
   if (pet.linkGuid) {
-    player.refuse(PET_IN_USE);
+    refuseUse(player, [pet.guid]);
     return;
   }
   if (!player.charge(goodsIn(Constant.TrainingPrice))) return;

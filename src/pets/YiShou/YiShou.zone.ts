@@ -116,11 +116,14 @@ export function introduce(player: Player, pets: readonly GeneralStrut[]): void {
 
 /** Nobody loses a pet that is locked, linked or seated, nor one pet twice. */
 export function mayGive(player: Player, ids: readonly number[]): boolean {
-  const isFree = (id: number) => {
-    const pet = petsOf(player).get(id);
-    return pet && !pet.lockState && !pet.linkGuid && !pet.formState;
-  };
-  return new Set(ids).size === ids.length && ids.every(isFree);
+  const areOwned = ids.every((id) => petsOf(player).has(id));
+  return new Set(ids).size === ids.length && areOwned && !keptOf(player, ids);
+}
+
+/** The first of the pets that stays with the player: it is locked, linked or deployed. */
+export function keptOf(player: Player, ids: readonly number[]): GeneralStrut | undefined {
+  const pets = ids.flatMap((id) => petsOf(player).get(id) ?? []);
+  return pets.find(({ lockState, linkGuid, formState }) => lockState || linkGuid || formState);
 }
 
 /** What the pets wear and what their levels have cost stays with the player. */

@@ -67,7 +67,8 @@ const keeper: Keeper = {
 
 /** Takes pieces out of a player's bag and gives their kinds, or takes nothing when one isn't there. */
 export function takePieces(player: Player, ids: readonly number[]): number[] {
-  const taken = wardrobe(player).pieces.filter(({ id, state }) => !state && ids.includes(id));
+  const wanted = new Set(ids);
+  const taken = wardrobe(player).pieces.filter(({ id, state }) => !state && wanted.has(id));
   if (!taken.length || taken.length < ids.length) return [];
   remove(player, taken);
   return taken.map(({ configId }) => configId);
@@ -86,7 +87,8 @@ function add(player: Player, configId: number, count: number): void {
 
 function remove(player: Player, removed: readonly Piece[]): void {
   const state = wardrobe(player);
-  state.pieces = state.pieces.filter((piece) => !removed.includes(piece));
+  const gone = new Set(removed);
+  state.pieces = state.pieces.filter((piece) => !gone.has(piece));
   tell(player, PieceChange.Removed, removed);
 }
 

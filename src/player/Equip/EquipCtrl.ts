@@ -156,9 +156,12 @@ export class EquipCtrl extends CtrlBase<typeof messages> {
 
   /** The pieces that lie about and are no better than what is worn. */
   get useless(): EquipVo[] {
-    return [...this.equipBagData.values()].filter((piece) => {
-      const worn = this.pieceIn(piece.bw ?? 0);
-      return piece.state !== WORN && worn && powerOf(piece) <= powerOf(worn);
+    return SLOTS.flatMap((slot) => {
+      const worn = this.pieceIn(slot);
+      if (!worn) return [];
+      return [...(this.equipBybuWei.get(slot)?.values() ?? [])].filter(
+        (piece) => piece.state !== WORN && powerOf(piece) <= powerOf(worn),
+      );
     });
   }
 

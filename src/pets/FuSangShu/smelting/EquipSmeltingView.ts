@@ -6,6 +6,7 @@ import { component } from '@/layer/layout/component';
 import { EquipCtrl } from '@/player/Equip/EquipCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
+import { grouped } from '@/tables/grouped';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ClaimState, type GridComStatue } from '@/ui/widgets/items/GridComStatue';
@@ -42,9 +43,10 @@ export class EquipSmeltingView extends component<typeof FuSangShu.EquipSmeltingV
 
   refresh(): void {
     this.#offer = usable();
+    const offered = new Set(this.#offer);
     const hub = FuSangShuCtrl.gInst();
     for (const piece of hub.equipSmelTingChoose.values())
-      if (!this.#offer.includes(piece)) hub.removeEquipSmelting(piece.sid);
+      if (!offered.has(piece)) hub.removeEquipSmelting(piece.sid);
     this.#draw();
   }
 
@@ -87,7 +89,10 @@ function usable(): EquipVo[] {
 }
 
 function returnsOf(pieces: readonly EquipVo[]) {
-  const gains = pieces.flatMap(({ cfg }) => Config.zbpztz_208[cfg?.tz ?? 0]?.ronglian ?? []);
-  const structs = gains.map(([type, configId, num]) => ItemStruct.create({ type, configId, num }));
-  return CommonUtils.makeItemListArr(CommonUtils.aggregateByArrElements(structs));
+  const byTier = grouped(pieces, ({ cfg }) => cfg?.tz ?? 0);
+  const gains = [...byTier].flatMap(([tier, { length }]) => {
+    const each = Config.zbpztz_208[tier]?.ronglian ?? [];
+    return each.map(([type, configId, num]) => ItemStruct.create({ type, configId, num: num * length }));
+  });
+  return CommonUtils.makeItemListArr(CommonUtils.aggregateByArrElements(gains));
 }
