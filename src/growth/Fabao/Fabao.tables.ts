@@ -110,6 +110,7 @@ export default {
       miaoshu: id === FLAME ? '法宝升星所用的灵焰。' : '淬炼法宝所用的灵材。',
     })),
   ],
+  ztm_007: [{ id: 10_307, wz: '这种材料已经足够' }],
   xbq_117: [
     { id: UIConstEnum.fabao_battle, name: '出战' },
     { id: UIConstEnum.fabao, name: '法宝' },

@@ -76,6 +76,10 @@ test('a material has to be chosen, and is fed until the stage rises', async () =
     expect(tab()?.checkNotice).toBe(true);
     await game.tap(`FabaoTemperView.temperList[${index}]`);
     await game.tap('FabaoTemperView.allupBtn');
+    if (index > 0) continue;
+    await game.tap('FabaoTemperView.temperList[0]');
+    await game.tap('FabaoTemperView.upBtn');
+    expect(tip()).toContain('这种材料已经足够');
   }
   expect(game.read('FabaoSuccJieView')).toContain('0阶 1阶');
   await game.tapBeside();

@@ -43,6 +43,8 @@ interface Artefact {
 /** The master's gift to a newcomer. */
 export const GIFT = 1;
 const STEPS_OF_A_STAR = 5;
+/** A row of the table of status texts. */
+const FED_ENOUGH = 10_307;
 /** In hundredths of a percent. */
 const SHARE = 211_004;
 const WHOLE = 10_000;
@@ -120,15 +122,17 @@ function temper(player: Player, { weaponId, opType, costType }: Of<typeof CS_103
   const needs = stages[artefact.stage + 1] ? (stages[artefact.stage]?.sjtj ?? []) : [];
   const missing = ([material, amount]: readonly [number, number]) =>
     amount - (artefact.fed.get(material) ?? 0);
-  const cost = needs
-    .filter(([material]) => costType.includes(material))
-    .map((need): Goods => {
-      const [material] = need;
-      const most = opType === Tempering.Once ? 1 : heldBy(player, material);
-      return [ITEM, material, Math.min(most, missing(need))];
-    })
-    .filter(([, , count]) => count > 0);
-  if (!cost.length || !player.charge(cost)) return;
+  const lacking = needs.filter((need) => costType.includes(need[0]) && missing(need) > 0);
+  if (!lacking.length) {
+    player.refuse(FED_ENOUGH);
+    return;
+  }
+  const cost = lacking.map((need): Goods => {
+    const [material] = need;
+    const most = opType === Tempering.Once ? 1 : Math.max(1, heldBy(player, material));
+    return [ITEM, material, Math.min(most, missing(need))];
+  });
+  if (!player.charge(cost)) return;
   for (const [, material, count] of cost)
     artefact.fed.set(material, (artefact.fed.get(material) ?? 0) + count);
   const isFull = needs.every((need) => missing(need) === 0);

@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { AttributeList } from '@/tables/attributeLists';
@@ -34,6 +36,8 @@ export class YaoLingGongMingView extends component<typeof YaoLing.YaoLingGongMin
 
   registerEvent(on: boolean): void {
     this.c1[on ? 'on' : 'off'](UIEvent.STATE_CHANGED, this.#draw, this);
+    // Automatic refining goes on below it.
+    GameWorld.control.register(on, MsgType.yaoling_update, this.#draw, this);
   }
 
   #draw(): void {

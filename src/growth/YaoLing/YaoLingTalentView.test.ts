@@ -45,6 +45,17 @@ test('on a slow line a run keeps the talent that it was looking for', async () =
   expect(refines()).toBe(1);
 });
 
+test('the resonance counts what a run brings below it', async () => {
+  await aimAt(7, 'legend');
+  game.delayAnswers(1000);
+  await game.tap(`${page}.btn_auto`);
+  await game.tap(`${page}.btn_gongMing`);
+  const counted = () => game.read('YaoLingGongMingView.bar');
+  expect(counted()).toMatch(/^0/);
+  await game.wait(2);
+  expect(counted()).toMatch(/^1/);
+});
+
 test('a refusal is an answer, too: the run tries again a second later', async () => {
   await aimAt(7, 'legend');
   const spirits = spiritsOf(game.player);
