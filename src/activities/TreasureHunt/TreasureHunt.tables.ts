@@ -142,7 +142,7 @@ export default {
     ...PERIOD,
     cs,
     type: index < 2 ? 1 : 2,
-    bt: `到达第${cs}层`,
+    bt: `通过第${cs}层`,
     reward: [
       [JADE, 0, 20 * cs],
       [1, 1001, 2 * cs],

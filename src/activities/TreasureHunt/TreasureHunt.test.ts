@@ -11,6 +11,7 @@ import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import { floorsAround } from './floorsAround';
 import { SC_23200 } from './TreasureHunt.messages';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+import type { TreasureHuntEgg } from './TreasureHuntEgg';
 
 const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
@@ -76,6 +77,21 @@ test('the last hammer of all at once breaks its egg as visibly as the others', a
   expect(flash.skeleton.data).not.toBeNull();
 });
 
+test('an egg stays broken until the server has spoken, and the way up opens after the last one', async () => {
+  game.player.grant([[1, HAMMER, 200]]);
+  await game.settle();
+  game.delayAnswers(2000);
+  await game.tap(egg(3));
+  await game.wait(1);
+  expect((find(egg(3)) as TreasureHuntEgg).isSmashed).toBe(true);
+  await game.wait(2);
+  game.delayAnswers(0);
+  await game.tap('TreasureHuntView.openBtn');
+  expect([store().isNext, game.sees('TreasureHuntView.enterEffBtn')]).toEqual([true, false]);
+  await game.settle();
+  expect(game.sees('TreasureHuntView.enterEffBtn')).toBe(true);
+});
+
 test('a free place of the ranking says what it takes, in the list and among the rewards', async () => {
   await game.open(treasure_rank);
   const rank = 'TreasureHuntRankView';
@@ -92,6 +108,8 @@ test.each([
   ['a hammer for an egg', 1, { cs: 8 }, true],
   ['no hammer', 0, { cs: 8 }, false],
   ['a hammer, but the top is cleared', 1, { cs: 30, next: 1 }, false],
+  ['the reward of the top, once that is cleared', 0, { cs: 30, next: 1, csRewardList: [1, 2, 3, 4] }, true],
+  ['the same while eggs hide the way', 0, { cs: 30, csRewardList: [1, 2, 3, 4] }, false],
   ['a reward whose floor is not left yet', 0, { cs: 5, csRewardList: [] }, false],
   ['a reward below', 0, { cs: 6, csRewardList: [] }, true],
   ['a free gift', 0, { cs: 8, lbRewardList: [] }, true],

@@ -58,14 +58,14 @@ const hunts = state(() => ({
   charge: 0,
 }));
 
-/** For the floors that are left behind. Who has chosen no grand reward gets the first one of its pool. */
+/** For the floors that are cleared. Who has chosen no grand reward gets the first one of its pool. */
 const floors = new Rewards({
   name: '寻宝层数奖励',
   state,
   reachedBy(player) {
     const { floor, chosen } = hunts(player);
     return rowsNow(player.zone, treasure_hunt, allRows('lytbcsjl_617'))
-      .filter(({ cs }) => cs < floor)
+      .filter(({ cs }) => cs < floor || (cs === floor && isCleared(player)))
       .map(({ key: id, type, reward }) => {
         const pool = allRows('lytbzxjc_617').filter(({ cs }) => cs === type);
         const prize = pool.find(({ key }) => key === chosen.get(id)) ?? pool[0];

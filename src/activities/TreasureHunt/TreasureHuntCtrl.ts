@@ -154,9 +154,9 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
     return chosen === undefined ? undefined : DBRecord.fetchId('lytbzxjc_617', chosen);
   }
 
-  /** A floor's reward is for who has gone beyond it. */
+  /** A floor's reward is for who has gone beyond it, or has cleared the highest one. */
   floorState({ key, cs }: Row<'lytbcsjl_617'>): ClaimState {
-    return claimState(this.data23200?.csRewardList.includes(key) ?? false, this.cs > cs);
+    return claimState(this.data23200?.csRewardList.includes(key) ?? false, this.cs > cs || this.isAtTop);
   }
 
   rechargeState({ key, jcz }: Row<'lytblc_617'>): ClaimState {

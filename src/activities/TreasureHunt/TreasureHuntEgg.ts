@@ -1,6 +1,5 @@
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
-import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 
 const [SPARKS, FLASH] = [239, 240];
@@ -18,22 +17,17 @@ export class TreasureHuntEgg extends component<typeof TreasureHunt.TreasureHuntE
     this.c1.selectedPage = isSmashed ? 'smashed' : 'whole';
   }
 
-  /** It breaks; then the caller says what has really become of it. */
+  get isBreaking(): boolean {
+    return this.spineEff.pathUrl !== '';
+  }
+
   smash(done: () => void): void {
     this.isSmashed = true;
     this.spineEff1.setUIEff(SPARKS, false);
-    playOnce(this.spineEff, FLASH, () => {
-      this.settle();
+    this.spineEff.setUIEff(FLASH, false);
+    this.spineEff.skeleton.listeners.complete = () => {
+      for (const effect of [this.spineEff, this.spineEff1]) effect.clearSpineEff();
       done();
-    });
+    };
   }
-
-  settle(): void {
-    for (const effect of [this.spineEff, this.spineEff1]) effect.clearSpineEff();
-  }
-}
-
-function playOnce(effect: SpineEffComp, id: number, done: () => void): void {
-  effect.setUIEff(id, false);
-  effect.skeleton.listeners.complete = done;
 }

@@ -1,4 +1,5 @@
 import { panel } from '@/activities/container/panel';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
@@ -40,6 +41,8 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   /** The eggs of the next answer break all together. */
   #breaksAll = false;
+  /** Those whose answers are on their way. */
+  readonly #struck = new Set<number>();
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'treasureHuntBg');
@@ -64,6 +67,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
   }
 
   refresh(): void {
+    this.#struck.clear();
     this.#left.startUntil(store().endTime);
     this.#draw();
   }
@@ -71,17 +75,13 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
   close(): void {
     this.#left.stop();
     stopTweens(this.list);
-    this.enterEff.clearSpineEff();
+    this.#showWayUp(false);
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.treasureHunt, this.#draw, this);
     GameWorld.control.register(on, MsgType.treasureHunt_auto, this.#endSmashing, this);
     GameWorld.control.register(on, MsgType.treasure_hunt_egg_back, this.#showResult, this);
-  }
-
-  get #smashed(): readonly number[] {
-    return store().data23200?.posList ?? [];
   }
 
   #draw(): void {
@@ -112,22 +112,30 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     });
   }
 
-  /** What breaks just now goes on doing so. */
+  /** What breaks just now goes on doing so, and what the server has yet to speak of stays broken. */
   #drawBoard(): void {
+    const smashed = store().data23200?.posList ?? [];
     this.list.show(EGGS, (egg, position) => {
-      const isSmashed = this.#smashed.includes(position);
-      if (isSmashed && !egg.isSmashed && this.#breaksAll) this.#break(egg, position);
-      else if (isSmashed !== egg.isSmashed && egg.spineEff.skeleton.data === null) egg.isSmashed = isSmashed;
+      const isSmashed = smashed.includes(position);
+      if (isSmashed && !egg.isSmashed && this.#breaksAll) egg.smash(() => this.#draw());
+      else if (!egg.isBreaking && !this.#struck.has(position)) egg.isSmashed = isSmashed;
     });
   }
 
-  #showWayUp(isOn: boolean): void {
-    this.nextGro.visible = isOn;
-    this.list.alpha = isOn ? 0.4 : 1;
-    this.list.touchable = !isOn;
+  /** It opens when the last egg has broken. */
+  #showWayUp(isCleared: boolean): void {
+    const isOpen = isCleared && !this.list.children.some((egg) => (egg as TreasureHuntEgg).isBreaking);
+    this.list.touchable = !isCleared;
+    if (isOpen === this.nextGro.visible) return;
+    this.nextGro.visible = isOpen;
+    this.list.alpha = isOpen ? 0.4 : 1;
+    this.#waitBelow();
+  }
+
+  #waitBelow(): void {
     this.enterEffBtn.touchable = true;
-    if (isOn) this.enterEff.setUIEff(WAY_UP, true, WAITS);
-    else this.enterEff.clearSpineEff();
+    this.enterEff.clearSpineEff();
+    if (this.nextGro.visible) this.enterEff.setUIEff(WAY_UP, true, WAITS);
   }
 
   #smash(position: number): void {
@@ -139,14 +147,13 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
       return;
     }
     if (store().isAuto || egg.isSmashed) return;
-    if (!this.skipBtn.selected) this.#break(egg, position);
     store().CS_23201(position);
-  }
-
-  /** An egg that the server has left whole is whole again afterwards. */
-  #break(egg: TreasureHuntEgg, position: number): void {
-    egg.smash(() => {
-      egg.isSmashed = this.#smashed.includes(position);
+    if (this.skipBtn.selected) return;
+    egg.smash(() => this.#draw());
+    this.#struck.add(position);
+    Requests.gInst().whenAnswered(() => {
+      this.#struck.delete(position);
+      this.#drawBoard();
     });
   }
 
@@ -169,7 +176,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
     this.enterEffBtn.touchable = false;
     this.enterEff.setUIEff(WAY_UP, false, OPENS);
     this.enterEff.skeleton.listeners.complete = () => {
-      this.#showWayUp(true);
+      this.#waitBelow();
       this.#enter();
     };
   }
