@@ -1,5 +1,7 @@
+import { TITLE_LETTERS } from '@art/letters';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -67,6 +69,13 @@ test('an own wish needs three spirits, which are sent in the order of their ids'
   const { selectIndex, itemId = [] } = YuanShengChoujiangVo.gInst().yuanshengChoujiangInfo ?? {};
   expect([selectIndex, itemId]).toEqual([2, [110_210, 110_220, 110_240]]);
   expect(game.read('YuanShengChoujiangView.btn_choose.txt_name')).toBe('自选炫绿元神');
+});
+
+test('the names of all wishes are written with the brush', () => {
+  const brush = Object.values(TITLE_LETTERS).join('');
+  const wishes = Object.values(Config.Y_121).flatMap(({ csys, zxys }) => [...csys, ...zxys]);
+  const names = wishes.map(([, item]) => Config.daoju_201[item]?.name).join('');
+  expect([...names].filter((letter) => !brush.includes(letter))).toEqual([]);
 });
 
 test('packs: a free one, one for jade without a question, one for money; the last line is sold out', async () => {
