@@ -11,6 +11,10 @@ const spark = (place: string, start: number): Line => [
   [0, 1, 0],
 ];
 
+/** The foot of an egg of the board, which is half as large as its picture. */
+const FOOT = 'O+0+50';
+const SIZE = 0.49;
+
 /** The way up. The same pieces open it, and shine while it waits. */
 const opens = movingPieces([
   ['ui/rays-soft', 0, 500, 'O', [0.7, 1.1, 2.4], [0, 90], [0.9, 1, 0]],
@@ -30,7 +34,12 @@ provideFigures({
       ['ui/star-flash', 0, 4300, 'O+190+80', [0.2, 0.5, 0.2, 0.2], [0, 40], [0, 0.9, 0, 0], 'repeats'],
     ]),
     /** An egg breaks. */
-    'UI/239': movingPieces([spark('O-40-20', 0), spark('O+44-30', 80), spark('O+6-64', 160)]),
-    'UI/240': movingPieces([['ui/rays-soft', 0, 450, 'O', [0.1, 0.32], [0, 40], [0.9, 0]]]),
+    'UI/239': movingPieces([spark('O-40-20', 200), spark('O+44-30', 230), spark('O+6-64', 250)]),
+    'UI/240': movingPieces([
+      ['eggs/spirit', 0, 240, FOOT, SIZE, [0, -6, 6, -4], 1],
+      ['eggs/crack', 0, 240, FOOT, SIZE, [0, -6, 6, -4], [0.4, 1, 1]],
+      ['eggs/shell-top', 240, 360, `${FOOT} → O+16+0 → O+40+60`, SIZE, [0, 40], [1, 1, 0]],
+      ['ui/rays-soft', 200, 450, 'O', [0.1, 0.32], [0, 40], [0.9, 0]],
+    ]),
   },
 });

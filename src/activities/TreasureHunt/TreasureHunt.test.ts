@@ -88,7 +88,7 @@ test('an egg stays broken until the server has spoken, and the way up opens afte
   game.delayAnswers(0);
   await game.tap('TreasureHuntView.openBtn');
   expect([store().isNext, game.sees('TreasureHuntView.enterEffBtn')]).toEqual([true, false]);
-  await game.settle();
+  await game.wait(1);
   expect(game.sees('TreasureHuntView.enterEffBtn')).toBe(true);
 });
 

@@ -107,7 +107,7 @@ export const TreasureHuntEgg = layout({
   controllers: { c1: ['whole', 'smashed'] },
   children: {
     nest: image('eggs/nest', { at: [8, 104], size: [104, 31] }),
-    egg: image('eggs/jade', {
+    egg: image('eggs/spirit', {
       at: [-9, -32],
       size: [138, 167],
       when: { c1: { smashed: { sprite: 'eggs/shell-foot' } } },
