@@ -124,7 +124,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   /** It opens when the last egg has broken. */
   #showWayUp(isCleared: boolean): void {
-    const isOpen = isCleared && !this.list.children.some((egg) => (egg as TreasureHuntEgg).isBreaking);
+    const isOpen = isCleared && !EGGS.some((position) => this.list.rowAt(position)?.isBreaking);
     this.list.touchable = !isCleared;
     if (isOpen === this.nextGro.visible) return;
     this.nextGro.visible = isOpen;
@@ -200,7 +200,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
       store().isAuto = this.openBtn.selected = false;
       ViewMgr.gInst().showTips('道具不足');
     } else if (!store().isAuto) return;
-    else if (store().isNext) this.#goUp();
+    else if (this.nextGro.visible) this.#goUp();
     else this.#smashAll();
   }
 }
