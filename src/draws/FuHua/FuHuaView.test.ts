@@ -51,6 +51,16 @@ test('who skips the opening of eggs does so after the next login as well', async
   expect(skips().selected).toBe(false);
 });
 
+test('on a slow line no hatch starts whose result would hide that of the first', async () => {
+  await game.open(fuhuaYeQian);
+  game.player.grant([[1, SPIRIT_EGG, 11]]);
+  game.delayAnswers(2000);
+  await game.tap('FuHuaView.btn_fuhua10');
+  await game.tap('FuHuaView.btn_fuhua1');
+  await game.wait(6);
+  expect(game.read('FuHuaCardView.btn_zhao10')).toBe('再招10次');
+});
+
 const AWAY = 'FuhuaMainView.baseBg.btnCloseBase';
 test.each([
   ['looks at other eggs in the meantime', 'FuHuaView.btn_sele1', 0],

@@ -1,6 +1,7 @@
 import { PengLaiGeVo } from '@/activities/PengLaiGe/PengLaiGeVo';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { findInstance } from '@/layer/classes';
 import { NorthFishVo } from '@/minigames/NorthFish/NorthFishVo';
@@ -22,8 +23,9 @@ export class fuhuaCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.update_role_attribute, this.updateRed);
   }
 
+  /** One at a time: a second result would take the place of the first before that is seen. */
   sendFuhua(hatch: Of<typeof messages.CS_803>): void {
-    this.sendSocket(NProtoNum.CS_803, { ...hatch });
+    if (!Requests.gInst().isWaiting(NProtoNum.CS_803)) this.sendSocket(NProtoNum.CS_803, { ...hatch });
   }
 
   goumaiYishoudan(count: number): void {
