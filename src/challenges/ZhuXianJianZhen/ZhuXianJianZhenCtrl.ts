@@ -65,8 +65,6 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   isHuikan = true;
   /** The pet that gets a star, as it was before. */
   curStarYiShou: YiShouVo | null | undefined;
-  /** Whose new star of the run the pet controller is about to hear of. */
-  raisedPet = 0;
   /** The pass: layers cleared, and up to which one either track is claimed. */
   totalFloor = 0;
   rewardFloor = 0;
@@ -84,7 +82,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   #foughtUntil = 0;
 
   SC_31000({ orders, passAll, ...state }: Of<typeof messages.SC_31000>): void {
-    Object.assign(this, state, { order: orders, isPassAll: passAll, raisedPet: 0 });
+    Object.assign(this, state, { order: orders, isPassAll: passAll });
     this.isCeilsEvent = true;
     for (const cell of state.ceils) this.updateCell(cell);
     if (isShown(zhuxianjianzhen)) this.notifyGlobal(MsgType.zhuxian);
@@ -117,9 +115,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
   }
 
   SC_31010({ general, ceil }: Of<typeof messages.SC_31010>): void {
-    this.raisedPet = general?.generals ?? 0;
-    for (const pet of this.generals)
-      if (pet.generals === this.raisedPet) pet.star = general?.star ?? pet.star;
+    for (const pet of this.generals) if (pet.generals === general?.generals) pet.star = general.star;
     this.updateCell(ceil);
   }
 

@@ -1,10 +1,12 @@
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { all_realm, hundun_realm, TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { findInstance } from '@/layer/classes';
 import { VipCtrl } from '@/player/Vip/VipCtrl';
 import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -115,7 +117,7 @@ export class YiShouCtrl extends YiShouRequests {
   SC_512({ guid, star, strength }: Of<typeof messages.SC_512>): void {
     const pet = this.getVo(guid);
     if (!pet) return;
-    if (isOfSwordFormation(guid)) {
+    if (isOfSwordFormation()) {
       showStarOfSwordFormation(pet, Object.assign(pet.copy(), { star, power: strength }));
       return;
     }
@@ -353,9 +355,10 @@ export class YiShouCtrl extends YiShouRequests {
 }
 
 /** Its stars are its own. Who leaves it on a slow line hears of them outside. */
-function isOfSwordFormation(guid: number): boolean {
-  const isInside = ViewMgr.gInst().isShowById(UIConstEnum.zhuxianjianzhen);
-  return isInside || findInstance('ZhuXianJianZhenCtrl')?.raisedPet === guid;
+function isOfSwordFormation(): boolean {
+  return (
+    ViewMgr.gInst().isShowById(UIConstEnum.zhuxianjianzhen) || Requests.gInst().isWaiting(NProtoNum.CS_31009)
+  );
 }
 
 /** Meanwhile another one may have been chosen for the next star. */
@@ -365,5 +368,5 @@ function showStarOfSwordFormation(pet: YiShouVo, nextVo: YiShouVo): void {
   const vo = chosen?.id === pet.id ? chosen : pet;
   console.log('升星异兽', vo, nextVo, nextVo.star);
   ViewMgr.open(UIConstEnum.yishou_star_upsucc, { vo, nextVo });
-  if (formation) Object.assign(formation, { curStarYiShou: null, raisedPet: 0 });
+  if (formation) formation.curStarYiShou = null;
 }

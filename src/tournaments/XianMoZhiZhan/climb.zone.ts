@@ -13,7 +13,7 @@ import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { gainOf, pay } from './gains.zone';
 import { beginRain } from './rain.zone';
-import { challengesOf, isWarOn, WAR } from './season.zone';
+import { challengesOf, isWarOn, tellWar, WAR } from './season.zone';
 import { keepOnTop } from './summit.zone';
 import {
   CLOSED,
@@ -245,8 +245,10 @@ export function endBattle(team: Team, sync?: NProtoNum): void {
 }
 
 function settle(team: Team, climb: Climb): void {
-  for (const member of team.members) if (!member.assists) pay(member, team);
+  const fighters = team.members.filter(({ assists }) => !assists);
+  for (const member of fighters) pay(member, team);
   for (const member of team.members) member.assists ||= !challengesOf(member.player).left;
+  for (const { player } of fighters) tellWar(player);
   tellChange(team);
   if (climb.floor <= topFloor()) return;
   keepOnTop(team);

@@ -9,7 +9,7 @@ import { claimTasks, keepTasks, recordsOf, type Task } from '@/player/Task/taskB
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
-import { challengesOf, seasonOf, tellWar, WAR } from './season.zone';
+import { challengesOf, seasonOf, WAR } from './season.zone';
 import type { Member, Team } from './teams.zone';
 import { SC_31638 } from './XianMoZhiZhan.messages';
 
@@ -69,5 +69,4 @@ export function pay(member: Member, team: Team): void {
   for (const { id, state } of recordsOf(player, WAR))
     if (state === TaskState.Done && rowIn(table('xmzl_247'), id).jflx !== EACH_FLOOR)
       claimTasks(player, WAR, id);
-  tellWar(player);
 }
