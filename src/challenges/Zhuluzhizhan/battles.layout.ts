@@ -11,14 +11,14 @@ const conditions = { rows: 'down', gap: 4, selection: 'none', opaque: false } as
 export const ZhuluzhizhanBuzhenComView = layout({
   size: [720, 1280],
   opaque: false,
-  children: {
+  children: middle({
     paper: image('row', { at: [196, 184], size: [328, 132], alpha: 0.92 }),
     list_desc: list<Condition>('Zhuluzhizhan/ComZhuluzhizhanItem10', {
       at: [212, 188],
       size: [304, 124],
       ...conditions,
     }),
-  },
+  }),
 });
 
 export const ComZhuluzhizhanItem10 = layout({
