@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { moveSeasonOn, seasonOf } from '@zone/arenas/Season';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY, EAST, HOUR } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -115,6 +116,25 @@ test('an open bracket follows the evening by the clock, from the countdown to th
   }
   const champion = WanJieBaZhuCtrl.gInst().SC_10378Data;
   expect(game.read('WanJieBaZhuTaoView.jueItem7')).toContain(champion?.topName);
+});
+
+test('it is played on Friday evenings, and the next one is announced when the hall says', async () => {
+  const { calendar } = game.zone;
+  const season = seasonOf(game.zone, wanjiebazhu);
+  for (const [time, weekday, hour] of [
+    [season.endOf(0), 5, 21],
+    [season.endOf(), 5, 10],
+  ] as const) {
+    calendar.time = time;
+    expect([calendar.weekday, ((time + EAST) % DAY) / HOUR]).toEqual([weekday, hour]);
+  }
+  calendar.time = season.endOf() - DAY;
+  await game.wait(BEAT);
+  await game.open(wanjiebazhu);
+  expect(game.read('WanJieBaZhuView.timeLb')).toContain('03月13日 10:00');
+  calendar.time = season.endOf();
+  await game.wait(BEAT);
+  expect(WanJieBaZhuCtrl.gInst().status).toBe(TournamentState.Announced);
 });
 
 test('a guess that is confirmed too late is refused with a reason', async () => {

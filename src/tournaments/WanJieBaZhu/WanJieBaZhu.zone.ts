@@ -1,10 +1,10 @@
-import { keepSeasons, moveSeasonOn, seasonOf } from '@zone/arenas/Season';
+import { keepSeasons, moveSeasonOn, type Season, seasonOf } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { DAY, MINUTE } from '@/core/time/duration';
+import { DAY, HOUR, MINUTE } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
@@ -14,9 +14,12 @@ import { TournamentState } from './TournamentState';
 import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
-const EVENING = 21;
+const WEEK = 7 * DAY;
+/** Every Friday it is announced at 10:00, and begins at 21:00. */
+const [FRIDAY_EVENING, ANNOUNCED] = [-3 * DAY + 13 * HOUR, 11 * HOUR];
 const ROUND = 10 * MINUTE;
 const ROUNDS = 5;
+const STAGES = [ANNOUNCED, ...Array.from({ length: ROUNDS }, () => ROUND), WEEK - ANNOUNCED - ROUNDS * ROUND];
 const { Announced, Groups, Finals, Over } = TournamentState;
 /** The state of each stage: the announcement, five rounds and a rest. */
 const STATES = [Announced, Groups, Groups, Groups, Finals, Finals, Over] as const;
@@ -30,15 +33,16 @@ const hall = zoneState(() => ({
 const worships = playerState(() => ({ hasWorshipped: false }));
 
 export default (zone: Zone): void => {
-  const announced = zone.calendar.secondsTo(EVENING);
-  const rest = DAY - ((announced + ROUNDS * ROUND) % DAY);
-  const stages = [announced, ...Array.from({ length: ROUNDS }, () => ROUND), rest];
-  keepSeasons(zone, SYSTEM, stages, tell, ({ stage }) => {
+  const turn = ({ stage }: Season) => {
     if (stage === 0) forgetGuesses(zone);
     else if (stage === 1) drawGroups(zone);
     else fightRound(zone);
     if (STATES[stage] === Over) finish(zone);
-  });
+  };
+  const evening = zone.calendar.weekEnd + FRIDAY_EVENING;
+  // A new zone announces its first one at once.
+  const first = zone.time < evening ? evening : evening + WEEK;
+  keepSeasons(zone, SYSTEM, STAGES, tell, turn, first - ANNOUNCED);
   zone.onEnter(tellState);
   zone.on(NProtoNum.CS_10377, tellHall);
   zone.on(NProtoNum.CS_10385, (player) => {
