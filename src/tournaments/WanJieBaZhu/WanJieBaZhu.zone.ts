@@ -15,7 +15,7 @@ import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
 const WEEK = 7 * DAY;
-/** Every Friday it is announced at 10:00, and begins at 21:00. */
+/** Every Friday it is announced at 10:00, and begins at 21:00, so long before the week ends. */
 const [FRIDAY_EVENING, ANNOUNCED] = [-3 * DAY + 13 * HOUR, 11 * HOUR];
 const ROUND = 10 * MINUTE;
 const ROUNDS = 5;
