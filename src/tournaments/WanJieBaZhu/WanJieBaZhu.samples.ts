@@ -151,7 +151,6 @@ export default {
   WanJieBaZhuView: { prepare: () => hold(TournamentState.Over), id: screens.wanjiebazhu, seconds: 1 },
   WanJieBaZhuRewardView: { id: screens.wanjiebazhu_reward },
   WanJieBaZhuTaoView: {
-    sweep: 'once',
     prepare: () => hold(TournamentState.Announced),
     id: screens.wanjiebazhu_taotai,
     data: BracketPage.Groups,
