@@ -46,6 +46,8 @@ export class NetNode implements RequestChannel {
   /** The next connection logs in again instead of sending what waits. */
   #logsInAgain = false;
   #requests: [id: number, fields?: object][] = [];
+  /** When the zone has last told something, more than that the line stands. */
+  heardAt = 0;
   #offlineSince = 0;
   #heartbeat: ScheduleEntry | undefined;
   #opening: Timer | null = null;
@@ -155,7 +157,10 @@ export class NetNode implements RequestChannel {
   #onMessage(frame: Uint8Array): void {
     this.#awaitNext();
     const { id, body } = unframe(frame);
-    if (id !== NProtoNum.SC_252) CommonUtils.print({ title: '收到协议', stringFormat: String(id) });
+    if (id !== NProtoNum.SC_252) {
+      this.heardAt = Clock.gInst().now;
+      CommonUtils.print({ title: '收到协议', stringFormat: String(id) });
+    }
     const message = decode(id, body);
     if (!message) return;
     if (LoginParams.gInst().isOpenPro) {

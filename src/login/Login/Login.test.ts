@@ -183,6 +183,25 @@ test('a lost connection comes back without leaving the game', async () => {
   expect(role()?.level).toBe(9);
 });
 
+test('a line that brings one message after the other, slowly, leads back into the game', async () => {
+  const game = await startGame();
+  const { openSocket } = host();
+  vi.spyOn(host(), 'openSocket').mockImplementationOnce((address) => {
+    let latest = 0;
+    const delay = () => {
+      const { now } = Clock.gInst();
+      latest = Math.max(latest, now) + 300;
+      return latest - now;
+    };
+    return Object.defineProperty(openSocket(address), 'delay', { get: delay });
+  });
+  game.line?.cut();
+  await game.wait(30);
+  expect(game.sees('ReconnectView')).toBe(true);
+  await game.wait(60);
+  expect([game.sees('ReconnectView'), game.sees('ViewComAlert')]).toEqual([false, false]);
+});
+
 test('a line that is lost again before the zone has answered still comes back', async () => {
   const game = await startGame();
   const neverOpens = new MemorySocket();

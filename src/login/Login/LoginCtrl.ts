@@ -48,7 +48,7 @@ export interface Agreements {
 
 /** Names that the zone may refuse before the player hears of it. */
 const MOST_REFUSALS = 5;
-/** From the login message until the player is let in. */
+/** How long the zone may say nothing before it lets the player in. */
 const ENTRY_LIMIT_MS = 20_000;
 
 /** Carries the player from the end of the start to the first screen of the game. */
@@ -188,11 +188,17 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Until the zone lets the player in, he can't leave the screen that stands. A lost line comes back by itself. */
-  #limitEntry(): void {
-    Clock.gInst().cancel(this.#entryLimit);
-    this.#entryLimit = Clock.gInst().after(ENTRY_LIMIT_MS, () => {
+  #limitEntry(ms = ENTRY_LIMIT_MS): void {
+    const clock = Clock.gInst();
+    clock.cancel(this.#entryLimit);
+    this.#entryLimit = clock.after(ms, () => {
       const channel = NetChannelManager.gInst();
       if (!channel.game?.isWorking) return;
+      const left = channel.game.heardAt + ENTRY_LIMIT_MS - clock.now;
+      if (left > 0) {
+        this.#limitEntry(left);
+        return;
+      }
       channel.gameClose();
       askForLogin('登录超时,请重新登录');
     });
