@@ -37,6 +37,18 @@ test('members who ask are helped from the list until they have enough; the next 
   expect([helpsLeft(), ZongzuYuanZhuVo.gInst().yuanzuMap.size]).toEqual(['免费援助次数：5/5', 0]);
 });
 
+test('whoever comes back the next day, after others have asked, can ask again', async () => {
+  const { id: memberId } = game.player;
+  game.player.send(SC_30082, { assistData: { memberId, ids: [101, 111], count: 5, isReward: 1 } });
+  await game.settle();
+  game.line?.cut();
+  game.zone.calendar.time += DAY;
+  plum.ask(CS_30081, { ids: [101, 111] });
+  await game.wait(10);
+  const aid = ZongzuYuanZhuVo.gInst();
+  expect([aid.own, aid.yuanzuMap.size]).toEqual([undefined, 1]);
+});
+
 test('a quick tap too many helps nobody else, nor does it cost anything', async () => {
   const orchid = await joinGuild(game, '兰');
   for (const member of [plum, orchid]) member.ask(CS_30081, { ids: [101, 111] });

@@ -3,6 +3,7 @@ import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { ZongZuBaseCtrl } from '../ZongZuBase/ZongZuBaseCtrl';
 import type * as messages from './ZongZuYuanZhu.messages';
 import type { AssistData } from './ZongZuYuanZhu.messages';
 import { ZongzuYuanZhuVo } from './ZongzuYuanZhuVo';
@@ -80,8 +81,9 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
     ZongzuYuanZhuVo.gInst().upYuanzuRed();
   }
 
+  /** Today's requests may have come already. */
   #beginDay(): void {
-    ZongzuYuanZhuVo.gInst().beginDay();
+    if (ZongzuYuanZhuVo.gInst().beginDay() && ZongZuBaseCtrl.gInst().myData) this.CG30083();
     this.#updateDots();
   }
 }

@@ -64,11 +64,15 @@ export class ZongzuYuanZhuVo extends Singleton {
     return left > 0 ? [HelpKind.Free, left, free] : [HelpKind.Paid, paid + left, paid];
   }
 
-  /** The guild gives free helps every day. */
-  beginDay(): void {
+  /** Forgets the requests and helps of a day that is over; false when there was none. */
+  beginDay(): boolean {
     const { open08Days } = GlobalCtrl.gInst();
-    if (open08Days !== this.#day) this.selfHelpCount = 0;
+    const isOver = this.#day > 0 && open08Days !== this.#day;
     this.#day = open08Days;
+    if (!isOver) return false;
+    this.selfHelpCount = 0;
+    this.yuanzuMap.clear();
+    return true;
   }
 
   /** Whether the player has asked for aid today. */
