@@ -145,6 +145,7 @@ test('a guild that calls for members can be joined from its card, whatever it is
   ]);
   await game.tap('ChatView.list[0].joinBt');
   expect(guild?.applicants).toContain(game.player);
+  expect(game.read('FloatTipsView')).toContain('已申请加入');
 });
 
 test('a new guild begins without the talk of the former one', async () => {

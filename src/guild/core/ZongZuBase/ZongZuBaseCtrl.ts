@@ -244,7 +244,9 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.notifyGlobal(MsgType.zongzu_update);
   }
 
+  /** The list marks whom the player has asked; a card in the chat doesn't. */
   SC_30028({ union: entry }: Of<typeof messages.SC_30028>): void {
+    if (entry?.apply) ViewMgr.gInst().showTips('已申请加入，请等待审核');
     this.listData = this.listData.map((known) =>
       entry && known.union?.id === entry.union?.id ? entry : known,
     );
