@@ -83,6 +83,8 @@ test('friends can be parted with, but those of other servers only befriended; no
   expect(offers()).toEqual(['btn_lh', 'btn_qc', 'btn_schy', 'btn_zldb']);
   await visit(stranger?.id);
   expect(offers()).toEqual(EVERYBODY);
+  await game.tap('PlayerInfoSkin.actions.btn_tjhy');
+  expect(game.read('FloatTipsView')).toBe('已发送申请好友');
   game.player.send(SC_192, { playerBase: game.player.card });
   await game.settle();
   expect(offers()).toEqual([]);

@@ -10,6 +10,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { FriendType } from '../Friend/FriendConst';
 import { FriendCtrl } from '../Friend/FriendCtrl';
+import { tellSuccess } from '../Friend/tellSuccess';
 import type { PlayerCard } from './PlayerCard';
 
 export interface CardAction {
@@ -34,7 +35,7 @@ export const CARD_ACTIONS = {
   btn_qc: { run: spar },
   btn_tjhy: {
     isOffered: (rid) => !friends().isIn(FriendType.FRIEND, rid),
-    run: (rid) => friends().CG827([rid]),
+    run: (rid) => tellSuccess(friends().CG827([rid]), '已发送申请好友'),
   },
   btn_schy: {
     isOffered: (rid) => friends().isIn(FriendType.FRIEND, rid),
