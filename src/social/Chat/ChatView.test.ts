@@ -12,7 +12,7 @@ import { CS_193, CS_197 } from '@/protocol/role.messages';
 import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_822 } from '../Friend/Friend.messages';
-import { type ChatStruct, CS_463, PlayerData, SC_452, SC_464 } from './Chat.messages';
+import { type ChatStruct, CS_451, CS_463, PlayerData, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatHead } from './ChatHead';
 import { ChatVo } from './ChatVo';
@@ -146,6 +146,15 @@ test('a guild that calls for members can be joined from its card, whatever it is
   await game.tap('ChatView.list[0].joinBt');
   expect(guild?.applicants).toContain(game.player);
   expect(game.read('FloatTipsView')).toContain('已申请加入');
+});
+
+test('what was said while the line was broken appears when it is back, whichever way the chat was opened', async () => {
+  await game.open(chat_world);
+  game.line?.cut();
+  await game.settle();
+  TestClient.withRole(game.zone, '梅').ask(CS_451, { type: World, content: '有人吗' });
+  await game.wait(10);
+  expect(game.read('ChatView.list')).toContain('有人吗');
 });
 
 test('a new guild begins without the talk of the former one', async () => {

@@ -102,7 +102,7 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
   }
 
   refresh(): void {
-    this.#askForHistory();
+    if (hasHistory(this.#channel)) ChatCtrl.gInst().CS_459(this.#channel);
     this.#draw();
   }
 
@@ -136,10 +136,6 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     if (channel === this.#tapped) return;
     this.#tapped = channel;
     this.refresh();
-  }
-
-  #askForHistory(): void {
-    if (hasHistory(this.#tapped)) ChatCtrl.gInst().CS_459(this.#tapped);
   }
 
   #draw(): void {
