@@ -36,6 +36,8 @@ const ATTEMPTS = 5;
 export class NetNode implements RequestChannel {
   /** Whether a closed socket is a loss, not what a requested close or a kick leads to. */
   isDisconnect = true;
+  /** When the zone has last told something, more than that the line stands. */
+  heardAt = 0;
 
   #state = NetNodeState.Closed;
   #socket = new WebSock();
@@ -46,8 +48,6 @@ export class NetNode implements RequestChannel {
   /** The next connection logs in again instead of sending what waits. */
   #logsInAgain = false;
   #requests: [id: number, fields?: object][] = [];
-  /** When the zone has last told something, more than that the line stands. */
-  heardAt = 0;
   #offlineSince = 0;
   #heartbeat: ScheduleEntry | undefined;
   #opening: Timer | null = null;

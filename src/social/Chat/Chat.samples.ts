@@ -110,5 +110,5 @@ export default {
     id: UIConstEnum.chat_world,
     taps: ['ChatView.list[1].bubble'],
   },
-  'ChatView.emoji': { id: UIConstEnum.chat_cross, taps: ['ChatView.btnFace'] },
+  'ChatView.emoji': { id: UIConstEnum.chat_cross, taps: ['ChatView.tabList[1]', 'ChatView.btnFace'] },
 } satisfies Samples;
