@@ -78,8 +78,11 @@ test.each([
 test('who stands behind the player is swept, as often as five tickets last', async () => {
   await fight();
   await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');
+  game.player.grant([[1, 1182, 1]]);
+  await game.settle();
+  expect(game.read(`${OPPONENT}4.btn_saodang`)).toBe('扫荡 5次');
   await game.tap(`${OPPONENT}4.btn_saodang`);
-  expect(game.read('ViewReward')).toContain('40');
+  expect(game.read('ViewReward')).toContain('50');
   await game.tapBeside();
   expect(tickets()).toBe(0);
   await game.tap(`${OPPONENT}4.btn_saodang`);

@@ -83,7 +83,6 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
     ctrl().CG31741(0);
     this.#draw();
     this.#drawSkipping();
-    this.#drawTickets();
   }
 
   close(): void {
@@ -96,7 +95,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
     const { control } = GameWorld;
     control.register(on, MsgType.XiuLuoZhanchang_update, this.#draw, this);
     control.register(on, MsgType.XiuLuoZhanchang_jump_update, this.#drawSkipping, this);
-    control.register(on, MsgType.msg_bag_item_update, this.#drawTickets, this);
+    control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
     const { XiuLuoZhanchang_chengJiuRewardRed, XiuLuoZhanchang_fangshouzhanbaoRed } = ReddotEnum;
     ReddotMgr.registerEvent(on, XiuLuoZhanchang_chengJiuRewardRed, this.page.btn_box.img_red);
     ReddotMgr.registerEvent(on, XiuLuoZhanchang_fangshouzhanbaoRed, this.functions.recordBtn.redImg);
@@ -106,6 +105,7 @@ export class XiuLuoZhanChangMainView extends component<typeof XiuLuoZhanChang.Xi
     const vo = XiuLuoZhanChangVo.gInst();
     this.page.draw();
     this.page.btn_box.draw();
+    this.#drawTickets();
     this.txt_myrank.text = vo.getMyRank() || '未上榜';
     if (vo.saijiisEndJieSuan()) {
       this.#season.stop();
