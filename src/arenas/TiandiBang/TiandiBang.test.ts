@@ -11,6 +11,7 @@ import { TiandiBangCtrl } from './TiandiBangCtrl';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
+const SLOW_MS = 3_000;
 const { tiandibang } = UIConstEnum;
 
 let game: Game;
@@ -92,6 +93,16 @@ test('opponents are refreshed after a while, and fights are skipped after ten', 
   await game.tap('TiandiBangView.opponent0.fightBtn');
   await game.wait(RESULT);
   expect(game.sees('TiandiBangBattleView')).toBe(true);
+});
+
+test('on a slow line the result names whom the player has fought, whoever he taps meanwhile', async () => {
+  Object.assign(TiandiBangCtrl.gInst(), { fightTimes: 10, isSkip: true });
+  const rival = game.read('TiandiBangView.opponent0.nameLb');
+  game.delayAnswers(SLOW_MS);
+  await game.tap('TiandiBangView.opponent0.fightBtn');
+  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.wait(SLOW_MS / 1000 + RESULT);
+  expect(game.read('TiandiBangBattleView.nameRightLb')).toBe(rival);
 });
 
 test('a tier is claimed once, and a new season begins with the first score again', async () => {

@@ -1,9 +1,11 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { Requests } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { ArenaEnemyStrut, ArenaPlayerStrut } from './TiandiBang.messages';
@@ -50,7 +52,9 @@ export class TiandiBangRole extends component<typeof TiandiBang.TiandiBangRole>(
     else if (this.#role) RoleCtrl.gInst().CS_191(this.#role.rid, OWN_ZONE);
   }
 
+  /** The result names whoever was chosen last: until the fight has come, nobody else is. */
   #challenge(): void {
+    if (Requests.gInst().isWaiting(NProtoNum.CS_20203)) return;
     const ctrl = TiandiBangCtrl.gInst();
     ctrl.EnemyRole = this.#role as ArenaEnemyStrut;
     if (!ticketsLeft() && !ctrl.freeTimes) ViewMgr.gInst().showTips('挑战令不足');
