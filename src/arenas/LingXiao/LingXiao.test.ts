@@ -8,6 +8,7 @@ import { standing } from '../TiandiBang/ladder.zone';
 import { LingXiaoCtrl } from './LingXiaoCtrl';
 
 const ANNOUNCED = 3;
+const SLOW_MS = 3_000;
 const FREE = 'LingXiaoView.role6';
 const CHALLENGE = 'LingXiaoChalView';
 const RESULT_PAGE = 'MainLineChalRewardView';
@@ -87,4 +88,16 @@ test('a platform asks for a choice and for a good enough place in the arena', as
   expect(game.read('ViewComAlert')).toContain('万妖斗法前100可挑战，是否前往万妖斗法提高排名?');
   await game.tap('ViewComAlert.okBt');
   expect([game.sees('TiandiBangView'), game.sees(CHALLENGE)]).toEqual([true, false]);
+});
+
+test('on a slow line the player fights for the platform that he has chosen, whichever he looks at meanwhile', async () => {
+  await game.tap(`${FREE}.challengeBtn`);
+  await game.tap(`${CHALLENGE}.challengeBtn`);
+  game.delayAnswers(SLOW_MS);
+  await game.tap('BuzhenView.btn_challenge');
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  await game.tap('LingXiaoView.role5.challengeBtn');
+  await game.wait((3 * SLOW_MS) / 1000);
+  const holders = LingXiaoCtrl.gInst().skyBattleList.map(({ playerBase }) => playerBase?.rid);
+  expect(holders.indexOf(game.player.id)).toBe(5);
 });

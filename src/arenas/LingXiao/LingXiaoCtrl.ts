@@ -22,7 +22,7 @@ declare module '@/layer/classes' {
 export class LingXiaoCtrl extends CtrlBase<typeof messages> {
   /** Which of `stageArr` the player has chosen, from 1 on; 0 for none. */
   curStage = 0;
-  /** The platform that is about to be challenged. */
+  /** The platform that the player looks at. */
   curCfgId = 0;
   /** Until then nobody can be challenged. */
   countDown = 0;
@@ -39,10 +39,9 @@ export class LingXiaoCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_30501);
   }
 
-  /** Fights for the platform, as prepared. */
-  CS_30503(): void {
-    const { curCfgId: cfgId, stageArr, curStage } = this;
-    this.sendSocket(NProtoNum.CS_30503, { cfgId, upStage: stageArr[curStage - 1] });
+  /** Fights for a platform, to advance it as chosen. */
+  CS_30503(cfgId: number): void {
+    this.sendSocket(NProtoNum.CS_30503, { cfgId, upStage: this.stageArr[this.curStage - 1] });
   }
 
   CS_30505(cfgId: number): void {

@@ -2,7 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import { purse } from '@zone/purse';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -103,6 +103,17 @@ test('on a slow line the result names whom the player has fought, whoever he tap
   await game.tap('TiandiBangView.opponent1.fightBtn');
   await game.wait(SLOW_MS / 1000 + RESULT);
   expect(game.read('TiandiBangBattleView.nameRightLb')).toBe(rival);
+});
+
+test('whoever turns to another opponent before the formation is saved fights nobody yet', async () => {
+  const challenge = vi.spyOn(TiandiBangCtrl.gInst(), 'CS_20203');
+  await game.tap('TiandiBangView.opponent0.fightBtn');
+  game.delayAnswers(SLOW_MS);
+  await game.tap('BuzhenView.btn_challenge');
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  await game.tap('TiandiBangView.opponent1.fightBtn');
+  await game.wait((3 * SLOW_MS) / 1000);
+  expect([game.sees('BuzhenView'), challenge.mock.calls]).toEqual([true, []]);
 });
 
 test('a tier is claimed once, and a new season begins with the first score again', async () => {

@@ -138,8 +138,9 @@ export class BuzhenView extends DeployTroopsView {
     this.OnTouchSaveBtn(() => challenge.run());
   }
 
+  /** Whoever has opened another formation meanwhile has turned to something else. */
   #challenge(opening: BuzhenMapConfig): void {
-    if (this.disposed || this.vo.isChooseExceed(this.rules.limit())) return;
+    if (this.disposed || opening !== this.buzhenMapInfo || this.vo.isChooseExceed(this.rules.limit())) return;
     CHALLENGES[opening.buzhenType]?.(opening);
     // It stays until the field takes its place: the home below would flash up.
     Requests.gInst().whenAnswered(() => {

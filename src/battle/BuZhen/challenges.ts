@@ -15,7 +15,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
     findInstance('XiXingZhiLuCtrl')?.CS20001(stage);
   },
   [BuzhenType.DailyTrial]: () => findInstance('DailyTrialCtrl')?.CS_30403(),
-  [BuzhenType.Lingxiao]: () => findInstance('LingXiaoCtrl')?.CS_30503(),
+  [BuzhenType.Lingxiao]: ({ key = 0 }) => findInstance('LingXiaoCtrl')?.CS_30503(key),
   [BuzhenType.zzdtLieyao]: ({ key = 0 }) => findInstance('ZongzuLieYaoCtrl')?.CG30107(key),
   [BuzhenType.zhuoluzhizhan]: ({ key = 0 }) => findInstance('ZhuluzhizhanCtrl')?.CG30301(key),
   [BuzhenType.zhuXianJian]: ({ key = 0 }) => {
