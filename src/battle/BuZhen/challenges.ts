@@ -14,7 +14,7 @@ export const CHALLENGES: { readonly [Type in BuzhenType]?: (opening: BuzhenMapCo
     const stage = findInstance('XiXingZhiLuVo')?.getChallengeGuankaId() ?? 0;
     findInstance('XiXingZhiLuCtrl')?.CS20001(stage);
   },
-  [BuzhenType.DailyTrial]: () => findInstance('DailyTrialCtrl')?.CS_30403(),
+  [BuzhenType.DailyTrial]: ({ key = 0 }) => findInstance('DailyTrialCtrl')?.CS_30403(key),
   [BuzhenType.Lingxiao]: ({ key = 0 }) => findInstance('LingXiaoCtrl')?.CS_30503(key),
   [BuzhenType.zzdtLieyao]: ({ key = 0 }) => findInstance('ZongzuLieYaoCtrl')?.CG30107(key),
   [BuzhenType.zhuoluzhizhan]: ({ key = 0 }) => findInstance('ZhuluzhizhanCtrl')?.CG30301(key),

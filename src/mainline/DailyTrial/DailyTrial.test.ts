@@ -60,6 +60,17 @@ test('a line is fought, swept for nothing and then for jade', async () => {
   expect(game.sees('ComVideoView')).toBe(true);
 });
 
+test('on a slow line the chosen line is fought, whichever the player looks at meanwhile', async () => {
+  await game.open(UIConstEnum.daily_trial);
+  await game.tap('DailyTrialView.challengeBtn');
+  game.delayAnswers(1_000);
+  await game.tap('BuzhenView.btn_challenge');
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  await game.tap('DailyTrialView.baseBg.tabList[1]');
+  await game.skipBattle();
+  expect(DailyTrialCtrl.gInst().titleStr).toBe('灵石试炼   灵石1');
+});
+
 test('a new day brings new sweeps to whatever line is shown', async () => {
   await game.open(UIConstEnum.daily_trial_soul);
   await fight();

@@ -52,9 +52,9 @@ export class DailyTrialCtrl extends CtrlBase<typeof messages> {
     if (FuncOpenCtrl.gInst().isOpen(daily_trial)) this.sendSocket(NProtoNum.CS_30401);
   }
 
-  /** Fights the next difficulty of the line that the player looks at. */
-  CS_30403(): void {
-    this.sendSocket(NProtoNum.CS_30403, { type: this.curType });
+  /** Fights the next difficulty of a line. */
+  CS_30403(type: number): void {
+    this.sendSocket(NProtoNum.CS_30403, { type });
   }
 
   CS_30405(type: number): void {
