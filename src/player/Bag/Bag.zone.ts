@@ -93,12 +93,15 @@ const bagOf = playerState(() => new Map(START));
 /** What players have got already, and their clients will ask to be shown for a system. */
 const unseen = playerState(() => [] as { system: number; goods: readonly Goods[]; inPopUp: boolean }[]);
 const effects = zoneState(() => new Map<number, Effect>());
+/** What came while the player was away: most often a payment. */
+const missed = playerState(() => [] as Goods[]);
 const followers = zoneState(() => [] as ((player: Player, items: readonly number[]) => void)[]);
 
 export default (zone: Zone): void => {
   zone.keep(GoodsKind.Item, keeper);
   zone.onEnter((player) => {
     player.send(SC_200, { itemList: [...bagOf(player)].map(([configId, num]) => ({ configId, num })) });
+    showGains(player, missed(player).splice(0));
   });
   zone.on(CS_203, use);
   zone.on(CS_205, openChoice);
@@ -144,8 +147,10 @@ export function award(player: Player, goods: readonly Goods[], inPopUp = true): 
   showGains(player, goods, inPopUp);
 }
 
+/** Who is away sees them when he comes back. */
 export function showGains(player: Player, goods: readonly Goods[], inPopUp = true): void {
-  if (goods.length) player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
+  if (!player.connection) missed(player).push(...goods);
+  else if (goods.length) player.send(SC_210, { tis: inPopUp, tisList: structsOf(gather(goods)) });
 }
 
 /** Grants goods that the client asks for once more, to be shown: see `CS_207`. */

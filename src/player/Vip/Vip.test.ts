@@ -23,6 +23,21 @@ test('a purchase brings a level, and the page tells what belongs to it', async (
   expect(game.read('ChildVip.expBar')).toBe('0/300');
 });
 
+test('what was paid while the line was down is celebrated when it is back', async () => {
+  const game = await startGame();
+  const { player } = game;
+  game.reachable = false;
+  game.line?.cut();
+  await game.settle();
+  buy(player, PRODUCT);
+  game.reachable = true;
+  await game.wait(12);
+  expect([game.read('ViewReward'), game.read('VipLevelUpView')]).toEqual([
+    expect.stringMatching(/^120 /),
+    expect.stringMatching(/^至尊等级 0 1 /),
+  ]);
+});
+
 test('the box gives experience once a day', async () => {
   const game = await startGame();
   const canTake = () => game.get(ChildVip).boxBt.checkNotice;

@@ -30,6 +30,8 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   /** 1 when today's box is taken. */
   isDraw = 0;
   vipObj: VipChange = { lastlv: 0, curLv: 0 };
+  /** What the player knows, though a purchase or a login may have told the role's new level already. */
+  #knownLevel: number | undefined;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -49,8 +51,9 @@ export class VipCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30800({ vipLv, vipExp, vipBags, day, reward }: Of<typeof messages.SC_30800>): void {
-    if (this.#level !== vipLv) {
-      this.vipObj = { lastlv: this.#level, curLv: vipLv };
+    const lastlv = this.#knownLevel ?? this.#level;
+    if (lastlv !== vipLv) {
+      this.vipObj = { lastlv, curLv: vipLv };
       afterBattle(() => this.showVipUp());
     }
     this.giftData = vipBags;
@@ -113,6 +116,7 @@ export class VipCtrl extends CtrlBase<typeof messages> {
 
   #setLevel(vipLevel: number, vip_exp: number, isDraw: number): void {
     this.isDraw = isDraw;
+    this.#knownLevel = vipLevel;
     Object.assign(RoleCtrl.gInst().getRoleInfo() ?? {}, { vipLevel, vip_exp });
     this.notifyGlobal(MsgType.vip_level_update);
   }
