@@ -16,11 +16,14 @@ const LASTING = /GameClub|QuestionSurvey|ShanCeHuoDong/;
 const [RUNNING, ENDED] = [1, 2];
 /** Gains stay until the player has seen them. */
 const NEWS = ['HunDunShiLianWinView', 'NorthFishRunRewardView'];
+/** It belongs to a shop that is always open. */
+const SHOP = 'SkinShopRewardView';
 
 const popUps = registeredViews().filter(({ cls, layer }) => {
   const [feature = ''] = samplesByFeature.find(([, samples]) => cls.name in samples) ?? [];
-  const isOfEvent = /^activities|NorthFish/.test(feature) && !LASTING.test(feature);
-  return isOfEvent && layer === LayerType.tipsLayer && !NEWS.includes(cls.name);
+  const isOfEvent =
+    /^activities|NorthFish|SkinZg|ZiXuanShenXing|FirstRecharge/.test(feature) && !LASTING.test(feature);
+  return isOfEvent && layer === LayerType.tipsLayer && ![...NEWS, SHOP].includes(cls.name);
 });
 
 test('no pop-up outlives its event', async () => {
@@ -45,17 +48,20 @@ test('no pop-up outlives its event', async () => {
   expect(faults).toEqual([]);
 });
 
-test.each(['HunDunActMainView', 'HunDunZhiGouView', 'NorthFishMainView', 'NorthFishFristRechargeView'])(
-  '%s goes on with the next period',
-  async (name) => {
-    const game = await startRichly();
-    await open(game, name + REAL);
-    const before = lookOf(find(name));
-    for (const { id } of allRows('huodong_209')) beginNextPeriod(game.zone, id);
-    await game.wait(1);
-    const after = lookOf(find(name));
-    await open(game, name + REAL);
-    expect(differences(before, after)).not.toEqual([]);
-    expect(differences(after, lookOf(find(name)))).toEqual([]);
-  },
-);
+test.each([
+  'HunDunActMainView',
+  'HunDunZhiGouView',
+  'SkinZgView',
+  'NorthFishMainView',
+  'NorthFishFristRechargeView',
+])('%s goes on with the next period', async (name) => {
+  const game = await startRichly();
+  await open(game, name + REAL);
+  const before = lookOf(find(name));
+  for (const { id } of allRows('huodong_209')) beginNextPeriod(game.zone, id);
+  await game.wait(1);
+  const after = lookOf(find(name));
+  await open(game, name + REAL);
+  expect(differences(before, after)).not.toEqual([]);
+  expect(differences(after, lookOf(find(name)))).toEqual([]);
+});

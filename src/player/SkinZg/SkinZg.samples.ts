@@ -1,25 +1,16 @@
 import type { Samples } from '@test/samples';
-import { CustomActVo } from '@/core/activity/CustomActVo';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { DAY } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkinZgCtrl } from './SkinZgCtrl';
 
 const { skin_shop, skin_shop_reward, skin_zhigou } = UIConstEnum;
-const DAYS = 5 * DAY;
-
-function openEvent(): void {
-  const event = CustomActVo.create(skin_zhigou);
-  const endTime = GlobalCtrl.gInst().serverTime + DAYS;
-  event.parseData({ cfgId: skin_zhigou, state: 1, startTime: 0, endTime, qs: 1 });
-  ViewMgr.open(skin_zhigou, event);
-  SkinZgCtrl.gInst().SC_31702({ buyList: [{ key: 3, value: 1 }] });
-}
-
 export default {
-  SkinZgView: { prepare: openEvent, seconds: 1 },
+  SkinZgView: {
+    prepare: () => SkinZgCtrl.gInst().SC_31702({ buyList: [{ key: 3, value: 1 }] }),
+    id: skin_zhigou,
+    seconds: 1,
+  },
   SkinShopView: {
     prepare: () => SkinZgCtrl.gInst().SC_31704({ buyList: [{ key: 2, value: 1 }] }),
     id: skin_shop,

@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 const hasIcon = () => CustomActCtrl.gInst().hasIcon(skin_zhigou);
-const open = () => game.open(skin_zhigou, CustomActCtrl.gInst().getActVoBySysId(skin_zhigou)[0]);
+const open = () => game.open(skin_zhigou);
 
 async function buyNow(button: string): Promise<void> {
   await game.tap(button);

@@ -1,5 +1,6 @@
+import { during } from '@/activities/container/during';
+import { runningNow } from '@/activities/container/runningNow';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
-import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { getValByType } from '@/core/enums/attributes';
 import { shi_wan } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
@@ -27,8 +28,8 @@ const BONUSES = 3;
 
 /** Skins on sale for some days: the chosen one large, with what it brings and what it cost before. */
 @OrvaneViewReg(skin_zhigou, LayerType.tipsLayer)
+@during(skin_zhigou)
 export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'SkinZgView') {
-  #event!: CustomActVo;
   #skins: readonly Row<'yshj_612'>[] = [];
   readonly #left = new Countdown((seconds) => {
     this.timeLb.title = `活动倒计时：${DateUtil.formatUsedTime2(seconds)}`;
@@ -41,11 +42,11 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
     this.videoBt.onClick(() => GlobalCtrl.gInst().CS_707(shi_wan, this.#skin.lx));
   }
 
-  open(event: CustomActVo): void {
-    this.#event = event;
+  open(): void {
     this.#draw();
-    CustomActCtrl.gInst().CS_6603(event.cfgId);
-    this.#left.startUntil(event.endTime);
+    const { cfgId = 0, endTime = 0 } = runningNow(skin_zhigou) ?? {};
+    CustomActCtrl.gInst().CS_6603(cfgId);
+    this.#left.startUntil(endTime);
   }
 
   close(): void {
@@ -63,7 +64,7 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
   }
 
   #draw(): void {
-    const { qishu } = this.#event;
+    const { qishu = 0 } = runningNow(skin_zhigou) ?? {};
     if (SkinZgCtrl.gInst().isSoldOut(qishu)) {
       ViewMgr.close(skin_zhigou);
       return;

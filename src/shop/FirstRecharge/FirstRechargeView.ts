@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { shi_wan } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -37,6 +38,7 @@ const offer = () => FirstRechargeCtrl.gInst();
 
 /** Five tiers, each with a pet; the first one gives its rewards on three days. */
 @OrvaneViewReg(first_charge, LayerType.tipsLayer)
+@during(first_charge)
 export class FirstRechargeView extends component<typeof FirstRecharge.FirstRechargeView>(
   'FirstRecharge',
   'FirstRechargeView',

@@ -1,3 +1,4 @@
+import { during } from '@/activities/container/during';
 import { TableUtil } from '@/core/utils/TableUtil';
 import { component } from '@/layer/layout/component';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -13,6 +14,7 @@ import { ZiXuanShenXingVo } from './ZiXuanShenXingVo';
 
 /** Lets the player choose the pet whose stars are rewarded. */
 @OrvaneViewReg(UIConstEnum.zixuan_shengxing_select, LayerType.tipsLayer)
+@during(UIConstEnum.zixuan_shengxing)
 export class ZiXuanShenXingChooseView extends component<typeof ZiXuanShenXing.ZiXuanShenXingChooseView>(
   'ZiXuanShenXing',
   'ZiXuanShenXingChooseView',
