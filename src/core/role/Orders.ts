@@ -7,6 +7,7 @@ const LONGEST_WAIT_MS = 10_000;
 /** What was ordered for money, until it is paid, or the player has closed the cashier and plays on. */
 export class Orders {
   #orderedAt = new Map<number, number>();
+  #total = 0;
 
   begin(chargeId: number): void {
     this.#orderedAt.set(chargeId, Clock.gInst().running);
@@ -17,8 +18,10 @@ export class Orders {
     return Clock.gInst().running - orderedAt < LONGEST_WAIT_MS;
   }
 
-  /** The server tells only how much was paid, not for what. */
-  pay(amount: number): void {
+  /** The server tells only how much was paid in all, not for what. */
+  pay(total: number): void {
+    const amount = total - this.#total;
+    this.#total = total;
     for (const chargeId of this.#orderedAt.keys())
       if ((Config.chongzhi_602[chargeId]?.price ?? 0) <= amount) this.#orderedAt.delete(chargeId);
   }

@@ -109,6 +109,8 @@ test('an ordered product can be ordered again when it is paid, or after some sec
   expect([await order(PACK), await order(PACK), await order(SPECIAL_PACK)]).toEqual([1, 1, 2]);
   post(NProtoNum.SC_138, { totalRecharge: 0, chargeInfo: [] });
   expect(await order(PACK)).toBe(2);
+  // After an outage the role comes first, with the same total.
+  Object.assign(ctrl.roleData ?? {}, { totalRecharge: PRICE });
   post(NProtoNum.SC_138, { totalRecharge: PRICE, chargeInfo: [] });
   expect([await order(PACK), await order(PACK)]).toEqual([3, 3]);
   await Clock.gInst().advance(10_000);

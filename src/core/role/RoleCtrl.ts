@@ -118,7 +118,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_138({ vipLevel, vipExp, totalRecharge, chargeInfo }: Of<typeof messages.SC_138>): void {
-    this.#orders.pay(totalRecharge - (this.roleData?.totalRecharge ?? 0));
+    this.#orders.pay(totalRecharge);
     if (this.roleData) Object.assign(this.roleData, { vipLevel, vip_exp: vipExp, totalRecharge });
     for (const { chargeId, hadFirst } of chargeInfo) this.rechargeData[chargeId] = hadFirst;
     this.notifyGlobal(MsgType.recharge_update);
