@@ -128,8 +128,9 @@ test('who is in the game at 08:00 sees the city as who comes later, also when a 
     zone.calendar.time = at('03:00:30');
     await game.reload();
     useEverything(player);
-    game.errors.splice(0);
     await game.enter();
+    // What nonsense has given him meanwhile is shown, too.
+    game.errors.splice(0);
     zone.calendar.time = at('07:59:59');
     await game.wait(BEAT);
     const seen = await lookAtCity(game);
