@@ -7,9 +7,11 @@ const LONGEST_WAIT_MS = 10_000;
 /** What was ordered for money, until it is paid, or the player has closed the cashier and plays on. */
 export class Orders {
   #orderedAt = new Map<number, number>();
-  #total = 0;
+  /** What the player had paid when the server last told of a payment, or when he ordered the first of them. */
+  #paid = 0;
 
-  begin(chargeId: number): void {
+  begin(chargeId: number, paid = 0): void {
+    if (!this.#orderedAt.size) this.#paid = paid;
     this.#orderedAt.set(chargeId, Clock.gInst().running);
   }
 
@@ -20,8 +22,8 @@ export class Orders {
 
   /** The server tells only how much was paid in all, not for what. */
   pay(total: number): void {
-    const amount = total - this.#total;
-    this.#total = total;
+    const amount = total - this.#paid;
+    this.#paid = total;
     for (const chargeId of this.#orderedAt.keys())
       if ((Config.chongzhi_602[chargeId]?.price ?? 0) <= amount) this.#orderedAt.delete(chargeId);
   }

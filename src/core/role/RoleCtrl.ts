@@ -112,7 +112,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
     if (rtn !== 1) return;
-    this.#orders.begin(chargeId);
+    this.#orders.begin(chargeId, this.roleData?.totalRecharge);
     platform()?.pay({ pay_id: chargeId, orderId });
     this.notifyGlobal(MsgType.recharge_update);
   }
