@@ -134,12 +134,13 @@ async function leavesPlayer(opening: string): Promise<void> {
   expect(faults).toEqual([]);
 }
 
-/** What is made up changes little in the game. */
+/** What is made up changes little in the game; but some screens open only once. */
 async function walkTogether(openings: readonly string[]): Promise<Fault[]> {
   const game = await startRichly();
   const faults: Fault[] = [];
   for (const opening of openings) {
-    const { faults: own } = await new Walker(game, opening).tapAll();
+    const walk = new Walker(game, opening).tapAll();
+    const { faults: own } = await walk.catch((error) => ({ faults: [String(error)] }));
     faults.push(...own.map((fault) => ({ opening, fault })));
   }
   return faults;
