@@ -130,9 +130,12 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     this.#loginNews.begin();
   }
 
-  /** Some of what a reconnection tells may come only after the screens have been renewed. */
+  /**
+   * Some of what a reconnection tells may come only after the screens have been renewed. Answers to what they have
+   * asked themselves, which are numbered next to it, are no such news.
+   */
   hearMessage(id: number): void {
-    const isLate = this.#loginNews.hear(id) && this.isOnline;
+    const isLate = this.#loginNews.hear(id) && this.isOnline && !Requests.gInst().isWaiting(id - 1);
     if (isLate && !Requests.gInst().isAwaited(this.#refreshScreens)) this.renewScreens();
   }
 

@@ -2,7 +2,7 @@ import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
 import { reach } from '@test/harness/reach';
 import { beginActivities } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -13,6 +13,7 @@ import { overlap } from '@/lawforms/FaxiangGame/boxes';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { EightLoginCtrl } from '@/shop/EightLogin/EightLoginCtrl';
 import { SC_452, SC_456 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -141,4 +142,11 @@ test.each([
   game.player.send(SC_456, { id: 1004, params: '兰' });
   await game.settle();
   expect(game.read('CityMain.chatLb')).toBe(words);
+});
+
+test('after a lost line the city asks for its news once', async () => {
+  game.line?.cut();
+  const serve = vi.spyOn(game.zone, 'serve');
+  await game.wait(12);
+  expect(serve.mock.calls.filter(([, id]) => id === NProtoNum.CS_821)).toHaveLength(1);
 });
