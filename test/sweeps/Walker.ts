@@ -32,6 +32,8 @@ export interface Walk {
 /** Taps every button of an opening, and has all screens refreshed after each tap. */
 export class Walker {
   readonly #requests = new Map<string, readonly NProtoNum[]>();
+  /** What was shown whenever the screens were refreshed: most taps lead back to something known. */
+  readonly #refreshed = new Set<string>();
   /** Those of the opening, which a tap can cover. */
   #screens: readonly Screen[] = [];
   readonly #schedule = vi.spyOn(Scheduler.prototype, 'schedule');
@@ -88,6 +90,9 @@ export class Walker {
 
   async #refresh(): Promise<readonly string[]> {
     const shown = this.#look();
+    const sight = JSON.stringify([...shown]);
+    if (this.#refreshed.has(sight)) return [];
+    this.#refreshed.add(sight);
     const ticks = this.#countTicks();
     const started = tweensOf(() => ViewMgr.gInst().refresh());
     if (this.#countTicks() > ticks) started.push('a second tick');
