@@ -6,6 +6,8 @@ import { downloads, MOST } from './downloads';
 import { leftovers } from './memory';
 
 const TIMES = 5;
+/** They are short, and differ by a quarter. */
+const STARTS = 15;
 const AT_HOME = { kilobits: Infinity, latency: 0, slowness: 1 };
 const SLOW_PHONE = { slowness: 4 };
 const SLOW_LINE = { kilobits: 1600, latency: 150, ...SLOW_PHONE };
@@ -26,9 +28,9 @@ async function startCost(): Promise<number> {
   return login / (await bareStart(browser, address));
 }
 
-async function severalTimes<T>(measure: () => Promise<T>): Promise<T[]> {
+async function severalTimes<T>(measure: () => Promise<T>, times = TIMES): Promise<T[]> {
   const figures: T[] = [];
-  for (let count = 0; count < TIMES; count++) figures.push(await measure());
+  for (let count = 0; count < times; count++) figures.push(await measure());
   return figures;
 }
 
@@ -46,7 +48,7 @@ async function firstBattle(): Promise<string[]> {
   return middles(times);
 }
 
-const start = middle(await severalTimes(startCost));
+const start = middle(await severalTimes(startCost, STARTS));
 const arrivals = [];
 for (const { name, goals, ...line } of LINES) {
   const times = await severalTimes(() => arrivalOn(browser, address, line));
