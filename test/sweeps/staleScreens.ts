@@ -33,10 +33,10 @@ const screens = ownOpenings.filter((name) => samples[name]?.id);
 const marked = (mark?: Sample['sweep']) => screens.filter((name) => samples[name]?.sweep === mark);
 const [plain, once, decides, restless] = [marked(), marked('once'), marked('decides'), marked('restless')];
 const steady = [...plain, ...once, ...decides];
-const madeUp = ownFeatures
-  .map(([feature, , openings]) => [feature, openings.filter(isSteadyNews)] as const)
-  .map(([feature, openings]) => [feature, openings.join(', '), openings] as const)
-  .filter(([, names]) => names);
+const madeUp = ownFeatures.flatMap(([feature, , openings]) => {
+  const news = openings.filter(isSteadyNews);
+  return news.length ? [[feature, news.join(', '), news] as const] : [];
+});
 
 test.each([...plain, ...decides.map((name) => name + REAL)])(
   '%s reads like opened anew after midnight, 08:00 and a broken line',
@@ -48,8 +48,8 @@ test.each(steady.map((name) => name + REAL))(
   leavesPlayer,
 );
 
-test.each(madeUp)('so does made-up news in %s: %s', async (_feature, _names, openings) => {
-  expect(await provenFaults(openings, walkTogether)).toEqual([]);
+test.each(madeUp)('so does made-up news in %s: %s', async (_feature, _names, news) => {
+  expect(await provenFaults(news, walkTogether)).toEqual([]);
 });
 
 test.each(steady)('%s hears what was lost on the way', hearsAll);
