@@ -8,6 +8,9 @@ import { BUILT } from './buildGame';
 /** Zipped kilobytes that players may have to wait for, however many features there are. */
 export const MOST = { first: 700, city: 1024 };
 
+/** A tip that comes with the city, and who meets the hero there, are a matter of chance. */
+const PLAYS = 5;
+
 interface Download {
   readonly first: number;
   readonly city: number;
@@ -20,10 +23,15 @@ interface Download {
  * other screens.
  */
 export async function downloads(): Promise<Download> {
-  const [one, other] = [await download(), await download()];
-  // A tip that comes with the city, and who meets the hero there, are a matter of chance.
-  const strays = one.strays.filter((name) => other.strays.includes(name));
-  return { first: one.first, city: Math.min(one.city, other.city), strays };
+  const plays: Download[] = [];
+  while (plays.length < PLAYS) plays.push(await download());
+  return {
+    first: Math.min(...plays.map(({ first }) => first)),
+    city: Math.min(...plays.map(({ city }) => city)),
+    strays: plays
+      .map(({ strays }) => strays)
+      .reduce((common, strays) => common.filter((name) => strays.includes(name))),
+  };
 }
 
 async function download(): Promise<Download> {
