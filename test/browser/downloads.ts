@@ -8,8 +8,11 @@ import { BUILT } from './buildGame';
 /** Zipped kilobytes that players may have to wait for, however many features there are. */
 export const MOST = { first: 700, city: 1024 };
 
-/** A tip that comes with the city, and who meets the hero there, are a matter of chance. */
-const PLAYS = 5;
+/** A tip that comes with the city is a matter of chance. */
+const PLAYS = 2;
+
+/** Other screens, rare letters, and the road behind the home: it gets sharp, and its beasts come, while he looks. */
+const NOT_AWAITED = /testPage|screens-|\/fonts\/more\/|\/Modelwar-\d|\w-s\./;
 
 interface Download {
   readonly first: number;
@@ -18,10 +21,7 @@ interface Download {
   readonly strays: readonly string[];
 }
 
-/**
- * What comes before the first screen stands, and then until the city is seen. Nobody waits for rare letters, or for
- * other screens.
- */
+/** What comes before the first screen stands, and then until the city is seen. */
 export async function downloads(): Promise<Download> {
   const plays: Download[] = [];
   while (plays.length < PLAYS) plays.push(await download());
@@ -41,9 +41,7 @@ async function download(): Promise<Download> {
   const first = [...game.files].filter((file) => !file.startsWith('/code/') || page.includes(file));
   await game.arrive();
   const { pictures, files } = await game.page.evaluate(() => testPage.home());
-  const later = files.filter(
-    (file) => !first.includes(file) && !/testPage|screens-|\/fonts\/more\//.test(file),
-  );
+  const later = files.filter((file) => !first.includes(file) && !NOT_AWAITED.test(file));
   await game.close();
   return { first: zipped(first), city: zipped(later), strays: straysAmong(pictures) };
 }
