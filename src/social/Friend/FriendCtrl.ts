@@ -21,6 +21,7 @@ import { COLLECTIONS_A_DAY, FriendType, type PointDeed } from './FriendConst';
 import { FriendVo } from './FriendVo';
 
 const MOST_FRIENDS = 200206;
+const TOLD_AT_ONCE = [FriendType.FRIEND, FriendType.ADD_FRIEND, FriendType.APPLY_LIST, FriendType.BLACK_LIST];
 
 type Entries = readonly FriendStruct[];
 
@@ -31,6 +32,12 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   pointStruct = FriendPointStruct.create();
   /** The friends chosen to end the friendship. */
   deleteList: number[] = [];
+  #isToldAnew = false;
+
+  /** What was answered while the line broke must not stay. */
+  override reqDataBeforeEnter(): void {
+    this.#isToldAnew = true;
+  }
 
   /** Asks for all lists but that of other servers. */
   CG821(): void {
@@ -150,6 +157,8 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
 
   SC_822(message: Of<typeof messages.SC_822>): void {
     const { friendList, recommendList, applyList, blackList, pointStruct } = message;
+    if (this.#isToldAnew) for (const kind of TOLD_AT_ONCE) this.FriendMap.delete(kind);
+    this.#isToldAnew = false;
     this.handleFriendList(friendList, FriendType.FRIEND);
     this.handleFriendList(recommendList, FriendType.ADD_FRIEND);
     this.handleFriendList(applyList, FriendType.APPLY_LIST);

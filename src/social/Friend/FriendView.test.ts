@@ -13,6 +13,7 @@ import { FriendView } from './FriendView';
 
 /** Until passing words are gone. */
 const TIPS_SECONDS = 4;
+const RECONNECTED = 10;
 
 let game: Game;
 beforeEach(async () => {
@@ -60,6 +61,15 @@ test('who asks is accepted, others are asked, and a name is searched', async () 
   expect(shown()).toBe(1);
   await turnTo(3);
   expect(shown()).toBeGreaterThan(before);
+});
+
+test('whoever has been refused while the line broke asks no more', async () => {
+  await turnTo(1);
+  game.delayAnswers(Number.POSITIVE_INFINITY);
+  await game.tap('FriendView.leftBtn');
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect([shown(), game.read('FriendView.emptyTip')]).toEqual([0, '暂无好友申请']);
 });
 
 test('friendships end with those who have long been away', async () => {
