@@ -7,13 +7,14 @@ import type { Game } from '../harness/Game';
 import { OwnAnswers } from '../OwnAnswers';
 import { type Sample, samples } from '../samples';
 import { startRichly } from './beginRichly';
-import { buttonsOnScreen } from './buttonsOnScreen';
-import { differences, type Look } from './lookOf';
+import { differences } from './lookOf';
 import { lookOfScreens } from './lookOfScreens';
+import { newsMissed } from './lostAnswers';
 import { isMadeUp, open, ownFeatures, ownOpenings, REAL } from './openings';
 import { type Fault, provenFaults } from './provenFaults';
 import { screensOpen } from './screensOpen';
-import { type Walk, Walker } from './Walker';
+import { Walker } from './Walker';
+import { walkIn, walkThrough } from './walks';
 
 const HOUR = 3600;
 /** Games begin at 10:00. */
@@ -33,10 +34,7 @@ const screens = ownOpenings.filter((name) => samples[name]?.id);
 const marked = (mark?: Sample['sweep']) => screens.filter((name) => samples[name]?.sweep === mark);
 const [plain, once, decides, restless] = [marked(), marked('once'), marked('decides'), marked('restless')];
 const steady = [...plain, ...once, ...decides];
-const madeUp = ownFeatures.flatMap(([feature, , openings]) => {
-  const news = openings.filter(isSteadyNews);
-  return news.length ? [[feature, news.join(', '), news] as const] : [];
-});
+const madeUp = byFeature(isSteadyNews);
 
 test.each([...plain, ...decides.map((name) => name + REAL)])(
   '%s reads like opened anew after midnight, 08:00 and a broken line',
@@ -52,7 +50,10 @@ test.each(madeUp)('so does made-up news in %s: %s', async (_feature, _names, new
   expect(await provenFaults(news, walkTogether)).toEqual([]);
 });
 
-test.each(steady)('%s hears what was lost on the way', hearsAll);
+test.each(byFeature((opening) => steady.includes(opening)))(
+  'what was lost on the way is heard in %s: %s',
+  (_feature, _names, openings) => hearsAll(...openings),
+);
 
 describe('a mark that is no longer needed fails', () => {
   const { stackTraceLimit } = Error;
@@ -71,6 +72,13 @@ describe('a mark that is no longer needed fails', () => {
   });
 });
 
+function byFeature(isMeant: (opening: string) => boolean) {
+  return ownFeatures.flatMap(([feature, , openings]) => {
+    const meant = openings.filter(isMeant);
+    return meant.length ? [[feature, meant.join(', '), meant] as const] : [];
+  });
+}
+
 function isSteadyNews(opening: string): boolean {
   return isMadeUp(opening) && samples[opening]?.sweep !== 'restless';
 }
@@ -79,9 +87,7 @@ async function staysTrue(opening: string): Promise<void> {
   const name = opening.replace(REAL, '');
   const game = await startRichly();
   // Claims and attempts of today make the next day another one.
-  const walk = new Walker(game, name + REAL).tapAll();
-  walks.set(name + REAL, walk);
-  await walk;
+  await walkIn(game, name + REAL);
   await open(game, name + REAL);
   // From there alone a way leads on.
   if (screensOpen().every(({ parent }) => parent?.name === 'uiLayer')) {
@@ -146,44 +152,6 @@ async function walkTogether(openings: readonly string[]): Promise<Fault[]> {
   return faults;
 }
 
-/** Asks each kind of question once. */
-async function hearsAll(name: string): Promise<void> {
-  const missing: string[] = [];
-  const { requests } = await walkThrough(name + REAL);
-  for (const [button, ids] of requests) {
-    const kind = `${button.replace(/\d+/g, '')} ${ids}`;
-    if (asked.has(kind)) continue;
-    asked.add(kind);
-    const shown = await lookAfterOutage(name, button);
-    const changes = differences(shown, await lookAfterOutage(name, button, Number.POSITIVE_INFINITY));
-    // Some screens open or close only with the answer.
-    const parts = changes.filter((change) => /^\w+\./.test(change));
-    if (parts.length) missing.push(`${button}: ${parts}`);
-  }
-  expect(missing).toEqual([]);
-}
-
-const walks = new Map<string, Promise<Walk>>();
-const asked = new Set<string>();
-
-/** Once for all tests. */
-async function walkThrough(opening: string): Promise<Walk> {
-  const walk = walks.get(opening) ?? new Walker(await startRichly(), opening).tapAll();
-  walks.set(opening, walk);
-  return walk;
-}
-
-async function lookAfterOutage(name: string, button: string, delay = 0): Promise<Look> {
-  const game = await startRichly();
-  await open(game, name + REAL);
-  const place = buttonsOnScreen('last').get(button);
-  if (!place) throw new Error(`${button} is out of reach`);
-  game.delayAnswers(delay);
-  await game.hurry(place, [0]);
-  await game.wait(ANSWER_SECONDS);
-  game.line?.cut();
-  await game.wait(OUTAGE_SECONDS);
-  // Fights may have gone on, and asked in vain.
-  game.errors.length = 0;
-  return lookOfScreens();
+async function hearsAll(...names: string[]): Promise<void> {
+  expect(await provenFaults(names, newsMissed)).toEqual([]);
 }
