@@ -202,7 +202,7 @@ export default {
   ),
   xtcs_206: [
     { id: Constant.PetStar, num: 4 },
-    { id: 212_704, num: 3 },
+    { id: Constant.AwakeningStar, num: 3 },
     { id: 212_705, num: MOST_LEVEL },
     { id: 212_706, num: MOST_STARS },
   ],

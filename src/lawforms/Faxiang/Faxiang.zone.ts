@@ -38,8 +38,6 @@ interface LawForm {
   readonly pets: Map<number, number>;
 }
 
-const AWAKENS_FROM_STAR = 212_704;
-
 /** A player's law forms by their ids, and those in the pictorial. */
 export const formsOf = playerState(() => new Map<number, LawForm>());
 const registered = playerState(() => new Set<number>());
@@ -112,7 +110,7 @@ function awaken(player: Player, { lawFormId }: Of<typeof CS_10407>): void {
   const form = formsOf(player).get(lawFormId);
   const rows = allRows('fjjx_618').filter(({ fxid }) => fxid === lawFormId);
   const [row, next] = rows.slice(form?.awakening);
-  if (!form || !row || !next || form.star < numberIn(AWAKENS_FROM_STAR)) return;
+  if (!form || !row || !next || form.star < numberIn(Constant.AwakeningStar)) return;
   if (!player.charge(row.cost)) return;
   form.awakening++;
   player.send(SC_10408, { lawFormId, wakeUpLevel: form.awakening });

@@ -84,6 +84,7 @@ export abstract class FaxiangBook extends FaxiangRequests {
   checkJieRed(id: number): boolean {
     const entry = this.faxiangInfo?.[id];
     if (!entry || entry.jie >= this.getMaxJuexing(id)) return false;
+    if (entry.star < CommonUtils.getConstNum(Constant.AwakeningStar)) return false;
     return CommonUtils.canPay(this.jieCfg.get(id)?.[entry.jie]?.cost);
   }
 

@@ -93,9 +93,10 @@ test('awakening waits for its star; pets assist where the form has room', async 
   game.player.grant([[1, AWAKENING_STONE, 100]]);
   store().CS_10407(FIRE);
   await game.settle();
-  expect(fire()?.jie).toBe(0);
+  expect([fire()?.jie, store().checkJieRed(FIRE)]).toEqual([0, false]);
   await game.wait(REFUSED_SECONDS);
   for (let star = 0; star < 3; star++) await raiseStar();
+  expect(store().checkJieRed(FIRE)).toBe(true);
   store().CS_10407(FIRE);
   await game.settle();
   expect([fire()?.jie, store().getSkillLv(FIRE), store().getZhuzhanEmptyNum(FIRE)]).toEqual([1, 2, 2]);
@@ -136,18 +137,18 @@ test('whoever leaves the upgrade screen is back at the list, but not who goes el
   expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([false, false]);
 });
 
-test('the dots of the tabs are those of the form that the arrows bring', async () => {
+test('the dots of the tabs follow the bag, and the form that the arrows bring', async () => {
   const MOON = 2;
   await activate();
-  game.player.grant([
-    [1, rowIn(Config.fx_618, FIRE).item, 10],
-    [1, rowIn(Config.fx_618, MOON).item, 50],
-  ]);
+  game.player.grant([[1, rowIn(Config.fx_618, MOON).item, 50]]);
   store().CS_10401(MOON);
   await game.settle();
   await game.tapBeside();
   await game.open(UIConstEnum.faxiang_up, FIRE);
   const hasDot = () => game.get(FaxiangUpMainView).baseBg.tabList.rowAt(3)?.redImg.visible;
+  expect(hasDot()).toBe(false);
+  game.player.grant([[1, rowIn(Config.fx_618, FIRE).item, 10]]);
+  await game.settle();
   expect(hasDot()).toBe(true);
   await game.tap('FaxiangUpView.rightBtn');
   expect(hasDot()).toBe(false);

@@ -55,8 +55,8 @@ export class FaxiangUpMainView extends component<typeof Faxiang.FaxiangUpMainVie
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.faxian_game_update_tab, this.#showForm, this);
-    GameWorld.control.register(on, MsgType.faxian_up, this.#drawDots, this);
-    GameWorld.control.register(on, MsgType.faxian_zhu, this.#drawDots, this);
+    for (const event of [MsgType.faxian_up, MsgType.faxian_zhu, MsgType.msg_bag_item_update])
+      GameWorld.control.register(on, event, this.#drawDots, this);
   }
 
   #showForm(): void {

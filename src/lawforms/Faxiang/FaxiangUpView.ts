@@ -10,6 +10,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SkillOwner } from '@/ui/widgets/growth/skillDetails';
+import { Constant } from './constants';
 import type * as Faxiang from './Faxiang.pkg';
 import { mostLevel, mostStars } from './FaxiangBook';
 import { FaxiangCtrl } from './FaxiangCtrl';
@@ -17,7 +18,6 @@ import type { FaxiangEntry } from './FaxiangEntry';
 import { SkillMode } from './FaxiangSkillItem';
 import { drawForm, neighbourOf, shownForm } from './shownForms';
 
-const AWAKENS_FROM_STAR = 212_704;
 /** In the order of the tabs. */
 enum Page {
   Runes = 1,
@@ -141,7 +141,7 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
   }
 
   #awaken(): void {
-    const needed = CommonUtils.getConstNum(AWAKENS_FROM_STAR);
+    const needed = CommonUtils.getConstNum(Constant.AwakeningStar);
     if ((shownForm()?.star ?? 0) < needed) ViewMgr.gInst().showTips(`${needed}星以上解锁觉醒功能`);
     else this.#pay((id) => store().CS_10407(id));
   }
