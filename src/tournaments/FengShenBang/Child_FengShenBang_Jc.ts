@@ -93,12 +93,9 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
 
   #drawGuesses(): void {
     const isInvited = store().isGuessing;
+    const hasTournament = store().stage >= Stage.Waiting;
     for (const [index, head] of this.#guesses.entries()) {
-      if (store().stage < Stage.Waiting) {
-        head.setData(null, false, true);
-        continue;
-      }
-      const guessed = store().getJcDataByRank(index + 1);
+      const guessed = hasTournament ? store().getJcDataByRank(index + 1) : undefined;
       head.setData(guessed?.guess?.guessPeronData, false, true);
       head.redImg.visible = isInvited && !guessed;
     }

@@ -12,7 +12,8 @@ import type { Of } from '@/protocol/message';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { type SC_31102, SC_31110, SC_31120 } from './FengShenBang.messages';
+import { Child_FengShenBang_Jc } from './Child_FengShenBang_Jc';
+import { type SC_31102, SC_31110, SC_31120, SC_31132 } from './FengShenBang.messages';
 import { MatchResult, OwnMatches, Stage } from './FengShenBangConst';
 import { FengShenBangCtrl } from './FengShenBangCtrl';
 
@@ -207,6 +208,21 @@ test('a bet whose match is still to come has won nothing yet', async () => {
   game.player.send(SC_31110, { type: OwnMatches.Bets, battleData: bets });
   await game.settle();
   expect(game.read('FengShenBangJcRewardSkin.list[0]')).toContain('1/');
+});
+
+test('nobody is invited to guess the podium once the tournament begins, or is called off', async () => {
+  await game.open(fengshenbang_jingcai);
+  const { head0 } = game.get(Child_FengShenBang_Jc);
+  const dots = () => [ReddotMgr.getValue(fengshenbang_jingcai), head0.redImg.visible];
+  expect(dots()).toEqual([1, true]);
+  game.player.send(SC_31132, { stage: { stage: Stage.Off } });
+  await game.settle();
+  expect(dots()).toEqual([0, false]);
+  game.player.send(SC_31132, { stage: { stage: Stage.Waiting } });
+  await game.settle();
+  expect(dots()).toEqual([1, true]);
+  await pass();
+  expect(ReddotMgr.getValue(fengshenbang_jingcai)).toBe(0);
 });
 
 test('whoever guesses too late is told so', async () => {

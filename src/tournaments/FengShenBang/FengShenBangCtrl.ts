@@ -139,6 +139,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
     if (this.stage < Stage.Waiting) city.deleteCityIcon(fengshenbang);
     else city.addCityIcon({ sysId: fengshenbang, startTime: 0, endTime: message.nextTimeEnd });
     this.notifyGlobal(MsgType.fengshenbang_update);
+    this.checkNot();
   }
 
   SC_31104(message: Of<typeof messages.SC_31104>): void {
@@ -177,6 +178,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
     if (!battleData?.reportId) this.lookReportId = 0;
     if (this.data31102 && battleData?.stageTime) this.data31102.stage = battleData.stageTime;
     this.notifyGlobal(MsgType.fengshenbang_update);
+    this.checkNot();
   }
 
   SC_31116({ battleData, guessPoint }: Of<typeof messages.SC_31116>): void {
@@ -232,6 +234,7 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
     if (!this.data31102) return;
     this.data31102.stage = stage;
     this.notifyGlobal(MsgType.fengshenbang_update);
+    this.checkNot();
   }
 
   /** Below `Stage.Waiting` there is no tournament, or none is known yet. */
@@ -268,13 +271,14 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
   get isGuessing(): boolean {
     const { nextTime = 0 } = this.data31102 ?? {};
     const { serverTime } = ServerTime.gInst();
-    return serverTime >= nextTime - GUESS_SECONDS && serverTime <= nextTime;
+    const isDay = serverTime >= nextTime - GUESS_SECONDS && serverTime <= nextTime;
+    return isDay && this.stage === Stage.Waiting;
   }
 
-  /** Lights the dot of the podium guess. While a round runs it stays as it was. */
+  /** Lights the dot of the podium guess, for as long as one can be made. */
   checkNot(): void {
-    if (!this.data31104 || !this.data31102 || this.isOpen()) return;
+    if (!this.data31104) return;
     const isMissing = this.data31104.myGuss.length < PLACES.length;
-    ReddotMgr.setValue(fengshenbang_jingcai, this.isGuessing && isMissing);
+    ReddotMgr.setValue(fengshenbang_jingcai, () => this.isGuessing && isMissing);
   }
 }
