@@ -10,6 +10,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FaxiangCtrl } from './FaxiangCtrl';
 import { FormState } from './FaxiangEntry';
+import { FaxiangTujianView } from './FaxiangTujianView';
 import { FaxiangUpMainView } from './FaxiangUpMainView';
 import { AWAKENING_STONE, DRAW_ITEM, INCENSE, runeId } from './lawForms';
 import { ownedRunes } from './runes';
@@ -152,4 +153,19 @@ test('the dots of the tabs follow the bag, and the form that the arrows bring', 
   expect(hasDot()).toBe(true);
   await game.tap('FaxiangUpView.rightBtn');
   expect(hasDot()).toBe(false);
+});
+
+test('the pictorial stays where the player has registered his last form', async () => {
+  const MOUNTAIN = 5;
+  const { item, sl } = rowIn(Config.fx_618, MOUNTAIN);
+  game.player.grant([[1, item, sl]]);
+  store().CS_10401(MOUNTAIN);
+  await game.settle();
+  await game.tapBeside();
+  await game.open(UIConstEnum.faxiang_tujian);
+  const { list } = game.get(FaxiangTujianView);
+  const place = list.scroll.position;
+  expect(place).toBeGreaterThan(0);
+  await game.tap('FaxiangTujianView.list[2].card0');
+  expect([store().lawFormIdArr, list.scroll.position]).toEqual([[MOUNTAIN], place]);
 });

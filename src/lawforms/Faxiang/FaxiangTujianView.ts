@@ -21,6 +21,7 @@ export class FaxiangTujianView extends component<typeof Faxiang.FaxiangTujianVie
   'FaxiangTujianView',
 ) {
   open(): void {
+    this.list.scroll.toStart();
     this.#draw();
   }
 
@@ -31,12 +32,8 @@ export class FaxiangTujianView extends component<typeof Faxiang.FaxiangTujianVie
   #draw(): void {
     const rows = QUALITIES.flatMap(rowsOf);
     this.list.show(rows, (row, data) => row.setData(data));
-    this.list.scrollTo(
-      Math.max(
-        0,
-        rows.findLastIndex(({ entries }) => entries.some(isMissing)),
-      ),
-    );
+    const last = rows.findLastIndex(({ entries }) => entries.some(isMissing));
+    if (last > 0) this.list.scrollTo(last);
   }
 }
 
