@@ -1,4 +1,5 @@
 import { Singleton } from '@/layer/run';
+import { Clock } from '@/layer/time/Clock';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Echo } from './Echo';
 
@@ -24,7 +25,10 @@ interface Request {
   readonly fields: string;
   /** What has led to it, if that wasn't just a tap. */
   readonly cause: object | null;
+  readonly sentAt: number;
 }
+
+const SLOW_MS = 300;
 
 /**
  * The way out of the game for the controllers' requests. The game channel puts itself here. While an answer is on its
@@ -43,7 +47,7 @@ export class Requests extends Singleton {
   #echo = new Echo(() => this.beat());
 
   send(id: number, fields: object = {}): SendResult {
-    const request = { fields: JSON.stringify(fields), cause: this.#cause };
+    const request = { fields: JSON.stringify(fields), cause: this.#cause, sentAt: Clock.gInst().now };
     if (this.isWaiting(id, fields) && !this.#asksAnew(id)) return SendResult.HeldBack;
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
     if (result === SendResult.Dropped) return result;
@@ -87,6 +91,12 @@ export class Requests extends Singleton {
   isWaiting(id: number, fields?: object): boolean {
     const latest = this.#unanswered.get(id);
     return latest !== undefined && (!fields || latest.fields === JSON.stringify(fields));
+  }
+
+  /** Whether an answer has been on its way for longer than a finger needs. */
+  get isSlow(): boolean {
+    const { now } = Clock.gInst();
+    return [...this.#unanswered.values()].some(({ sentAt }) => now - sentAt > SLOW_MS);
   }
 
   /** Acts once all that is asked up to now has been answered, unless the line is lost before. */

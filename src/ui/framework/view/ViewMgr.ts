@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
@@ -131,6 +132,8 @@ export class ViewMgr extends Singleton {
   }
 
   #show(vo: ViewVo, { data, order }: Opening): void {
+    // On a slow line the answer to a former tap may change what the screen is about.
+    if (Requests.gInst().isSlow) Requests.gInst().whenAnswered(() => this.#refresh(vo));
     guarded(() => {
       vo.instance ??= new UIViewController(vo.cls, vo.layer, this);
       vo.instance.uid = vo.uid;
@@ -195,10 +198,12 @@ export class ViewMgr extends Singleton {
 
   /** Every open screen shows what is now; what floats by has been said already. */
   refresh(): void {
-    const floating = this.layers.get(LayerType.floaterLayer);
-    for (const { instance, home } of [...this.#views.values()]) {
-      if (instance?.mgrOpenFlag && home !== floating) guarded(() => instance.refresh());
-    }
+    for (const vo of [...this.#views.values()]) this.#refresh(vo);
+  }
+
+  #refresh({ instance, home }: ViewVo): void {
+    const isFloating = home === this.layers.get(LayerType.floaterLayer);
+    if (instance?.mgrOpenFlag && !isFloating) guarded(() => instance.refresh());
   }
 
   closeAllExceptMainView(): void {

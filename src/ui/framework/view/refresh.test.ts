@@ -1,6 +1,7 @@
 import { pass } from '@test/pass';
 import { heard, sampleScreen, startScreens } from '@test/sampleScreens';
 import { beforeEach, expect, test } from 'vitest';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { LoginParams } from '@/core/start/LoginParams';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { input, layout, list, use } from '@/layer/layout';
@@ -8,6 +9,7 @@ import { component } from '@/layer/layout/component';
 import { PageController } from '@/layer/pages/PageController';
 import { LastTap } from '@/layer/touch/LastTap';
 import { UIComponent } from '@/layer/tree/UIComponent';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '../ids/UIConstEnum';
 import { TabController } from '../tabs/TabController';
 import { Choice } from './Choice';
@@ -189,4 +191,19 @@ test('a screen that is seen again shows what is now, once the line stands', asyn
   expect(await comeBack()).toBe(0);
   views.close(UIConstEnum.reconnect);
   expect(await comeBack()).toBe(1);
+});
+
+test.each([
+  ['a late answer is refreshed with it', 400, ['ShopView refresh']],
+  ['a quick one is not', 100, []],
+])('a screen that opens before %s', async (_, ms, refreshed) => {
+  const requests = Requests.gInst();
+  requests.channel = { send: () => SendResult.Sent };
+  requests.send(NProtoNum.CS_203);
+  await pass(ms);
+  views.open(Id.Shop);
+  await pass();
+  requests.hear();
+  requests.hear();
+  expect(heard.slice(1)).toEqual(refreshed);
 });
