@@ -5,6 +5,7 @@ import type { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SC_30038 } from '../../core/ZongZuBase/ZongZuBase.messages';
 import { jadeId } from './jades';
@@ -58,6 +59,14 @@ test('a totem rises to its star, gets it and awakens, each with its panel, and o
   await game.tap('ZongZuTuTeng.cardList[1]');
   expect(game.read('ZongZuTuTeng.cardList[1]')).toContain('应龙');
   expect([totem(DRAGON).totemJadeList.length, totem(BAIZE).totemJadeList.length]).toEqual([5, 0]);
+});
+
+test('the open page asks for the totems again when it may show something old', async () => {
+  await game.open(zongzu_tuteng);
+  ZongZuTuTengCtrl.gInst().tutengData.clear();
+  ViewMgr.gInst().refresh();
+  await game.settle();
+  expect(totem(TIGER).totemJadeList).toHaveLength(5);
 });
 
 test('without what a step costs no dot is lit, and its button says what is missing', async () => {

@@ -30,7 +30,7 @@ export class ZongZuTuTeng extends component<typeof pkg.ZongZuTuTeng>('ZongZuTuTe
     CommonManager.setBg(this.bg, 'zongzu_tuteng');
     this.baseBg.setData(TABS);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
-    this.baseBg.tabList.on(UIEvent.CLICK_ITEM, this.refresh, this);
+    this.baseBg.tabList.on(UIEvent.CLICK_ITEM, this.#draw, this);
     this.cardList.on(UIEvent.CLICK_ITEM, () => this.#choose(this.cardList.selectedIndex));
     this.helpBtn.onClick(() => RuleView.showRule(RULES));
     this.attrBtn.onClick(() => ViewMgr.open(UIConstEnum.zongzu_tuteng_attr));
@@ -40,15 +40,19 @@ export class ZongZuTuTeng extends component<typeof pkg.ZongZuTuTeng>('ZongZuTuTe
     this.#chosen = 0;
     this.tabCtrl.selectedIndex = LEVEL;
     this.refresh();
-    ZongZuTuTengCtrl.gInst().CS_30121();
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.zongzu_tuteng_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.zongzu_tuteng_update, this.#draw, this);
     ReddotMgr.registerRows(on, TABS, this.baseBg.tabList);
   }
 
   refresh(): void {
+    this.#draw();
+    ZongZuTuTengCtrl.gInst().CS_30121();
+  }
+
+  #draw(): void {
     const store = ZongZuTuTengCtrl.gInst();
     const kinds = store.getTypeCfgData();
     const tab = TABS[this.tabCtrl.selectedIndex] ?? UIConstEnum.zongzu_tuteng_level;
@@ -68,6 +72,6 @@ export class ZongZuTuTeng extends component<typeof pkg.ZongZuTuTeng>('ZongZuTuTe
     const refusal = this.cardList.rowAt(index)?.refusal;
     if (refusal) ViewMgr.gInst().showTips(refusal);
     else this.#chosen = index;
-    this.refresh();
+    this.#draw();
   }
 }
