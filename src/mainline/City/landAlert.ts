@@ -21,7 +21,10 @@ export function hasLandAlert(): boolean {
 
 /** Tells which territory it is, and leads there. */
 export function showLandAlert(): void {
-  findInstance('ZongZuLinDiCtrl')?.CG30107();
+  const asker = findInstance('ZongZuLinDiCtrl');
+  asker?.CG30107();
+  // Without the season, which may not have been told yet, the way there stays closed.
+  asker?.CG21301();
   const info = territories()?.getZongZuLinDiInfo();
   if (!info) return;
   const territory = territories()?.getTextByType(info.notifyParams) ?? '';

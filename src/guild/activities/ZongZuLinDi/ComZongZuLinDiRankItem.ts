@@ -11,5 +11,6 @@ export class ComZongZuLinDiRankItem extends component<typeof ZongZuLinDi.ComZong
   setData(way: Season): void {
     const guilds = TableUtil.sortByMap([...standingsOf(way).coinList], [{ key: 'rank' }]);
     this.list_rank.show(guilds, (row, guild, index) => row.setData(guild, index + 1));
+    this.emptyTip.visible = !guilds.length;
   }
 }

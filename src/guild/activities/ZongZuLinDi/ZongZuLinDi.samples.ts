@@ -1,9 +1,11 @@
+import { OwnAnswers } from '@test/OwnAnswers';
 import type { Samples } from '@test/samples';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { SC_30200, TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { PlayerBaseStrut } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -75,6 +77,7 @@ function fight(): void {
   ];
   TaskCtrl.gInst().SC_30200(SC_30200.create({ sysId: screens.ZongZuLinDi_Main, taskList }));
   lands.SC_21314(SC_21314.create({ reportList: [true, false, true].map(reportOf) }));
+  OwnAnswers.gInst().give(NProtoNum.CS_21313);
 }
 
 function reportOf(isWin: boolean, index: number): TerritoryReportStruct {

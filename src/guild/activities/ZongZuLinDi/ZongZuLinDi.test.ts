@@ -16,6 +16,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { attack } from './battles.zone';
 import { LingdiType } from './LingdiType';
 import { hold, postOf, type Territory, territories } from './territories.zone';
+import { SC_21302, SC_21308 } from './ZongZuLinDi.messages';
 import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
@@ -25,6 +26,7 @@ const XIAN_YU = 4;
 const DAILY = 1;
 /** The client's clock is so many seconds late. */
 const LAG = 2;
+const RECONNECTED = 10;
 
 let game: Game;
 beforeEach(async () => {
@@ -107,11 +109,25 @@ test('whoever holds a territory defends it under his own face, and reads of his 
   const { battleResultStruct } = attack(attacker, territory);
   expect(battleResultStruct?.[1]).toMatchObject({ icon: game.player.role.icon, isWin: 1 });
   await game.open(ZongZuLinDi_Main);
+  game.line?.cut();
   await game.tap('ZongZuLinDiBaseView.baseBg.tabList[0]');
+  expect(game.read('ZongZuLinDiRecordView')).not.toContain('暂无战报');
+  await game.wait(RECONNECTED);
+  game.errors.splice(0);
   expect([territory.holder, game.read('ZongZuLinDiRecordView.list_record[0].resultLb')]).toEqual([
     game.player,
     '胜',
   ]);
+});
+
+test('the alert of a lost territory leads to the map, though nothing else has been told of the season', async () => {
+  ZongZuLinDiCtrl.gInst().SC_21302(SC_21302.create());
+  await game.open(UIConstEnum.main_city);
+  game.player.send(SC_21308, { notifyType: 1, notifyParams: LingdiType.zhongji });
+  await game.settle();
+  await game.tap('CityMain.zzldbaoBt');
+  await game.tap('ViewComAlert.okBt');
+  expect(game.sees('ZongZuLinDiMainView')).toBe(true);
 });
 
 test('attacks can be bought as long as the player can pay', async () => {

@@ -5,6 +5,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
+import { ZongZuLinDiCtrl } from './ZongZuLinDiCtrl';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 /** The player's battles for territories. */
@@ -14,12 +15,23 @@ export class ZongZuLinDiRecordView extends component<typeof ZongZuLinDi.ZongZuLi
   'ZongZuLinDiRecordView',
 ) {
   open(): void {
-    const reports = ZongZuLinDiVo.gInst().getRecord();
-    this.list_record.show(reports, (row, report) => row.setData(report));
-    this.emptyTip.visible = !reports.length;
+    this.#draw();
+    // Only the answer tells that there are none.
+    this.emptyTip.visible = false;
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.ZongZuLinDiRecordUpdate, this.open, this);
+    GameWorld.control.register(on, MsgType.ZongZuLinDiRecordUpdate, this.#draw, this);
+  }
+
+  /** Asks again for what may have been lost with the line. */
+  refresh(): void {
+    ZongZuLinDiCtrl.gInst().CG21313();
+  }
+
+  #draw(): void {
+    const reports = ZongZuLinDiVo.gInst().getRecord();
+    this.list_record.show(reports, (row, report) => row.setData(report));
+    this.emptyTip.visible = !reports.length;
   }
 }

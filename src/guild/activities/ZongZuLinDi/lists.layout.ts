@@ -113,6 +113,7 @@ export const ComZongZuLinDiMVPItem = layout({
 export const ComZongZuLinDiRankItem = layout({
   size: [624, 740],
   children: {
+    emptyTip: use('Common/EmptyTip', { centerX: 0, top: 240, title: '暂无排名', hidden: true }),
     list_rank: list<Guild>('ZongZuLinDi/ComZongZuLinDiItem4', { ...rows, at: [0, 0], size: [624, 740] }),
   },
 });
