@@ -87,7 +87,9 @@ export class ZongZuLinDiVo extends Singleton {
   }
 
   canTiaozhan(): boolean {
-    return isWithinHours(ServerTime.gInst().serverTime, HOURS);
+    const isOpen = isWithinHours(ServerTime.gInst().serverTime, HOURS);
+    console.log(isOpen ? '当前时间在10:00-22:00之间' : '当前时间不在指定范围');
+    return isOpen;
   }
 
   isSameGang(clanId: number): boolean {

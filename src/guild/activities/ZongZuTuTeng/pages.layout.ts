@@ -63,7 +63,7 @@ export const TotemAwakeningPage = layout({
     nextImg: { ...badge(180), group: 'upGroup' },
     grid: use<GridCom>('Common/GridCom', { at: [288, 184], group: 'upGroup' }),
     countLb: text({
-      ...look.section,
+      ...look.onPicture,
       markup: true,
       at: [272, 300],
       size: [144, 32],
