@@ -125,6 +125,7 @@ export default {
     { id: 21_302, wz: '挑战次数不足' },
     { id: 21_303, wz: '领地归属已变化' },
     { id: 21_304, wz: '该领地已有玩家驻守' },
+    { id: 21_305, wz: '每天10点到22点为占领时间' },
   ],
   xtcs_206: [
     // The person who explains the rest between two seasons.

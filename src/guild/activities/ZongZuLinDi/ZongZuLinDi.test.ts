@@ -120,6 +120,19 @@ test('whoever holds a territory defends it under his own face, and reads of his 
   ]);
 });
 
+test('at night nobody wins a territory, and nobody loses one', async () => {
+  const [own, other] = territories(game.zone) as [Territory, Territory];
+  hold(game.player, own);
+  weaken(game.player);
+  await pass(13);
+  hold(game.player, own);
+  ZongZuLinDiCtrl.gInst().CG21303(other.id);
+  await game.settle();
+  expect(game.read('FloatTipsView')).toContain('每天10点到22点为占领时间');
+  await pass(10);
+  expect(own.holder).toBe(game.player);
+});
+
 test('the alert of a lost territory leads to the map, though nothing else has been told of the season', async () => {
   ZongZuLinDiCtrl.gInst().SC_21302(SC_21302.create());
   await game.open(UIConstEnum.main_city);

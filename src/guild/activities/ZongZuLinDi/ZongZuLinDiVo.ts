@@ -2,7 +2,6 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DateUtil } from '@/core/time/DateUtil';
-import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
@@ -12,6 +11,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { lightDot } from '@/ui/framework/reddot/lightDot';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ZongZuBaseCtrl } from '../../core/ZongZuBase/ZongZuBaseCtrl';
+import { isFightTime } from './isFightTime';
 import { LingdiType } from './LingdiType';
 import { SC_21302, SC_21318, type Standings, type TerritoryReportStruct } from './ZongZuLinDi.messages';
 
@@ -28,8 +28,6 @@ const NAMES: Readonly<Record<number, string>> = {
   [LingdiType.zhuanshu]: '专属领地',
 };
 const CLAIMED = 2;
-/** Territories are fought for between these hours of the day. */
-const HOURS = [10, 22] as const;
 
 /** The season of the guild's territories, and what the player has in it. */
 @registered
@@ -87,7 +85,7 @@ export class ZongZuLinDiVo extends Singleton {
   }
 
   canTiaozhan(): boolean {
-    const isOpen = isWithinHours(ServerTime.gInst().serverTime, HOURS);
+    const isOpen = isFightTime(ServerTime.gInst().serverTime);
     console.log(isOpen ? '当前时间在10:00-22:00之间' : '当前时间不在指定范围');
     return isOpen;
   }

@@ -22,6 +22,7 @@ import { inGuild } from '../../core/ZongZuBase/ZongZuBase.zone';
 import { Constant as ZongZuLieYaoConstant } from '../ZongZuLieYao/constants';
 import { Constant } from './constants';
 import { guardsOf } from './guards';
+import { isFightTime } from './isFightTime';
 import { LingdiType } from './LingdiType';
 import {
   areAllied,
@@ -68,6 +69,7 @@ function challenge(player: Player, _guild: Guild, { territoryId }: Of<typeof CS_
   if (!territory) return;
   const isTarget = territory.kind !== LingdiType.zhuanshu && !areAllied(territory, player);
   if (!isSeason(player.zone)) player.refuse(TerritoryRefusal.SeasonOver);
+  else if (!isFightTime(player.zone.time)) player.refuse(TerritoryRefusal.Night);
   else if (attacksOf(player).challengeNum <= 0) player.refuse(TerritoryRefusal.NoAttack);
   else if (isTarget) fight(player, territory);
   else {

@@ -14,6 +14,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
 import { attack } from './battles.zone';
 import { Constant } from './constants';
+import { isFightTime } from './isFightTime';
 import { LingdiType } from './LingdiType';
 import { areAllied, clear, FULL, hold, isSeason, postOf, territories } from './territories.zone';
 import { SC_21315, SC_21318, SC_21320, type Standings } from './ZongZuLinDi.messages';
@@ -130,7 +131,7 @@ function earn(zone: Zone): void {
   }
 }
 
-/** Guilds take turns, and so does the land. Guards give way to them, players fight. */
+/** Guilds take turns, and so does the land. Guards give way to them, players fight, and sleep in peace. */
 function raid(zone: Zone, number: number): void {
   const rivals = guildsOf(zone).filter(({ members }) => members.every(isNeighbour));
   const targets = territories(zone).filter(({ kind }) => kind !== LingdiType.zhuanshu);
@@ -138,6 +139,6 @@ function raid(zone: Zone, number: number): void {
   const guild = rivals[(number + Math.floor(number / targets.length)) % rivals.length];
   const raider = guild?.members.find((member) => !postOf(member));
   if (!target || !raider || areAllied(target, raider)) return;
-  if (target.holder && !isNeighbour(target.holder)) attack(raider, target);
-  else hold(raider, target);
+  if (!target.holder || isNeighbour(target.holder)) hold(raider, target);
+  else if (isFightTime(contests(zone).time)) attack(raider, target);
 }

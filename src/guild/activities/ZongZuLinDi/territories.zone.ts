@@ -39,6 +39,7 @@ export enum TerritoryRefusal {
   /** The territory has another holder than the player sees. */
   Changed = 21_303,
   Taken,
+  Night,
 }
 
 const { gaoji, zhongji, zhuanshu } = LingdiType;
