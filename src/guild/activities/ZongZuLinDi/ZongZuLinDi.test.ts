@@ -12,6 +12,7 @@ import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { attack } from './battles.zone';
 import { LingdiType } from './LingdiType';
@@ -118,6 +119,17 @@ test('whoever holds a territory defends it under his own face, and reads of his 
     game.player,
     '胜',
   ]);
+});
+
+test('who is led to the tasks finds them above the map, once', async () => {
+  const open = () =>
+    ['MainView', 'TaskView', 'RecordView'].map((screen) => game.sees(`ZongZuLinDi${screen}`));
+  await game.open(ZongZuLinDi_Main, { sysId: UIConstEnum.ZongZuLinDi_Task });
+  expect(open()).toEqual([true, true, false]);
+  await game.tapBeside();
+  ViewMgr.gInst().refresh();
+  await game.settle();
+  expect(open()).toEqual([true, false, false]);
 });
 
 test('at night nobody wins a territory, and nobody loses one', async () => {

@@ -4,7 +4,6 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import type { TabBtnVo } from '@/ui/framework/tabs/TabBtnVo';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { atRequestedTab } from '@/ui/widgets/tabs/atRequestedTab';
 import { TableComponent } from '@/ui/widgets/tabs/TableComponent';
 import { Season } from './Season';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
@@ -37,8 +36,14 @@ export class ZongZuLinDiBaseView extends component<typeof ZongZuLinDi.ZongZuLinD
     return isOpen;
   }
 
-  override open(opening?: object): void {
-    const tabs = [
+  override open(opening: object = {}): void {
+    this.refresh();
+    if ('sysId' in opening) POPUPS[Number(opening.sysId)]?.();
+  }
+
+  /** The map, whichever pop-up lies over it. */
+  refresh(): void {
+    super.open([
       { sysId: ZongZuLinDi_Record, BgName: '', redkey: null },
       { sysId: ZongZuLinDi_MVP, BgName: '', redkey: null },
       { sysId: ZongZuLinDi_Task, BgName: '', redkey: ReddotEnum.zzldTaskLingquRed },
@@ -48,8 +53,7 @@ export class ZongZuLinDiBaseView extends component<typeof ZongZuLinDi.ZongZuLinD
         redkey: ReddotEnum.zzldChalCountRed,
         selectPage: true,
       },
-    ];
-    super.open(atRequestedTab(tabs, opening));
+    ]);
   }
 
   override onTabChange(index: number, tab: TabBtnVo): boolean {
