@@ -116,6 +116,11 @@ export default {
     id: screens.ZongZuLinDi_MVP,
     data: { way: Season.Last, page: 1 },
   },
+  'ZongZuLinDiMVPView.none': {
+    prepare: join,
+    id: screens.ZongZuLinDi_MVP,
+    data: { way: Season.Last, page: 0 },
+  },
   ZongZuLinDiNotOpenView: { prepare: join, id: screens.ZongZuLinDi_NotOpen },
   ZongZuLinDiJieSuanView: {
     id: screens.MainLineChalReward,
