@@ -26,14 +26,14 @@ export class TotemAwakeningPage extends component<typeof pkg.TotemAwakeningPage>
     const { awakeLevel } = totem;
     const [now, next] = [awakeningRow(totem), awakeningRow(totem, 1)];
     const shown = next ?? now;
-    if (!now || !shown) return;
     this.stateCtrl.selectedPage = next ? 'open' : 'top';
     this.badgeCtrl.selectedPage = awakeLevel ? 'awake' : 'dormant';
-    CommonManager.setTuTengIcon(this.badgeImg, awakeLevel || '');
+    CommonManager.setTuTengIcon(this.badgeImg, (now && awakeLevel) || '');
     CommonManager.setTuTengIcon(this.nextImg, next ? awakeLevel + 1 : '');
-    CommonManager.setTuTengIcon(this.effectImg, shown.txtb);
-    this.effectLb.text = shown.txmz;
-    this.describeLb.text = shown.txsm;
+    CommonManager.setTuTengIcon(this.effectImg, shown?.txtb ?? '');
+    this.effectLb.text = shown?.txmz;
+    this.describeLb.text = shown?.txsm;
+    if (!now) return;
     this.#showCost(now);
     this.wakeBtn.checkNotice = ZongZuTuTengCtrl.gInst().checkCardNot(lx, UIConstEnum.zongzu_tuteng_star);
     this.#wake = () => {

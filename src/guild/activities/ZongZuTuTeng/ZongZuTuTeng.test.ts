@@ -9,6 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SC_30038 } from '../../core/ZongZuBase/ZongZuBase.messages';
 import { jadeId } from './jades';
+import { SC_30120, TotemChange } from './ZongZuTuTeng.messages';
 import { ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
 const { zongzu_tuteng, zongzu_tuteng_baoyu, zongzu_tuteng_level, zongzu_tuteng_star } = UIConstEnum;
@@ -67,6 +68,14 @@ test('the open page asks for the totems again when it may show something old', a
   ViewMgr.gInst().refresh();
   await game.settle();
   expect(totem(TIGER).totemJadeList).toHaveLength(5);
+});
+
+test('a totem beyond the last known awakening stands at the top, and shows no other one', async () => {
+  await game.open(zongzu_tuteng);
+  await game.tap('ZongZuTuTeng.baseBg.tabList[1]');
+  game.player.send(SC_30120, { totems: { type: TIGER, level: 30, awakeLevel: 9 }, flag: TotemChange.Jades });
+  await game.settle();
+  expect(game.read('ZongZuTuTeng.awakeningPage')).toBe('图腾已完全觉醒');
 });
 
 test('without what a step costs no dot is lit, and its button says what is missing', async () => {
