@@ -40,7 +40,7 @@ function worship(): void {
 
 const main = { prepare: worship, id: screens.zongzu_tuteng };
 const jade = (kind: number, level: number) => Config.zzttby_217[jadeId(kind, level)];
-const inSlot = () => ({ source: EItemSource.equip, type: 1, cfg: jade(1, 4) });
+const inSlot = () => ({ source: EItemSource.equip, type: 1, cfg: jade(2, 4) });
 
 export default {
   ZongZuTuTeng: main,

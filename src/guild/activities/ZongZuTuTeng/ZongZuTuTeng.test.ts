@@ -100,6 +100,17 @@ test('a jade in the bag can grow while one is chosen for a slot, and the choice 
   expect(totem(TIGER).totemJadeList[0]?.cfgId).toBe(jadeId(LIFE, 2));
 });
 
+test('who chooses for a slot that a late answer fills sees what lies in it', async () => {
+  game.player.grant([[1, jadeId(LIFE, 1), 1]]);
+  await game.open(zongzu_tuteng);
+  await game.tap('ZongZuTuTeng.baseBg.tabList[0]');
+  game.delayAnswers(1000);
+  await game.tap('ZongZuTuTeng.jadePage.wearBtn');
+  await game.tap('ZongZuTuTeng.jadePage.slotList[0]');
+  await game.wait(2);
+  expect(game.read('TuTengByEquipView.list[0]')).toContain('卸下');
+});
+
 /** Bag and slots hold what a step leaves, and the dot says whether more can be done. */
 test('jades are set in with one key, grow in their slot and in the bag, and are taken off', async () => {
   const all = [1, 2, 3, 4, 5].map((kind) => jadeId(kind, 1));
