@@ -88,11 +88,15 @@ test.each([
 test('immortal steps add up until the star is reached, and the pop-up shows the pet before', async () => {
   const open = openings();
   const shown = () => open.mock.lastCall?.[1];
-  store().godIndex = 3;
+  // On a slow line the next step is asked for before the first one is told.
+  store().godIndex = 4;
   await tell(messages.SC_516, { guid: PHOENIX, starLevel: 18, godLevel: 3 });
   expect([shown(), ownPet(PHOENIX).god_levData]).toMatchObject([{ vo: { god_levData: [] }, xj: 3 }, [3]]);
   await tell(messages.SC_516, { guid: PHOENIX, starLevel: 19, godLevel: 4 });
-  expect([shown(), ownPet(PHOENIX)]).toMatchObject([{ vo: { star: 18 } }, { star: 19, god_levData: [] }]);
+  expect([shown(), ownPet(PHOENIX)]).toMatchObject([
+    { vo: { star: 18 }, xj: 4 },
+    { star: 19, god_levData: [] },
+  ]);
 });
 
 test('a star that is raised in the sword formation counts there alone', async () => {

@@ -131,8 +131,11 @@ export class YiShouCtrl extends YiShouRequests {
   SC_516({ guid, awakeLevel, starLevel, godLevel }: Of<typeof messages.SC_516>): void {
     const pet = this.getVo(guid);
     if (!pet) return;
-    ViewMgr.open(UIConstEnum.yishou_xianjie_active_succ, { vo: pet.copy(), xj: this.godIndex });
-    const god_levData = starLevel === pet.star ? [...pet.god_levData, godLevel] : [];
+    const isOnWay = starLevel === pet.star;
+    // On a slow line the next step may have been asked for since.
+    const xj = isOnWay ? godLevel : this.godIndex;
+    ViewMgr.open(UIConstEnum.yishou_xianjie_active_succ, { vo: pet.copy(), xj });
+    const god_levData = isOnWay ? [...pet.god_levData, godLevel] : [];
     Object.assign(pet, { wake_lev: awakeLevel, star: starLevel, god_levData });
     this.notifyGlobal(MsgType.yishou_update);
   }
