@@ -6,7 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
 import { SC_500 } from './YiShou.messages';
-import { removePets } from './YiShou.zone';
+import { petsOf, removePets } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
 
@@ -55,6 +55,20 @@ test('a pet goes from its first level over a step to a new star by taps alone', 
   expect([ownPet(YOUNG).star, game.read('YiShouUpStarSucc')]).toEqual([5, expect.stringContaining('新天赋')]);
   const gone = [...before].filter((id) => !YiShouCtrl.gInst().getVo(id));
   expect(gone).toEqual([COPY, SMALL]);
+});
+
+test('on a slow line a step is offered no more once it is taken', async () => {
+  for (const one of [ownPet(YOUNG), petsOf(game.player).get(YOUNG)])
+    Object.assign(one ?? {}, { lev: 40, level: 40 });
+  await show(YOUNG);
+  game.delayAnswers(3000);
+  await game.tap(UP);
+  await game.tap('YiShouUpJieView.upBt');
+  await game.tap(UP);
+  expect(game.sees('YiShouUpJieView')).toBe(true);
+  await game.wait(5);
+  await game.tapBeside();
+  expect([ownPet(YOUNG).stage, game.sees('YiShouUpJieView')]).toEqual([1, false]);
 });
 
 test('who can’t rise is told why', async () => {

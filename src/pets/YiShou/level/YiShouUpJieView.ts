@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -14,6 +16,7 @@ import { gainsOfStep } from './gainsOfStep';
 @OrvaneViewReg(UIConstEnum.yishou_upjie, LayerType.tipsLayer)
 export class YiShouUpJieView extends component<typeof YiShou.YiShouUpJieView>('YiShou', 'YiShouUpJieView') {
   #pet!: YiShouVo;
+  #step = 0;
 
   override onConstruct(): void {
     this.upBt.onClick(() => {
@@ -24,9 +27,20 @@ export class YiShouUpJieView extends component<typeof YiShou.YiShouUpJieView>('Y
 
   open(pet: YiShouVo): void {
     this.#pet = pet;
+    this.#step = pet.stage;
     this.list.show(gainsOfStep(pet, pet.stage), (row, gain) => row.setData(gain));
     const [first, second] = CommonUtils.makeItemListArr(Config.ysjie_209[pet.stage]?.loss ?? []);
     if (first) this.costLb0.setData(first);
     if (second) this.costLb1.setData(second);
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
+  }
+
+  /** On a slow line it can be opened again before its step is taken. */
+  refresh(): void {
+    if (this.#pet.stage === this.#step) this.open(this.#pet);
+    else ViewMgr.close(UIConstEnum.yishou_upjie);
   }
 }
