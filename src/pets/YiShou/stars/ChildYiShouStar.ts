@@ -7,21 +7,23 @@ import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
 import { keepChosen } from './chosen';
-import { isOnImmortalWay } from './starGrowth';
+import { isOnImmortalWay, rankOf } from './starGrowth';
 
 /** How a pet gets its next star; a chaos pet its next stage. */
 export class ChildYiShouStar extends component<typeof YiShou.ChildYiShouStar>('YiShou', 'ChildYiShouStar') {
   #pet: YiShouVo | null = null;
+  #rank = 0;
 
   override onConstruct(): void {
     this.potBt.onClick(() => ViewMgr.open(UIConstEnum.yishou_xianfa, this.#pet));
   }
 
-  /** Also called after every change: what is chosen for the pet stays then. */
+  /** Also called after every change: what is chosen for the pet stays until that has raised it. */
   open(pet: YiShouVo): void {
-    if (pet === this.#pet) keepChosen();
+    if (pet === this.#pet && rankOf(pet) === this.#rank) keepChosen();
     else YiShouCtrl.gInst().costData = [];
     this.#pet = pet;
+    this.#rank = rankOf(pet);
     this.tabCtrl.selectedIndex = Number(pet.isHunDun());
     this.potBt.visible = isOnImmortalWay(pet);
     this.potBt.checkNotice = pet.checkQianNeng();

@@ -18,7 +18,8 @@ import { PetCost } from '../PetCost';
 import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
-import { type CostEntry, choose, offerFor } from './chosen';
+import { type CostEntry, choose, isLeft, offerFor } from './chosen';
+import { rankOf } from './starGrowth';
 import type { YiShouUpStarSelectGrid } from './YiShouUpStarSelectGrid';
 
 interface Opening {
@@ -38,6 +39,7 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
   'YiShouUpStarSelect',
 ) {
   #opening!: Opening;
+  #rank = 0;
   #offer: readonly Material[] = [];
   #chosen: Material[] = [];
 
@@ -54,6 +56,7 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
   open(opening: Opening): void {
     const { arr, vo, index } = opening;
     this.#opening = opening;
+    this.#rank = rankOf(vo);
     this.#offer = offerFor(vo, arr, index);
     this.#chosen = [...(YiShouCtrl.gInst().costData[index] ?? [])];
     this.list.scroll.toStart();
@@ -72,8 +75,16 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
   }
 
   registerEvent(on: boolean): void {
-    for (const event of [MsgType.yishou_lock_update, MsgType.yishou_update])
-      GameWorld.control.register(on, event, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yishou_lock_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yishou_update, this.#follow, this);
+  }
+
+  /** On a slow line the pet may be raised meanwhile, with what had been chosen before. */
+  #follow(): void {
+    this.#offer = this.#offer.filter(isLeft);
+    this.#chosen = this.#chosen.filter(isLeft);
+    if (rankOf(this.#opening.vo) === this.#rank) this.#draw();
+    else ViewMgr.close(UIConstEnum.yishou_star_select);
   }
 
   #draw(): void {

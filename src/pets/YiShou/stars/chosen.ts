@@ -34,19 +34,24 @@ export function chosenFor(pet: YiShouVo, [kind, star, count]: CostEntry, entry: 
   const free = petsFor(pet, kind, star).filter(
     (other) => !other.lock_status && !other.pos && !other.lianjieId && !elsewhere.includes(other),
   );
-  costData[entry] ??= free.slice(0, count);
-  return costData[entry];
+  if (free.length) costData[entry] ??= free.slice(0, count);
+  return costData[entry] ?? [];
 }
 
-/** What is gone is chosen no more. Where nothing is left, the choice begins anew. */
+/** What is gone is chosen no more. Where nothing is left of it, the choice begins anew. */
 export function keepChosen(): void {
   const store = YiShouCtrl.gInst();
   const former = store.costData;
   store.costData = [];
   former.forEach((chosen, entry) => {
-    const left = chosen.filter((one) => one instanceof ItemVo || store.getVo(one.id));
-    if (left.length) store.costData[entry] = left;
+    const left = chosen.filter(isLeft);
+    // The player may have taken everything out himself.
+    if (left.length || !chosen.length) store.costData[entry] = left;
   });
+}
+
+export function isLeft(one: Material): boolean {
+  return one instanceof ItemVo || YiShouCtrl.gInst().getVo(one.id) !== undefined;
 }
 
 /** What one entry takes leaves all others. */

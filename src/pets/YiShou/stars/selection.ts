@@ -19,11 +19,9 @@ export function lacksMaterials(costs: PetCosts, tip: string): boolean {
   return isShort;
 }
 
-/** Hands over what is chosen, and keeps the pet as it is now for what shows its success. */
+/** Keeps the pet as it is now for what shows its success. The choice stays until then: it may be refused. */
 export function takeChosen(pet: YiShouVo): Chosen {
   const store = YiShouCtrl.gInst();
-  const chosen = store.costData;
   store.curVo = pet.copy();
-  store.costData = [];
-  return chosen;
+  return store.costData;
 }

@@ -14,6 +14,11 @@ export enum StarGrowth {
 export const IMMORTAL_STEPS = [1, 2, 3, 4];
 const LAST_IMMORTAL_STAR = 20;
 
+/** What the next raise takes hangs on it: the stars of a pet, or the stage of a chaos pet. */
+export function rankOf(pet: YiShouVo): number {
+  return pet.isHunDun() ? pet.hy_lv : pet.star;
+}
+
 export function isOnImmortalWay({ star }: YiShouVo): boolean {
   return star >= CommonUtils.getConstNum(Constant.FirstImmortalStar);
 }

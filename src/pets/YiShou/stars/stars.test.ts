@@ -84,6 +84,37 @@ test('what one slot takes leaves the others, and ticks stay with their pets', as
   expect(ticked().sort()).toEqual(chosen);
 });
 
+test('a copy that the player takes out stays out, whatever comes in', async () => {
+  await show(YOUNG);
+  expect(game.read(slot(0))).toBe('1/1');
+  await game.tap(slot(0));
+  await game.tap(cellOf(ticked()[0] ?? 0));
+  await game.tap(OK);
+  game.player.grant([[1, SOUL_FLAME, 1]]);
+  await game.settle();
+  expect(game.read(slot(0))).toBe('0/1');
+});
+
+test('on a slow line what is chosen for a star stays so until that comes, and nothing offers it again', async () => {
+  await show(YOUNG);
+  await game.tap(slot(1));
+  await game.tap('YiShouUpStarSelect.list[0]');
+  await game.tap(OK);
+  game.delayAnswers(3000);
+  await game.tap('StarCosts.upstarBt');
+  await game.tap('StarCosts.upstarBt');
+  expect(game.sees('FloatTipsView')).toBe(false);
+  await game.tap(slot(1));
+  expect(ticked()).toEqual([SMALL]);
+  await game.wait(5);
+  await game.tapBeside();
+  expect([ownPet(YOUNG).star, game.sees('YiShouUpStarSelect'), game.read(slot(1))]).toEqual([
+    5,
+    false,
+    '0/1',
+  ]);
+});
+
 test('items stand in for pets one by one, each for one slot', async () => {
   await show(FOX);
   await game.tap(slot(1));
