@@ -1,6 +1,8 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { ownPet } from '@test/harness/ownPet';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { GeneralStrut } from '@/protocol/structs';
@@ -166,4 +168,15 @@ test('any number of pets grows at once, and is still there at the next login', a
   await game.reload();
   await game.enter();
   expect(store().yiShouData.size).toBe(before + 500);
+});
+
+test('after a lost line no pet is missing while the others are told', async () => {
+  grantPets(game.player, Array<number>(200).fill(YUTU));
+  await game.settle();
+  const all = store().yiShouData.size;
+  const told: number[] = [];
+  GameWorld.control.on(MsgType.yishou_update, () => told.push(store().yiShouData.size));
+  game.line?.cut();
+  await game.wait(12);
+  expect([told.length > 1, Math.min(...told)]).toEqual([true, all]);
 });

@@ -3,6 +3,7 @@ import { Requests } from '@/core/ctrl/Requests';
 import { all_realm, hundun_realm, TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { findInstance } from '@/layer/classes';
 import { VipCtrl } from '@/player/Vip/VipCtrl';
 import type { Of } from '@/protocol/message';
@@ -41,8 +42,8 @@ export class YiShouCtrl extends YiShouRequests {
   /** The pet before its latest star, immortal step or stage was asked for. */
   curVo: YiShouVo | null = null;
   #kinds: YiShouVo[] = [];
-  /** Those before the latest login, which tells all pets anew. */
-  #former: ReadonlyMap<number, YiShouVo> = new Map();
+  /** Those that the latest login, which tells all pets anew, has not told yet. */
+  #former = new Map<number, YiShouVo>();
   #isToldAnew = false;
 
   override reqDataBeforeEnter(): void {
@@ -61,9 +62,10 @@ export class YiShouCtrl extends YiShouRequests {
 
   SC_500({ generalBagData }: Of<typeof messages.SC_500>): void {
     if (this.#isToldAnew) {
-      this.#former = new Map(this.yiShouData);
-      this.yiShouData.clear();
       this.#isToldAnew = false;
+      this.#former = new Map(this.yiShouData);
+      // Many pets come in several parts.
+      if (this.#former.size) Requests.gInst().whenAnswered(() => this.#dropFormer());
     }
     for (const record of generalBagData) {
       const { guid, gid } = record;
@@ -72,6 +74,7 @@ export class YiShouCtrl extends YiShouRequests {
       const pet = known?.base_id === gid ? known : YiShouVo.create(gid);
       pet.parseCmd500(record);
       this.yiShouData.set(pet.id, pet);
+      this.#former.delete(guid);
     }
     this.notifyGlobal(MsgType.yishou_update);
   }
@@ -349,6 +352,14 @@ export class YiShouCtrl extends YiShouRequests {
   #change(id: number, fields: Partial<YiShouVo>): YiShouVo | undefined {
     const pet = this.getVo(id);
     return pet && Object.assign(pet, fields);
+  }
+
+  /** What the login has not told is gone. */
+  #dropFormer(): void {
+    if (!this.#former.size) return;
+    for (const id of this.#former.keys()) this.yiShouData.delete(id);
+    this.notifyGlobal(MsgType.yishou_update);
+    GlobalCtrl.gInst().renewScreens();
   }
 
   #onCollected(): void {
