@@ -82,7 +82,7 @@ export class YiShouCtrl extends YiShouRequests {
   SC_504({ guid, level }: Of<typeof messages.SC_504>): void {
     if (!this.#change(guid, { lev: level })) return;
     this.notifyGlobal(MsgType.yishou_update);
-    this.notifyGlobal(MsgType.yishou_show_levelEff);
+    this.notifyGlobal(MsgType.yishou_show_levelEff, guid);
   }
 
   SC_506({ generalAttrList }: Of<typeof messages.SC_506>): void {

@@ -5,6 +5,7 @@ import { MainManager } from '@/core/start/MainManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
+import { ChildYiShouLevel } from './level/ChildYiShouLevel';
 import { SC_500 } from './YiShou.messages';
 import { petsOf, removePets } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
@@ -69,6 +70,18 @@ test('on a slow line a step is offered no more once it is taken', async () => {
   await game.wait(5);
   await game.tapBeside();
   expect([ownPet(YOUNG).stage, game.sees('YiShouUpJieView')]).toEqual([1, false]);
+});
+
+test('a level that comes late lights up its own pet alone', async () => {
+  await show(YOUNG);
+  const lightUp = vi.spyOn(game.get(ChildYiShouLevel).spineComp, 'setUIEff');
+  await game.tap(UP);
+  expect(lightUp).toHaveBeenCalledOnce();
+  game.delayAnswers(3000);
+  await game.tap(UP);
+  await game.tap('YiShouView.leftBt');
+  await game.wait(5);
+  expect([ownPet(YOUNG).lev, lightUp.mock.calls.length]).toEqual([11, 1]);
 });
 
 test('who can’t rise is told why', async () => {

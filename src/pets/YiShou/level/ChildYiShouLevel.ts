@@ -130,8 +130,9 @@ export class ChildYiShouLevel extends component<typeof YiShou.ChildYiShouLevel>(
     else ViewMgr.open(UIConstEnum.yishou_chongsheng, this.#pet);
   }
 
-  #celebrate(): void {
-    this.spineComp.setUIEff(LEVEL_UP, false);
+  /** On a slow line the player may look at another pet by then. */
+  #celebrate(id: number): void {
+    if (id === this.#pet.id) this.spineComp.setUIEff(LEVEL_UP, false);
   }
 }
 
