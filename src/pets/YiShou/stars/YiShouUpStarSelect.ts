@@ -18,7 +18,7 @@ import { PetCost } from '../PetCost';
 import type * as YiShou from '../YiShou.pkg';
 import { YiShouCtrl } from '../YiShouCtrl';
 import type { YiShouVo } from '../YiShouVo';
-import { type CostEntry, choose, isLeft, offerFor } from './chosen';
+import { type CostEntry, choose, offerFor } from './chosen';
 import { rankOf } from './starGrowth';
 import type { YiShouUpStarSelectGrid } from './YiShouUpStarSelectGrid';
 
@@ -57,15 +57,20 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
     const { arr, vo, index } = opening;
     this.#opening = opening;
     this.#rank = rankOf(vo);
-    this.#offer = offerFor(vo, arr, index);
     this.#chosen = [...(YiShouCtrl.gInst().costData[index] ?? [])];
+    this.#offer = offerFor(vo, arr, index, this.#chosen);
     this.list.scroll.toStart();
     this.#draw();
   }
 
+  /** On a slow line the pet may be raised meanwhile, with what had been chosen before. */
   refresh(): void {
     const { arr, vo, index } = this.#opening;
-    this.#offer = offerFor(vo, arr, index);
+    if (rankOf(vo) !== this.#rank) {
+      ViewMgr.close(UIConstEnum.yishou_star_select);
+      return;
+    }
+    this.#offer = offerFor(vo, arr, index, this.#chosen);
     this.#chosen = this.#chosen.filter((one) => this.#offer.includes(one));
     this.#draw();
   }
@@ -76,15 +81,7 @@ export class YiShouUpStarSelect extends component<typeof YiShou.YiShouUpStarSele
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yishou_lock_update, this.#draw, this);
-    GameWorld.control.register(on, MsgType.yishou_update, this.#follow, this);
-  }
-
-  /** On a slow line the pet may be raised meanwhile, with what had been chosen before. */
-  #follow(): void {
-    this.#offer = this.#offer.filter(isLeft);
-    this.#chosen = this.#chosen.filter(isLeft);
-    if (rankOf(this.#opening.vo) === this.#rank) this.#draw();
-    else ViewMgr.close(UIConstEnum.yishou_star_select);
+    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
   }
 
   #draw(): void {

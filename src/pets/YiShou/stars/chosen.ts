@@ -9,10 +9,17 @@ import type { YiShouVo } from '../YiShouVo';
 /** An entry of what a star costs: pets, or an item whose type is counted from 100 on. */
 export type CostEntry = readonly [kind: number, star: number, count: number];
 
-/** What the player can choose for an entry, units of items first. What another entry has is left out. */
-export function offerFor(pet: YiShouVo, [kind, star]: CostEntry, entry: number): Material[] {
+/**
+ * What the player can choose for an entry, with what he has chosen for it already; units of items first. What another
+ * entry has is left out.
+ */
+export function offerFor(
+  pet: YiShouVo,
+  [kind, star]: CostEntry,
+  entry: number,
+  own: readonly Material[],
+): Material[] {
   const elsewhere = chosenElsewhere(entry);
-  const own = YiShouCtrl.gInst().costData[entry] ?? [];
   const units = standInsFor(pet, kind, star).flatMap((stack) => unitsIn(stack, own, elsewhere));
   const pets = petsFor(pet, kind, star).filter((other) => !elsewhere.includes(other));
   return [...units, ...pets.sort((a, b) => a.cfgMaxStar - b.cfgMaxStar || b.id - a.id)];
@@ -44,14 +51,10 @@ export function keepChosen(): void {
   const former = store.costData;
   store.costData = [];
   former.forEach((chosen, entry) => {
-    const left = chosen.filter(isLeft);
+    const left = chosen.filter((one) => one instanceof ItemVo || store.getVo(one.id));
     // The player may have taken everything out himself.
     if (left.length || !chosen.length) store.costData[entry] = left;
   });
-}
-
-export function isLeft(one: Material): boolean {
-  return one instanceof ItemVo || YiShouCtrl.gInst().getVo(one.id) !== undefined;
 }
 
 /** What one entry takes leaves all others. */

@@ -120,6 +120,8 @@ test('items stand in for pets one by one, each for one slot', async () => {
   await game.tap(slot(1));
   expect(selector().list.numItems).toBe(3);
   await game.tap('YiShouUpStarSelect.list[1]');
+  game.line?.cut();
+  await game.wait(12);
   await game.tap(OK);
   game.player.grant([[1, SOUL_FLAME, 1]]);
   await game.settle();
