@@ -1,7 +1,10 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
@@ -15,7 +18,13 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
   'HunDun',
   'HunDunJieChuView',
 ) {
+  declare base: ViewFguiBase;
   #pair!: Pair;
+
+  /** On a slow line it can be asked for again before the link is undone. */
+  static checkOpen({ vo }: Pair): boolean {
+    return vo.lianjieId > 0;
+  }
 
   override onConstruct(): void {
     this.jcBt.setCost(CommonUtils.getConstCfg(Constant.UnlinkPrice)?.other ?? []);
@@ -32,5 +41,9 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
     this.hero0.setData(pair.vo);
     this.hero1.setData(pair.vo1);
     this.desLb.text = `是否解除与${pair.vo1.cfg?.name}的链接？\n解除后混沌异兽将回到1级`;
+  }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yishou_update, this.base.refresh, this.base);
   }
 }

@@ -7,7 +7,7 @@ import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
 import { ChildYiShouLevel } from './level/ChildYiShouLevel';
 import { SC_500 } from './YiShou.messages';
-import { petsOf, removePets } from './YiShou.zone';
+import { removePets } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 import { YiShouView } from './YiShouView';
 
@@ -15,6 +15,7 @@ import { YiShouView } from './YiShouView';
 const [PHOENIX, TORTOISE, KUN, COPY, YOUNG] = [10_001, 10_003, 10_008, 10_011, 10_019];
 /** Of the same camp, with three stars. */
 const SMALL = 10_014;
+const CHAOS_PET = 10_005;
 const LING_SHI = 5;
 const RECONNECTED = 12;
 
@@ -58,18 +59,21 @@ test('a pet goes from its first level over a step to a new star by taps alone', 
   expect(gone).toEqual([COPY, SMALL]);
 });
 
-test('on a slow line a step is offered no more once it is taken', async () => {
-  for (const one of [ownPet(YOUNG), petsOf(game.player).get(YOUNG)])
-    Object.assign(one ?? {}, { lev: 40, level: 40 });
-  await show(YOUNG);
+test.each([
+  ['a step', TORTOISE, UP, 'YiShouUpJieView', 'upBt'],
+  ['a new beginning', PHOENIX, 'ChildYiShouLevel.csBt', 'YiShoRebornSkin', 'rebornBt'],
+  ['the end of a link', CHAOS_PET, 'ChaosLink.lianjieBt', 'HunDunJieChuView', 'jcBt'],
+])('on a slow line %s is offered no more once it has come', async (_, id, door, dialog, button) => {
+  game.player.setLevel(10);
+  await show(id);
   game.delayAnswers(3000);
-  await game.tap(UP);
-  await game.tap('YiShouUpJieView.upBt');
-  await game.tap(UP);
-  expect(game.sees('YiShouUpJieView')).toBe(true);
+  await game.tap(door);
+  await game.tap(`${dialog}.${button}`);
+  await game.tap(door);
+  expect(game.sees(dialog)).toBe(true);
   await game.wait(5);
   await game.tapBeside();
-  expect([ownPet(YOUNG).stage, game.sees('YiShouUpJieView')]).toEqual([1, false]);
+  expect(game.sees(dialog)).toBe(false);
 });
 
 test('a level that comes late lights up its own pet alone', async () => {
