@@ -4,7 +4,8 @@ const LEADERS = 6;
 
 /** High levels wait until the first of the player's pets, whose levels are given, have come after. */
 export function isHeldBack(level: number, levels: readonly number[], limits: Table<'ysdjxz_209'>): boolean {
-  return levels.slice(0, LEADERS).some((other) => other < levelOfOthers(level, limits));
+  const needed = levelOfOthers(level, limits);
+  return levels.slice(0, LEADERS).some((other) => other < needed);
 }
 
 /** Which level the others need before a pet of this one can go on. */
