@@ -105,6 +105,19 @@ test('a star that was paid while the line broke leaves no old choice behind', as
   expect(game.read('YuanShenUpStar.list[0]')).toBe('2/2');
 });
 
+test('on a slow line nothing more is chosen for a star that has come', async () => {
+  game.player.grant([[1, FLAME, 5]]);
+  await activate(1);
+  await game.tap('ChildYuanShen.list[1]');
+  game.delayAnswers(3000);
+  await game.tap('YuanShenUpStar.upBt');
+  await game.tap('YuanShenUpStar.list[0]');
+  expect(game.sees('YuanShenStarSelect')).toBe(true);
+  await game.wait(5);
+  await game.tapBeside();
+  expect([starOf(FLAME), game.sees('YuanShenStarSelect')]).toEqual([FLAME + 1, false]);
+});
+
 test('a spirit that the player lacks only explains itself', async () => {
   await game.open(UIConstEnum.yuanshen);
   await game.tap('ChildYuanShen.list[9]');

@@ -28,6 +28,8 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   'YuanShenStarSelect',
 ) {
   #opening!: Opening;
+  /** The spirit with its present star. */
+  #spirit = 0;
   #picker!: UnitPicker;
 
   override onConstruct(): void {
@@ -40,12 +42,22 @@ export class YuanShenStarSelect extends component<typeof YuanShen.YuanShenStarSe
   /** Earlier choices are forgotten. */
   open(opening: Opening): void {
     this.#opening = opening;
+    this.#spirit = opening.vo.book_id;
     this.#picker.clear();
     this.refresh();
     this.list.scroll.toStart();
   }
 
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.yuanshen_update, this.refresh, this);
+  }
+
+  /** On a slow line the star may come meanwhile, for what had been chosen before. */
   refresh(): void {
+    if (this.#opening.vo.book_id !== this.#spirit) {
+      ViewMgr.close(UIConstEnum.yuanshen_cost_select);
+      return;
+    }
     this.#picker.offer(candidatesFor(this.#opening));
     this.emptyTip.visible = !this.#picker.units.length;
     this.#draw();
