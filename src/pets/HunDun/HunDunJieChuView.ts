@@ -1,10 +1,7 @@
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
@@ -18,7 +15,6 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
   'HunDun',
   'HunDunJieChuView',
 ) {
-  declare base: ViewFguiBase;
   #pair!: Pair;
 
   /** On a slow line it can be asked for again before the link is undone. */
@@ -41,9 +37,5 @@ export class HunDunJieChuView extends component<typeof HunDun.HunDunJieChuView>(
     this.hero0.setData(pair.vo);
     this.hero1.setData(pair.vo1);
     this.desLb.text = `是否解除与${pair.vo1.cfg?.name}的链接？\n解除后混沌异兽将回到1级`;
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.base.refresh, this.base);
   }
 }

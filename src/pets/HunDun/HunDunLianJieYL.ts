@@ -1,10 +1,7 @@
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import type { YiShouVo } from '../YiShou/YiShouVo';
@@ -20,7 +17,6 @@ export interface Pair {
 /** Shows what a chaos pet gains by a link. */
 @OrvaneViewReg(UIConstEnum.hundun_lianjie, LayerType.tipsLayer)
 export class HunDunLianJieYL extends component<typeof HunDun.HunDunLianJieYL>('HunDun', 'HunDunLianJieYL') {
-  declare base: ViewFguiBase;
   #pair!: Pair;
 
   /** On a slow line it can be asked for again before the link is there. */
@@ -42,9 +38,5 @@ export class HunDunLianJieYL extends component<typeof HunDun.HunDunLianJieYL>('H
     this.hero0.setData(vo);
     this.hero1.setData(vo1);
     showChange(this, alone(vo, vo.star), asItIs(vo1));
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.base.refresh, this.base);
   }
 }

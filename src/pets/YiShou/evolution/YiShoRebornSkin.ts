@@ -1,10 +1,7 @@
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as YiShou from '../YiShou.pkg';
@@ -14,7 +11,6 @@ import type { YiShouVo } from '../YiShouVo';
 /** What a pet gives back when it begins anew. */
 @OrvaneViewReg(UIConstEnum.yishou_chongsheng, LayerType.tipsLayer)
 export class YiShoRebornSkin extends component<typeof YiShou.YiShoRebornSkin>('YiShou', 'YiShoRebornSkin') {
-  declare base: ViewFguiBase;
   #pet!: YiShouVo;
 
   /** On a slow line it can be asked for again before the pet has begun anew. */
@@ -36,9 +32,5 @@ export class YiShoRebornSkin extends component<typeof YiShou.YiShoRebornSkin>('Y
     const refund = [...(levCfg?.rebornReturn ?? []), ...(stageCfg?.itemReturn ?? [])];
     const items = CommonUtils.combinItemData(CommonUtils.makeItemListArr(refund));
     this.list.show(items, (cell, item) => cell.setData(item));
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.base.refresh, this.base);
   }
 }

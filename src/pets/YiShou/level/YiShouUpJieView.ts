@@ -1,5 +1,3 @@
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -32,10 +30,6 @@ export class YiShouUpJieView extends component<typeof YiShou.YiShouUpJieView>('Y
     const [first, second] = CommonUtils.makeItemListArr(Config.ysjie_209[pet.stage]?.loss ?? []);
     if (first) this.costLb0.setData(first);
     if (second) this.costLb1.setData(second);
-  }
-
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
   }
 
   /** On a slow line it can be opened again before its step is taken. */
