@@ -16,8 +16,6 @@ export class DianFengDuiJueRecordView extends component<typeof DianFengDuiJue.Di
 ) {
   open(): void {
     this.#draw();
-    // Only the answer tells that there are none.
-    this.emptyTip.visible = false;
   }
 
   registerEvent(on: boolean): void {

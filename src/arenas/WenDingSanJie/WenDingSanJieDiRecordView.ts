@@ -16,8 +16,6 @@ export class WenDingSanJieDiRecordView extends component<typeof WenDingSanJie.We
 ) {
   open(): void {
     this.#draw();
-    // Only the answer tells that there are none.
-    this.emptyTip.visible = false;
   }
 
   registerEvent(on: boolean): void {

@@ -93,6 +93,11 @@ export class Requests extends Singleton {
     return latest !== undefined && (!fields || latest.fields === JSON.stringify(fields));
   }
 
+  /** Whether an answer is still to come, or the line has to come back first. */
+  get isBusy(): boolean {
+    return this.#isLost || this.#unanswered.size > 0;
+  }
+
   /** Whether an answer has been on its way for longer than a finger needs. */
   get isSlow(): boolean {
     const { now } = Clock.gInst();
