@@ -21,17 +21,17 @@ function reward(count: number, first = 2): void {
 
 const alphas = () => user.get(ViewReward).list.children.map(({ alpha }) => alpha);
 
-test('rewards pop up one after the other, anew when others come', async () => {
+test('rewards pop up one after the other, and so do others that join them', async () => {
   reward(3);
   expect(alphas()).toEqual([0, 0, 0]);
   await user.wait(0.25);
   expect(alphas()).toEqual([1, expect.closeTo(0.75, 0), expect.closeTo(0.25, 0)]);
   reward(8, 10);
   await user.wait(0.88);
-  expect(alphas().filter((alpha) => alpha === 1)).toHaveLength(7);
+  expect(alphas().filter((alpha) => alpha === 1)).toHaveLength(10);
   await user.wait(0.04);
-  expect(alphas().filter((alpha) => alpha === 1)).toHaveLength(8);
-  expect(user.read('ViewReward.list')).toBe('10 11 12 13 14 15 16 17');
+  expect(alphas().filter((alpha) => alpha === 1)).toHaveLength(11);
+  expect(user.read('ViewReward.list')).toBe('2 3 4 10 11 12 13 14 15 16 17');
 });
 
 test('rewards beyond the third line are scrolled to, and stand there at once', async () => {
@@ -40,9 +40,11 @@ test('rewards beyond the third line are scrolled to, and stand there at once', a
   await user.scroll('ViewReward.list', 2000);
   expect(user.read('ViewReward.list[39]')).toBe('41');
   expect(user.get(ViewReward).list.rowAt(39)?.alpha).toBe(1);
+  reward(1, 99);
+  expect(user.read('ViewReward.list[40]')).toBe('99');
   await user.tapBeside();
   reward(40);
-  expect(user.read('ViewReward.list[0]')).toBe('2');
+  expect([user.read('ViewReward.list[0]'), user.get(ViewReward).list.numItems]).toEqual(['2', 40]);
 });
 
 test('a tap beside the rewards closes them and tells it', async () => {

@@ -22,8 +22,10 @@ const FOOT = 68;
 /** What the player has just received. */
 @OrvaneViewReg(UIConstEnum.reward_show, LayerType.tipsLayer)
 export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'ViewReward') {
+  /** What comes while the pop-up stands joins the rest: on a slow line the player might never see the first. */
   #rewards: readonly Gain[] = [];
-  #isOpening = false;
+  /** While rewards are laid out, those from here on pop up. */
+  #firstNew = Number.POSITIVE_INFINITY;
 
   override onConstruct(): void {
     this.list.rowUrl = (index) =>
@@ -32,17 +34,19 @@ export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'V
   }
 
   open(rewards: readonly Gain[]): void {
+    const shown = this.#rewards.length;
     this.comp.setData(REWARDS);
-    this.#rewards = rewards;
-    this.#isOpening = true;
-    this.list.numItems = rewards.length;
-    this.list.scroll.toStart();
+    this.#rewards = [...this.#rewards, ...rewards];
+    this.#firstNew = shown;
+    this.list.numItems = this.#rewards.length;
     this.list.fit(MOST_HEIGHT);
-    this.#isOpening = false;
+    this.list.scrollTo(shown);
+    this.#firstNew = Number.POSITIVE_INFINITY;
     this.height = this.list.y + this.list.height + FOOT;
   }
 
   close(): void {
+    this.#rewards = [];
     for (const cell of this.list.children) stopTweens(cell);
     MsgCenter.notify(MsgType.first_charge_close_Reward);
   }
@@ -52,6 +56,6 @@ export class ViewReward extends component<typeof Reward.ViewReward>('Reward', 'V
     if (isItem(reward)) (cell as GridCom).setData(reward);
     else if (reward) (cell as YiShouCom).setVoNumber(reward, reward.count);
     cell.touchable = areRewardsTouchable();
-    if (this.#isOpening) popIn(cell, index);
+    if (index >= this.#firstNew) popIn(cell, index - this.#firstNew);
   }
 }
