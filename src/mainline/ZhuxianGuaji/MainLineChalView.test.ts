@@ -9,6 +9,7 @@ import { Clock } from '@/layer/time/Clock';
 import { JADE, STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
 import { MainLineGameSuggesView } from './MainLineGameSuggesView';
+import { MainLineGuajiRewardView } from './MainLineGuajiRewardView';
 import { MainLineGuajiView } from './MainLineGuajiView';
 import { CS_551 } from './ZhuxianGuaji.messages';
 import { leadTo } from './ZhuxianGuaji.zone';
@@ -106,14 +107,18 @@ test('an evening of idling fills the pile, and its claim brings goods and levels
   expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('few');
 });
 
-test('on a slow line a quick idle takes the place of a claim, whose goods leave the pile all the same', async () => {
+test('on a slow line the goods of a quick idle join those of a claim, which leave the pile all the same', async () => {
   leadTo(game.player, 1009);
   await comeBack(1);
   await game.tap('MainLineChalView.btn_rongrenguaji');
   game.delayAnswers(1000);
   await game.tap('MainLineGuajiView.btn_xinshoulingqu');
+  const claimed = game.get(MainLineGuajiView).rewardList.numItems;
   await game.tap('MainLineGuajiView.btn_mianfeiget');
   await game.wait(2);
+  if (game.sees('LevelUpView')) await game.tapBeside();
+  expect(game.read('MainLineGuajiRewardView.txt_time')).toBe('03:00:00');
+  expect(game.get(MainLineGuajiRewardView).rewardList.numItems).toBeGreaterThan(claimed);
   await closePopUps();
   expect(game.get(MainLineGuajiView).rewardList.numItems).toBe(0);
 });

@@ -6,6 +6,7 @@ import { MINUTE } from '@/core/time/duration';
 import { TimeLib } from '@/core/time/TimeLib';
 import { component } from '@/layer/layout/component';
 import type { Tween } from '@/layer/tween/tween';
+import type { ItemStruct } from '@/protocol/ItemStruct';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -25,8 +26,10 @@ export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainL
   'MainLineGuajiRewardView',
 ) {
   static readonly uiRes = ['Reward'];
-  /** What has been shown since it opened: a quick idle may take the place of a claim. */
+  /** What has been shown since it opened: on a slow line a quick idle joins a claim. */
   readonly #shown = new Set<'kuaisuguajireward' | 'guajiReward'>();
+  #rewards: readonly ItemStruct[] = [];
+  #seconds = 0;
   #tweens: Record<number, Tween> = {};
 
   open(kind: IdleReward): void {
@@ -35,11 +38,11 @@ export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainL
     this.comp.setData(TITLE);
     this.comp.spineComp.setLiHui({ id: idleModel() });
     this.#showRole();
-    const { guajiRewardTime = 0 } = MainLineGuajiVo.gInst().getGuajiInfo();
-    const seconds = kind === IdleReward.Quick ? QUICK_SECONDS : MINUTE * guajiRewardTime;
-    this.txt_time.text = TimeLib.formatTime(seconds, true);
-    const rewards = MainLineGuajiVo.gInst().getGuajiInfo()[list] ?? [];
-    this.rewardList.show(CommonUtils.makeItemListArr(rewards), (cell, item) => cell.setData(item));
+    const { guajiRewardTime = 0, [list]: rewards = [] } = MainLineGuajiVo.gInst().getGuajiInfo();
+    this.#seconds += kind === IdleReward.Quick ? QUICK_SECONDS : MINUTE * guajiRewardTime;
+    this.txt_time.text = TimeLib.formatTime(this.#seconds, true);
+    this.#rewards = [...this.#rewards, ...rewards];
+    this.rewardList.show(CommonUtils.makeItemListArr(this.#rewards), (cell, item) => cell.setData(item));
     this.#popIn();
   }
 
@@ -47,6 +50,8 @@ export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainL
     this.#stopTweens();
     for (const list of this.#shown) MainLineGuajiVo.gInst().getGuajiInfo()[list] = [];
     this.#shown.clear();
+    this.#rewards = [];
+    this.#seconds = 0;
     GameWorld.control.notify(MsgType.mainlineGuajia_kuaisuguajiViewReward);
   }
 
