@@ -17,7 +17,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const [XIAN_YU, POINTS, FRIENDSHIP, ESSENCE] = [4, 8, 10, 17];
+const [XIAN_YU, POINTS, FRIENDSHIP, ESSENCE, REMNANT] = [4, 8, 10, 17, 18];
 const CONTRACT = 1307;
 const CHAOS = 5;
 const MANY = 10;
@@ -90,7 +90,13 @@ export default {
   xbq_117: [{ id: UIConstEnum.fuhuaYeQian, name: '孵化' }],
   xtcs_206: [
     // A released pet of three stars gives this.
-    { id: Constant.GainOfAPet, other: [[1, SOUL_FLAME, 20]] },
+    {
+      id: Constant.GainOfAPet,
+      other: [
+        [1, SOUL_FLAME, 20],
+        [REMNANT, 0, 20],
+      ],
+    },
     { id: Constant.FirstPets, other: [FIRST_PETS] },
     // From this level on the hatching of an egg can be skipped.
     { id: 107001, num: 10 },

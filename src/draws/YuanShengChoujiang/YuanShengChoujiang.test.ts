@@ -1,10 +1,12 @@
 import { TITLE_LETTERS } from '@art/letters';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { DRAW_ITEM } from './wishedSpirits';
 import { SC_10190 } from './YuanShengChoujiang.messages';
 import { YuanShengChoujiangCtrl } from './YuanShengChoujiangCtrl';
@@ -25,6 +27,8 @@ const dots = () =>
 const closeRewards = () => game.tapBeside();
 
 test('the first draw of the day is free, ten never are', async () => {
+  const shards = () => CommonUtils.getItemCount(AttrNameConst.yuanshen_suipian);
+  const before = shards();
   expect(dots()).toEqual([1, 0, 1]);
   await game.tap('YuanShengChoujiangView.btn_fuhua1');
   await closeRewards();
@@ -39,6 +43,7 @@ test('the first draw of the day is free, ten never are', async () => {
   await game.tap('YuanShengChoujiangView.btn_fuhua10');
   await closeRewards();
   expect([game.read('YuanShengChoujiangView.txt_count'), ...dots()]).toEqual(['19', 0, 0, 1]);
+  expect(shards()).toBe(before + 110);
 });
 
 test('a page that stands open when a new day begins offers its free draw', async () => {

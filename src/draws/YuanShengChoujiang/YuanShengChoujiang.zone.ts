@@ -4,6 +4,7 @@ import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { allRows, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { Random } from '@/layer/Random';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -30,6 +31,8 @@ const UNTIL_RED = 30;
 const PERIODS = 2;
 const OWN_WISH = 2;
 const TEN = 2;
+/** The shop of spirits takes them. */
+const SHARDS_A_DRAW = 10;
 
 const draws = playerState(() => ({
   selectIndex: 0,
@@ -88,10 +91,8 @@ function draw(player: Player, { type }: Of<typeof CS_10193>): void {
   const count = isTen ? 10 : 1;
   if (!isTen && today(player).freeNum) today(player).freeNum--;
   else if (!player.charge(isTen ? multi_item_loss : single_item_loss)) return;
-  award(
-    player,
-    Array.from({ length: count }, () => drawnBy(player)),
-  );
+  const drawn = Array.from({ length: count }, () => drawnBy(player));
+  award(player, [...drawn, [AttrNameConst.yuanshen_suipian, 0, SHARDS_A_DRAW * count]]);
   player.send(SC_10194, { ...draws(player), ...today(player), goal: GOAL });
   report(player, TaskKind.DrawSpirit, count);
 }

@@ -1,5 +1,5 @@
 import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
-import { CHART, SAND } from '@/growth/LunarMasion/constellations';
+import { CHART, SAND, STAR_DUST } from '@/growth/LunarMasion/constellations';
 import { FEATHER, SOUL_FLAME } from '@/pets/YiShou/growth';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
@@ -106,7 +106,7 @@ const itemsOf = (prizes: GoodsList) => prizes.map(([, item]) => item);
 const FREE = [
   [ITEM, SAND, 10],
   [JADE, 0, 50],
-  [ITEM, POUCH, 5],
+  [STAR_DUST, 0, 60],
   [JADE, 0, 60],
 ] as const;
 

@@ -19,7 +19,7 @@ const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006
 const [JADE, STONES] = [4, 5];
 
 /** A piece of a set, and what a dismissed pet leaves. */
-const [SWORD, SOUL_FLAME] = [101, 1202];
+const [SWORD, SOUL_FLAME, REMNANT] = [101, 1202, 18];
 
 const { fusangshu_fenjie, fusangshu_equipSmelting, fusangshu_chongxiu, fusangshu_bingjie } = UIConstEnum;
 const { fusangshu, fusangshu_upstar, faxiang } = UIConstEnum;
@@ -143,8 +143,9 @@ test('pets of few stars are dismissed, but none that the server protects', async
   expect(game.read('FloatTipsView')).toBe('请选择要兵解的异兽');
   await game.tap(`${page}.quickBt`);
   expect(game.read(`${page}.numLb`)).toBe('已选择：7');
-  expect(game.read(`${page}.getList`)).toBe('140');
-  const [flames, pets] = [CommonUtils.getItemCount(SOUL_FLAME), YiShouCtrl.gInst().yiShouData.size];
+  expect(game.read(`${page}.getList`)).toBe('140 140');
+  const gained = () => [SOUL_FLAME, REMNANT].map(CommonUtils.getItemCount);
+  const [before, pets] = [gained(), YiShouCtrl.gInst().yiShouData.size];
   YiShouCtrl.gInst().CG521(SMALL, 1);
   await game.tap(`${page}.bjBt`);
   expect(game.read('FloatTipsView')).toContain('毕方已上阵、锁定或链接，无法使用');
@@ -153,7 +154,7 @@ test('pets of few stars are dismissed, but none that the server protects', async
   await game.tap(`${page}.bjBt`);
   const dismissed = [10_015, 10_016, 10_017, 10_020, 10_021, 10_022];
   expect([SMALL, ...dismissed].filter((id) => YiShouCtrl.gInst().getVo(id))).toEqual([SMALL]);
-  expect(CommonUtils.getItemCount(SOUL_FLAME)).toBe(flames + 120);
+  expect(gained()).toEqual(before.map((count) => count + 120));
   await game.tapBeside();
   await game.tap(`${page}.boxBt`);
   expect(FuSangShuCtrl.gInst().fenjieSt).toBe(1);
