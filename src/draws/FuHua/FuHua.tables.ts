@@ -53,13 +53,14 @@ export default {
   daoju_201: [
     currency(POINTS, '孵化积分', '每次高级孵化所得，攒够了可召唤异兽。'),
     currency(FRIENDSHIP, '友情点', '好友之间往来所得，可用来孵化异兽。'),
-    ...eggs.map(({ id, name }) => ({
+    ...eggs.map(({ type, id, name }) => ({
       id,
       name,
       icon: id,
       quality: 5,
       leixing: item_type.cost,
       miaoshu: '贴耳细听，里面有心跳声。放进古树的巢中便可孵化。',
+      get: isCampType(type) ? [UIConstEnum.shop_yishou] : [UIConstEnum.shop, UIConstEnum.task_zl],
       tiaozhuan: UIConstEnum.fuhuaYeQian,
     })),
     {

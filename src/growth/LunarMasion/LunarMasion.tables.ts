@@ -142,6 +142,7 @@ export default {
       quality: 5,
       leixing: item_type.huobi,
       miaoshu: '星辰燃尽后的微尘，可抵点亮星宿所缺之物。',
+      get: [UIConstEnum.SixiangTa_MainView],
     },
     ...CONSTELLATIONS.map(({ material: { name, note } }, index) => material(materialOf(index), name, note)),
     material(CHART, '周天星图', '画着二十八宿的星图，参悟后可习得星宿技能。'),

@@ -156,6 +156,7 @@ export default {
       quality: 4,
       leixing: item_type.cost,
       miaoshu: '凤凰换下的尾羽，异兽衔之可长修为。',
+      get: [UIConstEnum.MainLineGuaji, UIConstEnum.demon_tower],
       tiaozhuan: UIConstEnum.yishou,
     },
     {
@@ -165,6 +166,7 @@ export default {
       quality: 5,
       leixing: item_type.cost,
       miaoshu: '上古异兽留下的一点魂火，升星时用来点亮星辰。',
+      get: [UIConstEnum.fusangshu_bingjie, UIConstEnum.task_zl],
       tiaozhuan: UIConstEnum.yishou,
     },
   ],

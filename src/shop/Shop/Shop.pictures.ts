@@ -11,7 +11,7 @@ export default {
     'item/11': sprite('items/heart-blue'),
     'item/12': sprite('items/starchart'),
     'item/17': sprite('items/crystal-wood'),
-    'item/18': sprite('items/soulflame'),
+    'item/18': sprite('items/bottle-blue'),
     'item/19': sprite('items/shard'),
     'item/21': sprite('items/sword-1'),
     'item/22': sprite('items/heart-green'),
