@@ -6,6 +6,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
+import { LoginParams } from '@/core/start/LoginParams';
 import { ServerTime } from '@/core/time/ServerTime';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
@@ -17,6 +18,7 @@ import { ItemTips } from './ItemTips';
 const [FRAGMENT, RANDOM_PACK, CHOICE, HEAD, LATER] = [101, 102, 103, 104, 105];
 const ANYWHERE = 9999;
 const ACTIVITY = 990_001;
+const LOCKED = 990_002;
 
 @registered
 class BagCtrl extends Singleton {
@@ -51,7 +53,7 @@ beforeEach(async () => {
         leixing: EItemType.Fragment,
         leixing2: 1,
         miaoshu: '集齐三片',
-        get: [ANYWHERE, ACTIVITY],
+        get: [ANYWHERE, ACTIVITY, LOCKED],
         ...inNumbers,
       },
       {
@@ -84,7 +86,10 @@ beforeEach(async () => {
       { id: LATER, name: '仙剑', day: 4 },
     ],
     hecheng_212: [{ id: FRAGMENT, hero: 7, num: 3 }],
-    xitong_204: [{ ID: ACTIVITY, name: '庆典', or: 2 }],
+    xitong_204: [
+      { ID: ACTIVITY, name: '庆典', or: 2 },
+      { ID: LOCKED, name: '仙府' },
+    ],
     equip_208: [{ id: 8, name: '青锋', color: 4, zl: 80, tz: 1, attr: [[102, 30]] }],
     zbpztz_208: [{ id: 1, citiao: 2, sxyl: '随机属性' }],
   });
@@ -101,7 +106,7 @@ test.each([
   [2, 1, 1],
 ])('of %i fragments in the bag the player can make up to %i pets', async (held, most, made) => {
   await explain(ItemVo.create(FRAGMENT, held));
-  expect(user.read('ItemTips.list')).toBe(`物品描述 集齐三片 ${most} 最大 获取途径 庆典 合成`);
+  expect(user.read('ItemTips.list')).toBe(`物品描述 集齐三片 ${most} 最大 获取途径 庆典 仙府 合成`);
   if (most > 1) await user.tap('ItemTips.list.numComp.numComp.btnSub');
   await user.tap('ItemTips.list.useComp.btnUse');
   expect(BagCtrl.gInst().CG213).toHaveBeenCalledWith(FRAGMENT, made);
@@ -128,7 +133,9 @@ test('what does not lie in the bag is only explained', async () => {
 test.each([
   ['anywhere', 0, '请多积极参与游戏活动', true],
   ['to an activity that does not run', 1, '活动未开启', false],
+  ['to a system that is closed', 2, '功能暂未开启', true],
 ])('a way %s says so', async (_, way, tip, staysOpen) => {
+  LoginParams.gInst().closeList = [LOCKED];
   await explain(ItemVo.create(FRAGMENT, 1));
   await user.tap(`ItemTips.list.wayComp.list[${way}]`);
   expect([user.read('FloatTipsView'), user.sees('ItemTips')]).toEqual([tip, staysOpen]);

@@ -35,6 +35,8 @@ export class WayBtn extends component<typeof Common.WayBtn>('Common', 'WayBtn', 
       ViewMgr.gInst().showTips('请多积极参与游戏活动');
       return;
     }
+    // A refusal leaves the player where he is.
+    if (!FuncOpenCtrl.gInst().isOpen(sysId, true)) return;
     ViewMgr.gInst().closeAllExceptMainView();
     if (FuncOpenCtrl.gInst().getCfgById(sysId)?.or === ACTIVITY) openActivity(sysId);
     else ViewMgr.open(sysId);
