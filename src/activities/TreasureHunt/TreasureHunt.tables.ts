@@ -212,6 +212,7 @@ export default {
       quality: 4,
       leixing: item_type.cost,
       miaoshu: '敲开灵蛋所用，每日任务与礼包皆可得。',
+      get: [UIConstEnum.treasure_task],
     },
   ],
   xtcs_206: [

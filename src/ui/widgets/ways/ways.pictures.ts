@@ -7,6 +7,7 @@ const mark = (icon: string) => glyph(icon, { on: 'paper' });
 export default {
   icon: {
     [`wayIcon/${way.task}`]: sprite('items/scroll'),
+    [`wayIcon/${way.treasure_task}`]: sprite('items/scroll'),
     [`wayIcon/${way.MainLineGuaji}`]: mark('hourglass'),
     [`wayIcon/${way.daily_trial}`]: mark('calendar'),
     [`wayIcon/${way.jbp}`]: sprite('items/ingot'),
@@ -21,6 +22,7 @@ export default {
     [`wayIcon/${way.DianFengDuiJue_Main}`]: mark('laurel-crown'),
     [`wayIcon/${way.sanhuang}`]: mark('crown'),
     [`wayIcon/${way.zhuxianjianzhen}`]: mark('broadsword'),
+    [`wayIcon/${way.friend}`]: mark('two-shadows'),
     [`wayIcon/${way.fuhuaYeQian}`]: mark('egg-clutch'),
     [`wayIcon/${way.YuanShengChoujiang}`]: mark('lotus'),
     [`wayIcon/${way.fusangshu_bingjie}`]: sprite('items/soulflame'),

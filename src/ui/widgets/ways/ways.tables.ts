@@ -19,6 +19,7 @@ const WAYS: readonly (readonly [currency: number, ...systems: number[]])[] = [
   [money.ling_shi, way.MainLineGuaji, way.daily_trial, way.jbp],
   [money.sheng_wang, way.xiuLuoZhanchang_Main],
   [money.zhan_gong, way.tiandibang, way.fengshenbang],
+  [money.you_qing_dian, way.friend],
   [money.ling_yuan, way.fusangshu_fenjie],
   [money.xian_yuan, way.WenDingSanJie_BaoMing],
   [money.yi_shou_jing_po, way.fuhuaYeQian],
@@ -35,6 +36,7 @@ export default {
   xitong_204: [
     { ID: way.task, name: '任务', ios: 1 },
     { ID: way.MainLineGuaji, name: '挂机', ios: 1 },
+    { ID: way.friend, name: '好友', ios: 1 },
     { ID: way.fuhuaYeQian, name: '孵化', ios: 1 },
     { ID: way.YuanShengChoujiang, name: '元神召唤', ios: 1 },
     { ID: way.shop_yishou, name: '异兽商店', ios: 1 },
