@@ -5,6 +5,7 @@ import { allRows } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { MINUTE } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { JADE, STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
@@ -105,6 +106,19 @@ test('an evening of idling fills the pile, and its claim brings goods and levels
   expect(RoleCtrl.gInst().getMoneyNum(STONES)).toBeGreaterThanOrEqual(before + promised);
   expect(game.get(MainLineGuajiView).rewardList.numItems).toBe(0);
   expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('few');
+});
+
+test('whoever watches the idle income sees it grow with each minute', async () => {
+  leadTo(game.player, 1009);
+  await game.settle();
+  await game.tap('MainLineChalView.btn_rongrenguaji');
+  const stones = () => info().guajiReward?.find(({ type }) => type === STONES)?.num ?? 0;
+  expect([stones(), game.sees('MainLineGuajiView.noneLb')]).toEqual([0, true]);
+  await game.wait(MINUTE + 5);
+  const first = stones();
+  expect([first > 0, game.sees('MainLineGuajiView.noneLb')]).toEqual([true, false]);
+  await game.wait(MINUTE);
+  expect(stones()).toBe(2 * first);
 });
 
 test('on a slow line the goods of a quick idle join those of a claim, which leave the pile all the same', async () => {
