@@ -175,6 +175,8 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
 
 test('who is a stage ahead still learns to collect what his pets have found', async () => {
   await playUntil(14_003);
+  await game.wait(1);
+  expect([game.sees('MainLineGuajiView.noneLb'), game.sees('GuideView')]).toEqual([true, false]);
   await game.wait(EARNING);
   leadTo(game.player, 1006);
   await game.settle();
