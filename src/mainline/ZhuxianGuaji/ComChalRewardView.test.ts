@@ -40,19 +40,20 @@ test('a victory tells how the income grew', async () => {
 
 test('it leads straight to the next stage', async () => {
   game.player.setLevel(9);
-  await win(1005);
+  await win(2005);
   await game.tap('ComChalRewardView.btn_next');
   const { fightData } = FightCtrl.gInst();
-  expect(fightData && detailsOf<{ insId: number }>(fightData).insId).toBe(1006);
+  expect(fightData && detailsOf<{ insId: number }>(fightData).insId).toBe(2006);
   const master = fightData?.battleResultStruct[1];
   expect([master?.playerName, Config.shezhi_210[master?.icon ?? 0]?.resource[1]]).toEqual([
-    '紫电魔尊',
+    '赤炎妖君',
     master?.icon,
   ]);
 });
 
 test('a new level is celebrated when the player has left the last battle', async () => {
-  leadTo(game.player, 1001);
+  game.player.setLevel(7);
+  leadTo(game.player, 2001);
   await game.settle();
   await game.tap('MainLineChalView.btn_challenge');
   await game.tap('BuzhenView.btn_challenge');
@@ -67,7 +68,7 @@ test('a new level is celebrated when the player has left the last battle', async
 test('by itself it goes on when nothing lies over it', async () => {
   game.player.setLevel(9);
   TeQuanCtrl.gInst().teQuanData.set(PrivilegeByType.MainQuestAFKTimesPrivilege, Infinity);
-  await win(1005);
+  await win(2005);
   await game.open(UIConstEnum.YinLiang);
   await game.wait(WAIT);
   expect([game.sees('YinLiang'), FightCtrl.gInst().fightData]).toEqual([true, undefined]);

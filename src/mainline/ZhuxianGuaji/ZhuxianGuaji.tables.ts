@@ -101,8 +101,8 @@ export default {
     { id: 101104, other: [[24, 6, ...TALK.map((_, index) => FIRST_TALK + index)]] },
     // After so many minutes its pile has grown, and is full.
     { id: 101105, other: [[30, 240]] },
-    // From this stage on a victory can lead straight to the next stage.
-    { id: 101108, num: 1002 },
+    // From this stage on a victory can lead straight to the next stage: before it, lessons wait in between.
+    { id: 101108, num: 1010 },
     // From this stage on idling has its privilege.
     { id: 101109, num: 1010 },
     // What flies from the hero to the pile.

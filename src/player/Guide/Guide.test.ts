@@ -33,6 +33,7 @@ const [PHOENIX, TIGER, HORSE] = [404_080, 304_060, 403_020];
 /** What a newcomer taps where the tutorial leaves him alone, the foremost first. */
 const WAYS_ON = [
   'FuHuaCardView.BlackBg',
+  'ComChalRewardView.btn_next',
   'ComChalRewardView.btn_sure',
   'FightSkin.foot.skipBt',
   'BuzhenView.btn_challenge',
@@ -118,6 +119,8 @@ test.each([
   'where the server %s a newcomer is led through his first chapter and both lessons in hatching',
   async (_, prepare) => {
     prepare();
+    await playUntil(15_002);
+    expect(game.player.role.guanqia).toBe(1005);
     await playUntil(19_002);
     expect(game.player.role).toMatchObject({ guanqia: 1010, militaryRank: 2 });
     for (const kind of [PHOENIX, TIGER]) expect(tutorial().getYishouData(kind)).toBeDefined();
