@@ -149,9 +149,9 @@ test('the idle income shows itself once after long hours, up to the most that it
 });
 
 test('a stage that asks for more leads to quick idles, each dearer than the last', async () => {
-  leadTo(game.player, 2005);
+  leadTo(game.player, 5005);
   await game.settle();
-  expect(button()).toBe('8级挑战');
+  expect(button()).toBe('49级挑战');
   await game.tap('MainLineChalView.btn_challenge');
   expect(game.read('MainLineGameSuggesView.txt_desc')).toContain('可继续挑战');
   const prices = [];
@@ -163,4 +163,14 @@ test('a stage that asks for more leads to quick idles, each dearer than the last
   }
   expect(prices).toEqual([0, 20, 40]);
   expect(game.read('MainLineGameSuggesView.txt_reminCount')).toBe('剩余次数:3/6');
+});
+
+test('once idling has brought the level that a stage asks for, nobody is sold more of it', async () => {
+  leadTo(game.player, 2005);
+  await game.settle();
+  expect(button()).toBe('8级挑战');
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('MainLineGameSuggesView.btn_mianfeiget');
+  await closePopUps();
+  expect([game.sees('MainLineGameSuggesView'), button()]).toEqual([false, '挑 战']);
 });

@@ -6,10 +6,11 @@ import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { IdleClock } from './IdleClock';
 import { MainLineGuajiCtrl } from './MainLineGuajiCtrl';
-import { nextStage } from './progress';
+import { isNextInReach, nextStage } from './progress';
 import { quickIdlesLeft, showQuickIdle } from './showQuickIdle';
 import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 
@@ -21,6 +22,9 @@ export class MainLineGameSuggesView extends component<typeof ZhuxianGuaji.MainLi
   'ZhuxianGuaji',
   'MainLineGameSuggesView',
 ) {
+  declare base: ViewFguiBase;
+  static checkOpen = () => !isNextInReach();
+
   readonly #clock = new IdleClock((time) => {
     this.txt_time.title = `已挂机 ${time}`;
   });
@@ -45,6 +49,12 @@ export class MainLineGameSuggesView extends component<typeof ZhuxianGuaji.MainLi
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.mainlineGuajiguanka_kuaisuguaji, this.#showQuickIdle, this);
+    GameWorld.control.register(on, MsgType.role_level_update, this.#hearOfLevel, this);
+  }
+
+  /** Idling quickly has brought what was missing: more of it would be paid in vain. */
+  #hearOfLevel(): void {
+    if (isNextInReach()) this.base.closeView();
   }
 
   #showQuickIdle(): void {

@@ -88,7 +88,7 @@ export default {
     data: IdleReward.Claim,
     sweep: 'once',
   },
-  MainLineGameSuggesView: { prepare: idle, id: UIConstEnum.MainLineSugges },
+  MainLineGameSuggesView: { sweep: 'decides', prepare: idle, id: UIConstEnum.MainLineSugges },
   MainLineChapterPromptView: { prepare: () => idle(6010), id: UIConstEnum.MainLineChapterPrompt },
   ComChalRewardView: {
     sweep: 'decides',
