@@ -20,6 +20,8 @@ import { Constant } from './constants';
 import { CS_551, SC_550, SC_554, SC_556, SC_558, SC_562 } from './ZhuxianGuaji.messages';
 
 const QUICK_MINUTES = 120;
+/** So much has been gathered when a newcomer first looks, however fast he comes there. */
+const FIRST_MINUTES = 10;
 /** A row of the table of status texts. */
 const NO_INCOME_YET = 55701;
 
@@ -118,7 +120,7 @@ function clear(player: Player, stage: Stage): void {
   player.role.guanqia = id;
   player.send(SC_554, { insId: id });
   if (!isFirst) return;
-  road(player).idleSince = timeOf(player);
+  road(player).idleSince = timeOf(player) - MINUTE * FIRST_MINUTES;
   tellRoad(player);
 }
 

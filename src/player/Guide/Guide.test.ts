@@ -17,6 +17,7 @@ import { UIButton } from '@/layer/widgets/UIButton';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
 import { ModelwarView } from '@/mainline/Modelwar/ModelwarView';
 import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
+import { SC_562 } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.messages';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
@@ -178,6 +179,8 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
 
 test('who is a stage ahead still learns to collect what his pets have found', async () => {
   await playUntil(14_003);
+  // Elsewhere a fast player comes before his pets have found anything.
+  MainLineGuajiCtrl.gInst().SC_562(SC_562.create());
   await game.wait(1);
   expect([game.sees('MainLineGuajiView.noneLb'), game.sees('GuideView')]).toEqual([true, false]);
   await game.wait(EARNING);
@@ -188,7 +191,7 @@ test('who is a stage ahead still learns to collect what his pets have found', as
   await goOn();
   await game.wait(1);
   expect([game.sees('MainLineGuajiRewardView'), game.sees('GuideView')]).toEqual([true, false]);
-  await game.tapBeside();
+  while (POP_UPS.some((name) => game.sees(name))) await game.tapBeside();
   await game.wait(1);
   expect([tutorial().step, game.sees('GuideView')]).toEqual([15_001, true]);
 });
