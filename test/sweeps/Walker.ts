@@ -11,6 +11,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { Game } from '../harness/Game';
 import { beginRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
+import { FrameButtons } from './FrameButtons';
 import { differences, type Look } from './lookOf';
 import { lookOfScreens } from './lookOfScreens';
 import { isMadeUp, open } from './openings';
@@ -22,6 +23,8 @@ const REST_SECONDS = 0.7;
 /** Enough for the zone to tell everything, and too short for anything to move. */
 const BLINK = 0.05;
 
+const frames = new FrameButtons();
+
 export interface Walk {
   /** What a refresh changes, by the tap before, and the buttons that no finger reaches again. */
   readonly faults: readonly string[];
@@ -29,7 +32,7 @@ export interface Walk {
   readonly requests: ReadonlyMap<string, readonly NProtoNum[]>;
 }
 
-/** Taps every button of an opening, and has all screens refreshed after each tap. */
+/** Taps the buttons of an opening, and has all screens refreshed after each tap. */
 export class Walker {
   readonly #requests = new Map<string, readonly NProtoNum[]>();
   /** What was shown whenever the screens were refreshed: most taps lead back to something known. */
@@ -46,7 +49,8 @@ export class Walker {
   async tapAll(): Promise<Walk> {
     const all: string[] = [];
     await this.#open();
-    for (const button of buttonsOnScreen('last').keys()) {
+    const buttons = [...buttonsOnScreen('last').keys()];
+    for (const button of buttons.filter((one) => frames.isToTry(one, this.opening))) {
       const place = await this.#reach(button);
       const faults = place ? await this.#tap(button, place) : ['out of reach'];
       if (faults.length) all.push(`${button}: ${faults}`);

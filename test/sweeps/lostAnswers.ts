@@ -1,6 +1,6 @@
-import type { NProtoNum } from '@/protocol/NProtoNum';
 import { beginRichly, startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
+import { Firsts } from './Firsts';
 import { differences, type Look } from './lookOf';
 import { lookOfScreens } from './lookOfScreens';
 import { open, REAL } from './openings';
@@ -15,15 +15,16 @@ interface Question {
   readonly button: string;
 }
 
-/** Which button asks a kind of question first. */
-const asked = new Map<string, string>();
+const asked = new Firsts();
 
 /** What is shown otherwise when answers are lost. Each kind of question is asked once. */
 export async function newsMissed(names: readonly string[]): Promise<Fault[]> {
   const questions: Question[] = [];
   for (const opening of names) {
     const { requests } = await walkThrough(opening + REAL);
-    const own = [...requests].filter(([button, ids]) => isAskedFirst(opening, button, ids));
+    const own = [...requests].filter(([button, ids]) =>
+      asked.isAt(`${opening} ${button}`, `${button.replace(/\d+/g, '')} ${ids}`),
+    );
     questions.push(...own.map(([button]) => ({ opening, button })));
   }
   if (!questions.length) return [];
@@ -35,13 +36,6 @@ export async function newsMissed(names: readonly string[]): Promise<Fault[]> {
     const parts = changes.filter((change) => /^\w+\./.test(change));
     return parts.length ? [{ opening, fault: `${button}: ${parts}` }] : [];
   });
-}
-
-function isAskedFirst(opening: string, button: string, ids: readonly NProtoNum[]): boolean {
-  const kind = `${button.replace(/\d+/g, '')} ${ids}`;
-  const place = `${opening} ${button}`;
-  if (!asked.has(kind)) asked.set(kind, place);
-  return asked.get(kind) === place;
 }
 
 /** Taps all buttons in one game, as long as they can be reached there, and breaks the line behind each. */

@@ -4,6 +4,7 @@ import { Clock } from '@/layer/time/Clock';
 import type { Game } from '../harness/Game';
 import { beginRichly, startRichly } from './beginRichly';
 import { buttonsOnScreen } from './buttonsOnScreen';
+import { FrameButtons } from './FrameButtons';
 import { type Deed, Ledger } from './Ledger';
 import { open, ownFeatures } from './openings';
 import { type Fault, provenFaults } from './provenFaults';
@@ -16,6 +17,7 @@ const TAPS_MS = [
 ];
 const REST_SECONDS = 2;
 const AT_ONCE_MS = 50;
+const frames = new FrameButtons();
 /** Once it is switched on, the rod is lifted by itself when the float is there. */
 const BY_ITSELF = /ChuiDiaoMainView\.checkBt .* CS_23101/;
 
@@ -48,7 +50,8 @@ async function tapButtons(opening: string, game: Game, ledger: Ledger): Promise<
     return buttonsOnScreen();
   };
   if (ledger.isGameUsed) await beginAnew();
-  for (const button of [...(await show()).keys()]) {
+  const buttons = [...(await show()).keys()];
+  for (const button of buttons.filter((one) => frames.isToTry(one, opening))) {
     let place = ledger.deeds.length ? undefined : (await show().catch(() => undefined))?.get(button);
     if (!place) {
       await beginAnew();
