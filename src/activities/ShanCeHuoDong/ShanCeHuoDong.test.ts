@@ -12,6 +12,7 @@ const { ShanCeFanLi_QuDao: REBATE, HaoPingYouLi_QuDao: REVIEW } = UIConstEnum;
 const VOUCHER = 101;
 const PRODUCT = 1;
 const VISIT_SECONDS = 15;
+const RECONNECT_SECONDS = 10;
 const [FIRST_DAY_OF_REVIEW, FIRST_DAY_OF_REBATE] = [22, 43];
 
 const marks = (system: number) => [ReddotMgr.getValue(system), CustomActCtrl.gInst().hasIcon(system)];
@@ -21,11 +22,13 @@ test('what a tester has paid comes back once, as vouchers', async () => {
   game.zone.calendar.openDays = FIRST_DAY_OF_REBATE;
   await game.enter();
   expect(marks(REBATE)).toEqual([0, true]);
+  await game.open(REBATE);
+  await game.tap('ShanCeiChongzhiView.btn_lingqufanli');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
   buy(game.player, PRODUCT);
   await game.settle();
   await game.closeRewards();
   expect(marks(REBATE)).toEqual([1, true]);
-  await game.open(REBATE);
   await game.tap('ShanCeiChongzhiView.btn_lingqufanli');
   await game.tapBeside();
   expect([CommonUtils.getItemCount(VOUCHER), game.read('ShanCeiChongzhiView')]).toEqual([
@@ -71,6 +74,21 @@ test('a visit to the review page counts when the pop-up has stayed open long eno
   await game.tap('HaoPingYouLiView.btn_lingqu');
   expect(game.sees('ViewReward')).toBe(true);
   expect(marks(REVIEW)).toEqual([0, false]);
+});
+
+test('a visit counts on a phone that lets the line break meanwhile', async () => {
+  const game = await openLogin();
+  game.zone.calendar.openDays = FIRST_DAY_OF_REVIEW;
+  await game.enter();
+  await game.open(REVIEW);
+  await game.tap('HaoPingYouLiView.btn_qianwang');
+  game.reachable = false;
+  await game.wait(VISIT_SECONDS - 1);
+  game.line?.cut();
+  await game.wait(2);
+  game.reachable = true;
+  await game.wait(RECONNECT_SECONDS);
+  expect(game.read('HaoPingYouLiView')).toMatch(/领取$/);
 });
 
 test('the server can show the gift at once; without a web address nothing opens and no visit counts', async () => {

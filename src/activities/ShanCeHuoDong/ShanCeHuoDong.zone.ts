@@ -1,5 +1,6 @@
 import { ITEM } from '@zone/goods';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { goodsIn, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -47,7 +48,10 @@ function tellRebate(player: Player): void {
 
 function giveRebate(player: Player): void {
   const { totalRecharge } = player.role;
-  if (gifts(player).hasRebate || !totalRecharge || !hasCome(player, FIRST_DAY_OF_REBATE)) return;
+  if (gifts(player).hasRebate || !totalRecharge || !hasCome(player, FIRST_DAY_OF_REBATE)) {
+    player.refuse(Refusal.NothingReady);
+    return;
+  }
   gifts(player).hasRebate = true;
   award(player, [[ITEM, numberIn(Constant.Voucher), totalRecharge]]);
   tellRebate(player);

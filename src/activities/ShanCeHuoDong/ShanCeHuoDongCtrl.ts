@@ -34,7 +34,7 @@ export class ShanCeHuoDongCtrl extends CtrlBase<typeof messages> {
   }
 
   CG23703(reward: ReviewState): void {
-    this.sendSocket(NProtoNum.CS_23703, { reward });
+    this.insistSocket(NProtoNum.CS_23703, { reward });
   }
 
   SC_31800(message: SC_31800): void {
