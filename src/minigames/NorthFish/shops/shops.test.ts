@@ -60,7 +60,10 @@ test('the first recharge pays on three days, and by mail what nobody claims', as
   await game.open(NorthFish_shouchong);
   await pay('NorthFishFristRechargeView.btn_chongzhi');
   await game.tap('NorthFishFristRechargeView.com_reward1.claimBtn');
-  expect(NorthFishVo.gInst().getshouchongInfo().rewardList).toEqual([]);
+  expect([game.read('FloatTipsView'), NorthFishVo.gInst().getshouchongInfo().rewardList]).toEqual([
+    '没有可领取奖励',
+    [],
+  ]);
   await game.tap('NorthFishFristRechargeView.com_reward0.claimBtn');
   await game.tapBeside();
   expect([getItemCount(FEED), NorthFishVo.gInst().getshouchongInfo().rewardList]).toEqual([30, [1]]);
@@ -94,4 +97,6 @@ test('the week card brings something at once, and more on each day', async () =>
     [1001, 1002, 1003],
     35,
   ]);
+  await game.tap('NorthFishWeekCardView.buyBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
 });
