@@ -105,3 +105,14 @@ test('the server can show the gift at once; without a web address nothing opens 
     expect.stringContaining('前往评价'),
   ]);
 });
+
+test('the gift for a review waits for the end of a battle', async () => {
+  const game = await startGame();
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+  game.player.send(SC_23700, { open: 1 });
+  await game.skipBattle();
+  expect(game.sees('HaoPingYouLiView')).toBe(false);
+  await game.tap('ComChalRewardView.btn_sure');
+  expect(game.sees('HaoPingYouLiView')).toBe(true);
+});

@@ -2,6 +2,7 @@ import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { afterBattle } from '@/core/server/afterBattle';
 import { ServerTime } from '@/core/time/ServerTime';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -51,7 +52,7 @@ export class ShanCeHuoDongCtrl extends CtrlBase<typeof messages> {
     this.review = message;
     const { open, reward, popNum } = message;
     const isWaiting = reward === ReviewState.Waiting;
-    if (open === 1 && isWaiting && isOpen(REVIEW)) ViewMgr.open(REVIEW);
+    if (open === 1 && isWaiting && isOpen(REVIEW)) afterBattle(() => ViewMgr.open(REVIEW));
     showIcon(REVIEW, popNum <= MOST_POP_UPS && reward !== ReviewState.Claimed);
     const isLit = reward === ReviewState.Visited || (isWaiting && open !== 1);
     ReddotMgr.setValue(REVIEW, isOpen(REVIEW) && isLit);
