@@ -1,12 +1,13 @@
-import { activityState, periodOf, rowsNow, startActivity } from '@zone/core/activities';
+import { periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Player } from '@zone/Player';
-import { dailyState } from '@zone/states';
+import { dailyState, playerState } from '@zone/states';
 import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { MathUtils } from '@/core/utils/MathUtils';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from '../constants';
 import { CS_23875, CS_23877, SC_23812, SC_23874, SC_23876, SC_23878 } from '../NorthFish.messages';
@@ -19,8 +20,8 @@ const RACES_A_DAY = 3;
 const rivalsOf = (growth: number) => [60 + 1.25 * growth, 0.8 * growth].map(Math.round);
 
 const today = dailyState(() => ({ left: RACES_A_DAY }));
-/** Whether a race waits for its end. A new one takes the place of one that was never finished. */
-const races = activityState(north_fish_run)(() => ({ isOn: false }));
+/** What the places bring in the race that waits for its end, also when the event is over by then. */
+const races = playerState(() => ({ prizes: [] as Row<'bpkk_264'>[] }));
 
 export default (zone: Zone): void => {
   startActivity(zone, north_fish_run, tell, TERM);
@@ -40,7 +41,7 @@ function begin(player: Player): void {
   const qs = periodOf(zone, north_fish_run);
   if (!qs || !today(player).left) return;
   today(player).left--;
-  races(player).isOn = true;
+  races(player).prizes = rowsNow(zone, north_fish_run, allRows('bpkk_264'));
   const others = zone.players.filter(isNeighbour);
   MathUtils.mix(others);
   const matchList = rivalsOf(growthOf(player)).map((growth, index) => {
@@ -51,10 +52,9 @@ function begin(player: Player): void {
 }
 
 function finish(player: Player, { rank }: Of<typeof CS_23877>): void {
-  const race = races(player);
-  if (!race.isOn) return;
-  race.isOn = false;
-  const prize = rowsNow(player.zone, north_fish_run, allRows('bpkk_264')).find(({ pm }) => pm === rank);
-  player.grant(prize?.reward ?? []);
+  const { prizes } = races(player);
+  if (!prizes.length) return;
+  races(player).prizes = [];
+  player.grant(prizes.find(({ pm }) => pm === rank)?.reward ?? []);
   player.send(SC_23878, { rank });
 }

@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -70,6 +70,14 @@ test('who leaves a race gets nothing for it', async () => {
     false,
   ]);
   expect(getItemCount(SCALE)).toBe(0);
+});
+
+test('a race is paid though the event ends before it', async () => {
+  await game.tap('NorthFishRunView.startBtn');
+  await game.wait(COUNTDOWN);
+  endActivity(game.zone, north_fish_run);
+  await game.wait(A_RACE);
+  expect(game.read('NorthFishRunRewardView.textLb')).toMatch(/第[23]名$/);
 });
 
 test('nothing leads out of a race but its own button', async () => {
