@@ -33,7 +33,6 @@ export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDu
   open(): void {
     CommonManager.setBg(this.bg, Config.bmrk_264[period()]?.bmbg ?? '');
     CommonManager.setNorthFish(this.topImg, 'duihuanTop');
-    showTimeLeft(this.timeLb, UIConstEnum.NorthFish_duihuan, period());
     this.#layer = stage();
     this.refresh();
   }
@@ -47,6 +46,7 @@ export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDu
   }
 
   refresh(): void {
+    showTimeLeft(this.timeLb, UIConstEnum.NorthFish_duihuan, period());
     showSwimmer(this, creatureAt(stage())?.spine);
     const layers = vo().getDuihuanCengshuInfo();
     this.tabList.show([...layers.keys()], (tab, layer) =>

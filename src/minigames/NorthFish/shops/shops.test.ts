@@ -54,6 +54,8 @@ test('a new stage of the creature opens a layer of the exchange', async () => {
   await game.tap('NorthFishDuiHuanView.list[0].img_touch');
   await game.tapBeside();
   expect([getItemCount(FINE_FEED), getItemCount(SCALE)]).toEqual([3, 0]);
+  await waitDays(1);
+  expect([game.read('NorthFishDuiHuanView.timeLb'), layer()]).toEqual(['05天23时', 2]);
 });
 
 test('the first recharge pays on three days, and by mail what nobody claims', async () => {
