@@ -1,5 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { KunLunCtrl } from '@/activities/KunLun/KunLunCtrl';
 import { TransferCtrl } from '@/activities/Transfer/TransferCtrl';
+import { TreasureHuntCtrl } from '@/activities/TreasureHunt/TreasureHuntCtrl';
+import { YouliCtrl } from '@/mainline/Youli/YouliCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { PassTrack } from '@/player/JinHua/JinHua.messages';
 import { JinHuaCtrl } from '@/player/JinHua/JinHuaCtrl';
@@ -11,6 +14,7 @@ import { type Game, startGame } from './harness/Game';
 const NOTHING_READY = '没有可领取奖励';
 const UNFINISHED = 2;
 const LAST_DAY = 7;
+const ALL = 0;
 
 let game: Game;
 beforeEach(async () => {
@@ -22,6 +26,9 @@ test.each([
   ['a board', () => RankCtrl.gInst().CS_1455(rankType.hae), NOTHING_READY],
   ['a pass', () => JinHuaCtrl.gInst().CS_187(PassTrack.Paid), NOTHING_READY],
   ['a day that is still to come', () => TransferCtrl.gInst().CS_24021(LAST_DAY), NOTHING_READY],
+  ['the pass of an event', () => KunLunCtrl.gInst().CS_31721(), NOTHING_READY],
+  ['the pass of a hunt', () => TreasureHuntCtrl.gInst().CS_23215(), NOTHING_READY],
+  ['travellers', () => YouliCtrl.gInst().CS_30607(ALL), NOTHING_READY],
   ['unread mails', () => EmailCtrl.gInst().CG313(), '无可删除邮件'],
 ])('who asks too much of %s hears so', async (_, ask, answer) => {
   ask();

@@ -1,6 +1,7 @@
 import type { Goods } from '@zone/goods';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -212,7 +213,10 @@ function speedUp(player: Player, { key }: Of<typeof CS_30605>): void {
 function collect(player: Player, { key }: Of<typeof CS_30607>): void {
   const state = tours(player);
   const ready = readyJobs(player).filter((job) => !key || job.key === key);
-  if (!ready.length) return;
+  if (!ready.length) {
+    player.refuse(Refusal.NothingReady);
+    return;
+  }
   award(
     player,
     ready.map(({ reward }): Goods => [reward?.type ?? 0, reward?.configId ?? 0, reward?.num ?? 0]),
