@@ -1,3 +1,4 @@
+import { restartActivity } from '@zone/core/activities';
 import { expect, test } from 'vitest';
 import { SC_30002 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
@@ -8,7 +9,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Game, startGame } from './harness/Game';
 import { joinGuild } from './harness/joinGuild';
 
-const { zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua } = UIConstEnum;
+const { zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua, north_fish } = UIConstEnum;
 const NEW = 99;
 
 /** What lists bring is swept by `unknownRows`. */
@@ -48,6 +49,13 @@ test.each<[effect: string, tell: (game: Game) => unknown, screen: number, part: 
     jinhua,
     'JinHuaView',
     '挑战主线2次 0/2',
+  ],
+  [
+    'a great fish that no table knows still has a week card',
+    ({ zone }) => restartActivity(zone, north_fish, { period: NEW }),
+    north_fish,
+    'NorthFishFeedView.weekLb',
+    '购买年兽周卡',
   ],
 ])('%s', async (_, tell, screen, part, shown) => {
   const game = await startGame();

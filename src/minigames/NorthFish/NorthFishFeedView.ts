@@ -21,6 +21,7 @@ import type { NorthFishRankStrut } from './NorthFish.messages';
 import type * as NorthFish from './NorthFish.pkg';
 import { NorthFishBaoji } from './NorthFishBaoji';
 import { NorthFishCtrl } from './NorthFishCtrl';
+import { NorthFishVo } from './NorthFishVo';
 import { showCreatureHead } from './showCreatureHead';
 import { showSwimmer } from './showSwimmer';
 import { stepAt } from './stepAt';
@@ -157,7 +158,8 @@ export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedV
 
   #offerWeekCard(): void {
     const isBought = (store().SC_23808Data?.buy ?? 0) > 0;
-    const card = `[url=week]<u>[color=${LIT}]${stages()[0]?.bpwb}周卡[/color]</u>[/url]`;
+    const creature = NorthFishVo.gInst().qsByWenBen(fishPeriod());
+    const card = `[url=week]<u>[color=${LIT}]${creature}周卡[/color]</u>[/url]`;
     this.band.visible = !isBought;
     this.weekLb.text = isBought ? '' : `购买${card}可提升暴击几率,解锁[color=${LIT}]1.5倍[/color]暴击`;
   }

@@ -5,7 +5,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
-import { Config, type Row } from '@/tables/Config';
+import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -55,12 +55,13 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
 
   override draw(): void {
     const hasReward = Boolean(card()?.buyReward);
-    const { price } = Config.chongzhi_602[productOf()] ?? {};
+    const price = CommonUtils.getPrice(productOf());
     this.c1.selectedPage = isBought() && hasReward ? 'claimed' : 'waiting';
     this.rewardList.show(CommonUtils.getConstItems(Constant.WithTheCard), (cell, item) => cell.setData(item));
     this.getBtn.greyed = !isBought();
     this.getBtn.checkNotice = isBought() && !hasReward;
     this.buyBtn.title = isBought() ? '领 取' : `${price}元购买`;
+    this.buyBtn.visible = isBought() || price > 0;
     this.#drawDays();
   }
 

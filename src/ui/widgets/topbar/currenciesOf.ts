@@ -31,9 +31,10 @@ function ofSummon(arg: number | undefined): Currencies | null {
   return second === undefined ? null : [JADE, second];
 }
 
+/** A period that the tables don't know yet counts what the first one does. */
 function ofNorthFish(): Currencies {
   const period = findInstance('NorthFishCtrl')?.curQs || 1;
-  return [JADE, other(214812, 0, period - 1)];
+  return [JADE, other(214812, 0, period - 1) || other(214812, 0, 0)];
 }
 
 const CHOICES: Readonly<Record<number, Choice>> = {
