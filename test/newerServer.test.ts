@@ -1,15 +1,20 @@
-import { restartActivity } from '@zone/core/activities';
+import { beginActivities, restartActivity } from '@zone/core/activities';
 import { expect, test } from 'vitest';
+import { ActComView } from '@/activities/container/ActComView';
 import { SC_30002 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { UIRoot } from '@/layer/stage/UIRoot';
 import { SC_180 } from '@/player/JinHua/JinHua.messages';
 import { SC_21400 } from '@/shop/DailyCheck/DailyCheck.messages';
 import { SC_10510 } from '@/spirits/YuanShen/YuanShen.messages';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { type Game, startGame } from './harness/Game';
 import { joinGuild } from './harness/joinGuild';
+import { textOf } from './harness/textOf';
 
-const { zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua, north_fish } = UIConstEnum;
+const { zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua } = UIConstEnum;
 const NEW = 99;
 
 /** What lists bring is swept by `unknownRows`. */
@@ -50,13 +55,6 @@ test.each<[effect: string, tell: (game: Game) => unknown, screen: number, part: 
     'JinHuaView',
     '挑战主线2次 0/2',
   ],
-  [
-    'a great fish that no table knows still has a week card',
-    ({ zone }) => restartActivity(zone, north_fish, { period: NEW }),
-    north_fish,
-    'NorthFishFeedView.weekLb',
-    '购买年兽周卡',
-  ],
 ])('%s', async (_, tell, screen, part, shown) => {
   const game = await startGame();
   await joinGuild(game, '梅');
@@ -64,4 +62,20 @@ test.each<[effect: string, tell: (game: Game) => unknown, screen: number, part: 
   await game.settle();
   await game.open(screen);
   expect(game.read(part)).toContain(shown);
+});
+
+test('events of a period that no table knows leave no gaps in their words', async () => {
+  const game = await startGame();
+  beginActivities(game.zone, Infinity);
+  for (const { id } of Object.values(Config.huodong_209)) restartActivity(game.zone, id, { period: NEW });
+  await game.settle();
+  const gaps: string[] = [];
+  for (const system of ActComView.panels.keys()) {
+    ViewMgr.open(system);
+    await game.settle();
+    gaps.push(...(textOf(UIRoot.gInst().view).match(/.{0,9}(undefined|NaN).{0,9}/g) ?? []));
+  }
+  // What it lacks are the pictures of that period.
+  const errors = game.errors.splice(0).filter((error) => !String(error).includes(String(NEW)));
+  expect([gaps, errors]).toEqual([[], []]);
 });

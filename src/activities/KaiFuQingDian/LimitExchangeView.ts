@@ -35,7 +35,8 @@ export class LimitExchangeView extends component<typeof KaiFuQingDian.LimitExcha
 
   override draw(): void {
     const { cfgId, qishu } = this.activity;
-    this.tokenLb.text = `【${Config.daoju_201[tokenOf(qishu)]?.name}】`;
+    const token = Config.daoju_201[tokenOf(qishu)];
+    this.tokenLb.text = token ? `【${token.name}】` : '';
     const exchanges = DBRecord.fetchKvs('xsdh_243', { qs: qishu });
     this.list.show(exchanges, (card, exchange) =>
       card.setData(exchange, KaiFuQingDianCtrl.gInst().getLimitExchangeTimes(exchange.bh), cfgId),
