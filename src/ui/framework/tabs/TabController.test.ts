@@ -1,11 +1,13 @@
 import { pass } from '@test/pass';
 import { heard, LATE_MS, sampleScreen, startScreens } from '@test/sampleScreens';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { list } from '@/layer/layout';
 import { makePart } from '@/layer/layout/parts';
 import type { UIList } from '@/layer/list/UIList';
 import { PageController } from '@/layer/pages/PageController';
 import { UIComponent } from '@/layer/tree/UIComponent';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { TabController } from './TabController';
 
 class BagPage extends sampleScreen('Full') {}
@@ -87,4 +89,19 @@ test('a page that cannot be made leaves its tab empty', () => {
   expect([tabs.curPanel, heard.at(-1)]).toEqual([null, 'BagPage close']);
   expect(log).toHaveBeenCalledOnce();
   log.mockRestore();
+});
+
+test('a page that is shown before a late answer is refreshed with it', async () => {
+  const requests = Requests.gInst();
+  requests.channel = { send: () => SendResult.Sent };
+  tabs.selectedIndex = 1;
+  await pass(LATE_MS + 100);
+  requests.send(NProtoNum.CS_203);
+  await pass(400);
+  tabs.selectedIndex = 0;
+  await pass();
+  heard.length = 0;
+  requests.hear();
+  requests.hear();
+  expect(heard).toEqual(['BagPage open']);
 });

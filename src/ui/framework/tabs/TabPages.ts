@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { UIList } from '@/layer/list/UIList';
 import type { PageController } from '@/layer/pages/PageController';
@@ -108,6 +109,11 @@ export abstract class TabPages {
     this.#lastTabIndex = tab.index;
     const page = this.#pageOf(tab);
     this.curPanel = page;
+    // On a slow line the answer to a former tap may change what the page is about.
+    if (Requests.gInst().isSlow)
+      Requests.gInst().whenAnswered(() => {
+        if (this.curPanel === page) this.refresh();
+      });
     this.#container.addChild(page);
     this.#data = tab.data;
     tab.data = undefined;
