@@ -86,8 +86,11 @@ export class NorthFishChallengeView extends component<typeof NorthFish.NorthFish
     showMilestones(this, totalHurt, vo().getChallgeRewardArr(), rewardList, claim);
   }
 
+  /** Until the ranking has answered, the former one counts. */
   #drawFirst(): void {
-    const { player, num = 0 } = vo().getChallgeInfo().hurtRank ?? {};
+    const { qs, rankList = [] } = vo().getChallgeRankInfo();
+    const former = qs === period() ? rankList[0] : undefined;
+    const { player, num = 0 } = vo().getChallgeInfo().hurtRank ?? former ?? {};
     this.c1.selectedPage = player ? 'ranked' : 'empty';
     if (!player) return;
     showHead(this.head, player);

@@ -8,8 +8,9 @@ import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { CS_707 } from '@/protocol/server.messages';
 import { SC_452 } from '@/social/Chat/Chat.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { CS_23853 } from '../NorthFish.messages';
+import { CS_23853, SC_23802 } from '../NorthFish.messages';
 import { NorthFishVo } from '../NorthFishVo';
+import { NorthFishChallengeView } from './NorthFishChallengeView';
 
 const { NorthFish_shilian } = UIConstEnum;
 
@@ -80,4 +81,12 @@ test('a battle earns milestones and a place, and somebody else watches it', asyn
   await game.settle();
   const titles = [...EmailCtrl.gInst().emailDic.values()].map(({ title }) => title);
   expect(titles).toContain('试炼排行奖励');
+});
+
+test('whoever stands first stays there while new data are on a slow line', async () => {
+  game.delayAnswers(1000);
+  game.player.send(SC_23802, { qs: 1, totalHurt: 5000, actDay: 1 });
+  await game.wait(1.1);
+  expect(game.read('NorthFishChallengeView.dmgLb')).toContain('5000');
+  expect(game.get(NorthFishChallengeView).c1.selectedPage).toBe('ranked');
 });
