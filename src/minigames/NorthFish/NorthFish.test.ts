@@ -149,6 +149,16 @@ test('the last touch of a switch counts, however quickly it follows', async () =
   await game.open(north_fish);
   for (let touch = 0; touch < 3; touch++) await game.tap('NorthFishFeedView.checkBox1');
   expect(NorthFishCtrl.gInst().SC_23810Data?.allIn1).toBe(1);
+
+  game.delayAnswers(1000);
+  await game.tap('ActComView.tabList[1]');
+  NorthFishCtrl.gInst().CS_23871();
+  await game.wait(0.4);
+  await game.tap('ActComView.tabList[0]');
+  await game.tap('NorthFishFeedView.checkBox1');
+  await game.wait(3);
+  const shown = game.get(NorthFishFeedView).checkBox1.selected;
+  expect([shown, NorthFishCtrl.gInst().SC_23810Data?.allIn1], 'on a slow line').toEqual([false, 0]);
 });
 
 test('the sea leads to every part of the event, by its sign and by what stands above', async () => {

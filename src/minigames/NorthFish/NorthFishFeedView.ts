@@ -1,5 +1,6 @@
 import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -8,6 +9,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import type { PlayerBaseStrut } from '@/protocol/structs';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -63,8 +65,7 @@ export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedV
 
   open({ endTime }: CustomActVo): void {
     this.#left.startUntil(endTime);
-    this.checkBox1.selected = store().SC_23810Data?.allIn1 === 1;
-    this.checkBox2.selected = store().SC_23810Data?.allIn2 === 1;
+    this.#drawSwitches();
     this.#offerWeekCard();
     this.updateView();
   }
@@ -162,6 +163,13 @@ export class NorthFishFeedView extends component<typeof NorthFish.NorthFishFeedV
     const card = `[url=week]<u>[color=${LIT}]${creature}周卡[/color]</u>[/url]`;
     this.band.visible = !isBought;
     this.weekLb.text = isBought ? '' : `购买${card}可提升暴击几率,解锁[color=${LIT}]1.5倍[/color]暴击`;
+  }
+
+  /** As the player has touched them last, though the server may not know it yet. */
+  #drawSwitches(): void {
+    if (Requests.gInst().isWaiting(NProtoNum.CS_23881)) return;
+    this.checkBox1.selected = store().SC_23810Data?.allIn1 === 1;
+    this.checkBox2.selected = store().SC_23810Data?.allIn2 === 1;
   }
 
   #keepSwitches(): void {
