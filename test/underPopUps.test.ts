@@ -1,3 +1,4 @@
+import { beginActivities } from '@zone/core/activities';
 import { expect, test } from 'vitest';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { runeId } from '@/lawforms/Faxiang/lawForms';
@@ -42,6 +43,15 @@ test.each<Case>([
     part: 'FaxiangXqSelectView',
     open: (game) => game.open(UIConstEnum.faxiang_xqSelect, { pos: 1, fxid: 0 }),
     change: ({ player }) => player.grant([[1, runeId(1, 2), 1]]),
+  },
+  {
+    part: 'KunLunActiveView.list',
+    async open(game) {
+      beginActivities(game.zone, Infinity);
+      await game.settle();
+      await game.open(UIConstEnum.kunlun_active);
+    },
+    change: ({ player }) => report(player, TaskKind.Hatch),
   },
   {
     part: 'ChildZongZuLog.list[0].contentLb',

@@ -19,6 +19,7 @@ export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, 
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.kunlun_active, this.#show, this);
+    GameWorld.control.register(on, MsgType.kunlun_jf, this.draw, this);
   }
 
   override draw(): void {
