@@ -28,7 +28,8 @@ interface Request {
   readonly sentAt: number;
 }
 
-const SLOW_MS = 300;
+/** Longer than a finger needs from one tap to the next. */
+const LATE_MS = 300;
 
 /**
  * The way out of the game for the controllers' requests. The game channel puts itself here. While an answer is on its
@@ -98,10 +99,11 @@ export class Requests extends Singleton {
     return this.#isLost || this.#unanswered.size > 0;
   }
 
-  /** Whether an answer has been on its way for longer than a finger needs. */
-  get isSlow(): boolean {
+  /** What opens before a late answer may be about what that changes: acts once it is here, if one is on its way. */
+  afterLateAnswer(act: () => void): void {
     const { now } = Clock.gInst();
-    return [...this.#unanswered.values()].some(({ sentAt }) => now - sentAt > SLOW_MS);
+    const isLate = [...this.#unanswered.values()].some(({ sentAt }) => now - sentAt > LATE_MS);
+    if (isLate) this.whenAnswered(act);
   }
 
   /** Acts once all that is asked up to now has been answered, unless the line is lost before. */

@@ -109,11 +109,9 @@ export abstract class TabPages {
     this.#lastTabIndex = tab.index;
     const page = this.#pageOf(tab);
     this.curPanel = page;
-    // On a slow line the answer to a former tap may change what the page is about.
-    if (Requests.gInst().isSlow)
-      Requests.gInst().whenAnswered(() => {
-        if (this.curPanel === page) this.refresh();
-      });
+    Requests.gInst().afterLateAnswer(() => {
+      if (this.curPanel === page) this.refresh();
+    });
     this.#container.addChild(page);
     this.#data = tab.data;
     tab.data = undefined;

@@ -132,8 +132,7 @@ export class ViewMgr extends Singleton {
   }
 
   #show(vo: ViewVo, { data, order }: Opening): void {
-    // On a slow line the answer to a former tap may change what the screen is about.
-    if (Requests.gInst().isSlow) Requests.gInst().whenAnswered(() => this.#refresh(vo));
+    Requests.gInst().afterLateAnswer(() => this.#refresh(vo));
     guarded(() => {
       vo.instance ??= new UIViewController(vo.cls, vo.layer, this);
       vo.instance.uid = vo.uid;
