@@ -138,13 +138,17 @@ export class BuzhenView extends DeployTroopsView {
     this.OnTouchSaveBtn(() => challenge.run());
   }
 
-  /** Whoever has opened another formation meanwhile has turned to something else. */
+  /** Whoever has opened the formation of another fight meanwhile has turned to something else. */
   #challenge(opening: BuzhenMapConfig): void {
-    if (this.disposed || opening !== this.buzhenMapInfo || this.vo.isChooseExceed(this.rules.limit())) return;
+    if (this.disposed || !this.#isAbout(opening) || this.vo.isChooseExceed(this.rules.limit())) return;
     CHALLENGES[opening.buzhenType]?.(opening);
     // It stays until the field takes its place: the home below would flash up.
     Requests.gInst().whenAnswered(() => {
-      if (opening === this.buzhenMapInfo) ViewMgr.close(UIConstEnum.buzhen);
+      if (this.#isAbout(opening)) ViewMgr.close(UIConstEnum.buzhen);
     });
+  }
+
+  #isAbout(opening: BuzhenMapConfig): boolean {
+    return JSON.stringify(opening) === JSON.stringify(this.buzhenMapInfo);
   }
 }
