@@ -13,8 +13,8 @@ export class ComYaoLingMiJingItem6 extends component<
   setData(type: number, spirit: number): void {
     const { name, spine } = rowIn(Config.yllx_268, spirit);
     this.effComp.setModel({ id: spine });
-    this.lab_name.text = name;
-    this.txt_lv.text = `${Math.max(1, YaoLingMiJingVo.gInst().getGuaiLv(type, spirit))}级`;
+    this.sign.lab_name.text = name;
+    this.sign.txt_lv.text = `${Math.max(1, YaoLingMiJingVo.gInst().getGuaiLv(type, spirit))}级`;
     this.checkNotice = YaoLingMiJingVo.gInst().canSweep(type, [spirit]);
   }
 }

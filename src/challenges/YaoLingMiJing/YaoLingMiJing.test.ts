@@ -92,14 +92,17 @@ test('without stamina a challenge offers some for jade, as long as there is any'
   expect(game.read('FloatTipsView')).toBe('没有体力');
 });
 
-test('each day opens its realms; a closed one says when', async () => {
+test('each day leads to a realm that is open; a closed one says when', async () => {
   await enter();
-  expect(game.read(`${VIEW}.list_table[1]`)).toContain('周2,5,7开启');
-  await game.tap(`${VIEW}.list_table[1]`);
-  expect([game.read('FloatTipsView'), game.read(`${VIEW}.com_guai0`)]).toEqual(['当前未开启', '灯芯儿 1级']);
   game.zone.calendar.time += DAY;
   await game.wait(SECONDS);
-  expect(game.read(`${VIEW}.com_guai0`)).toBe('水滴童子 1级');
+  expect([game.read(`${VIEW}.com_guai0`), game.sees('FloatTipsView')]).toEqual(['水滴童子 1级', false]);
+  expect(game.read(`${VIEW}.list_table[0]`)).toContain('周1,4,7开启');
+  await game.tap(`${VIEW}.list_table[0]`);
+  expect([game.read('FloatTipsView'), game.read(`${VIEW}.com_guai0`)]).toEqual([
+    '当前未开启',
+    '水滴童子 1级',
+  ]);
 });
 
 test.each([

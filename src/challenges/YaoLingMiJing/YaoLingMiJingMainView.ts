@@ -5,7 +5,6 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
-import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { fillParts } from '@/layer/list/fillParts';
 import { Config, type Row } from '@/tables/Config';
@@ -46,7 +45,6 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
 
   override onConstruct(): void {
     CommonManager.setBg(this.baseBg, yaoLingMiJing_Main);
-    this.list_table.on(UIEvent.CLICK_ITEM, () => this.#turn(this.list_table.selectedIndex + 1));
     for (const [index, seat] of this.#seats.entries()) seat.onClick(() => this.#choose(index));
     this.com_box.onClick(() => ViewMgr.open(yaoLingMiJing_Task, this.#type));
     this.btn_tiaozhan.onClick(this.#challenge, this);
@@ -87,17 +85,22 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
 
   #turn(type: number): void {
     if (type === this.#type) return;
-    if (isOpenToday(rowIn(Config.ylmjlx_271, type).kq)) {
-      this.#type = type;
-      this.#draw();
-    } else ViewMgr.gInst().showTips('当前未开启');
+    if (!isOpenToday(rowIn(Config.ylmjlx_271, type).kq)) {
+      ViewMgr.gInst().showTips('当前未开启');
+      return;
+    }
+    this.#type = type;
     this.#drawTabs();
+    this.#draw();
   }
 
   #drawTabs(): void {
     const realms = Object.values(Config.ylmjlx_271);
-    this.list_table.show(realms, (tab, realm) => tab.setData(realm, isOpenToday(realm.kq)));
-    this.list_table.selectedIndex = this.#type - 1;
+    this.list_table.show(realms, (tab, realm) => {
+      tab.setData(realm, isOpenToday(realm.kq));
+      tab.selected = realm.bh === this.#type;
+      tab.onClick(() => this.#turn(realm.bh));
+    });
   }
 
   get #spirits(): readonly number[] {

@@ -1,4 +1,4 @@
-import { foot, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
+import { foot, image, layout, list, listOf, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { Fields } from '@/layer/layout/layout';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import { look } from '@/ui/look';
@@ -32,16 +32,17 @@ export const YaoLingMiJingMainView = layout({
       at: [40, 128],
       size: [640, 96],
       rows: 'across',
+      selection: 'none',
     }),
     ...middle({
       btn_zhanling: pass([12, 252], '秘境战令', 'function-records'),
       btn_yaolin: pass([616, 252], '妖灵战令', 'function-pass'),
       halo: image('halo', { at: [88, 210], size: [232, 232] }),
       com_box: use<Boxes>('YaoLingMiJing/ComYaoLingMiJingItem7', { at: [116, 256] }),
-      com_guai1: spirit([256, 676]),
-      com_guai2: spirit([440, 676]),
       com_guai0: spirit([96, 784]),
       com_guai3: spirit([604, 788]),
+      com_guai1: spirit([256, 676]),
+      com_guai2: spirit([440, 676]),
     }),
     ...foot({
       panel: use('Common/Panel', { at: [8, 888], size: [704, 380] }),
@@ -62,7 +63,6 @@ export const YaoLingMiJingMainView = layout({
 /** A realm, and on other days when it opens. */
 export const ComYaoLingMiJingItem1 = layout({
   kind: 'button',
-  toggle: 'radio',
   size: [160, 96],
   pivot: [0.5, 0.5],
   controllers: { selected: ['no', 'yes'], c1: ['open', 'closed'] },
@@ -100,8 +100,10 @@ export const ComYaoLingMiJingItem6 = layout({
     seat: image('battle/seat', { at: [4, 184], size: [152, 72] }),
     effComp: use<UIRoleSpine>('Common/UIRoleSpine', { at: [80, 220], scale: 1.3, untouchable: true }),
     plate: image('plate', { at: [-4, 240], size: [168, 40] }),
-    lab_name: text({ ...look.onPicture, at: [-10, 246], size: [96, 28], align: 'right' }),
-    txt_lv: text({ ...look.onPicture, at: [92, 246], size: [56, 28] }),
+    sign: listOf(
+      { rows: 'line', align: 'middle', gap: 6, at: [4, 246], size: [152, 28] },
+      { lab_name: text(look.onPicture), txt_lv: text(look.onPicture) },
+    ),
     redImg: image('dot', { at: [146, 226], hidden: true }),
   },
   transitions: {
