@@ -1,22 +1,23 @@
-import { image, layout, list, middle, text, use } from '@/layer/layout';
+import { foot, image, layout, list, middle, text, use } from '@/layer/layout';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 import type { ComZhuluzhizhanItem10 as Condition } from './ComZhuluzhizhanItem10';
+import type { FormationCondition as ShortCondition } from './FormationCondition';
 
 const conditions = { rows: 'down', gap: 4, selection: 'none', opaque: false } as const;
 
-/** Above the formation's field: what brings stars. */
+/** Between the two sides of the formation's field: what brings stars. */
 export const ZhuluzhizhanBuzhenComView = layout({
   size: [720, 1280],
   opaque: false,
-  children: middle({
-    paper: image('row', { at: [196, 184], size: [328, 132], alpha: 0.92 }),
-    list_desc: list<Condition>('Zhuluzhizhan/ComZhuluzhizhanItem10', {
-      at: [212, 188],
-      size: [304, 124],
+  children: foot({
+    list_desc: list<ShortCondition>('Zhuluzhizhan/FormationCondition', {
+      at: [300, 372],
+      size: [120, 280],
       ...conditions,
+      gap: 8,
     }),
   }),
 });
@@ -28,6 +29,23 @@ export const ComZhuluzhizhanItem10 = layout({
   children: {
     star: image('star-off', { at: [0, 2], size: [32, 32], when: { c1: { met: { sprite: 'star' } } } }),
     txt_desc: text({ ...look.section, fontSize: 22, at: [42, 2], size: [262, 32] }),
+  },
+});
+
+export const FormationCondition = layout({
+  size: [120, 76],
+  opaque: false,
+  controllers: { c1: ['missing', 'met'] },
+  children: {
+    star: image('star-off', { at: [44, -4], size: [32, 32], when: { c1: { met: { sprite: 'star' } } } }),
+    txt_desc: text({
+      ...look.onLight,
+      fontSize: 20,
+      lineHeight: 24,
+      at: [15, 28],
+      size: [90, 72],
+      align: 'center',
+    }),
   },
 });
 
