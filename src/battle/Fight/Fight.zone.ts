@@ -144,10 +144,12 @@ export function ownTeam(player: Player, mode = BuzhenType.MainStory, team = 0): 
 export function enemyTeam(player: Player, mode: BuzhenType, key: number): Team {
   const { teamList, magicWeaponStruct, playerModelId } = enemyOf(player, mode, key);
   const [{ npc, pointData } = { npc: { name: '', fight: 0 }, pointData: [] }] = teamList;
+  // A beast that fights alone stands for itself.
+  const portrait = playerModelId ?? pointData[0]?.general ?? 0;
   return {
     playerId: 0,
     playerName: npc.name,
-    icon: playerModelId && table('shezhi_210')[playerModelId] ? playerModelId : 0,
+    icon: table('shezhi_210')[portrait] ? portrait : 0,
     frame: 0,
     strength: npc.fight,
     warriors: warriorsIn(pointData),

@@ -1,4 +1,5 @@
 import { type Cutting, type PictureTable, sprite, thing } from '@art/drawings';
+import { headOf as portraitOf } from '@/ui/figures/beasts/headOf';
 import { partsOf } from '@/ui/figures/beasts/partsOf';
 import { type Beast, kindOf } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -40,6 +41,8 @@ export default {
     ...Object.fromEntries(
       PERIODS.map((period) => [`northFish/kunzhishilian_${period}`, sprite('pieces/word-trial')]),
     ),
+    'head/kun': portraitOf('kun'),
+    'head/dapeng': portraitOf('dapeng'),
     'northFish/1.1': sprite('pieces/word-crit11'),
     'northFish/1.2': sprite('pieces/word-crit12'),
     'northFish/1.5': sprite('pieces/word-crit15'),

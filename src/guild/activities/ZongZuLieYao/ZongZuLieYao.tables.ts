@@ -1,3 +1,4 @@
+import { kindCalled } from '@/pets/YiShou/kinds';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { Constant } from './constants';
@@ -38,6 +39,7 @@ declare module '@/tables/Tables' {
 }
 
 const ITEM = 1;
+const PORTRAIT = 2;
 const [FEATHER, BAG_OF_STONES, LUCKY_BAG, INCENSE] = [1201, 1115, 1101, 1121];
 
 const BOXES: GoodsList = [
@@ -54,6 +56,11 @@ export default {
   zzdtly_217: PREY.map(({ id, stage: jied, cave: jdm, name: ywmz, beast, habit: jcwb }) => {
     return { id, jied, jdm, ywmz, ywtp: `yw_${beast}`, jcwb };
   }),
+  // What beasts show above the field when they fight alone, here and in other trials.
+  shezhi_210: PREY.map(({ beast }) => ({
+    ID: kindCalled(beast),
+    resource: [PORTRAIT, `yw_${beast}`] as const,
+  })),
   zzlyjd_217: CAVES.map((_, depth) => ({
     id: depth + 1,
     jd: depth + 1,

@@ -1,3 +1,4 @@
+import { kindCalled } from '@/pets/YiShou/kinds';
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -51,6 +52,8 @@ const MILESTONES: readonly (readonly [damage: number, ...GoodsList])[] = [
   [50_000_000, [1, TOKEN, 1]],
 ];
 
+const PORTRAIT = 2;
+
 const PLACES = [
   [1, 1, 2000],
   [2, 2, 1600],
@@ -61,6 +64,10 @@ const PLACES = [
 ] as const;
 
 export default {
+  shezhi_210: [
+    { ID: kindCalled('kun'), resource: [PORTRAIT, 'kun'] },
+    { ID: kindCalled('dapeng'), resource: [PORTRAIT, 'dapeng'] },
+  ],
   kzbuff_264: eachPeriod(PERIODS, BOSSES, ({ stage: ys, name: biaoti, description: miaoshu }, ids, hyjs) => ({
     ...ids,
     hyjs,
