@@ -45,6 +45,7 @@ test('a spirit is beaten, the next one from the result, and then swept', async (
   await enter();
   expect([game.read(`${VIEW}.com_guai0`), game.sees(`${VIEW}.btn_saodang`)]).toEqual(['灯芯儿 1级', false]);
   const stamina = realms().getPower();
+  expect(game.read(`${VIEW}.cost_tiaozhan`)).toBe(`${stamina}/1`);
   await game.tap(`${VIEW}.btn_tiaozhan`);
   await game.tap('BuzhenView.btn_challenge');
   expect([game.read('FloatTipsView'), realms().getPower()]).toEqual([

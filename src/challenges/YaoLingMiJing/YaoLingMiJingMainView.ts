@@ -143,14 +143,23 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
     const { head, name } = rowIn(Config.yllx_268, this.#spirit);
     const level = Math.max(FIRST_LEVEL, realms.getGuaiLv(this.#type, this.#spirit));
     const { reward1 = [], reward2 = [] } = realms.getFBCfgMap(this.#spirit, level);
-    const [cost] = CommonUtils.getConstItems(COST);
     CommonManager.setYaoLingIcon(this.com_head, head);
     this.txt_yaolingName.text = name;
     this.com_saodangreward.com_reward.setData(CommonUtils.makeItemListArr(reward1)[0]);
     this.com_shoutongreward.com_reward.setData(CommonUtils.makeItemListArr(reward2)[0]);
-    if (cost) for (const label of [this.cost_tiaozhan, this.cost_shangyiceng]) label.setData(cost, '{1}');
+    this.#drawCosts();
     this.btn_saodang.visible = this.cost_shangyiceng.visible = level > FIRST_LEVEL;
     this.btn_saodang.checkNotice = realms.canSweep(this.#type, [this.#spirit]);
+  }
+
+  /** Stamina doesn't lie in the bag. */
+  #drawCosts(): void {
+    const [cost] = CommonUtils.getConstItems(COST);
+    if (!cost) return;
+    for (const label of [this.cost_tiaozhan, this.cost_shangyiceng]) {
+      label.setData(cost);
+      label.setLb(YaoLingMiJingVo.gInst().getPower(), cost.count);
+    }
   }
 
   #challenge(): void {
