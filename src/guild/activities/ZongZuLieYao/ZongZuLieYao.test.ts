@@ -35,6 +35,8 @@ const { zongzu_dtlieyao, zongzu_dtlieyaoCountRed, zongzu_dtlieyaoStageRed } = Re
 const { zongzu_dtlieyaoBoxRed0, zongzu_dtlieyaoBoxRed1 } = ReddotEnum;
 /** The bosses of the first stage. */
 const [WOLF, BIRD] = [101, 102];
+/** A boss of the last one. */
+const LAST = 804;
 
 let game: Game;
 beforeEach(async () => {
@@ -182,6 +184,9 @@ test('after the last cave the hunt begins anew, and what nobody has taken comes 
       .map(({ id }) => hunt().getBossInfoByid(id)?.hpPer),
   ).toEqual([100, 100]);
   expect([...EmailCtrl.gInst().emailDic.values()].at(-1)?.title).toBe('洞天猎妖');
+  ZongzuLieYaoCtrl.gInst().CG30103(LAST, 1);
+  await game.settle();
+  expect(game.read('FloatTipsView')).toBe('这个宝箱已被开启');
 });
 
 test.each([

@@ -123,8 +123,8 @@ function buy(player: Player): void {
 function open(player: Player, guild: Guild, { id, index }: Of<typeof messages.CS_30103>): void {
   const boss = huntOf(guild).bosses.find((one) => one.id === id && !one.health);
   const box = boss?.boxes.find((one) => one.index === index);
-  if (!boss || !box || hasBoxOf(player, boss)) return;
-  if (box.memberId) {
+  // The next hunt takes the boxes of the last one away.
+  if (!boss || !box || box.memberId || hasBoxOf(player, boss)) {
     player.refuse(HuntRefusal.BoxTaken);
     return;
   }
