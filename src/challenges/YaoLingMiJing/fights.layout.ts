@@ -10,13 +10,13 @@ export const YaoLingMiJingBuZhenCom = layout({
   size: [720, 1280],
   opaque: false,
   children: foot({
-    disc: image('disc-plain', { at: [314, 330], size: [92, 92] }),
-    img_icon: loader({ at: [326, 342], size: [68, 68] }),
+    disc: image('disc-plain', { at: [318, 316], size: [84, 84] }),
+    img_icon: loader({ at: [330, 328], size: [60, 60] }),
     txt_desc: text({
       ...look.onLight,
       fontSize: 20,
       lineHeight: 26,
-      at: [290, 426],
+      at: [290, 404],
       size: [140, 52],
       align: 'center',
     }),
