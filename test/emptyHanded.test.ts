@@ -2,7 +2,14 @@ import { beforeEach, expect, test } from 'vitest';
 import { KunLunCtrl } from '@/activities/KunLun/KunLunCtrl';
 import { TransferCtrl } from '@/activities/Transfer/TransferCtrl';
 import { TreasureHuntCtrl } from '@/activities/TreasureHunt/TreasureHuntCtrl';
+import { DianFengDuiJueCtrl } from '@/arenas/DianFengDuiJue/DianFengDuiJueCtrl';
+import { SanHuangCtrl } from '@/arenas/SanHuang/SanHuangCtrl';
+import { YaoLingMiJingCtrl } from '@/challenges/YaoLingMiJing/YaoLingMiJingCtrl';
+import { ZhuXianJianZhenCtrl } from '@/challenges/ZhuXianJianZhen/ZhuXianJianZhenCtrl';
+import { FaxiangGameCtrl } from '@/lawforms/FaxiangGame/FaxiangGameCtrl';
+import { DemonTowerCtrl } from '@/mainline/DemonTower/DemonTowerCtrl';
 import { YouliCtrl } from '@/mainline/Youli/YouliCtrl';
+import { ChuiDiaoCtrl } from '@/minigames/ChuiDiao/ChuiDiaoCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { PassTrack } from '@/player/JinHua/JinHua.messages';
 import { JinHuaCtrl } from '@/player/JinHua/JinHuaCtrl';
@@ -22,6 +29,13 @@ beforeEach(async () => {
 });
 
 test.each([
+  ['the pass of a realm', () => YaoLingMiJingCtrl.gInst().CS_24207(0), NOTHING_READY],
+  ['the pass of a duel', () => DianFengDuiJueCtrl.gInst().CG31773(), NOTHING_READY],
+  ['the pass of seats', () => SanHuangCtrl.gInst().CS_10269(), NOTHING_READY],
+  ['the pass of a tower', () => DemonTowerCtrl.gInst().CS_907(), NOTHING_READY],
+  ['the pass of anglers', () => ChuiDiaoCtrl.gInst().CS_23113(0, 0), NOTHING_READY],
+  ['the pass of law forms', () => FaxiangGameCtrl.gInst().CS_10483(), NOTHING_READY],
+  ['the pass of swords', () => ZhuXianJianZhenCtrl.gInst().CS_31017(0), NOTHING_READY],
   ['a task', () => TaskCtrl.gInst().CS_20303(UNFINISHED), NOTHING_READY],
   ['a board', () => RankCtrl.gInst().CS_1455(rankType.hae), NOTHING_READY],
   ['a pass', () => JinHuaCtrl.gInst().CS_187(PassTrack.Paid), NOTHING_READY],

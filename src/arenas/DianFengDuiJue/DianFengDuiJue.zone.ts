@@ -1,6 +1,7 @@
 import { keepSeasons } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
@@ -26,8 +27,8 @@ export default (zone: Zone): void => {
     if (boxes.claimAll(player)) player.send(SC_31772, { dayReward: boxes.claimedOf(player) });
   });
   zone.on(NProtoNum.CS_31773, (player) => {
-    pass.claim(player);
-    tellPass(player);
+    if (pass.claim(player).length) tellPass(player);
+    else player.refuse(Refusal.NothingReady);
   });
   pass.serve(zone, tellPass);
 };

@@ -1,6 +1,7 @@
 import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { periodStates, playerState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -32,8 +33,8 @@ export const pass = new Pass({
 export default (zone: Zone): void => {
   zone.on(CS_31013, claimAchievement);
   zone.on(CS_31017, (player) => {
-    pass.claim(player);
-    player.send(SC_31018, claimedOf(player));
+    if (pass.claim(player).length) player.send(SC_31018, claimedOf(player));
+    else player.refuse(Refusal.NothingReady);
   });
 };
 

@@ -3,6 +3,7 @@ import { type Goods, structsOf } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -132,7 +133,7 @@ function claimNodes(player: Player): void {
 }
 
 function claimPass(player: Player): void {
-  pass.claim(player);
+  if (!pass.claim(player).length) player.refuse(Refusal.NothingReady);
   climb(player).claimed = levelsOf(player);
   player.send(SC_908, { warOrderAdvFirst: climb(player).claimed });
 }
