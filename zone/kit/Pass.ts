@@ -3,6 +3,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { sell } from '../core/payments';
 import type { Player } from '../Player';
+import { Refusal } from '../Refusal';
 import { type StateMaker, watch } from '../states';
 import type { Zone } from '../Zone';
 import { mailRest } from './mailRest';
@@ -97,9 +98,10 @@ export class Pass {
     return Math.max(0, ...this.claimedOf(player, track));
   }
 
-  /** Gives all that is due, or what is chosen of it, and says what that was. */
+  /** Gives all that is due, or what is chosen of it, and says what that was. The player hears when there is nothing. */
   claim(player: Player, isChosen?: (gift: Gift) => boolean): Gift[] {
     const gifts = this.#take(this.#standing(player), isChosen);
+    if (!gifts.length) player.refuse(Refusal.NothingReady);
     award(player, goodsOf(gifts));
     return gifts;
   }

@@ -6,7 +6,6 @@ import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
 import { purse } from '@zone/purse';
-import { Refusal } from '@zone/Refusal';
 import { allRows, goodsIn, numberIn, rowsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { TaskKind } from '@/player/Task/TaskKind';
@@ -140,7 +139,6 @@ function earn(player: Player, kind: TaskKind, times: number): void {
 
 function claimPass(player: Player): void {
   if (pass.claim(player).length) tell(player);
-  else player.refuse(Refusal.NothingReady);
 }
 
 function openPasses(player: Player): number[] {

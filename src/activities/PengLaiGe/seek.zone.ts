@@ -39,7 +39,7 @@ const SPOILS = [[1, CRYSTAL, 3]] as const;
 /** So many seconds pass until the mist over a search has parted. */
 const MIST = 2;
 /** Rows of the table of status texts. */
-const [NONE_LEFT, STILL_PENDING, NOTHING_DUE] = [31_863, 31_865, 31_867];
+const [NONE_LEFT, STILL_PENDING] = [31_863, 31_865];
 
 const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
   /** Who was met, and what he proposes. */
@@ -82,7 +82,6 @@ export default (zone: Zone): void => {
   zone.on(CS_31865, decide);
   zone.on(NProtoNum.CS_31867, (player) => {
     if (pass.claim(player).length) tellPass(player);
-    else player.refuse(NOTHING_DUE);
   });
   zone.on(NProtoNum.CS_31889, look);
   zone.on(CS_31891, buy);

@@ -6,7 +6,6 @@ import { PackShop } from '@zone/kit/PackShop';
 import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { allRows, goodsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
@@ -136,7 +135,6 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_23215, (player) => {
     if (pass.claim(player).length) player.send(SC_23216, { token: passOf(player) });
-    else player.refuse(Refusal.NothingReady);
   });
   zone.on(CS_23217, smashAll);
   zone.onPayment((player, { price }) => {

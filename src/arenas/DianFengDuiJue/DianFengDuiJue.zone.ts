@@ -1,7 +1,6 @@
 import { keepSeasons } from '@zone/arenas/Season';
 import { payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { DAY } from '@/core/time/duration';
@@ -28,7 +27,6 @@ export default (zone: Zone): void => {
   });
   zone.on(NProtoNum.CS_31773, (player) => {
     if (pass.claim(player).length) tellPass(player);
-    else player.refuse(Refusal.NothingReady);
   });
   pass.serve(zone, tellPass);
 };

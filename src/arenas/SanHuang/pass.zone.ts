@@ -1,6 +1,5 @@
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { periodStates } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -31,10 +30,7 @@ export default (zone: Zone): void => {
   pass.serve(zone, (player) => player.send(SC_10272, { orderBuyState: purchaseOf(player) }));
   zone.on(NProtoNum.CS_10269, (player) => {
     const gifts = pass.claim(player);
-    if (!gifts.length) {
-      player.refuse(Refusal.NothingReady);
-      return;
-    }
+    if (!gifts.length) return;
     const idsIn = (isFree: boolean) =>
       idsOf(gifts.filter(({ track }) => (track === FREE) === isFree).map(({ at }) => at));
     player.send(SC_10270, { rewardId: idsIn(true), highRewardId: idsIn(false) });

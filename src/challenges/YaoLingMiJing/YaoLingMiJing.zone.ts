@@ -1,7 +1,6 @@
 import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -72,11 +71,9 @@ export default (zone: Zone): void => {
   zone.on(CS_24205, claimBox);
   zone.on(CS_24207, (player) => {
     if (cardPass.claim(player).length) tellCardPass(player);
-    else player.refuse(Refusal.NothingReady);
   });
   zone.on(CS_24209, (player) => {
     if (powerPass.claim(player).length) tellPowerPass(player);
-    else player.refuse(Refusal.NothingReady);
   });
   zone.on(CS_24211, sweep);
   cardPass.serve(zone, tellCardPass);

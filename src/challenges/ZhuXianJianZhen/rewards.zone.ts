@@ -1,7 +1,6 @@
 import { claimOnce } from '@zone/kit/claimOnce';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { periodStates, playerState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -34,7 +33,6 @@ export default (zone: Zone): void => {
   zone.on(CS_31013, claimAchievement);
   zone.on(CS_31017, (player) => {
     if (pass.claim(player).length) player.send(SC_31018, claimedOf(player));
-    else player.refuse(Refusal.NothingReady);
   });
 };
 

@@ -2,7 +2,6 @@ import { sell } from '@zone/core/payments';
 import { mailRest } from '@zone/kit/mailRest';
 import { FREE, Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { dailyState, periodStates, playerState } from '@zone/states';
 import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -159,10 +158,7 @@ function resetBoxes(player: Player, day: Day): void {
 
 function claimPass(player: Player): void {
   const gifts = pass.claim(player);
-  if (!gifts.length) {
-    player.refuse(Refusal.NothingReady);
-    return;
-  }
+  if (!gifts.length) return;
   const stepsOn = (isWanted: (track: number) => boolean) =>
     stepsAt(gifts.filter(({ track }) => isWanted(track)).map(({ at }) => at));
   player.send(SC_10484, {

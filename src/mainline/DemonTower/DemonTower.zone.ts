@@ -3,7 +3,6 @@ import { type Goods, structsOf } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -133,7 +132,7 @@ function claimNodes(player: Player): void {
 }
 
 function claimPass(player: Player): void {
-  if (!pass.claim(player).length) player.refuse(Refusal.NothingReady);
+  pass.claim(player);
   climb(player).claimed = levelsOf(player);
   player.send(SC_908, { warOrderAdvFirst: climb(player).claimed });
 }

@@ -15,7 +15,7 @@ const FREE_REDRAWS = 1;
 const PAID_REDRAWS = 5;
 const PASS = 12_001;
 /** Rows of the table of status texts. */
-const [NO_REDRAW, NOTHING_DUE, PRIZE_WAITS] = [31_823, 31_841, 31_843];
+const [NO_REDRAW, PRIZE_WAITS] = [31_823, 31_843];
 
 /** The prize that waits, by its row. */
 const prize = playerState(() => ({ id: 0 }));
@@ -103,5 +103,4 @@ function draw(player: Player): void {
 
 function claimPass(player: Player): void {
   if (pass.claim(player).length) tellPass(player);
-  else player.refuse(NOTHING_DUE);
 }

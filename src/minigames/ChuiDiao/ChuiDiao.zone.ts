@@ -2,7 +2,6 @@ import { type Goods, ITEM, times } from '@zone/goods';
 import { Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { dailyState, monthlyState, playerState } from '@zone/states';
 import { allRows, goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -90,7 +89,6 @@ export default (zone: Zone): void => {
   zone.on(CS_23111, openBottle);
   zone.on(CS_23113, (player) => {
     if (pass.claim(player).length) tellPass(player);
-    else player.refuse(Refusal.NothingReady);
   });
   pass.serve(zone, tellPass);
   strengthen(zone, UIConstEnum.chuidiao_zhutian, (player) =>

@@ -1,7 +1,6 @@
 import { FREE, Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { playerState } from '@zone/states';
 import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -77,6 +76,5 @@ function rise(player: Player): void {
 function claimPass(player: Player, { type }: Of<typeof CS_187>): void {
   const isAsked = (isFree: boolean) => type !== (isFree ? PassTrack.Paid : PassTrack.Free);
   const gifts = pass.claim(player, (gift) => isAsked(gift.track === FREE));
-  if (!gifts.length) player.refuse(Refusal.NothingReady);
   for (const { at, track } of gifts) player.send(SC_188, { type: Number(track !== FREE), militaryRank: at });
 }

@@ -2,7 +2,6 @@ import type { Goods } from '@zone/goods';
 import { mailRest } from '@zone/kit/mailRest';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { dailyState, periodStates } from '@zone/states';
 import { allRows, goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -79,7 +78,7 @@ export function tellActivity(player: Player): void {
 }
 
 function claim(player: Player): void {
-  if (!pass.claim(player).length) player.refuse(Refusal.NothingReady);
+  pass.claim(player);
   const state = passOf(player);
   state.receiveActive = state.historyActive;
   state.warOrderFirst = boughtBy(player);

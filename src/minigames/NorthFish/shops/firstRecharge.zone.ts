@@ -1,7 +1,6 @@
 import { activityState, dayOf, periodOf, startActivity } from '@zone/core/activities';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -37,7 +36,6 @@ export default (zone: Zone): void => {
   pass.serve(zone, tell);
   zone.on(CS_23861, (player, { id }) => {
     if (pass.claim(player, ({ at, goods }) => at === id && goods.length > 0).length) tell(player);
-    else player.refuse(Refusal.NothingReady);
   });
 };
 

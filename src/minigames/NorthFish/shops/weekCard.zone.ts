@@ -1,7 +1,6 @@
 import { activityState, dayOf, periodOf, rowsNow, startActivity } from '@zone/core/activities';
 import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
-import { Refusal } from '@zone/Refusal';
 import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -42,7 +41,6 @@ export default (zone: Zone): void => {
   zone.on(CS_23865, (player, { id }) => {
     const isPurchase = id === OF_THE_PURCHASE;
     if (pass.claim(player, ({ at }) => (at === PURCHASE) === isPurchase).length) tell(player);
-    else player.refuse(Refusal.NothingReady);
   });
 };
 
