@@ -61,6 +61,7 @@ test('what the player can’t pay for is shown, but not bought', async () => {
   game.player.grant([[1, shard, 6]]);
   await game.settle();
   expect(game.read('YiShouSkinLockView.costLb0')).toBe('10/10');
+  expect(game.read('YiShouSkinView.starBtn')).toBe('激活');
 });
 
 test('the skins are leafed through, from the one that is worn', async () => {

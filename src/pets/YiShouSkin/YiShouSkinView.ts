@@ -61,8 +61,9 @@ export class YiShouSkinView extends component<typeof YiShouSkin.YiShouSkinView>(
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.yishou_skin_update, this.refresh, this);
-    GameWorld.control.register(on, MsgType.main_skin_update, this.refresh, this);
+    const { yishou_skin_update, main_skin_update, msg_bag_item_update } = MsgType;
+    for (const event of [yishou_skin_update, main_skin_update, msg_bag_item_update])
+      GameWorld.control.register(on, event, this.refresh, this);
   }
 
   protected get skin(): AnySkin {
