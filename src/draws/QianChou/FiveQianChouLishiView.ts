@@ -1,9 +1,11 @@
+import { isStillOn } from '@/activities/container/isStillOn';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import { drawEvent } from './drawEvents';
 import type * as FiveQianChou from './FiveQianChou.pkg';
 import { FiveQianChouVo } from './FiveQianChouVo';
 
@@ -13,6 +15,10 @@ export class FiveQianChouLishiView extends component<typeof FiveQianChou.FiveQia
   'FiveQianChou',
   'FiveQianChouLishiView',
 ) {
+  static checkOpen(): boolean {
+    return isStillOn(drawEvent().isOn);
+  }
+
   open(): void {
     this.#draw();
   }

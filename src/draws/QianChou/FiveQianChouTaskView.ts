@@ -1,3 +1,4 @@
+import { isStillOn } from '@/activities/container/isStillOn';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
@@ -19,6 +20,10 @@ export class FiveQianChouTaskView extends component<typeof FiveQianChou.FiveQian
   'FiveQianChouTaskView',
 ) {
   #event: number | undefined;
+
+  static checkOpen(id?: number): boolean {
+    return isStillOn(drawEvent(id).isOn);
+  }
 
   open(id?: number): void {
     this.#event = id;

@@ -20,6 +20,12 @@ export class FiveQianChouTiHuanView extends component<typeof FiveQianChou.FiveQi
   declare base: ViewFguiBase;
   #event!: DrawEvent;
 
+  /** The morning takes all results away. */
+  static checkOpen(id?: number): boolean {
+    const { isOn, vo } = drawEvent(id);
+    return isOn && vo.isChoosing(id);
+  }
+
   override onConstruct(): void {
     this.btn_jixuChouka.onClick(() => {
       const { latest } = this.#event;

@@ -6,6 +6,7 @@ import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { drawEvent } from './drawEvents';
 import type * as FiveQianChou from './FiveQianChou.pkg';
 import { FiveQianChouCtrl } from './FiveQianChouCtrl';
+import { FiveQianChouVo } from './FiveQianChouVo';
 
 const PAST_DAY = 2;
 
@@ -29,6 +30,11 @@ export class FiveQianChouTipsView extends component<typeof FiveQianChou.FiveQian
   declare base: ViewFguiBase;
   #claim!: Claim;
 
+  /** Another day has other results at the same places. */
+  static checkOpen(claim: Claim): boolean {
+    return drawEvent(claim.actId).isOn && String(resultFor(claim)) === String(claim.gidArr);
+  }
+
   override onConstruct(): void {
     this.btn_close.onClick(() => this.base.closeView());
     this.btn_sure.onClick(() => {
@@ -44,4 +50,15 @@ export class FiveQianChouTipsView extends component<typeof FiveQianChou.FiveQian
     const { screens } = drawEvent(claim.actId);
     this.com_card.setData({ ids: claim.gidArr, screen: screens.result });
   }
+}
+
+/** What stands at the claim's place now, unless the player has claimed already. */
+function resultFor({ jmtype, pos, tianshu, actId }: Claim): readonly number[] | undefined {
+  const { vo } = drawEvent(actId);
+  const today = { saveRewardInfo: vo.getCurBaoCunCardList(actId), rewardIndex: vo.getClaimedIndex(actId) };
+  const past = FiveQianChouVo.gInst()
+    .getLishiList()
+    .find(({ day }) => day === tianshu);
+  const day = jmtype === PAST_DAY ? past : today;
+  return day?.rewardIndex ? undefined : day?.saveRewardInfo[pos - 1]?.gid;
 }

@@ -55,7 +55,7 @@ export default {
   },
   'FiveQianChouMainView.claimed': { prepare: () => firstDays({ rewardIndex: 2 }), id: FiveQianChou },
   FiveQianChouTiHuanView: { prepare: () => firstDays(choosing), id: ids.FiveQianChou_TiHuan },
-  FiveQianChouTipsView: { id: ids.FiveQianChou_Tips, data: claim },
+  FiveQianChouTipsView: { prepare: firstDays, id: ids.FiveQianChou_Tips, data: claim },
   FiveQianChouShowCardView: { id: ids.FiveQianChou_ShowCard, data: withBest('fenghuang') },
   FiveQianChouTaskView: { prepare: firstDays, id: ids.FiveQianChou_Task },
   FiveQianChouLishiView: { prepare: firstDays, id: ids.FiveQianChou_LiShi },
@@ -75,6 +75,7 @@ export default {
     data: FuYunQianChou,
   },
   TianMingQianChouTipsView: {
+    prepare: () => announced(TianMingQianChou),
     id: ids.TianMingQianChou_Tips,
     data: { ...claim, actId: TianMingQianChou },
   },

@@ -16,6 +16,7 @@ import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ViewReward } from '@/ui/widgets/rewards/ViewReward';
 import { SC_10222 } from './FiveQianChou.messages';
 import { FiveQianChouVo } from './FiveQianChouVo';
@@ -198,11 +199,32 @@ test('more tasks than the screen can show are scrolled to', async () => {
   expect([list_task.numItems, height < UIRoot.gInst().view.height]).toEqual([many.length, true]);
 });
 
-test('further rounds are sold only as long as the event runs', async () => {
-  await game.open(UIConstEnum.TianMingQianChou_BuyTips, TianMingQianChou);
-  endActivity(game.zone, TianMingQianChou);
+test.each([
+  { popUp: UIConstEnum.TianMingQianChou_BuyTips, event: TianMingQianChou },
+  { popUp: UIConstEnum.FuYunQianChou_Task, event: FuYunQianChou },
+])('further draws come only as long as the event runs', async ({ popUp, event }) => {
+  await game.open(popUp, event);
+  endActivity(game.zone, event);
   await game.wait(1);
-  expect(game.sees('TianMingQianChouBuyTipsView')).toBe(false);
+  expect(ViewMgr.gInst().isShowById(popUp)).toBe(false);
+});
+
+test('whoever is about to choose in the morning isn’t left with results that are gone', async () => {
+  await unlock();
+  await draw('FiveQianChouMainView', 5);
+  const seen = () => [game.sees('FiveQianChouTiHuanView'), game.sees('FiveQianChouTipsView')];
+  const morning = async () => {
+    game.zone.calendar.time += DAY;
+    await game.wait(5);
+  };
+  expect(seen()).toEqual([true, false]);
+  await morning();
+  expect(seen()).toEqual([false, false]);
+  await draw();
+  await game.tap('FiveQianChouMainView.com_card.com_card1.btn_lingqu');
+  expect(seen()).toEqual([false, true]);
+  await morning();
+  expect(seen()).toEqual([false, false]);
 });
 
 test('a round that was paid for outlasts the night, until its result is claimed', async () => {

@@ -1,3 +1,4 @@
+import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { Requests } from '@/core/ctrl/Requests';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -12,6 +13,8 @@ import { TianMingQianChouVo } from './TianMingQianChouVo';
 export interface DrawEvent {
   /** Its system, which is also its main screen. */
   readonly id: number;
+  /** Its pop-ups go with it. */
+  readonly isOn: boolean;
   readonly screens: Readonly<Record<'tasks' | 'replace' | 'claim' | 'result', number>>;
   readonly vo: QianChouVo<DrawDay>;
   readonly latest: readonly number[];
@@ -46,6 +49,8 @@ const FU_YUN = {
   result: ids.FuYunQianChou_ShowCard,
 };
 
+/** Its icon goes when it ends. */
+const isOn = (id: number) => CustomActCtrl.gInst().hasIcon(id);
 const isWaiting = (...requests: NProtoNum[]) => requests.some((id) => Requests.gInst().isWaiting(id));
 
 export function drawEvent(id: number = FiveQianChou): DrawEvent {
@@ -57,6 +62,7 @@ function firstDays(): DrawEvent {
   const ctrl = FiveQianChouCtrl.gInst();
   return {
     id: FiveQianChou,
+    isOn: isOn(FiveQianChou),
     screens: FIRST_DAYS,
     vo,
     latest: vo.getFiveQianChou(),
@@ -74,6 +80,7 @@ function announced(id: number): DrawEvent {
   const ctrl = TianMingQianChouCtrl.gInst();
   return {
     id,
+    isOn: isOn(id),
     screens: id === TianMingQianChou ? TIAN_MING : FU_YUN,
     vo,
     latest: vo.getTianMingQianChou(id),
