@@ -1,10 +1,13 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { CHARM, VOUCHER } from './capsules';
-import { SC_31970, SC_31972 } from './NiuDan.messages';
+import { Constant } from './constants';
+import { SC_31970, SC_31972, SC_31974 } from './NiuDan.messages';
 import { NiuDanCtrl } from './NiuDanCtrl';
 import { NiuDanVo } from './NiuDanVo';
 
@@ -79,4 +82,14 @@ test('the last ten draws are told', () => {
   NiuDanCtrl.gInst().SC_31970(SC_31970.create({ records: [...records] }));
   NiuDanCtrl.gInst().SC_31972(SC_31972.create({ record: 'new' }));
   expect(NiuDanVo.gInst().niudanInfo.records).toEqual([...records.slice(1), 'new']);
+});
+
+test('a ball is found by what it multiplies, to the last digit', () => {
+  const balls = [11_200, 11_300, 13_900].map((times, index) => [index + 2, times]);
+  Object.assign(rowIn(Config.xtcs_206, Constant.Balls), { other: balls });
+  const found = balls.map(([, beishu = 0]) => {
+    NiuDanVo.gInst().setchouJiangInfo(SC_31974.create({ beishu }));
+    return NiuDanVo.gInst().getQiuId();
+  });
+  expect(found).toEqual([2, 3, 4]);
 });

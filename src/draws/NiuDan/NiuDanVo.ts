@@ -59,12 +59,16 @@ export class NiuDanVo extends Singleton {
 
   /** How often the price comes back. */
   get multiplier(): number {
-    return (this.niudanChouJiangInfo.beishu || ONCE) / ONCE;
+    return this.#times / ONCE;
   }
 
   getQiuId(): number {
     const balls = CommonUtils.getConstCfg(Constant.Balls)?.other ?? [];
-    return balls.find(([, times]) => times === this.multiplier * ONCE)?.[0] ?? 1;
+    return balls.find(([, times]) => times === this.#times)?.[0] ?? 1;
+  }
+
+  get #times(): number {
+    return this.niudanChouJiangInfo.beishu || ONCE;
   }
 
   canLinqu(): 0 | 1 {
