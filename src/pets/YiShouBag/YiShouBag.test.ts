@@ -6,7 +6,7 @@ import type { UIObject } from '@/layer/tree/UIObject';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { kindCalled } from '../YiShou/kinds';
-import { grantPets } from '../YiShou/YiShou.zone';
+import { grantPets, tellStrength } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import { pictorialRows } from './pictorialRows';
 import { YiShouBagView } from './YiShouBagView';
@@ -64,6 +64,15 @@ test('the rewards of the pictorial are taken one by one, until its dot goes out'
   for (const kind of YiShouCtrl.gInst().tujianData.keys()) YiShouCtrl.gInst().CS_543(kind);
   await game.settle();
   expect(ReddotMgr.getValue(UIConstEnum.yishou_tujian)).toBe(0);
+});
+
+test('news of his pets leave the player where he reads in the pictorial', async () => {
+  await game.tap(PICTORIAL);
+  await game.scroll('YiShouBagView.list1', 1500);
+  const shown = game.read('YiShouBagView.list1');
+  tellStrength(game.player);
+  await game.settle();
+  expect(game.read('YiShouBagView.list1')).toBe(shown);
 });
 
 test('grades stand in rows of four, the highest first, with their names at their first row', () => {

@@ -40,7 +40,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
 
   override onConstruct(): void {
     this.list.on(UIEvent.CLICK_ITEM, (card: YiShouBagCard) => this.#openPet(card.card.vo));
-    this.campList.on(UIEvent.CLICK_ITEM, this.#drawTab, this);
+    this.campList.on(UIEvent.CLICK_ITEM, this.#lead, this);
     this.embattleBt.on(UIEvent.CLICK, embattle);
     for (const [button, system] of this.#doors) button.on(UIEvent.CLICK, () => ViewMgr.open(system));
   }
@@ -73,9 +73,9 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
   registerEvent(on: boolean): void {
     if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
     else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#turn, this);
-    for (const event of [MsgType.yishou_update, MsgType.tujian_update, MsgType.yishou_skin_update]) {
-      GameWorld.control.register(on, event, this.refresh, this);
-    }
+    GameWorld.control.register(on, MsgType.yishou_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.yishou_skin_update, this.refresh, this);
+    GameWorld.control.register(on, MsgType.tujian_update, this.#lead, this);
     GameWorld.control.register(on, MsgType.update_role_attribute, this.#followMoney, this);
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_level, this.tab0.redImg);
     ReddotMgr.registerEvent(on, UIConstEnum.yishou_tujian, this.tab1.redImg);
@@ -96,7 +96,15 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
 
   #turn(): void {
     this.list.scroll.toStart();
+    this.#lead();
+  }
+
+  /** In the pictorial to the first reward that waits, or to the top. */
+  #lead(): void {
     this.refresh();
+    if (this.tabCtrl.selectedIndex === Tab.Pets) return;
+    const reward = pictorialRows(this.#camp).findIndex(({ pets }) => pets.some(isRewardWaiting));
+    this.list1.scrollTo(Math.max(0, reward));
   }
 
   /** It raises pets. */
@@ -116,14 +124,8 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
   }
 
   #drawPictorial(): void {
-    const rows = pictorialRows(this.#camp);
-    this.list1.show(rows, (row, { pets, grade }) => row.setData(pets, grade, this.#camp));
-    this.list1.scrollTo(
-      Math.max(
-        0,
-        rows.findIndex(({ pets }) => pets.some(isRewardWaiting)),
-      ),
-    );
+    const camp = this.#camp;
+    this.list1.show(pictorialRows(camp), (row, { pets, grade }) => row.setData(pets, grade, camp));
   }
 
   #openPet(vo: YiShouVo | null): void {
