@@ -154,6 +154,7 @@ test('taps turn a pet into another one, and the screen goes on with that', async
   for (let taps = 0; taps < 10; taps++) await game.tap(add);
   expect(ownPet(KUN).base_id).toBe(kindCalled('dapeng'));
   await game.wait(2);
+  expect(game.read('YiShouJinHuaTxView')).toBe('点击空白处关闭');
   await game.tapBeside();
   expect([game.sees('YiShouJinHuaTxView'), game.read('YiShouView.nameLb')]).toEqual([false, '大鹏']);
   expect(YiShouCtrl.gInst().getYsDataById(kindCalled('dapeng'))).toHaveLength(1);

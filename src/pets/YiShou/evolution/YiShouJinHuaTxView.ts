@@ -49,7 +49,7 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
   open({ oldhero, newGid }: Opening): void {
     this.#pet = oldhero;
     this.#goalKind = newGid;
-    this.base.maskClickLimit = 1;
+    this.#setLocked(true);
     this.spineCompOld.setData({ id: oldhero.base_id });
     this.spineCompNew.setData({ id: newGid });
     this.#showAsEvolved(false);
@@ -63,8 +63,9 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
 
   /** The answer may have been lost with the line. */
   refresh(): void {
-    if (YiShouCtrl.gInst().getVo(this.#pet.id)?.base_id !== this.#goalKind) this.#letLeave();
-    else if (!this.spineCompNew.visible) this.#celebrate();
+    const hasEvolved = YiShouCtrl.gInst().getVo(this.#pet.id)?.base_id === this.#goalKind;
+    if (hasEvolved && !this.spineCompNew.visible) this.#celebrate();
+    else if (!hasEvolved && this.#progress >= this.#goal) this.#letLeave();
   }
 
   close(): void {
@@ -126,7 +127,12 @@ export class YiShouJinHuaTxView extends component<typeof YiShou.YiShouJinHuaTxVi
 
   /** Also when the server refuses. */
   #letLeave(): void {
-    this.base.maskClickLimit = 0;
+    this.#setLocked(false);
+  }
+
+  #setLocked(isLocked: boolean): void {
+    this.base.maskClickLimit = Number(isLocked);
+    this.hint.visible = !isLocked;
   }
 
   #stop(): void {

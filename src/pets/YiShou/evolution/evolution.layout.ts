@@ -4,6 +4,7 @@ import type { UILabel } from '@/layer/widgets/UILabel';
 import { CREAM, look } from '@/ui/look';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { YiShouCard } from '@/ui/widgets/pets/YiShouCard';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
@@ -68,6 +69,7 @@ export const YiShouJinHuaTxView = layout({
       btn_add: use<MainBtn>('Common/MainBtn', { at: [200, 1024], size: [320, 104], title: '注 灵' }),
       shouzhi_txComp: effect(470, 1096),
     }),
+    hint: { ...closeHint, bottom: 72, hidden: true },
   },
 });
 
