@@ -4,6 +4,7 @@ import { ActComView } from '@/activities/container/ActComView';
 import { SC_30002 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { SC_508 } from '@/pets/YiShou/YiShou.messages';
 import { SC_180 } from '@/player/JinHua/JinHua.messages';
 import { SC_21400 } from '@/shop/DailyCheck/DailyCheck.messages';
 import { SC_10510 } from '@/spirits/YuanShen/YuanShen.messages';
@@ -14,11 +15,18 @@ import { type Game, startGame } from './harness/Game';
 import { joinGuild } from './harness/joinGuild';
 import { textOf } from './harness/textOf';
 
-const { zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua } = UIConstEnum;
+const { yishou, zongzu_member, welfare_hall, lianshen_fanxu_lookAttr, jinhua } = UIConstEnum;
 const NEW = 99;
 
 /** What lists bring is swept by `unknownRows`. */
 test.each<[effect: string, tell: (game: Game) => unknown, screen: number, part: string, shown: string]>([
+  [
+    'a pet of a kind that no table knows leaves no gap among the others',
+    ({ player }) => player.send(SC_508, { generalUpdateInfo: [{ guid: NEW, gid: NEW }] }),
+    yishou,
+    'YiShouBagView.numLb',
+    '27/100',
+  ],
   [
     'a guild of a level that no table knows still has its name and its members',
     ({ player }) => player.send(SC_30002, { union: { ...ZongZuBaseCtrl.gInst().myData?.union, level: NEW } }),

@@ -80,6 +80,14 @@ test('a single pet has a large card; a new result takes the place of one that st
   expect([turned(), game.sees('FuHuaCardLiHuiView')]).toEqual([1, false]);
 });
 
+test('a pet that no table knows yet keeps its back, and the others turn', async () => {
+  await hatch(99, XUANWU, BIFANG);
+  await game.wait(2);
+  expect(turned()).toBe(2);
+  await game.tap('FuHuaCardView.BlackBg');
+  expect(game.sees('FuHuaCardView')).toBe(false);
+});
+
 test('a new result that comes while a portrait stands begins with its first card', async () => {
   await hatch(PHOENIX, ...Array(9).fill(BIFANG));
   await game.wait(2);

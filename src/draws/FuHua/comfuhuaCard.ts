@@ -3,6 +3,7 @@ import { registered } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { stopTweens, tween } from '@/layer/tween/tween';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { Config } from '@/tables/Config';
 import type * as FuHua from './FuHua.pkg';
 
 const BEST = 5;
@@ -20,17 +21,19 @@ const CALM_SECONDS = 0.1;
 @registered
 export class comfuhuaCard extends component<typeof FuHua.comfuhuaCard>('FuHua', 'comfuhuaCard') {
   #stars = 0;
+  #hasFace = false;
 
   override onConstruct(): void {
     this.img_card.form.selectedPage = 'small';
     this.img_card.isShowlevelorRace(false);
   }
 
-  /** Without a kind it keeps its back for good. */
-  cover(kind?: number): void {
+  /** Without a kind, or with one that no table knows yet, it keeps its back for good. */
+  cover(kind = 0): void {
     this.#calm();
     this.#show(false);
-    if (kind === undefined) return;
+    this.#hasFace = kind in Config.yishou_209;
+    if (!this.#hasFace) return;
     const pet = YiShouVo.create(kind);
     pet.lev = 1;
     this.#stars = pet.cfg?.star ?? 0;
@@ -39,12 +42,14 @@ export class comfuhuaCard extends component<typeof FuHua.comfuhuaCard>('FuHua', 
 
   turn(done: () => void): void {
     const turn = () => this.#turn(done);
-    if (this.#stars === BEST) this.#shake(turn);
+    if (!this.#hasFace) done();
+    else if (this.#stars === BEST) this.#shake(turn);
     else turn();
   }
 
   /** At once, whatever it does at the moment. */
   showFace(): void {
+    if (!this.#hasFace) return;
     this.#calm();
     this.#show(true);
     const shine = SHINES[this.#stars];

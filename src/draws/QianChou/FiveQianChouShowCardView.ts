@@ -1,6 +1,8 @@
 import { component } from '@/layer/layout/component';
 import { fillParts } from '@/layer/list/fillParts';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { Config } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -20,7 +22,8 @@ export class FiveQianChouShowCardView extends component<typeof FiveQianChou.Five
   }
 
   open(ids: readonly number[]): void {
-    fillParts(this.#cards, ids, (card, id) => card.setData(YiShouVo.create(id)));
+    const known = withRows(ids, Config.yishou_209, (id) => id);
+    fillParts(this.#cards, known, (card, [id]) => card.setData(YiShouVo.create(id)));
   }
 
   get #cards() {

@@ -9,6 +9,7 @@ import { VipCtrl } from '@/player/Vip/VipCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
+import { withRows } from '@/tables/withRows';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -67,7 +68,7 @@ export class YiShouCtrl extends YiShouRequests {
       // Many pets come in several parts.
       if (this.#former.size) Requests.gInst().whenAnswered(() => this.#dropFormer());
     }
-    for (const record of generalBagData) {
+    for (const [record] of withRows(generalBagData, Config.yishou_209, ({ gid }) => gid)) {
       const { guid, gid } = record;
       const known = this.yiShouData.get(guid) ?? this.#former.get(guid);
       // Open screens hold on to their pet, which may have evolved.
@@ -96,14 +97,8 @@ export class YiShouCtrl extends YiShouRequests {
 
   SC_508({ generalUpdateInfo }: Of<typeof messages.SC_508>): void {
     const known = this.tujianData.size;
-    for (const {
-      guid: id,
-      gid,
-      level: lev,
-      stageLevel: stage,
-      starLevel: star,
-      strength: power,
-    } of generalUpdateInfo) {
+    for (const [record] of withRows(generalUpdateInfo, Config.yishou_209, ({ gid }) => gid)) {
+      const { guid: id, gid, level: lev, stageLevel: stage, starLevel: star, strength: power } = record;
       this.yiShouData.set(id, Object.assign(YiShouVo.create(gid), { id, lev, stage, star, power }));
       if (!this.tujianData.has(gid)) this.tujianData.set(gid, Collected.RewardWaits);
     }
@@ -178,7 +173,8 @@ export class YiShouCtrl extends YiShouRequests {
   }
 
   SC_542({ manualRewardGid }: Of<typeof messages.SC_542>): void {
-    for (const { gid, rewardState } of manualRewardGid) this.tujianData.set(gid, rewardState);
+    const known = withRows(manualRewardGid, Config.yishou_209, ({ gid }) => gid);
+    for (const [{ gid, rewardState }] of known) this.tujianData.set(gid, rewardState);
     this.notifyGlobal(MsgType.tujian_update);
   }
 
