@@ -73,9 +73,12 @@ export class SoundMusic {
   }
 
   #watch(): void {
-    const { playing, clip, position, duration } = this.#source;
-    if (playing) this.#isPlay = true;
-    if (playing || !this.#isPlay || !clip || position < duration) return;
+    const source = this.#source;
+    if (source.playing) this.#isPlay = true;
+    else if (this.#isPlay && source.clip && source.position >= source.duration) this.#end();
+  }
+
+  #end(): void {
     this.#isPlay = false;
     this.onComplete?.();
   }

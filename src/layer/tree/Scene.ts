@@ -12,7 +12,8 @@ export class Scene extends Singleton {
   width = 720;
   height = 1280;
   #components = new Roster<NodeComponent>();
-  #started = new WeakSet<NodeComponent>();
+  /** Those that have not been in the scene yet. */
+  #unstarted = new Set<NodeComponent>();
 
   constructor() {
     super();
@@ -31,33 +32,36 @@ export class Scene extends Singleton {
   }
 
   join(component: NodeComponent): void {
-    if (component.start || component.update || component.lateUpdate) this.#components.add(component);
+    if (!component.start && !component.update && !component.lateUpdate) return;
+    this.#components.add(component);
+    this.#unstarted.add(component);
   }
 
   leave(component: NodeComponent): void {
     this.#components.remove(component);
+    this.#unstarted.delete(component);
   }
 
   #update(seconds: number): void {
-    this.#walk((component) => {
-      if (this.#started.has(component)) return;
-      this.#started.add(component);
-      component.start?.();
-    });
-    this.#walk((component) => {
-      if (this.#started.has(component)) component.update?.(seconds);
-    });
+    for (const component of [...this.#unstarted]) {
+      if (!this.#unstarted.has(component) || !takesPart(component)) continue;
+      this.#unstarted.delete(component);
+      guarded(() => component.start?.());
+    }
+    this.#walk((component) => component.update?.(seconds));
   }
 
   #lateUpdate(seconds: number): void {
-    this.#walk((component) => {
-      if (this.#started.has(component)) component.lateUpdate?.(seconds);
-    });
+    this.#walk((component) => component.lateUpdate?.(seconds));
   }
 
   #walk(visit: (component: NodeComponent) => void): void {
     this.#components.walk((component) => {
-      if (component.enabled && component.node.inScene) guarded(() => visit(component));
+      if (!this.#unstarted.has(component) && takesPart(component)) guarded(() => visit(component));
     });
   }
+}
+
+function takesPart({ enabled, node }: NodeComponent): boolean {
+  return enabled && node.inScene;
 }
