@@ -88,7 +88,8 @@ export default {
     data: IdleReward.Claim,
     sweep: 'once',
   },
-  MainLineGameSuggesView: { sweep: 'decides', prepare: idle, id: UIConstEnum.MainLineSugges },
+  // No player has the level that the last stage asks for.
+  MainLineGameSuggesView: { sweep: 'decides', prepare: () => idle(8009), id: UIConstEnum.MainLineSugges },
   MainLineChapterPromptView: { prepare: () => idle(6010), id: UIConstEnum.MainLineChapterPrompt },
   ComChalRewardView: {
     sweep: 'decides',
