@@ -99,11 +99,14 @@ export class Requests extends Singleton {
     return this.#isLost || this.#unanswered.size > 0;
   }
 
-  /** What opens before a late answer may be about what that changes: acts once it is here, if one is on its way. */
+  /**
+   * What the player opens before a late answer may be about what that changes: acts once it is here, if one is on its
+   * way. What a message opens by itself shows what that says.
+   */
   afterLateAnswer(act: () => void): void {
     const { now } = Clock.gInst();
     const isLate = [...this.#unanswered.values()].some(({ sentAt }) => now - sentAt > LATE_MS);
-    if (isLate) this.whenAnswered(act);
+    if (isLate && !this.#cause) this.whenAnswered(act);
   }
 
   /** Acts once all that is asked up to now has been answered, unless the line is lost before. */

@@ -43,18 +43,6 @@ test.each([
   expect(count).toBe(calls);
 });
 
-test('what a frame plans for at once is done before it is drawn, however long it takes', async () => {
-  const heard: string[] = [];
-  clock().sinceMoved = () => 3;
-  clock().after(5, () => clock().after(0, () => heard.push('after a timer')));
-  const frame = clock().onFrame(Phase.Schedule, () => {
-    clock().stopTicking(frame);
-    clock().after(0, () => heard.push('after a frame'));
-  });
-  await clock().advance(FRAME_MS);
-  expect(heard).toEqual(['after a timer', 'after a frame']);
-});
-
 test('in the background timers go on; frames, and turns that were slept through, are not made up', async () => {
   let timers = 0;
   clock().every(1000, () => timers++);

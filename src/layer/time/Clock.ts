@@ -129,9 +129,7 @@ export class Clock extends Singleton implements RunMember {
   }
 
   #plan(ms: number, every: number | null, callback: () => void): Timer {
-    // What is to happen at once comes before the frame is drawn, for which the clock stands still while the page goes on.
-    const due = ms > 0 ? this.#present + ms : this.#time;
-    const timer = { callback, every, due, active: true };
+    const timer = { callback, every, due: this.#present + Math.max(0, ms), active: true };
     this.#queue(timer);
     return timer;
   }
