@@ -76,7 +76,11 @@ const driver = {
 
   /** Goes on until the player stands in the game and sees all of his home. */
   async arrived(): Promise<void> {
-    while (!LoginParams.gInst().isEnterGame) await driver.wait();
+    // In real time: a busy zone must not look like a dead line.
+    while (!LoginParams.gInst().isEnterGame) {
+      await travelling();
+      await drawFrame();
+    }
     await driver.look();
     await driver.settle();
   },
