@@ -221,7 +221,7 @@ test('with the war its pages end, also over another home than the city', async (
   expect(game.sees(LOBBY)).toBe(false);
 });
 
-test('a captain who has spent his last challenge goes on climbing, and assists', async () => {
+test('a captain who has spent his last challenge goes on climbing, and assists until the next day', async () => {
   challengesOf(game.player).left = 1;
   weaken(game.player);
   await openLobby();
@@ -236,6 +236,9 @@ test('a captain who has spent his last challenge goes on climbing, and assists',
     await game.settle();
   }
   expect(vo().XianMoZhiZhanInfo.changeCount).toBe(0);
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  expect([vo().XianMoZhiZhanInfo.changeCount, vo().myMember?.state]).toEqual([3, 0]);
 });
 
 test('another fight asks whether to leave the team, and then begins', async () => {

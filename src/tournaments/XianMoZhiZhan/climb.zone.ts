@@ -16,6 +16,7 @@ import { beginRain } from './rain.zone';
 import { challengesOf, isWarOn, tellWar, WAR } from './season.zone';
 import { keepOnTop } from './summit.zone';
 import {
+  assists,
   CLOSED,
   captainOf,
   ledTeam,
@@ -245,10 +246,11 @@ export function endBattle(team: Team, sync?: NProtoNum): void {
 }
 
 function settle(team: Team, climb: Climb): void {
-  const fighters = team.members.filter(({ assists }) => !assists);
-  for (const member of fighters) pay(member, team);
-  for (const member of team.members) member.assists ||= !challengesOf(member.player).left;
-  for (const { player } of fighters) tellWar(player);
+  const fighters = team.members.filter((member) => !assists(member));
+  // All is counted before it takes somebody his last challenge.
+  const gains = fighters.map((member) => [member.player, gainOf(member, team)] as const);
+  for (const [player, gain] of gains) pay(player, gain);
+  for (const [player] of gains) tellWar(player);
   tellChange(team);
   if (climb.floor <= topFloor()) return;
   keepOnTop(team);

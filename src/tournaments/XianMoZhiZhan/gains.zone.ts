@@ -10,7 +10,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { challengesOf, seasonOf, WAR } from './season.zone';
-import type { Member, Team } from './teams.zone';
+import { assists, type Member, type Team } from './teams.zone';
 import { SC_31638 } from './XianMoZhiZhan.messages';
 
 const [POINTS, POINTS_OF_GOD] = [20, 5];
@@ -39,9 +39,9 @@ function tasksOf({ zone }: Player): Task[] {
 /** What a climb has brought a member so far; who only assists gets nothing. */
 export function gainOf(member: Member, { climb, members }: Team) {
   const floors = (climb?.floor ?? 1) - 1;
-  if (member.assists) return { point: 0, point2: 0, point3: 0, goods: [] };
+  if (assists(member)) return { point: 0, point2: 0, point3: 0, goods: [] };
   const point2 = supportOf(member.player, floors);
-  const point3 = POINTS_OF_GOD * floors * members.filter(({ assists }) => assists).length;
+  const point3 = POINTS_OF_GOD * floors * members.filter(assists).length;
   const goods: Goods[] = [[JADE, 0, JADE_A_FLOOR * (floors + 1)]];
   if (floors) goods.push([1, PILLS, floors]);
   return { point: POINTS * floors + point2 + point3, point2, point3, goods };
@@ -57,9 +57,7 @@ function supportOf(player: Player, floors: number): number {
 }
 
 /** A climb is over. It takes a challenge. */
-export function pay(member: Member, team: Team): void {
-  const { player } = member;
-  const { point, point2, goods } = gainOf(member, team);
+export function pay(player: Player, { point, point2, goods }: ReturnType<typeof gainOf>): void {
   const season = seasonOf(player);
   season.points += point;
   season.support += point2;

@@ -28,8 +28,8 @@ import {
 export interface Member {
   readonly player: Player;
   seat: number;
-  /** Whoever has no challenges left does. */
-  assists: boolean;
+  /** Has chosen to assist. */
+  helps: boolean;
   /** What he has heard last of the climb, and over which line. */
   news?: { readonly tell: () => void; readonly line: Player['connection'] };
 }
@@ -80,7 +80,7 @@ function madeUpTeams(zone: Zone): Team[] {
   const people = contestantsOf(zone);
   return Array.from({ length: TEAMS }, (_, index) => {
     const players = people.slice(3 * index, 3 * index + 1 + (index % SEATS.length));
-    const members = players.map((player, place) => ({ player, seat: place + 1, assists: false }));
+    const members = players.map((player, place) => ({ player, seat: place + 1, helps: false }));
     return { id: index + 1, members, isSought: false, idle: 0 };
   });
 }
@@ -91,6 +91,9 @@ export const memberOf = (player: Player): Member | undefined =>
   teamOf(player)?.members.find((member) => member.player === player);
 export const captainOf = ({ members }: Team): Player => (members[0] as Member).player;
 export const teamsIn = (zone: Zone): readonly Team[] => hall(zone).teams;
+
+/** Whoever has no challenges left for today does so, too. */
+export const assists = ({ helps, player }: Member): boolean => helps || !challengesOf(player).left;
 
 /** Some teams of others, other ones each turn. */
 function teamsFor(player: Player): Team[] {
@@ -104,11 +107,11 @@ export function structOf({ id: teamId, members }: Team) {
 }
 
 function membersOf(members: readonly Member[]) {
-  return members.map(({ player, assists, seat }, index) => ({
-    baseStruct: crossCard(player),
+  return members.map((member, index) => ({
+    baseStruct: crossCard(member.player),
     leader: Number(index === 0),
-    state: Number(assists),
-    warOrder: seat,
+    state: Number(assists(member)),
+    warOrder: member.seat,
   }));
 }
 
@@ -133,7 +136,7 @@ function found(player: Player): void {
   const { teams } = hall(player.zone);
   if (!teamOf(player)) {
     const id = hall(player.zone).next++;
-    const members = [{ player, seat: 1, assists: !challengesOf(player).left }];
+    const members = [{ player, seat: 1, helps: false }];
     teams.push({ id, members, isSought: false, idle: 0 });
   }
   player.send(SC_31606, { team: ownStruct(player) });
@@ -153,7 +156,7 @@ function join(player: Player, { teamId }: Of<typeof CS_31625>): void {
 /** On the first free seat, if there is one. */
 function seat(team: Team, player: Player): boolean {
   const free = SEATS.find((place) => team.members.every((member) => member.seat !== place));
-  if (free) team.members.push({ player, seat: free, assists: !challengesOf(player).left });
+  if (free) team.members.push({ player, seat: free, helps: false });
   team.idle = 0;
   return free !== undefined;
 }
@@ -201,7 +204,7 @@ function assist(player: Player, { helpWar }: Of<typeof CS_31609>): void {
     return;
   }
   if (!helpWar && !challengesOf(player).left) player.refuse(NO_CHALLENGES);
-  else member.assists = helpWar > 0;
+  else member.helps = helpWar > 0;
   player.send(SC_31606, { team: structOf(team) });
   tellChange(team, player);
 }
