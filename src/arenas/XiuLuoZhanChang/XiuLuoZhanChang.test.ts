@@ -4,7 +4,7 @@ import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { DAY } from '@/core/time/duration';
+import { DAY, HOUR } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -131,15 +131,17 @@ test('a new defence lights a dot; its page puts that out, and the defeat is seen
   expect(numberIn('XiuLuoZhanChangJieSuanView.txt_rankAdd')).toBeLessThan(lost);
 });
 
-test('after the season nobody is fought until the next one', async () => {
-  moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
-  await game.wait(1);
+test('from Sunday evening on nobody is fought until the next season, on Monday', async () => {
+  const { calendar } = game.zone;
+  const monday = calendar.weekEnd;
+  calendar.time = monday - 11 * HOUR;
+  await game.wait(3);
   expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('已结算');
   await game.tap(`${OPPONENT}0.btn_challeng`);
   expect(game.read('FloatTipsView')).toBe('本赛季已结算，请下赛季周一8点再参与');
-  moveSeasonOn(game.zone, UIConstEnum.xiuLuoZhanchang_Main);
-  await game.wait(1);
-  expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('02天23时');
+  calendar.time = monday;
+  await game.wait(3);
+  expect(game.read('XiuLuoZhanChangMainView.txt_saijiTime')).toBe('06天12时');
 });
 
 test('whoever has lost his place with the last season is nobody to fight', async () => {

@@ -1,4 +1,4 @@
-import { keepSeasons, seasonOf } from '@zone/arenas/Season';
+import { keepSeasons, type Season, seasonOf } from '@zone/arenas/Season';
 import { claimOnce } from '@zone/kit/claimOnce';
 import { type Prize, payPlaces } from '@zone/kit/ladder';
 import type { Player } from '@zone/Player';
@@ -17,11 +17,13 @@ import { giveFreeTickets, tickets } from './tickets.zone';
 import { CS_31751, CS_31755, SC_31740, SC_31752, SC_31756, SC_31788 } from './XiuLuoZhanChang.messages';
 
 const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
-/** The fights, and then a rest. */
-const STAGES = [3 * DAY, 600];
-const FIGHTS = 0;
 /** 21:00, in seconds after the day's beginning at 08:00. */
 const EVENING = 13 * HOUR;
+/** The fights begin on Monday at 08:00 and end with Sunday's prizes; then there is a rest. */
+const WEEK = 7 * DAY;
+const REST = DAY - EVENING;
+const STAGES = [WEEK - REST, REST];
+const FIGHTS = 0;
 
 const eveningAt = (time: number) => Math.floor((time - EVENING) / DAY);
 /** The latest evening whose places are paid. */
@@ -31,10 +33,11 @@ export default (zone: Zone): void => {
   settled(zone);
   // Before a season that has ended meanwhile clears the places.
   zone.onBeat(() => payEvenings(zone));
-  keepSeasons(zone, SYSTEM, STAGES, tell, ({ stage }) => {
+  const turn = ({ stage }: Season) => {
     if (stage === FIGHTS) clearPlaces(zone);
     else pay(zone, '修罗战场赛季奖励', (band) => band.award);
-  });
+  };
+  keepSeasons(zone, SYSTEM, STAGES, tell, turn, zone.calendar.weekEnd - WEEK);
   zone.onDay(tell);
   zone.on(NProtoNum.CS_31757, (player) => {
     giveFreeTickets(player);
