@@ -23,6 +23,7 @@ import {
   SC_30040,
   SC_30050,
   SC_30052,
+  SC_30054,
 } from './ZongZuBase.messages';
 import { ZongZuBaseCtrl } from './ZongZuBaseCtrl';
 import { ZongZuConst } from './ZongZuConst';
@@ -131,12 +132,14 @@ test('the leadership changes hands, and the founder leaves for another guild', a
   guild().CS_30037(role()?.heroId ?? 0);
   await game.settle();
   expect(game.read('FloatTipsView')).toContain('请先转让族长之位');
+  TestClient.withRole(game.zone, '兰').ask(CS_30027, { id });
   await game.tap('ChildZongZuMember.list[1].powerLb');
   await game.tap('ComMenu.list[0]');
   expect(guild().myData?.personData.job).toBe(zuzhang);
   await game.tap('ViewComAlert.okBt');
   expect([guild().getRoleByPos(zuzhang)[0]?.info?.rid, guild().myData?.personData.job]).toEqual([plum, memb]);
   expect(friend.latest(SC_30040)).toEqual({ memberId: plum, job: zuzhang });
+  expect(friend.latest(SC_30054)?.applyList.map(({ name }) => name)).toEqual(['兰']);
   await game.tap('ChildZongZuMember.list[0].powerLb');
   expect([game.sees('ComMenu'), game.sees('ZongZuMainInfo.baseBg.tabList[1]')]).toEqual([false, false]);
 
@@ -165,6 +168,10 @@ test('who is removed while a pop-up of the guild is open stands on a home screen
   expect(screens.filter((name) => game.sees(name))).toEqual([]);
   expect([game.sees('MainLineChalView'), role()?.unionName, guild().memData.size]).toEqual([true, '', 0]);
   expect([isLit(UIConstEnum.zongzu), isLit(ReddotEnum.zongzu_trial)]).toEqual([false, true]);
+  // The next day brings chances that only members have.
+  ReddotMgr.gInst().setValue(UIConstEnum.zongzu_main, 0, true);
+  ReddotMgr.setValue(UIConstEnum.zongzu_main, 1);
+  expect(isLit(UIConstEnum.zongzu)).toBe(false);
 
   game.player.send(SC_30000, { union: { id: 7, name: '药葫谷', level: 1, flag: GOURD } });
   await game.settle();

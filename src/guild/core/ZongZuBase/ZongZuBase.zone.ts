@@ -235,6 +235,8 @@ function appoint(player: Player, guild: Guild, { memberId, job }: Of<typeof mess
 function setJob(guild: Guild, member: Player, job: number): void {
   personOf(member).job = job;
   guild.tell(messages.SC_30040, { memberId: member.id, job });
+  // Who has just begun to lead hasn't heard yet who applies.
+  if (leads(job)) member.send(messages.SC_30054, { applyList: guild.applyList });
 }
 
 function rename(player: Player, guild: Guild, { name }: Of<typeof messages.CS_30041>): void {

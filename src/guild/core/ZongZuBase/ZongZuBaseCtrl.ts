@@ -198,10 +198,8 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.#setGuildOfRole(union);
     this.myData = { ...message, union, personData };
     this.#update({ memberList: message.memberList });
-    if (!hasJoined) return;
-    // Leaving the last guild has put it out over dots that are still lit.
-    ReddotMgr.gInst().refresh(UIConstEnum.zongzu);
-    ViewMgr.open(UIConstEnum.zongzu_main);
+    lockDot(false);
+    if (hasJoined) ViewMgr.open(UIConstEnum.zongzu_main);
   }
 
   SC_30002({ union }: Of<typeof messages.SC_30002>): void {
@@ -383,6 +381,11 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.#setGuildOfRole({ id: 0, name: '' });
     for (const id of GUILD_SCREENS) ViewMgr.close(id);
     this.notifyGlobal(MsgType.zongzu_update);
-    ReddotMgr.gInst().setValue(UIConstEnum.zongzu, 0, true);
+    lockDot(true);
   }
+}
+
+/** Without a guild its dot is out, whatever lights the dots below it. */
+function lockDot(isLocked: boolean): void {
+  ReddotMgr.gInst().getVoByKey(UIConstEnum.zongzu)?.setLock(isLocked);
 }
