@@ -27,6 +27,8 @@ export class ChildZongZuMember extends component<typeof ZongZuBase.ChildZongZuMe
 ) {
   #members: readonly MemberStruct[] = [];
   #menu: ComMenu | null = null;
+  /** The row that the menu hangs on, and what it offers there. */
+  #asked = { place: 0, offer: '' };
 
   override onConstruct(): void {
     this.list.on(UIEvent.CLICK_ITEM, this.#openMenu, this);
@@ -65,15 +67,25 @@ export class ChildZongZuMember extends component<typeof ZongZuBase.ChildZongZuMe
     this.countLb.text = `成员：${roomOf(memberList.length, union.level)}`;
     this.#members = [...memberList].sort((a, b) => placeOf(b) - placeOf(a));
     this.list.show(this.#members, (row, member) => row.setData(member));
+    // Another member may stand above it now.
+    if (this.#offerAt(this.#asked.place).join() !== this.#asked.offer) this.#menu?.hide();
   }
 
   #openMenu(row: ZongZuMemberItem): void {
-    const member = this.#members[this.list.indexOf(row)];
-    const own = ZongZuBaseCtrl.gInst().myData?.personData.job;
-    if (!member?.info || own === undefined || !leads(own) || rankOf(member.job) <= rankOf(own)) return;
+    const place = this.list.indexOf(row);
+    const offer = this.#offerAt(place);
+    const [own, job] = offer;
+    if (!leads(own) || rankOf(job) <= rankOf(own)) return;
     this.#menu ??= ComMenu.createInstance();
-    this.#menu.setData(own, member.job, member.info.rid);
+    this.#menu.setData(...offer);
     this.#menu.showBy(row);
+    this.#asked = { place, offer: offer.join() };
+  }
+
+  /** What the menu of a row hangs on: the player's position, and whose row it is. */
+  #offerAt(place: number): [own: number, job: number, member: number] {
+    const { job = 0, info } = this.#members[place] ?? {};
+    return [ZongZuBaseCtrl.gInst().myData?.personData.job ?? 0, job, info?.rid ?? 0];
   }
 
   #recruit(): void {

@@ -230,6 +230,20 @@ test.each([
   expect(game.read(menu)).toBe(entries);
 });
 
+test('the menu of a member closes when another one takes his place', async () => {
+  await found();
+  const members = ['甲', '乙'].map((name, index) => ({ info: { name, rid: index + 1 } }));
+  const show = async (memberList: typeof members) => {
+    game.player.send(SC_30052, { memberList });
+    await game.settle();
+    return game.sees('ComMenu');
+  };
+  await game.open(UIConstEnum.zongzu_member);
+  await show(members);
+  await game.tap('ChildZongZuMember.list[0].powerLb');
+  expect([await show(members), await show(members.slice(1))]).toEqual([true, false]);
+});
+
 test.each([
   ['below a row', 300, 400],
   ['above one at the foot', 1160, 840],
