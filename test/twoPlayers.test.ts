@@ -26,6 +26,7 @@ import {
   SC_30150,
 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
+import { ZongZuHuoYueRank } from '@/guild/core/ZongZuHuoYue/ZongZuHuoYueRank';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_250 } from '@/protocol/server.messages';
 import { CS_827, CS_831 } from '@/social/Friend/Friend.messages';
@@ -61,6 +62,11 @@ test('an open screen shows what a member of the guild does', async () => {
   mei.ask(CS_30107, { id: WOLF });
   await game.settle();
   expect(game.read('ZongZuLieYaoRankView.list_rank[0]')).toContain('梅');
+
+  await game.open(screens.zongzu_huoyue_rank);
+  mei.ask(CS_30037, { hid: mei.player.id });
+  await game.settle();
+  expect(game.get(ZongZuHuoYueRank).list.numItems).toBe(1);
 });
 
 test('a request and a gift reach the friend who looks at his list', async () => {

@@ -67,8 +67,10 @@ test('a season from the first attack to the prizes', async () => {
   await game.tapBeside();
   await game.tapBeside();
 
+  const garden = territories(game.zone).at(-1) as Territory;
+  garden.health = 10;
   await pass(1);
-  expect(season().coin).toBe(6 * 20);
+  expect([season().coin, season().territoryList.at(-1)?.curHp]).toEqual([6 * 20, 70]);
   hold(rival as Player, territories(game.zone)[free] as Territory);
   await game.settle();
   expect([season().territoryId, season().notifyType, season().notifyParams]).toEqual([

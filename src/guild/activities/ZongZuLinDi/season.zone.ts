@@ -16,8 +16,8 @@ import { attack } from './battles.zone';
 import { Constant } from './constants';
 import { isFightTime } from './isFightTime';
 import { LingdiType } from './LingdiType';
-import { areAllied, clear, FULL, hold, isSeason, postOf, territories } from './territories.zone';
-import { SC_21315, SC_21318, SC_21320, type Standings } from './ZongZuLinDi.messages';
+import { areAllied, clear, FULL, hold, isSeason, postOf, structOf, territories } from './territories.zone';
+import { SC_21304, SC_21315, SC_21318, SC_21320, type Standings } from './ZongZuLinDi.messages';
 import { tellSeason } from './ZongZuLinDi.zone';
 
 const SYSTEM = UIConstEnum.ZongZuLinDi_Main;
@@ -110,6 +110,7 @@ function passTo(zone: Zone, time: number): void {
     if (contest.turns++ % TURNS_TO_RAID === 0) raid(zone, Math.floor(contest.turns / TURNS_TO_RAID));
   }
   if (contest.turns === before) return;
+  zone.tellAll(SC_21304, { territoryList: territories(zone).map(structOf) });
   zone.tellAll(SC_21315, standingsOf(zone));
   for (const player of zone.players)
     player.send(SC_21320, { coin: pointsOf(player), territoryId: postOf(player)?.id ?? 0 });

@@ -47,6 +47,7 @@ export default (zone: Zone): void => {
   });
   keepTasks(zone, ACTIVITY, (player) => (guildOf(player) ? tasks : []), { isDaily: true });
   keepMembersTold(zone, activityOf, (member, active) => member.send(SC_30150, { active }));
+  keepMembersTold(zone, ranksIn, (member, memberActive) => member.send(SC_30156, { memberActive }));
   onLeave(zone, (player) => {
     weekOf(player).active = 0;
   });
@@ -57,7 +58,10 @@ export default (zone: Zone): void => {
       if (activityTiers.claim(player, activeRewardId)) player.send(SC_30154, { activeRewardId });
     }),
   );
-  zone.on(NProtoNum.CS_30155, inGuild(tellRanks));
+  zone.on(
+    NProtoNum.CS_30155,
+    inGuild((player, guild) => player.send(SC_30156, { memberActive: ranksIn(guild) })),
+  );
 };
 
 function pointsOf(member: Player): number {
@@ -78,9 +82,7 @@ function claimTask(player: Player, guild: Guild, { taskId }: Of<typeof CS_30151>
   tellTasks(player, ACTIVITY);
 }
 
-function tellRanks(player: Player, { members }: Guild): void {
-  const memberActive = members
-    .map((member) => ({ key: member.id, value: pointsOf(member) }))
-    .sort((a, b) => b.value - a.value);
-  player.send(SC_30156, { memberActive });
+function ranksIn({ members }: Guild) {
+  const activities = members.map((member) => ({ key: member.id, value: pointsOf(member) }));
+  return activities.sort((a, b) => b.value - a.value);
 }
