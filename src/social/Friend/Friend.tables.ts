@@ -18,4 +18,5 @@ export default {
     // To how many friends a day points can be given.
     { id: 200207, num: 20 },
   ],
+  ztm_007: [{ id: 82901, wz: '好友数量已达上限' }],
 } satisfies TableRows;

@@ -2,7 +2,7 @@ import { isNeighbour } from '@zone/core/neighbours';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
-import { numberIn } from '@zone/tables';
+import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -10,7 +10,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { blockedBy, forgetLetters, lettersOf } from '../Chat/Chat.zone';
 import * as messages from './Friend.messages';
-import { COLLECTIONS_A_DAY, GIFTS_A_DAY, PointDeed } from './FriendConst';
+import { COLLECTIONS_A_DAY, GIFTS_A_DAY, MOST_FRIENDS, mostFriendsAt, PointDeed } from './FriendConst';
 
 type Entry = Values<messages.FriendStruct>;
 
@@ -18,6 +18,8 @@ type Entry = Values<messages.FriendStruct>;
 const BATCH = 6;
 const FIRST_FRIENDS = 3;
 const FIRST_REQUESTS = 2;
+/** A row of the table of status texts. */
+const NO_ROOM = 82_901;
 
 const circle = playerState(({ zone }) => {
   const neighbours = zone.players.filter(isNeighbour);
@@ -49,8 +51,9 @@ export default (zone: Zone): void => {
   });
   zone.on(messages.CS_825, (player) => offer(player, nextStrangers(player)));
   zone.on(messages.CS_827, (player, { playerId }) => {
+    const { friends } = circle(player);
     for (const other of named(zone, playerId))
-      if (!blockedBy(other).has(player)) circle(other).requests.add(player);
+      if (!blockedBy(other).has(player) && !friends.has(other)) circle(other).requests.add(player);
     player.send(messages.SC_828, { recommendList: entriesOf(player, circle(player).offered) });
   });
   zone.on(messages.CS_829, (player, { playerId }) => {
@@ -134,16 +137,29 @@ function offer(player: Player, others: readonly Player[]): void {
   player.send(messages.SC_826, { recommendList: entriesOf(player, offered) });
 }
 
-/** Both hear of it. */
+/** Both hear of it. A request waits until both have room for a friend. */
 function befriend(player: Player, asker: Player): void {
-  if (!circle(player).requests.delete(asker)) return;
-  circle(asker).requests.delete(player);
+  if (!circle(player).requests.has(asker)) return;
+  if (!hasRoom(player) || !hasRoom(asker)) {
+    player.refuse(NO_ROOM);
+    return;
+  }
+  for (const [one, other] of bothWays(player, asker)) circle(one).requests.delete(other);
   for (const [one, other] of bothWays(player, asker)) circle(one).friends.add(other);
   for (const [one] of bothWays(player, asker)) tellFriends(one);
 }
 
+function hasRoom(player: Player): boolean {
+  const most = mostFriendsAt(player.role.level, table('xtcs_206')[MOST_FRIENDS]?.other ?? []);
+  return circle(player).friends.size < (most || Infinity);
+}
+
+/** What one has given and the other hasn't collected yet goes with the friendship. */
 function part(player: Player, friend: Player): void {
-  for (const [one, other] of bothWays(player, friend)) circle(one).friends.delete(other);
+  for (const [one, other] of bothWays(player, friend)) {
+    circle(one).friends.delete(other);
+    points(one).waiting.delete(other);
+  }
   tellFriends(friend);
 }
 

@@ -19,3 +19,11 @@ export enum PointDeed {
 /** How often that can be done a day: rows of the table of constants. */
 export const GIFTS_A_DAY = 200207;
 export const COLLECTIONS_A_DAY = 200204;
+
+/** Pairs: from which level on, and how many friends a player can have then. */
+export const MOST_FRIENDS = 200206;
+
+/** 0 while there is no limit. */
+export function mostFriendsAt(level: number, steps: readonly (readonly number[])[]): number {
+  return steps.findLast(([from = 0]) => from <= level)?.[1] ?? 0;
+}

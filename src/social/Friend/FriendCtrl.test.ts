@@ -122,11 +122,23 @@ test('points of friendship are collected and given', async () => {
   expect(isLit(ReddotEnum.friend_list)).toBe(false);
 });
 
+test('nobody gets more friends than he has room for, nor points of those who are lost', async () => {
+  friends().CG827(game.zone.players.map(({ id }) => id));
+  await game.wait(3);
+  expect(idsIn(FRIEND)).toHaveLength(friends().getFriendMaxNum());
+  friends().CG833(idsIn(FRIEND));
+  await game.settle();
+  expect([friends().pointStruct.collectList, isLit(ReddotEnum.friend_list)]).toEqual([[], false]);
+});
+
 test('whose friendship has ended hears of it', async () => {
   const [plum, id] = comes('梅');
   plum.ask(CS_827, { playerId: [game.player.id] });
   friends().CG829([id]);
   await game.settle();
+  plum.ask(CS_827, { playerId: [game.player.id] });
+  await game.settle();
+  expect(idsIn(APPLY_LIST)).not.toContain(id);
   plum.ask(CS_833, { playerId: [game.player.id] });
   await game.settle();
   expect(idsIn(FRIEND)).not.toContain(id);

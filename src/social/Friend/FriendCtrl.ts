@@ -17,10 +17,9 @@ import { ChatCtrl } from '../Chat/ChatCtrl';
 import { ChatVo } from '../Chat/ChatVo';
 import type * as messages from './Friend.messages';
 import { FriendPointStruct, type FriendStruct } from './Friend.messages';
-import { COLLECTIONS_A_DAY, FriendType, type PointDeed } from './FriendConst';
+import { COLLECTIONS_A_DAY, FriendType, MOST_FRIENDS, mostFriendsAt, type PointDeed } from './FriendConst';
 import { FriendVo } from './FriendVo';
 
-const MOST_FRIENDS = 200206;
 const TOLD_AT_ONCE = [FriendType.FRIEND, FriendType.ADD_FRIEND, FriendType.APPLY_LIST, FriendType.BLACK_LIST];
 
 type Entries = readonly FriendStruct[];
@@ -138,8 +137,7 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   /** 0 while there is no limit. */
   getFriendMaxNum(): number {
     const { level = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
-    const steps = CommonUtils.getConstCfg(MOST_FRIENDS)?.other ?? [];
-    return steps.findLast(([from = 0]) => from <= level)?.[1] ?? 0;
+    return mostFriendsAt(level, CommonUtils.getConstCfg(MOST_FRIENDS)?.other ?? []);
   }
 
   checkFriendMaxNum(): boolean {
