@@ -294,6 +294,17 @@ test('who is invited joins with a tap', async () => {
   ]);
 });
 
+test('who is admitted while he fights sees the hall when he has left the battle', async () => {
+  RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
+  await game.settle();
+  guild().CS_30027(0);
+  await game.skipBattle();
+  expect([role()?.unionName, game.sees('ZongZuMain')]).toEqual(['凌云剑宗', false]);
+  ViewMgr.close(UIConstEnum.MainLineChalReward);
+  await game.settle();
+  expect(game.sees('ZongZuMain')).toBe(true);
+});
+
 test('a player is told who invites him', async () => {
   await found();
   const friend = TestClient.withRole(game.zone, '梅');

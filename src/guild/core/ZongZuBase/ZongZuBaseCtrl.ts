@@ -2,6 +2,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { afterBattle } from '@/core/server/afterBattle';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
@@ -199,7 +200,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.myData = { ...message, union, personData };
     this.#update({ memberList: message.memberList });
     lockDot(false);
-    if (hasJoined) ViewMgr.open(UIConstEnum.zongzu_main);
+    if (hasJoined) afterBattle(() => ViewMgr.open(UIConstEnum.zongzu_main));
   }
 
   SC_30002({ union }: Of<typeof messages.SC_30002>): void {
