@@ -117,7 +117,7 @@ export default {
     data: { way: Season.Last, page: 1 },
   },
   'ZongZuLinDiMVPView.none': {
-    prepare: join,
+    prepare: () => ZongZuLinDiCtrl.gInst().SC_21318(SC_21318.create()),
     id: screens.ZongZuLinDi_MVP,
     data: { way: Season.Last, page: 0 },
   },
