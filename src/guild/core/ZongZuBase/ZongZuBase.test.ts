@@ -13,7 +13,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ChildZongZuLog } from './ChildZongZuLog';
 import { ComMenu } from './ComMenu';
-import { guildOf, personOf } from './Guilds.zone';
+import { guildOf, guildsOf, personOf } from './Guilds.zone';
 import {
   CS_30027,
   SC_30000,
@@ -32,6 +32,7 @@ import { ZongZuReward } from './ZongZuReward';
 const { memb, zuzhang, fu_zuzhang, zhanglao } = ZongZuConst;
 const GOURD = 12;
 const BEAT = 3;
+const RECONNECTED = 10;
 const REVIEW = 1;
 const LOG = 2;
 
@@ -303,6 +304,15 @@ test('who is admitted while he fights sees the hall when he has left the battle'
   ViewMgr.close(UIConstEnum.MainLineChalReward);
   await game.settle();
   expect(game.sees('ZongZuMain')).toBe(true);
+});
+
+test('who is admitted while his line is broken finds himself in the hall', async () => {
+  const closed = guildsOf(game.zone).find(({ isOpen, hasRoom }) => !isOpen && hasRoom);
+  await game.open(UIConstEnum.zongzu_join_list);
+  game.line?.cut();
+  closed?.admit(game.player);
+  await game.wait(RECONNECTED);
+  expect([game.sees('ZongZuJoin'), game.sees('ZongZuMain')]).toEqual([false, true]);
 });
 
 test('a player is told who invites him', async () => {

@@ -23,6 +23,8 @@ export interface GuildData extends Of<typeof messages.SC_30000> {
 /** All of them read the guild, which is gone once the player has left it. */
 const GUILD_SCREENS = Object.values(UIConstEnum).filter((id) => /^1005\d/.test(String(id))) as number[];
 
+const JOINING_SCREENS = [UIConstEnum.zongzu_shouyao, UIConstEnum.zongzu_join_list];
+
 /** Keeps the player's guild, and whom it could do with. */
 @controller
 export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
@@ -191,11 +193,10 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
   SC_30000(message: Of<typeof messages.SC_30000>): void {
     const union = message.union ?? UnionSimpleStruct.create();
     const personData = message.personData ?? UnionPersonStruct.create();
-    const hasJoined = !RoleCtrl.gInst().getRoleInfo()?.unionId && union.id !== 0;
-    if (hasJoined) {
-      ViewMgr.close(UIConstEnum.zongzu_shouyao);
-      ViewMgr.close(UIConstEnum.zongzu_join_list);
-    }
+    // While the line was broken the role has learnt of it first, but the player still waits to be admitted.
+    const isWaiting = !this.myData && JOINING_SCREENS.some((id) => ViewMgr.gInst().isShowById(id));
+    const hasJoined = union.id !== 0 && (isWaiting || !RoleCtrl.gInst().getRoleInfo()?.unionId);
+    if (hasJoined) for (const id of JOINING_SCREENS) ViewMgr.close(id);
     this.#setGuildOfRole(union);
     this.myData = { ...message, union, personData };
     this.#update({ memberList: message.memberList });
