@@ -57,7 +57,9 @@ export default (zone: Zone): void => {
     player.send(messages.SC_828, { recommendList: entriesOf(player, circle(player).offered) });
   });
   zone.on(messages.CS_829, (player, { playerId }) => {
-    for (const other of named(zone, playerId)) befriend(player, other);
+    const askers = named(zone, playerId);
+    for (const asker of askers) befriend(player, asker);
+    if (askers.some((asker) => circle(player).requests.has(asker))) player.refuse(NO_ROOM);
   });
   zone.on(messages.CS_831, sharePoints);
   zone.on(messages.CS_833, (player, { playerId }) => {
@@ -139,11 +141,7 @@ function offer(player: Player, others: readonly Player[]): void {
 
 /** Both hear of it. A request waits until both have room for a friend. */
 function befriend(player: Player, asker: Player): void {
-  if (!circle(player).requests.has(asker)) return;
-  if (!hasRoom(player) || !hasRoom(asker)) {
-    player.refuse(NO_ROOM);
-    return;
-  }
+  if (!circle(player).requests.has(asker) || !hasRoom(player) || !hasRoom(asker)) return;
   for (const [one, other] of bothWays(player, asker)) circle(one).requests.delete(other);
   for (const [one, other] of bothWays(player, asker)) circle(one).friends.add(other);
   for (const [one] of bothWays(player, asker)) tellFriends(one);

@@ -13,7 +13,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ChildZongZuLog } from './ChildZongZuLog';
 import { ComMenu } from './ComMenu';
-import { guildOf, guildsOf, personOf } from './Guilds.zone';
+import { type Guild, guildOf, guildsOf, personOf } from './Guilds.zone';
 import {
   CS_30027,
   SC_30000,
@@ -313,6 +313,19 @@ test('who is admitted while his line is broken finds himself in the hall', async
   closed?.admit(game.player);
   await game.wait(RECONNECTED);
   expect([game.sees('ZongZuJoin'), game.sees('ZongZuMain')]).toEqual([false, true]);
+});
+
+test('who admits everybody to a full guild hears once that it is full', async () => {
+  await found();
+  const own = guildOf(game.player) as Guild;
+  const strangers = game.zone.players.filter((player) => !guildOf(player)).slice(0, 3);
+  for (const stranger of strangers) own.receive(stranger);
+  vi.spyOn(own, 'hasRoom', 'get').mockReturnValue(false);
+  const refuse = vi.spyOn(game.player, 'refuse');
+  await game.open(UIConstEnum.zongzu_member);
+  await game.tap(`ZongZuMainInfo.baseBg.tabList[${REVIEW}]`);
+  await game.tap('ChildZongZuShenHe.acceptBt');
+  expect([refuse.mock.calls.length, guild().myData?.applyList.length]).toEqual([1, 3]);
 });
 
 test('a player is told who invites him', async () => {

@@ -130,11 +130,12 @@ function apply(player: Player, { id }: Of<typeof messages.CS_30027>): void {
 function answerApplicants(player: Player, guild: Guild, request: Of<typeof messages.CS_30029>): void {
   if (!mayLead(player)) return;
   const { applyIds, agree } = request;
-  for (const applicant of [...guild.applicants].filter(({ id }) => applyIds.includes(id))) {
+  const answered = [...guild.applicants].filter(({ id }) => applyIds.includes(id));
+  for (const applicant of answered) {
     if (!agree) guild.turnAway(applicant);
     else if (guild.hasRoom) guild.admit(applicant);
-    else player.refuse(GuildRefusal.Full);
   }
+  if (answered.some((applicant) => guild.applicants.has(applicant))) player.refuse(GuildRefusal.Full);
   player.send(messages.SC_30030, { memberList: guild.memberList, applyList: guild.applyList });
 }
 
