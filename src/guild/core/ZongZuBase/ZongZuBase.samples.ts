@@ -104,6 +104,8 @@ export default {
     prepare: join,
     id: UIConstEnum.zongzu_member,
     taps: ['ChildZongZuMember.list[2]'],
+    // It closes when members come and go.
+    sweep: 'restless',
   },
   ZongZuJoin: { prepare: listGuilds, id: UIConstEnum.zongzu_join_list },
   ZongZuList: { prepare: listGuilds, id: UIConstEnum.zongzu_list },
