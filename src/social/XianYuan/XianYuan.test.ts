@@ -16,6 +16,7 @@ import { PrizeState } from '@/ui/widgets/items/PrizeState';
 import { ChatCtrl } from '../Chat/ChatCtrl';
 import { RINGS } from './items';
 import {
+  CS_31941,
   CS_31945,
   CS_31955,
   CS_31959,
@@ -136,6 +137,17 @@ test('nobody bonds with himself, above his rank, without a ring, or twice', asyn
   await game.tap('XianYuanJieYuanView.btn_jieyuan');
   expect(tip()).toBe('已经结缘');
   expect(game.read('XianYuanQiangView.list')).not.toContain(game.player.role.name);
+});
+
+test('an offer that somebody else has taken is gone from the wall once the player hears so', async () => {
+  client.ask(CS_31941, { vipLv: 0, ring: 1 });
+  await game.tap('XianYuanView.com_right.img_touch');
+  await game.tap('XianYuanQiangView.list[0].btn_jieyuan');
+  await game.tap('XianYuanJieYuanView.list[0].boxBtn');
+  TestClient.withRole(game.zone, '兰').ask(CS_31945, { hid: plum.id, ring: 1 });
+  await game.tap('XianYuanJieYuanView.btn_jieyuan');
+  expect([tip(), rings()]).toEqual(['对方已与他人结缘', 1]);
+  expect(game.read('XianYuanQiangView.list')).not.toContain('梅');
 });
 
 test('a neighbour takes an offer, keeps pace with tasks and returns a gift', async () => {

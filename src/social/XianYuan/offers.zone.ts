@@ -96,8 +96,10 @@ function publish(player: Player, { vipLv, ring }: Of<typeof CS_31941>): void {
 function accept(player: Player, { hid, ring }: Of<typeof CS_31945>): void {
   const offer = wall(player.zone).offers.find(({ publisher }) => publisher.id === hid);
   if (sidesOf(player)) player.refuse(BondRefusal.Bonded);
-  else if (!offer || offer.publisher === player) player.refuse(BondRefusal.Gone);
-  else if (player.role.vipLevel < offer.vipLv) player.refuse(BondRefusal.VipTooLow);
+  else if (!offer || offer.publisher === player) {
+    player.refuse(BondRefusal.Gone);
+    showFrom(player, looks(player).from);
+  } else if (player.role.vipLevel < offer.vipLv) player.refuse(BondRefusal.VipTooLow);
   else if (payRing(player, ring)) {
     player.send(NProtoNum.SC_31946);
     bond(offer, player, ring);
