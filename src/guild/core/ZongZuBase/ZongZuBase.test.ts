@@ -15,7 +15,9 @@ import { ChildZongZuLog } from './ChildZongZuLog';
 import { ComMenu } from './ComMenu';
 import { type Guild, guildOf, guildsOf, personOf } from './Guilds.zone';
 import {
+  CS_30021,
   CS_30027,
+  CS_30037,
   SC_30000,
   SC_30008,
   SC_30028,
@@ -304,6 +306,20 @@ test('who is admitted while he fights sees the hall when he has left the battle'
   ViewMgr.close(UIConstEnum.MainLineChalReward);
   await game.settle();
   expect(game.sees('ZongZuMain')).toBe(true);
+});
+
+test('a guild that is no more leaves the list once the player hears so', async () => {
+  const founder = TestClient.withRole(game.zone, '梅');
+  founder.ask(CS_30021, { name: '听雪楼', flag: GOURD });
+  await game.open(UIConstEnum.zongzu_join_list);
+  const row = game
+    .read('ZongZuJoin.list')
+    .split('申请')
+    .findIndex((text) => text.includes('听雪楼'));
+  founder.ask(CS_30037, { hid: founder.player.id });
+  await game.tap(`ZongZuJoin.list[${row}].applyBt`);
+  expect(game.read('FloatTipsView')).toBe('宗族已解散');
+  expect(game.read('ZongZuJoin.list')).not.toContain('听雪楼');
 });
 
 test('who is admitted while his line is broken finds himself in the hall', async () => {

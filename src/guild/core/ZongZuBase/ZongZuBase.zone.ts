@@ -47,9 +47,7 @@ export const recruits = playerState(() => ({
 
 export default (zone: Zone): void => {
   zone.on(messages.CS_30021, found);
-  zone.on(NProtoNum.CS_30025, (player) => {
-    player.send(messages.SC_30026, { list: guildsOf(zone).map((guild) => entryOf(guild, player)) });
-  });
+  zone.on(NProtoNum.CS_30025, tellGuilds);
   zone.on(messages.CS_30027, apply);
   zone.on(messages.CS_30029, inGuild(answerApplicants));
   zone.on(NProtoNum.CS_30031, inGuild(recruit));
@@ -83,6 +81,10 @@ export function inGuild<T>(serve: (player: Player, guild: Guild, request: T) => 
     if (guild) serve(player, guild, request as T);
     else player.refuse(Refusal.NoGuild);
   };
+}
+
+function tellGuilds(player: Player): void {
+  player.send(messages.SC_30026, { list: guildsOf(player.zone).map((guild) => entryOf(guild, player)) });
 }
 
 function entryOf(guild: Guild, player: Player): messages.UnionApplyStruct {
@@ -120,6 +122,7 @@ function apply(player: Player, { id }: Of<typeof messages.CS_30027>): void {
   const guild = withRoom.find(({ isOpen }) => isOpen) ?? withRoom[0];
   if (!guild) {
     player.refuse(wanted.length ? GuildRefusal.Full : GuildRefusal.Gone);
+    tellGuilds(player);
     return;
   }
   if (!guild.isOpen) guild.receive(player);
