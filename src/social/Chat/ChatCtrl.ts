@@ -1,5 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import type { SendResult } from '@/core/ctrl/Requests';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -56,8 +57,8 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Writes in a channel. */
-  CS_451(type: ChatChannel, content: string): void {
-    this.sendSocket(NProtoNum.CS_451, { type, content });
+  CS_451(type: ChatChannel, content: string): SendResult {
+    return this.sendSocket(NProtoNum.CS_451, { type, content });
   }
 
   /** Asks for what was said in a channel, as long as it hasn't come. */
@@ -66,9 +67,9 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   }
 
   /** Writes to one player. */
-  CS_463(partner: number, text: string): void {
+  CS_463(partner: number, text: string): SendResult {
     this.#sent.push({ partner, text });
-    this.sendSocket(NProtoNum.CS_463, { rid: partner, content: text });
+    return this.sendSocket(NProtoNum.CS_463, { rid: partner, content: text });
   }
 
   /** Reports what somebody has written. */

@@ -15,6 +15,7 @@ import { SC_822 } from '../Friend/Friend.messages';
 import { type ChatStruct, CS_451, CS_463, PlayerData, SC_452, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatHead } from './ChatHead';
+import { ChatView } from './ChatView';
 import { ChatVo } from './ChatVo';
 import { wordsOf } from './wordsOf';
 
@@ -155,6 +156,20 @@ test('what was said while the line was broken appears when it is back, whichever
   TestClient.withRole(game.zone, '梅').ask(CS_451, { type: World, content: '有人吗' });
   await game.wait(10);
   expect(game.read('ChatView.list')).toContain('有人吗');
+});
+
+test('what a broken line doesn’t take can be said when it is back', async () => {
+  await game.open(chat_world);
+  await game.type('ChatView.input', '今晚猎妖');
+  game.line?.cut();
+  await game.tap('ChatView.btnSend');
+  await game.wait(10);
+  game.errors.splice(0);
+  await game.tap('ChatView.btnSend');
+  expect([game.read('ChatView.list'), game.get(ChatView).input.text]).toEqual([
+    expect.stringContaining('今晚猎妖'),
+    '',
+  ]);
 });
 
 test('a new guild begins without the talk of the former one', async () => {

@@ -1,3 +1,4 @@
+import { SendResult } from '@/core/ctrl/Requests';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
@@ -236,11 +237,16 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     }
     this.input.text = '';
     const refusal = refusalOf(text, channel);
-    const chatting = ChatCtrl.gInst();
     if (refusal) ViewMgr.gInst().showTips(refusal);
-    else if (channel === ChatChannel.Private) chatting.CS_463(chatting.curPrivatePerson, text);
-    else chatting.CS_451(channel, text);
+    // It can be said when the line is back.
+    else if (say(text, channel) === SendResult.Dropped) this.input.text = text;
   }
+}
+
+function say(text: string, channel: ChatChannel): SendResult {
+  const chatting = ChatCtrl.gInst();
+  if (channel === ChatChannel.Private) return chatting.CS_463(chatting.curPrivatePerson, text);
+  return chatting.CS_451(channel, text);
 }
 
 function refusalOf(text: string, channel: ChatChannel): string | null {
