@@ -200,7 +200,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.#setGuildOfRole(union);
     this.myData = { ...message, union, personData };
     this.#update({ memberList: message.memberList });
-    lockDot(false);
+    lockDot(union.id === 0);
     if (hasJoined) afterBattle(() => ViewMgr.open(UIConstEnum.zongzu_main));
   }
 
