@@ -136,6 +136,20 @@ test('what somebody has typed can be reported, and the player hears when it was 
   expect(game.read('FloatTipsView')).toContain('每日最多举报10次');
 });
 
+test('a message stays under the button that reports it, whatever is said meanwhile', async () => {
+  for (const content of '甲乙丙丁戊己庚辛壬癸') await hear({ content });
+  await game.open(chat_world);
+  const row = game.get(ChatView).list.rowAt(8);
+  const placeOfRow = () => row?.toRoot({ x: 0, y: 0 }).y;
+  await game.tap('ChatView.list[8].bubble');
+  const before = placeOfRow();
+  await hear({ content: '子' });
+  expect(placeOfRow()).toBe(before);
+  await game.tap('ChatExposeView');
+  await hear({ content: '丑' });
+  expect(placeOfRow()).not.toBe(before);
+});
+
 test('a guild that calls for members can be joined from its card, whatever it is called', async () => {
   const guild = guildsOf(game.zone).at(-1);
   await hear({ gid: 8001, content: `${guild?.id}_4_啸_虎_15` });

@@ -177,7 +177,10 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     if (!partners.length) this.#showNothing('暂无私聊对象');
   }
 
-  /** Goes on to the newest line when there are others than before, but not for the player's own help. */
+  /**
+   * Goes on to the newest line when there are others than before, but not for the player's own help, nor under the
+   * button that reports one of them.
+   */
   #show(page: Page, lines: readonly ChatVo[] = []): void {
     this.#lines = lines;
     this.pageCtrl.selectedPage = page;
@@ -185,7 +188,8 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     list.show(lines, (row, vo) => row.setData(vo));
     const shown = [this.#channel, ChatCtrl.gInst().curPrivatePerson, lines.length].join();
     const isHelping = page === 'guild' && ZongzuYuanZhuVo.gInst().isYuanzhu;
-    if (shown !== this.#shown && !isHelping) list.scrollTo(lines.length - 1);
+    const isReporting = this.#report.parent !== null;
+    if (shown !== this.#shown && !isHelping && !isReporting) list.scrollTo(lines.length - 1);
     this.#shown = shown;
   }
 
