@@ -175,6 +175,22 @@ test('whoever comes back in the next round has not bet on a side of the former o
   expect(game.sees('FengShenBang_JingCai_UseSkin')).toBe(false);
 });
 
+test('what a broken line or the pause doesn’t take stays to be said', async () => {
+  const typed = () => game.get(Child_FengShenBang_Jc).chatcomp.input.text;
+  await game.open(fengshenbang_jingcai);
+  await game.type('Child_FengShenBang_Jc.chatcomp.input', '押左');
+  game.line?.cut();
+  await game.tap('Child_FengShenBang_Jc.chatcomp.sendBtn');
+  game.errors.splice(0);
+  expect(typed()).toBe('押左');
+  await game.wait(OUTAGE);
+  await game.tap('Child_FengShenBang_Jc.chatcomp.sendBtn');
+  expect(typed()).toBe('');
+  await game.type('Child_FengShenBang_Jc.chatcomp.input', '押右');
+  await game.tap('Child_FengShenBang_Jc.chatcomp.sendBtn');
+  expect(typed()).toBe('押右');
+});
+
 test('names and messages show as they were typed, in the chat as in the log of packets', async () => {
   const name = '[b]梅[/b]';
   const words = '[color=#ff0000]押左[/color]<br>[#3][#';

@@ -1,3 +1,4 @@
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
@@ -59,6 +60,7 @@ export class FengShenBangChatComp extends component<typeof FengShenBang.FengShen
     this.input.text = '';
     if (!text) tell('请输入聊天内容');
     else if ([...text].length > CommonUtils.getConstNum(Constant.LongestText)) tell('发言字数超出限制');
-    else FengShenBangCtrl.gInst().CS_31105(text);
+    // It can be said a little later.
+    else if (FengShenBangCtrl.gInst().CS_31105(text) === SendResult.Dropped) this.input.text = text;
   }
 }

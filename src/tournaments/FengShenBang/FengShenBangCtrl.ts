@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { fightType } from '@/core/server/fightType';
 import { whenHome } from '@/core/server/whenHome';
@@ -85,14 +86,15 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
     this.sendSocket(NProtoNum.CS_31103);
   }
 
-  CS_31105(msg: string): void {
+  CS_31105(msg: string): SendResult {
     const { serverTime } = ServerTime.gInst();
     if (serverTime - this.chatTime < CommonUtils.getConstNum(CHAT_PAUSE)) {
       ViewMgr.gInst().showTips('发言冷却中，请稍后再试');
-      return;
+      return SendResult.Dropped;
     }
-    this.chatTime = serverTime;
-    this.sendSocket(NProtoNum.CS_31105, { msg });
+    const result = this.sendSocket(NProtoNum.CS_31105, { msg });
+    if (result !== SendResult.Dropped) this.chatTime = serverTime;
+    return result;
   }
 
   /** Guesses who takes a place. */
