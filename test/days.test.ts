@@ -12,6 +12,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
 import { DAY, HOUR } from '@/core/time/duration';
 import { guarded } from '@/layer/guarded';
+import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -139,6 +140,17 @@ test('who is in the game at 08:00 sees the city as who comes later, also when a 
     await game.wait(BEAT);
     expect(await lookAtCity(game), morning).toEqual(seen);
   }
+});
+
+test('who comes back after an hour sees what is, though the line has held', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.task);
+  // Frames rest meanwhile, and with them all that counts.
+  await Clock.gInst().passTime(HOUR * 1000);
+  Clock.gInst().dropFrames();
+  await game.wait(BEAT);
+  const left = DateUtil.formatUsedTime(DateUtil.getSecondsTarget(8));
+  expect(game.read('TaskView.timeLb')).toContain(left);
 });
 
 /** Counts all deeds, orders all that is for sale, and asks everything: nonsense is refused, or fails with a log. */

@@ -135,6 +135,7 @@ test('on a new day screens wait for the answers to all that was asked', async ()
   const refresh = vi.spyOn(ViewMgr.gInst(), 'refresh').mockReturnValue();
   Requests.gInst().channel = { send: () => SendResult.Sent };
   LoginParams.gInst().isEnterGame = true;
+  ctrl.serverTime = 1000;
   ctrl.CG_Global_getServerTime_251();
   post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
   await pass();

@@ -141,10 +141,13 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
   /** Seconds begin when the server says so: a clock that ran ahead would be set back by each answer. */
   GC_Global_sendServerTime_252({ time, gmt }: Of<typeof messages.SC_252>): void {
+    const hasSlept = time - this.serverTime > MINUTE;
     if (time !== this.serverTime) this.#beginSecond();
     this.serverTime = time;
     this.gmt = gmt;
     Requests.gInst().hear();
+    // In the background nothing counts, and no screen follows the time.
+    if (hasSlept && this.isOnline) this.renewScreens();
   }
 
   /** Shows the server's refusals as tips. */
