@@ -37,14 +37,14 @@ const LATE_MS = 300;
  */
 export class Requests extends Singleton {
   channel: RequestChannel | null = null;
+  /** From the loss of the line until the player is in the game again. */
+  isLost = false;
   /** The latest of each number: what is switched on, off and on again has to go out three times. */
   #unanswered = new Map<number, Request>();
   /** What leads to requests now: mostly a message of the server that is being handled. */
   #cause: object | null = null;
   /** What has to arrive, though the line may be dead long before anybody notices. */
   #errands = new Set<Errand>();
-  /** From the loss of the line until the player is in the game again. */
-  #isLost = false;
   #echo = new Echo(() => this.beat());
 
   send(id: number, fields: object = {}): SendResult {
@@ -78,7 +78,7 @@ export class Requests extends Singleton {
   insist(id: number, fields: object = {}): void {
     const errand = { id, fields };
     this.#errands.add(errand);
-    if (this.#isLost) return;
+    if (this.isLost) return;
     this.send(id, fields);
     this.whenAnswered(() => this.#errands.delete(errand));
   }
@@ -96,7 +96,7 @@ export class Requests extends Singleton {
 
   /** Whether an answer is still to come, or the line has to come back first. */
   get isBusy(): boolean {
-    return this.#isLost || this.#unanswered.size > 0;
+    return this.isLost || this.#unanswered.size > 0;
   }
 
   /**
@@ -132,14 +132,14 @@ export class Requests extends Singleton {
 
   /** The line is lost, and with it all answers. */
   forget(): void {
-    this.#isLost = true;
+    this.isLost = true;
     this.#unanswered.clear();
     this.#echo.lose();
   }
 
   /** The line is back, and the player in the game again. */
   resume(): void {
-    this.#isLost = false;
+    this.isLost = false;
     const errands = [...this.#errands];
     this.#errands.clear();
     for (const { id, fields } of errands) this.insist(id, fields);

@@ -71,6 +71,11 @@ export class NetNode implements RequestChannel {
     return this.#state === NetNodeState.Working;
   }
 
+  /** A lost line is being restored. */
+  get isReturning(): boolean {
+    return this.#logsInAgain && Requests.gInst().isLost;
+  }
+
   connect(options: ConnectOptions): boolean {
     if (this.#state !== NetNodeState.Closed) {
       console.warn('当前网络状态:', STATE_NAMES[this.#state]);

@@ -86,7 +86,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
   /** In the game, with the line standing. A reconnection renews the screens by itself. */
   get isOnline(): boolean {
-    return LoginParams.gInst().isEnterGame && !ViewMgr.gInst().isShowById(UIConstEnum.reconnect);
+    return LoginParams.gInst().isEnterGame && !Requests.gInst().isLost;
   }
 
   /** Weekdays begin at midnight, and the server doesn't tell so. */

@@ -13,6 +13,7 @@ import { Clock } from '@/layer/time/Clock';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LoginCtrl } from './LoginCtrl';
 import { insist } from './notices/askToRetry';
 import { LoginView } from './screen/LoginView';
@@ -181,6 +182,22 @@ test('a lost connection comes back without leaving the game', async () => {
   game.player.setLevel(9);
   await game.settle();
   expect(role()?.level).toBe(9);
+});
+
+test('a question hides the sign that the line is lost only as long as it stands, and asks nothing of the zone', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.rank);
+  await game.open(UIConstEnum.SettingMain);
+  game.line?.cut();
+  await game.settle();
+  CommonUtils.openComAlert({ text: '去吗？' });
+  await game.settle();
+  expect(game.sees('ReconnectView')).toBe(false);
+  ViewMgr.close(UIConstEnum.SettingMain);
+  await game.tap('ViewComAlert.cancelBt');
+  expect([game.sees('RankView'), game.sees('ReconnectView')]).toEqual([true, true]);
+  await game.wait(9);
+  expect(game.sees('ReconnectView')).toBe(false);
 });
 
 test('a line that brings one message after the other, slowly, leads back into the game', async () => {

@@ -10,10 +10,8 @@ import { PageController } from '@/layer/pages/PageController';
 import { LastTap } from '@/layer/touch/LastTap';
 import { UIComponent } from '@/layer/tree/UIComponent';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { UIConstEnum } from '../ids/UIConstEnum';
 import { TabController } from '../tabs/TabController';
 import { Choice } from './Choice';
-import { LayerType } from './LayerType';
 import { OrvaneViewReg } from './OrvaneDecorator';
 import type { ViewMgr } from './ViewMgr';
 
@@ -57,7 +55,6 @@ class ShopView extends sampleScreen('Full') {
   }
 }
 
-@OrvaneViewReg(UIConstEnum.reconnect, LayerType.floaterLayer)
 @OrvaneViewReg(Id.Reward)
 class RewardView extends sampleScreen('Full') {
   override onConstruct(): void {
@@ -187,9 +184,9 @@ test('a screen that is seen again shows what is now, once the line stands', asyn
     await pass();
     return heard.filter((line) => line === 'ShopView refresh').length;
   };
-  views.open(UIConstEnum.reconnect);
+  Requests.gInst().forget();
   expect(await comeBack()).toBe(0);
-  views.close(UIConstEnum.reconnect);
+  Requests.gInst().resume();
   expect(await comeBack()).toBe(1);
 });
 

@@ -1,3 +1,4 @@
+import { remindOfLoss } from '@/core/net/connectionLost';
 import type { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -97,6 +98,7 @@ export class ViewComAlert extends component<typeof Common.ViewComAlert>('Common'
     const interrupted = this.#interrupted;
     this.#interrupted = null;
     if (interrupted) openComAlert(interrupted);
+    remindOfLoss();
   }
 
   /** In the middle on either layer, with the whole screen as its background. */
