@@ -18,7 +18,13 @@ const SHARED = [
   'platform',
 ];
 
+/** What all players get of the core and of the view framework. */
+const DOWNLOADED = /^\/src\/(core|ui\/framework)\/[^.]+\.ts$/;
+/** Others find such a class by its name, and the page begins with one. */
+const FOUND = /^@(registered|controller|OrvaneViewReg)\b|^export class Boot\b/m;
+
 interface Load {
+  readonly isType: boolean;
   readonly file: string;
   /** The area that loads, and the one that it loads of. */
   readonly by: string;
@@ -26,14 +32,14 @@ interface Load {
   readonly of: string;
 }
 
-/** What files load, imports of types apart. */
-const loads = Object.entries(sources).flatMap(([file, source]): Load[] => {
-  return [...source.matchAll(IMPORT)].flatMap(({ groups = {} }) => {
+const imports = Object.entries(sources).flatMap(([file, source]): Load[] => {
+  return [...source.matchAll(IMPORT)].map(({ groups = {} }) => {
     const { isType, from = '' } = groups;
     const loaded = from.startsWith('@/') ? `/src/${from.slice(2)}` : posix.join(posix.dirname(file), from);
-    return isType ? [] : [{ file, by: areaOf(file), loaded, of: areaOf(loaded) }];
+    return { isType: !!isType, file, by: areaOf(file), loaded, of: areaOf(loaded) };
   });
 });
+const loads = imports.filter(({ isType }) => !isType);
 
 function areaOf(file: string): string {
   const [, root = '', area = ''] = file.split('/');
@@ -64,4 +70,11 @@ test.each<[string, (load: Load) => boolean]>([
 ])('%s', (_, isForbidden) => {
   expect(loads.length).toBeGreaterThan(100);
   expect(loads.filter(isForbidden).map(({ file, loaded }) => `${file} loads ${loaded}`)).toEqual([]);
+});
+
+test('what nobody uses yet is spare, and comes with no download', () => {
+  const isSpare = (file: string) => file.startsWith('/src/core/spare/');
+  const used = new Set(imports.filter(({ file }) => !isSpare(file)).map(({ loaded }) => `${loaded}.ts`));
+  const isIdle = (file: string) => !isSpare(file) && !used.has(file) && !FOUND.test(sources[file] ?? '');
+  expect(Object.keys(sources).filter((file) => DOWNLOADED.test(file) && isIdle(file))).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dropRun } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
-import { WaitAllCoDone, ZYRWaitAsyncOpDone, ZYRWaitForSeconds } from './ZYRCoroutineGenerators';
 import { ZYRCoroutineMgr } from './ZYRCoroutineMgr';
 import { ZYRRoot } from './ZYRRoot';
 
@@ -69,23 +68,6 @@ test('one that fails is logged and dropped; the others go on', async () => {
   expect(() => manager.StartCoroutine({} as Iterator<unknown>)).toThrow(
     'ZYRAsserts ZYRCoroutine illegal iter!',
   );
-});
-
-test('tasks side by side advance so many steps a tick', async () => {
-  ZYRRoot.I.StartCoroutine('test', WaitAllCoDone([count('a', 4), count('b', 1)], 3));
-  await ticks(1);
-  expect(seen).toEqual(['a1', 'b1', 'a2', 'a3']);
-  await ticks(1);
-  expect(seen.at(-1)).toBe('a4');
-});
-
-test.each([
-  ['no tasks', () => WaitAllCoDone([]), true],
-  ['seconds', () => ZYRWaitForSeconds(5), true],
-  ['what cannot say when it is done', () => ZYRWaitAsyncOpDone({}), true],
-  ['an operation under way', () => ZYRWaitAsyncOpDone({ IsDone: false, isDone: true }), false],
-])('waiting for %s', (_what, wait, endsAtOnce) => {
-  expect(wait().next().done).toBe(endsAtOnce);
 });
 
 test('a sleeping owner is skipped, an invalid one dropped', async () => {

@@ -1,8 +1,8 @@
 import type { Task, TaskCallback } from '@/core/coroutine/ZYRCoroutine';
-import { ZYRWaitForSeconds } from '@/core/coroutine/ZYRCoroutineGenerators';
 import { ZYRCoroutineMgr } from '@/core/coroutine/ZYRCoroutineMgr';
 import type { LoopOwner } from '@/core/coroutine/ZYRLoop';
 import { ZYRRoot } from '@/core/coroutine/ZYRRoot';
+import { ZYRWaitForSeconds } from './ZYRCoroutineGenerators';
 
 /** The coroutines and loops of an actor, which rest while it sleeps. */
 export abstract class ActorFuncs implements LoopOwner {

@@ -4,12 +4,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { Handler } from '@/core/utils/Handler';
 import { UIPackages } from '@/layer/layout/UIPackages';
 import { UIRoot } from '@/layer/stage/UIRoot';
-import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { ViewMgr } from '../view/ViewMgr';
 import { CDController } from './CDController';
 import { LongPressHelper } from './LongPressHelper';
-import { Prompt } from './Prompt';
 import { UIHiddenController } from './UIHiddenController';
 
 const user = new User();
@@ -90,15 +88,4 @@ test('the battle runs on backstage and returns to its place', () => {
   hidden?.show();
   hidden?.show();
   expect([root.getChildIndex(views.battleLayer), hidden?.isHidden]).toEqual([place, false]);
-});
-
-test('tips stand above each other, then rise and go', async () => {
-  const tips = [button.node, UIRoot.gInst().view.addChild(new UIComponent()).node];
-  const [, upper] = tips;
-  Prompt.refreshTipPosition(tips);
-  expect(upper?.y).toBe(60);
-  await user.wait(1.1);
-  expect([tips.length, upper?.parent !== null]).toEqual([0, true]);
-  await user.wait(0.3);
-  expect([upper?.y, upper?.opacity, upper?.parent]).toEqual([180, 0, null]);
 });

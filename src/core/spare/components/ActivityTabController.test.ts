@@ -10,7 +10,7 @@ import type { UIList } from '@/layer/list/UIList';
 import { PageController } from '@/layer/pages/PageController';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { ReddotMgr } from '../reddot/ReddotMgr';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { type ActivityButton, ActivityTabController } from './ActivityTabController';
 
 const ActivityBt = layout({ kind: 'button', size: [80, 80], children: { redImg: image('dot') } });

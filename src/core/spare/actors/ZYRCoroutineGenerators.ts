@@ -1,5 +1,5 @@
-import { sift } from './sift';
-import type { Task } from './ZYRCoroutine';
+import { sift } from '@/core/coroutine/sift';
+import type { Task } from '@/core/coroutine/ZYRCoroutine';
 
 /** Drives tasks side by side until all have ended, so many steps of each at a time. */
 export function* WaitAllCoDone(iterators: readonly Task[], passesPerYield = 1): Generator<void, void> {

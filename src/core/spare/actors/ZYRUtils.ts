@@ -1,7 +1,7 @@
+import type { Task } from '@/core/coroutine/ZYRCoroutine';
+import { ZYRRoot } from '@/core/coroutine/ZYRRoot';
+import { ZYRTypeCheck } from '@/core/coroutine/ZYRTypeCheck';
 import type { Listener } from '@/layer/events/Emitter';
-import type { Task } from './ZYRCoroutine';
-import { ZYRRoot } from './ZYRRoot';
-import { ZYRTypeCheck } from './ZYRTypeCheck';
 
 type Fields = Record<string, unknown>;
 

@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
+import { MainManager } from '@/core/start/MainManager';
+import { DateTexts } from '@/core/time/DateTexts';
+import { clockText, splitSeconds } from '@/core/time/duration';
+import { MathUtils } from '@/core/utils/MathUtils';
 import type { SceneNode } from '@/layer/tree/SceneNode';
 import { tween } from '@/layer/tween/tween';
 import type { BattleCamera } from '@/ui/framework/effects/BattleCamera';
-import { MainManager } from '../start/MainManager';
-import { DateTexts } from '../time/DateTexts';
-import { clockText, splitSeconds } from '../time/duration';
-import { MathUtils } from './MathUtils';
 
 /** The way to the managers of the run, and small helpers. */
 export class Utils2 {

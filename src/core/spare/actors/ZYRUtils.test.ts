@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { ZYRGuid } from './ZYRGuid';
-import { ZYRTypeCheck } from './ZYRTypeCheck';
+import { ZYRGuid } from '@/core/coroutine/ZYRGuid';
+import { ZYRTypeCheck } from '@/core/coroutine/ZYRTypeCheck';
 import { ZYRCopyAny, ZYREquals, ZYRMergeObj } from './ZYRUtils';
 
 test('copies, comparisons and merges reach into lists and plain records, not into instances', () => {

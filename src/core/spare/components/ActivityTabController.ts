@@ -5,11 +5,11 @@ import type { PageController } from '@/layer/pages/PageController';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { UIButton } from '@/layer/widgets/UIButton';
-import { ReddotMgr } from '../reddot/ReddotMgr';
-import type { ReddotKey } from '../reddot/ReddotVo';
-import type { ScreenClass } from '../view/Screen';
-import type { ViewFguiBase } from '../view/ViewFguiBase';
-import { TabPages } from './TabPages';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import type { ReddotKey } from '@/ui/framework/reddot/ReddotVo';
+import { TabPages } from '@/ui/framework/tabs/TabPages';
+import type { ScreenClass } from '@/ui/framework/view/Screen';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 
 export interface ActivityTab {
   isShow(): boolean;

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Clock } from '@/layer/time/Clock';
 import { SceneNode } from '@/layer/tree/SceneNode';
+import { BattleCamera } from '@/ui/framework/effects/BattleCamera';
 import { Utils2 } from './Utils2';
 
 test.each([
@@ -42,4 +43,12 @@ test('nodes fly along a curve, and leap and fade', async () => {
   expect(done).toHaveBeenCalledTimes(1);
   await Clock.gInst().advance(500);
   expect([flying.x, done.mock.calls.length]).toEqual([20, 2]);
+});
+
+test('what one camera shows at a point, another shows elsewhere', () => {
+  const [a, b] = [new SceneNode().addComponent(BattleCamera), new SceneNode().addComponent(BattleCamera)];
+  Object.assign(b.node, { x: 100, y: 0 });
+  b.orthoHeight /= 2;
+  const corner = Utils2.worldPositionCameraAToCameraB({ x: 720, y: 1280 }, a, b);
+  expect(corner).toEqual({ x: 360 + 100 + 180, y: 640 + 320 });
 });
