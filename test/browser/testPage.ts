@@ -100,6 +100,11 @@ const driver = {
   /** The pictures that are shown now, figures apart. */
   shown: () =>
     shownIn(UIRoot.gInst().view, UIPicture).flatMap(({ picture }) => (picture ? nameOf(picture.id) : [])),
+  /** Those of them that the graphics card has. */
+  drawn: () =>
+    shownIn(UIRoot.gInst().view, UIPicture).flatMap(({ picture }) =>
+      Object.values(picture?.texture?.source._gpuData ?? {}).some(Boolean) ? (picture?.id ?? []) : [],
+    ),
 
   screens: () => registeredViews().map(({ viewName }) => viewName),
   shows: (name: string) => findOnScreen(name) !== undefined,

@@ -25,6 +25,27 @@ test('a word that is still being composed counts when the player taps a button',
   expect(await page.evaluate(() => testPage.shows('ViewReward'))).toBe(true);
 });
 
+test('pictures that the graphics card has forgotten come back', async () => {
+  const { page } = game;
+  await page.evaluate(() => testPage.open('BagView'));
+  await page.evaluate(() => testPage.show(0));
+  const before = await page.evaluate(() => testPage.drawn());
+  await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas') as HTMLCanvasElement;
+    const card = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+    const hear = (event: string) =>
+      new Promise((resolve) => canvas.addEventListener(event, () => setTimeout(resolve), { once: true }));
+    const lost = hear('webglcontextlost');
+    card?.loseContext();
+    await lost;
+    const restored = hear('webglcontextrestored');
+    card?.restoreContext();
+    await restored;
+    await testPage.draw();
+  });
+  expect(await page.evaluate(() => testPage.drawn())).toEqual(before);
+});
+
 test('the game stays sharp on a sharper screen', async () => {
   const { page } = game;
   const screen = await page.context().newCDPSession(page);

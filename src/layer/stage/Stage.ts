@@ -44,6 +44,7 @@ export class Stage extends Singleton {
     window.addEventListener('resize', this.#fit, { signal: this.#ended.signal });
     followPointers(canvas, this.#ended.signal);
     this.#renderer = await makeRenderer(canvas);
+    canvas.addEventListener('webglcontextrestored', this.#drawAnew, { signal: this.#ended.signal });
     this.#page.addChild(Scene.gInst().node.container);
     this.#fit();
     this.#draw();
@@ -65,6 +66,12 @@ export class Stage extends Singleton {
     this.#drawnAt = Number.NEGATIVE_INFINITY;
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
+  };
+
+  /** The graphics card has forgotten all pictures, of which PixiJS takes some for bound still: they would stay black. */
+  #drawAnew = (): void => {
+    this.#renderer?.resetState();
+    this.#drawnAt = Number.NEGATIVE_INFINITY;
   };
 
   #draw = async (): Promise<void> => {
