@@ -1,7 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { PROGRESS_EVENTS } from '@/core/unlock/openConditions';
 import type * as messages from '@/protocol/activity.messages';
 import type { ActivityStruct } from '@/protocol/activity.messages';
@@ -119,7 +119,7 @@ export class CustomActCtrl extends CtrlBase<typeof messages> {
     CommonUtils.print({ title: 'SC_6602-->', arg: message });
     this.processActData(message.activityList);
     // Screens may be open about what has ended, or has entered its next period.
-    GlobalCtrl.gInst().renewScreens();
+    Renewal.gInst().renewScreens();
   }
 
   /** Asks for the activity's own data, which its feature handles. */

@@ -1,6 +1,7 @@
 import { type RequestChannel, Requests, SendResult } from '@/core/ctrl/Requests';
 import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { Clock, type Timer } from '@/layer/time/Clock';
@@ -172,7 +173,7 @@ export class NetNode implements RequestChannel {
       CommonUtils.print({ title: 'onMessage 协议', stringFormat: String(id), arg: message });
     }
     Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
-    GlobalCtrl.gInst().hearMessage(id);
+    Renewal.gInst().hearMessage(id);
   }
 
   #awaitNext(): void {

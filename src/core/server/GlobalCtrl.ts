@@ -19,12 +19,11 @@ import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIHiddenController } from '@/ui/framework/helpers/UIHiddenController';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SuperRichText, type TermTap } from '@/ui/widgets/terms/SuperRichText';
 import { fightType } from './fightType';
-import { LoginNews } from './LoginNews';
+import { Renewal } from './Renewal';
 import { refusedInBattle } from './refusedInBattle';
 
 const CONTENT_FOR_SCREENS = 4;
@@ -38,12 +37,9 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
   /** The screen to open again when a battle ends. */
   lastId = 0;
   superRichText: SuperRichText | null = null;
-  readonly #loginNews = new LoginNews();
 
   #sysId = 0;
   #tick: ScheduleEntry | undefined;
-  /** With which today has begun. */
-  #midnight = 0;
 
   override regNetLit(): void {
     super.regNetLit();
@@ -81,20 +77,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
   updateTime(): void {
     this.serverTime++;
-    this.#followDate();
-  }
-
-  /** In the game, with the line standing. A reconnection renews the screens by itself. */
-  get isOnline(): boolean {
-    return LoginParams.gInst().isEnterGame && !Requests.gInst().isLost;
-  }
-
-  /** Weekdays begin at midnight, and the server doesn't tell so. */
-  #followDate(): void {
-    const midnight = DateUtil.getOpen0Hours();
-    if (midnight === this.#midnight) return;
-    if (this.#midnight && this.isOnline) this.renewScreens();
-    this.#midnight = midnight;
+    Renewal.gInst().followTime(1);
   }
 
   /** The main tab system that the player is in; setting it brings its music and shows or hides the battle. */
@@ -116,38 +99,18 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     Requests.gInst().beat();
   }
 
-  /** The server tells everything anew: once that and the answers to what features ask are here, dots and screens show it. */
-  renewScreens(): void {
-    Requests.gInst().whenAnswered(this.#refreshScreens);
-  }
-
-  readonly #refreshScreens = () => {
-    ReddotMgr.gInst().followRules();
-    ViewMgr.gInst().refresh();
-  };
-
   override reqDataBeforeEnter(): void {
-    this.#loginNews.begin();
-  }
-
-  /**
-   * Some of what a reconnection tells may come only after the screens have been renewed. Answers to what they have
-   * asked themselves, which are numbered next to it, are no such news.
-   */
-  hearMessage(id: number): void {
-    const isLate = this.#loginNews.hear(id) && this.isOnline && !Requests.gInst().isWaiting(id - 1);
-    if (isLate && !Requests.gInst().isAwaited(this.#refreshScreens)) this.renewScreens();
+    Renewal.gInst().beginLogin();
   }
 
   /** Seconds begin when the server says so: a clock that ran ahead would be set back by each answer. */
   GC_Global_sendServerTime_252({ time, gmt }: Of<typeof messages.SC_252>): void {
-    const hasSlept = time - this.serverTime > MINUTE;
-    if (time !== this.serverTime) this.#beginSecond();
+    const leap = time - this.serverTime;
+    if (leap) this.#beginSecond();
     this.serverTime = time;
     this.gmt = gmt;
     Requests.gInst().hear();
-    // In the background nothing counts, and no screen follows the time.
-    if (hasSlept && this.isOnline) this.renewScreens();
+    Renewal.gInst().followTime(leap);
   }
 
   /** Shows the server's refusals as tips. */
@@ -171,7 +134,7 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     this.openDays = openDays;
     this.open08Days = open08Day;
     this.notifyGlobal(MsgType.open_day_change);
-    if (isEnterGame) this.renewScreens();
+    if (isEnterGame) Renewal.gInst().renewScreens();
   }
 
   /** The day has begun, although the client's clock may be a little late: what begins with it has begun, too. */

@@ -1,6 +1,6 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { EverySecond } from '@/core/time/EverySecond';
 import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
@@ -139,7 +139,7 @@ export class YaoLingTalentView extends component<typeof YaoLing.YaoLingTalentVie
 
   /** What a broken line has lost may be the talent that is looked for. */
   #goOn(): void {
-    if (GlobalCtrl.gInst().isOnline && store().getIsCanXs(this.#id, this.#mode)) this.#refine();
+    if (Renewal.gInst().isOnline && store().getIsCanXs(this.#id, this.#mode)) this.#refine();
     else this.#stop();
   }
 

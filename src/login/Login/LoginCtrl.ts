@@ -9,6 +9,7 @@ import { askForLogin } from '@/core/net/connectionLost';
 import { Http } from '@/core/net/http/Http';
 import { NetChannelManager } from '@/core/net/NetChannelManager';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { loadFeatures } from '@/core/start/featureDownload';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
@@ -257,7 +258,7 @@ export class LoginCtrl extends CtrlBase<typeof messages> {
     Clock.gInst().cancel(this.#entryLimit);
     if (ViewMgr.gInst().isShowById(UIConstEnum.reconnect)) ViewMgr.close(UIConstEnum.reconnect);
     Requests.gInst().resume();
-    if (LoginParams.gInst().isEnterGame) GlobalCtrl.gInst().renewScreens();
+    if (LoginParams.gInst().isEnterGame) Renewal.gInst().renewScreens();
     else GameWorld.instance.enterGame();
   }
 

@@ -3,7 +3,7 @@ import { Requests } from '@/core/ctrl/Requests';
 import { all_realm, hundun_realm, TeQuanType } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { findInstance } from '@/layer/classes';
 import { VipCtrl } from '@/player/Vip/VipCtrl';
 import type { Of } from '@/protocol/message';
@@ -355,7 +355,7 @@ export class YiShouCtrl extends YiShouRequests {
     if (!this.#former.size) return;
     for (const id of this.#former.keys()) this.yiShouData.delete(id);
     this.notifyGlobal(MsgType.yishou_update);
-    GlobalCtrl.gInst().renewScreens();
+    Renewal.gInst().renewScreens();
   }
 
   #onCollected(): void {

@@ -1,4 +1,4 @@
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
+import { Renewal } from '@/core/server/Renewal';
 import { guarded } from '@/layer/guarded';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { Screen } from './Screen';
@@ -68,7 +68,7 @@ function show(controller: ViewFguiBase): void {
 function reappear(controller: ViewFguiBase): void {
   controller.view.visible = true;
   controller.uiShow();
-  if (GlobalCtrl.gInst().isOnline) guarded(() => controller.refresh());
+  if (Renewal.gInst().isOnline) guarded(() => controller.refresh());
 }
 
 function hide(controller: ViewFguiBase): void {
