@@ -31,7 +31,6 @@ const RECONNECT_AFTER_MS = 8000;
 /** An outage longer than this ends at the login screen. */
 const OUTAGE_LIMIT_MS = 60_000;
 const HEARTBEAT_SECONDS = 2;
-const ATTEMPTS = 5;
 
 /** The connection to the zone: queues, heartbeat, and the way back after a loss. */
 export class NetNode implements RequestChannel {
@@ -45,7 +44,6 @@ export class NetNode implements RequestChannel {
   #tips = new NetGameTips();
   #started: ConnectOptions | null = null;
   #attempts = 0;
-  #isRetrying = false;
   /** The next connection logs in again instead of sending what waits. */
   #logsInAgain = false;
   #requests: [id: number, fields?: object][] = [];
@@ -89,7 +87,6 @@ export class NetNode implements RequestChannel {
       return false;
     }
     this.#opening = Clock.gInst().after(OPENING_LIMIT_MS, () => this.#socket.close());
-    if (!this.#started) this.#attempts = options.autoReconnect ?? 0;
     this.#started = options;
     return true;
   }
@@ -128,20 +125,18 @@ export class NetNode implements RequestChannel {
     this.#cancelTimers();
     this.#state = NetNodeState.Closed;
     this.#logsInAgain = false;
-    this.#isRetrying = false;
     console.log('被挤下线，拒绝重连，改变网络状态');
   }
 
   #onConnected(): void {
     console.warn('网络已连接');
     Clock.gInst().cancel(this.#opening);
-    this.#isRetrying = false;
     this.#offlineSince = 0;
+    this.#attempts = this.#started?.autoReconnect ?? 0;
     this.#state = NetNodeState.Working;
     if (this.#logsInAgain) {
       // What was asked while it opened never goes out.
       Requests.gInst().forget();
-      this.#attempts = ATTEMPTS;
       login();
     } else this.#sendWaiting();
     console.warn(`网络已连接当前状态为【${STATE_NAMES[this.#state]}】`);
@@ -155,7 +150,6 @@ export class NetNode implements RequestChannel {
     console.warn('连接验证成功，进入工作状态');
     this.#tips.connectTips(false);
     this.#tips.reconnectTips(false);
-    this.#attempts = this.#started?.autoReconnect ?? 2;
     if (this.#requests.length) console.warn(`请求【${this.#requests.length}】个待发送的信息`);
     for (const [id, fields] of this.#requests.splice(0)) this.#socket.send(id, fields);
   }
@@ -199,7 +193,7 @@ export class NetNode implements RequestChannel {
     this.#logsInAgain = false;
     if (!LoginParams.gInst().isEnterGame || !this.#isShortOutage()) askForLogin('网络已断开,请重新登录');
     else if (this.#attempts) this.#retryLater();
-    else if (this.#isRetrying) this.#giveUp();
+    else this.#giveUp();
   }
 
   #isShortOutage(): boolean {
@@ -213,12 +207,8 @@ export class NetNode implements RequestChannel {
     this.#logsInAgain = true;
     this.#tips.reconnectTips(true);
     this.#retry = Clock.gInst().after(RECONNECT_AFTER_MS, () => {
-      this.#state = NetNodeState.Closed;
-      if (this.#attempts > 0 && this.#started) {
-        this.connect(this.#started);
-        this.#isRetrying = true;
-        this.#attempts--;
-      }
+      this.#attempts--;
+      if (this.#started) this.connect(this.#started);
       console.warn('自动重连剩余次数:', this.#attempts);
     });
   }
