@@ -37,6 +37,16 @@ test('a board opens from its leader and scrolls to its last place', async () => 
   expect([list.numItems, list.scroll.position]).toEqual([17, 0]);
 });
 
+test('a board that comes late stays closed when the player has left the ranks', async () => {
+  await game.open(UIConstEnum.rank);
+  await game.wait(ENTRANCE);
+  game.delayAnswers(1000);
+  await game.tap('RankView.list[0].longItem');
+  await game.tap('RankView.baseBg.btnCloseBase');
+  await game.wait(2);
+  expect(game.sees('RankDetailView')).toBe(false);
+});
+
 test('a new level leaves an open board, its title and its order as they are', async () => {
   await game.open(UIConstEnum.rank_zhanli);
   await game.wait(ENTRANCE);

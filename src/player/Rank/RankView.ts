@@ -53,6 +53,11 @@ export class RankView extends component<typeof Rank.RankView>('Rank', 'RankView'
     RankCtrl.gInst().init();
   }
 
+  /** A board that was asked for would open over whatever the player does by then. */
+  close(): void {
+    RankCtrl.gInst().isOpenDetail = 0;
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.rank, this.#draw, this);
     EventUtil.register(on, this.baseBg.tabList, UIEvent.CLICK_ITEM, this.#turn, this);
