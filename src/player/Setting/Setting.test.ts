@@ -71,6 +71,7 @@ test.each([
 ])('volumes stored as %s are shown, and those set are kept', async (stored, shown) => {
   const game = await startGame();
   MainManager.gInst().saveDataManager.set(LOCAL_STORE_KEY.sound, stored);
+  MainManager.gInst().soundManager.initSound();
   await game.open(UIConstEnum.YinLiang);
   const { yinYueBar, yinXiaoBar } = game.get(YinLiang);
   expect([yinYueBar.value, yinXiaoBar.value]).toEqual(shown);
@@ -82,6 +83,15 @@ test.each([
   ]);
   const kept = MainManager.gInst().saveDataManager.getJson(LOCAL_STORE_KEY.sound);
   expect(kept).toMatchObject({ volume_music: 0.2, volume_effect: (shown[1] ?? 0) / 100 });
+});
+
+test('volumes that were not confirmed are forgotten', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.YinLiang);
+  await game.drag('YinLiang.yinYueBar', [200, 0]);
+  await game.tap('YinLiang.cancelBtn');
+  await game.open(UIConstEnum.YinLiang);
+  expect(game.get(YinLiang).yinYueBar.value).toBe(50);
 });
 
 test('a code can be redeemed once', async () => {

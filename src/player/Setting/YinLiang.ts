@@ -1,6 +1,5 @@
 import { pro_433_key } from '@/core/enums/ComConst';
 import { MainManager } from '@/core/start/MainManager';
-import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,8 +8,6 @@ import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as Setting from './Setting.pkg';
 import { SetttingController } from './SetttingController';
-
-const UNREADABLE = { volume_music: 0.5, volume_effect: 0.5 };
 
 /** Sets how loud music and effects are. */
 @OrvaneViewReg(UIConstEnum.YinLiang, LayerType.tipsLayer)
@@ -21,12 +18,9 @@ export class YinLiang extends component<typeof Setting.YinLiang>('Setting', 'Yin
   }
 
   open(): void {
-    const { saveDataManager } = MainManager.gInst();
-    if (!saveDataManager.get(LOCAL_STORE_KEY.sound)) return;
-    const { volume_music, volume_effect } =
-      saveDataManager.getJson<typeof UNREADABLE>(LOCAL_STORE_KEY.sound) ?? UNREADABLE;
-    this.yinYueBar.value = Math.round(volume_music * 100);
-    this.yinXiaoBar.value = Math.round(volume_effect * 100);
+    const { volumeMusic, volumeEffect } = MainManager.gInst().soundManager;
+    this.yinYueBar.value = Math.round(volumeMusic * 100);
+    this.yinXiaoBar.value = Math.round(volumeEffect * 100);
   }
 
   #confirm(): void {
