@@ -24,8 +24,8 @@ function toColumns(name: string, given: readonly GivenRow[]): RawTable {
   return { key, data: rows.map((row) => columns.map(([column, empty]) => row[column] ?? empty)) };
 }
 
-/** The tabs of an entry come from many features. */
-const SHARED_LISTS = ['main_icon'];
+/** The tabs of an entry come from many features, and so do the ways to an item. */
+const SHARED_LISTS = ['main_icon', 'get'];
 
 /** Several features may give columns of the same row, but no column twice, unless it is a list that they share. */
 function joinRows(name: string, given: readonly GivenRow[]): GivenRow[] {

@@ -63,6 +63,7 @@ export default {
     },
   ],
   xtcs_206: [{ id: 211_105, other: [SHOWCASE] }],
+  xitong_204: [{ ID: UIConstEnum.FaBaoChouJiang, name: '铸宝神炉', ios: 1 }],
   xbq_117: [{ id: UIConstEnum.FaBaoChouJiang, name: '法宝' }],
   shuoming_603: [
     {

@@ -60,7 +60,7 @@ export default {
       quality: 5,
       leixing: item_type.cost,
       miaoshu: '贴耳细听，里面有心跳声。放进古树的巢中便可孵化。',
-      get: isCampType(type) ? [UIConstEnum.shop_yishou] : [UIConstEnum.shop, UIConstEnum.task_zl],
+      get: isCampType(type) ? [] : [UIConstEnum.task_zl],
       tiaozhuan: UIConstEnum.fuhuaYeQian,
     })),
     {

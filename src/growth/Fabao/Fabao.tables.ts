@@ -98,6 +98,7 @@ export default {
       leixing: item_type.frag,
       leixing2: EFragmentType.fabao,
       tiaozhuan: UIConstEnum.fabao,
+      get: [UIConstEnum.FaBaoChouJiang],
       miaoshu: '集齐后可重铸法宝，也用于法宝升星。',
     })),
     ...[{ id: FLAME, name: '三昧灵焰' }, ...MATERIALS].map(({ id, name }) => ({

@@ -22,9 +22,9 @@ declare module '@/tables/Tables' {
   }
 }
 
-const { yaoLing, yaoLingStar, yaoLingLevel, yaoLingTalents } = UIConstEnum;
+const { yaoLing, yaoLingStar, yaoLingLevel, yaoLingTalents, yaoLingMiJing_Main } = UIConstEnum;
 
-const material = { leixing: item_type.cost, tiaozhuan: yaoLing };
+const material = { leixing: item_type.cost, tiaozhuan: yaoLing, get: [yaoLingMiJing_Main] };
 
 export default {
   yllx_268: SPIRITS.map(({ id, element, name, picture, model }) => ({

@@ -94,6 +94,18 @@ const SHOPS: readonly (readonly Shop[])[] = [
 
 const TABS = ['日常', '养成', '争锋', '问道'];
 
+/** The special ones have screens of their own. */
+const [everyday = [], ...special] = SHOPS;
+
+/** Whoever lacks something is led to the shops that have it. */
+function waysTo(item: number): number[] {
+  const sells = ({ id }: Shop) => GOODS[id]?.some((good) => good.item === item);
+  const ways = special.flat().filter(sells);
+  return [...(everyday.some(sells) ? [shop.shop] : []), ...ways.map(({ id }) => id)];
+}
+
+const sold = new Set(Object.values(GOODS).flatMap((goods) => goods.map(({ item }) => item)));
+
 export default {
   fslx_214: SHOPS.flatMap((kind, type) =>
     kind.map(({ id, name, own, reset = 0, refresh }, fenye) => ({
@@ -119,14 +131,20 @@ export default {
       sort: index,
     })),
   ),
-  daoju_201: CURRENCIES.map(([id, name, miaoshu]) => ({
-    id,
-    name,
-    icon: id,
-    quality: 4,
-    leixing: item_type.huobi,
-    miaoshu,
-  })),
+  daoju_201: [
+    ...CURRENCIES.map(([id, name, miaoshu]) => ({
+      id,
+      name,
+      icon: id,
+      quality: 4,
+      leixing: item_type.huobi,
+      miaoshu,
+    })),
+    ...[...sold].map((id) => ({ id, get: waysTo(id) })),
+  ],
+  xitong_204: special.flat().map(({ id, name }) => {
+    return { ID: id, name: `${name}商店`, icon: String(shop.shop), ios: 1 };
+  }),
   sx_005: CURRENCIES.map(([id, name]) => ({ id, name, type: 1 })),
   xbq_117: SHOPS.flatMap(([first], type) => (first ? [{ id: first.id, name: TABS[type] ?? '' }] : [])),
   h_124: SHOPS.flatMap((kind, type) =>

@@ -1,5 +1,6 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
+import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
@@ -13,6 +14,7 @@ import { ShopMain } from './ShopMain';
 
 const { shop, shop_honghuang, shop_fabao, shop_battle, shop_xiuluozhanchang, shop_auto_buy } = UIConstEnum;
 const LUCKY_BAG = 1101;
+const TEMPERING_STONE = 3_100_040;
 const HOURS = 3600;
 const CAN_BUY_AUTOMATICALLY = 10;
 
@@ -36,6 +38,14 @@ test('a daily good is bought out, and back after 08:00', async () => {
   game.zone.calendar.time += 22 * HOURS;
   await game.wait(3);
   expect(good()).toBe('山海福袋 本日限购：1 60 5折');
+});
+
+test('whoever lacks something is led to a shop that has it', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.itemTips, ItemVo.create(TEMPERING_STONE));
+  expect(game.read('ItemTips.list.wayComp')).toBe('获取途径 商店 封神商店 诛仙商店');
+  await game.tap('ItemTips.list.wayComp.list[1]');
+  expect(game.read('ShopMain')).toContain('淬灵石');
 });
 
 test('goods are refreshed for free, then for jade; the dots go out with the last free one', async () => {

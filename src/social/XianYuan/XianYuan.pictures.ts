@@ -3,7 +3,7 @@ import { personParts } from '@/ui/figures/personParts';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { KNOT, RINGS } from './items';
 
-const { shop_wendingsanjie, xianYuan_Main, xianYuan_Task, xianYuan_xuyuanshu } = UIConstEnum;
+const { xianYuan_Main, xianYuan_Task, xianYuan_xuyuanshu } = UIConstEnum;
 
 export default {
   '': {
@@ -18,7 +18,6 @@ export default {
     [`item/${KNOT}`]: sprite('items/knot'),
     ...Object.fromEntries(RINGS.map((ring, index) => [`item/${ring}`, sprite(`items/ring-${index + 1}`)])),
     [`wayIcon/${xianYuan_Task}`]: sprite('items/scroll'),
-    [`wayIcon/${shop_wendingsanjie}`]: sprite('items/pouch'),
     [`xianyuan/${xianYuan_Main}`]: sprite('places/bond'),
     [`xianyuan/${xianYuan_xuyuanshu}`]: sprite('places/wish'),
     'xianyuan/xianyuanlizheng_bg': sprite('places/bond'),

@@ -73,8 +73,7 @@ declare module '@/tables/Tables' {
 }
 
 const { xianYuan_Main, xianYuan_Qiang, xianYuan_Task, xianYuan_lizeng, xianYuan_xuyuanshu } = UIConstEnum;
-const { shop_wendingsanjie, MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag, fuhuaYeQian } =
-  UIConstEnum;
+const { MainLineChallenge, MainLineGuaji, youli, daily_trial, Equip, bag, fuhuaYeQian } = UIConstEnum;
 
 type Task = readonly [text: string, TaskKind, goal: number, screen: UIConstEnum, ...GoodsList];
 
@@ -135,7 +134,6 @@ export default {
       quality: 3 + index,
       leixing: item_type.cost,
       miaoshu,
-      get: [shop_wendingsanjie],
     })),
   ],
   xyrw_270: TASKS.map(([rwms, type, goal, tzjm, ...reward], index) => {
@@ -182,7 +180,6 @@ export default {
     { ID: xianYuan_Task, name: '仙缘任务', ios: 1 },
     { ID: xianYuan_lizeng, name: '仙缘礼赠', ios: 1 },
     { ID: xianYuan_xuyuanshu, name: '许愿树', ios: 1 },
-    { ID: shop_wendingsanjie, name: '问鼎商店', ios: 1 },
   ],
   xtcs_206: [
     // What the gift costs, what it brings the giver, and what the partner gets.

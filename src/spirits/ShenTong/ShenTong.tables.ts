@@ -205,6 +205,7 @@ export default {
       leixing: item_type.cost,
       leixing2: 0,
       tiaozhuan: UIConstEnum.shenTong,
+      get: [UIConstEnum.shenYanxi],
       miaoshu: '神通的根基，集齐一组方能参悟。',
     })),
     ...SCROLLS.slice(1).map(([quality, id, name]) => ({

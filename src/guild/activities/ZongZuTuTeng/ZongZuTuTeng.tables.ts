@@ -169,7 +169,6 @@ export default {
       quality,
       miaoshu,
       leixing: item_type.cost,
-      get: [UIConstEnum.shop],
       tiaozhuan: UIConstEnum.zongzu_tuteng,
     })),
   ],

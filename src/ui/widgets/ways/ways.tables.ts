@@ -39,7 +39,6 @@ export default {
     { ID: way.friend, name: '好友', ios: 1 },
     { ID: way.fuhuaYeQian, name: '孵化', ios: 1 },
     { ID: way.YuanShengChoujiang, name: '元神召唤', ios: 1 },
-    { ID: way.shop_yishou, name: '异兽商店', ios: 1 },
     { ID: way.SixiangTa_MainView, name: '四象塔', ios: 1 },
     { ID: way.fusangshu_bingjie, name: '兵解', ios: 1 },
     { ID: way.fusangshu_fenjie, name: '分解', ios: 1 },
