@@ -85,6 +85,16 @@ test('a stage rises when it has had all three materials', async () => {
   expect([pearl().jie, pearl().stageProcessInfo]).toEqual([1, []]);
 });
 
+test('a new artefact lights the free places, also when its price was told before it', async () => {
+  game.player.setLevel(20);
+  await game.wait(2);
+  store().CS_10311(1, 1);
+  await game.settle();
+  expect(dots(PLACES)).toEqual([0]);
+  store().SC_10302({ weaponId: PEARL, strength: 400 });
+  expect(dots(PLACES)).toEqual([1]);
+});
+
 test('artefacts fill the open places, which a higher level adds to', async () => {
   await activate();
   game.player.setLevel(20);

@@ -58,7 +58,7 @@ export class FabaoCtrl extends FabaoRequests {
     if (entry) Object.assign(entry, { statue: Activation.Active, lastStrength: 0, strength });
     this.notifyGlobal(MsgType.fabao_update);
     if (entry) ViewMgr.open(UIConstEnum.fabao_succ_active, entry);
-    this.fabaoTujianRed();
+    this.#updateDots();
   }
 
   SC_10304({ weaponId, strength }: Of<typeof messages.SC_10304>): void {
