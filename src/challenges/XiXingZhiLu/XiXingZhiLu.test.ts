@@ -14,7 +14,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { FIRST_STAGE, waveAt } from './road';
-import { SC_20006 } from './XiXingZhiLu.messages';
+import { SC_20006, SC_20014 } from './XiXingZhiLu.messages';
 import { travelTo } from './XiXingZhiLu.zone';
 import { XiXingZhiLuCtrl } from './XiXingZhiLuCtrl';
 import { XiXingZhiLuVo } from './XiXingZhiLuVo';
@@ -120,13 +120,15 @@ test.each([
   expect([game.sees(WAR), game.get(MainLineChalRewardView).c1.selectedPage]).toEqual([false, 'lost']);
 });
 
-test('a next wave that never comes leaves nobody on the field, and the next run begins without buffs', async () => {
+test('a next wave that never comes leaves nobody on the field, and the next run begins without buffs and gains', async () => {
   vo().setYulanBuffInfo(3);
+  game.player.send(SC_20014, { reward: [{ type: 4, num: 20 }] });
   await report(1, '{');
   expect(fightType()).toBeGreaterThan(0);
   await game.wait(5);
   expect([fightType(), game.sees('FightSkin'), game.sees(WAR)]).toEqual([0, false, false]);
   await challenge();
+  expect(vo().getJieSuanShouTongRewardInfo()).toEqual([]);
   await game.tap(`${WAR}.btn_zengyi`);
   expect(game.read('XiXingZhiLuGainpreview')).toContain('还没有选择增益');
 });

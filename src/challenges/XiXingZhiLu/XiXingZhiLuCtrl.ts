@@ -15,9 +15,10 @@ declare module '@/layer/classes' {
 /** The westward road: stages of twelve waves each, fought in one run with the same team. */
 @controller
 export class XiXingZhiLuCtrl extends CtrlBase<typeof messages> {
-  /** Challenges a stage. */
+  /** Challenges a stage. The former run may have ended without a settlement. */
   CS20001(id: number): void {
     console.log('挑战关卡id>>>>>>', id);
+    XiXingZhiLuVo.gInst().clearJieSuanShouTongRewardInfo();
     this.sendSocket(NProtoNum.CS_20001, { id });
   }
 
