@@ -67,6 +67,12 @@ test('a form rises from its shards; a rune goes in and comes out again', async (
   expect(amounts()).toEqual([1, 1]);
 });
 
+test('a form that no table knows is not celebrated', async () => {
+  store().SC_10402({ lawFormId: 99 });
+  await game.settle();
+  expect(game.sees('FaxiangSuccView')).toBe(false);
+});
+
 test('a star that brings a new attribute compares it with nothing', async () => {
   await activate();
   await raiseStar();

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import type { AttributeList } from '@/tables/attributeLists';
+import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -27,6 +28,10 @@ const MOST_ATTRIBUTES = 4;
 @OrvaneViewReg(UIConstEnum.faxiang_succ, LayerType.tipsLayer)
 export class FaxiangSuccView extends component<typeof Faxiang.FaxiangSuccView>('Faxiang', 'FaxiangSuccView') {
   static readonly uiRes = ['Reward', 'Fabao'];
+
+  static checkOpen({ id }: Opening): boolean {
+    return id in Config.fx_618;
+  }
 
   open({ type, id }: Opening): void {
     const { faxiangInfo, starCfg, jieCfg } = FaxiangCtrl.gInst();
