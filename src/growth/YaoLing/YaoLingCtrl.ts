@@ -29,7 +29,8 @@ export class YaoLingCtrl extends YaoLingBook {
 
   override regNetLit(): void {
     super.regNetLit();
-    this.onGlobal(MsgType.yaoling_redPoint, this.updateRed);
+    for (const event of [MsgType.yaoling_redPoint, MsgType.update_role_attribute])
+      this.onGlobal(event, this.updateRed);
     const tabs = [yaoLingStar, yaoLingTalents, yaoLingLevel];
     for (const tab of tabs) ReddotMgr.gInst().initKey(tab, [yaoLingGift]);
     ReddotMgr.gInst().initKey(yaoLing, tabs);

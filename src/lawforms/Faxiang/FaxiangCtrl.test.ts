@@ -1,7 +1,9 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { purseOf } from '@zone/purse';
 import { beforeEach, expect, test } from 'vitest';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
+import { STONES } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -144,21 +146,28 @@ test('whoever leaves the upgrade screen is back at the list, but not who goes el
   expect([game.sees('FaxiangMainView'), game.sees('FaxiangUpMainView')]).toEqual([false, false]);
 });
 
-test('the dots of the tabs follow the bag, and the form that the arrows bring', async () => {
+test('the dots of the tabs follow the bag, the purse, and the form that the arrows bring', async () => {
   const MOON = 2;
+  const [STAR, LEVEL] = [3, 4];
   await activate();
   game.player.grant([[1, rowIn(Config.fx_618, MOON).item, 50]]);
   store().CS_10401(MOON);
   await game.settle();
   await game.tapBeside();
   await game.open(UIConstEnum.faxiang_up, FIRE);
-  const hasDot = () => game.get(FaxiangUpMainView).baseBg.tabList.rowAt(3)?.redImg.visible;
-  expect(hasDot()).toBe(false);
+  const hasDot = (tab: number) => game.get(FaxiangUpMainView).baseBg.tabList.rowAt(tab)?.redImg.visible;
+  expect(hasDot(STAR)).toBe(false);
   game.player.grant([[1, rowIn(Config.fx_618, FIRE).item, 10]]);
   await game.settle();
-  expect(hasDot()).toBe(true);
+  expect(hasDot(STAR)).toBe(true);
   await game.tap('FaxiangUpView.rightBtn');
-  expect(hasDot()).toBe(false);
+  expect(hasDot(STAR)).toBe(false);
+  game.player.grant([[1, INCENSE, 100]]);
+  await game.settle();
+  expect(hasDot(LEVEL)).toBe(true);
+  game.player.charge([[STONES, 0, purseOf(game.player).get(STONES) ?? 0]]);
+  await game.settle();
+  expect(hasDot(LEVEL)).toBe(false);
 });
 
 test('the pictorial stays where the player has registered his last form', async () => {

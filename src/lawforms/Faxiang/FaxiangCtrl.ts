@@ -40,6 +40,7 @@ export class FaxiangCtrl extends FaxiangBook {
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.msg_bag_item_update, this.#followBag);
+    this.onGlobal(MsgType.update_role_attribute, this.#updateFormsDot);
   }
 
   SC_10400({ lawFormId, lawFromInfo }: Of<typeof messages.SC_10400>): void {

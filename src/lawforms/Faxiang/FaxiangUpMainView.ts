@@ -55,7 +55,8 @@ export class FaxiangUpMainView extends component<typeof Faxiang.FaxiangUpMainVie
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.faxian_game_update_tab, this.#showForm, this);
-    for (const event of [MsgType.faxian_up, MsgType.faxian_zhu, MsgType.msg_bag_item_update])
+    const { faxian_up, faxian_zhu, msg_bag_item_update, update_role_attribute } = MsgType;
+    for (const event of [faxian_up, faxian_zhu, msg_bag_item_update, update_role_attribute])
       GameWorld.control.register(on, event, this.#drawDots, this);
   }
 

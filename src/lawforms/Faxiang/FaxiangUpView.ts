@@ -61,7 +61,7 @@ export class FaxiangUpView extends component<typeof Faxiang.FaxiangUpView>('Faxi
   }
 
   registerEvent(on: boolean): void {
-    for (const event of [MsgType.faxian_up, MsgType.msg_bag_item_update])
+    for (const event of [MsgType.faxian_up, MsgType.msg_bag_item_update, MsgType.update_role_attribute])
       GameWorld.control.register(on, event, this.#draw, this);
     ReddotMgr.registerEvent(on, ReddotEnum.faxiang_faxiang_hc, this.hechengBtn.redImg);
   }

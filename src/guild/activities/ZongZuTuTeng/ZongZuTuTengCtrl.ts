@@ -41,7 +41,8 @@ export class ZongZuTuTengCtrl extends CtrlBase<typeof messages> {
   override regNetLit(): void {
     super.regNetLit();
     ReddotMgr.gInst().initKey(zongzu_tuteng, DOTS);
-    for (const event of [MsgType.zongzu_tuteng_update, MsgType.zongzu_update])
+    const { zongzu_tuteng_update, zongzu_update, update_role_attribute } = MsgType;
+    for (const event of [zongzu_tuteng_update, zongzu_update, update_role_attribute])
       this.onGlobal(event, this.checkNot);
   }
 
