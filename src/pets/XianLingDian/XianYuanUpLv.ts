@@ -34,7 +34,8 @@ export class XianYuanUpLv extends component<typeof XianLingDian.XianYuanUpLv>(
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.xianlingdian_update, this.#draw, this);
+    for (const event of [MsgType.xianlingdian_update, MsgType.update_role_attribute])
+      GameWorld.control.register(on, event, this.#draw, this);
   }
 
   get #row() {

@@ -1,8 +1,10 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
+import { purseOf } from '@zone/purse';
 import { beforeEach, expect, test } from 'vitest';
 import type { ItemVo } from '@/core/items/ItemVo';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { STONES as MONEY } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -85,6 +87,16 @@ test('without what a step costs no dot is lit, and its button says what is missi
   await game.open(zongzu_tuteng);
   await raise();
   expect([totem(TIGER).level, game.read('ItemTips')]).toEqual([1, expect.stringContaining('图腾令')]);
+});
+
+test('the open page follows the money that a level takes', async () => {
+  game.player.grant([[1, TOKENS, 1000]]);
+  await game.open(zongzu_tuteng);
+  const hasDot = () => game.sees('ZongZuTuTeng.levelPage.upBtn.redImg');
+  expect(hasDot()).toBe(true);
+  game.player.charge([[MONEY, 0, purseOf(game.player).get(MONEY) ?? 0]]);
+  await game.settle();
+  expect(hasDot()).toBe(false);
 });
 
 test('a jade in the bag can grow while one is chosen for a slot, and the choice follows', async () => {

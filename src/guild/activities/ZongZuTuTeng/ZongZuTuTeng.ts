@@ -43,7 +43,8 @@ export class ZongZuTuTeng extends component<typeof pkg.ZongZuTuTeng>('ZongZuTuTe
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.zongzu_tuteng_update, this.#draw, this);
+    for (const event of [MsgType.zongzu_tuteng_update, MsgType.update_role_attribute])
+      GameWorld.control.register(on, event, this.#draw, this);
     ReddotMgr.registerRows(on, TABS, this.baseBg.tabList);
   }
 
