@@ -3,7 +3,10 @@ import { buy } from '@zone/core/payments';
 import { beforeEach, expect, test } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
+import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
+import { shi_wan } from '@/core/enums/ComConst';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { Clock } from '@/layer/time/Clock';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { RankStruct, SC_1452 } from '@/player/Rank/Rank.messages';
@@ -126,6 +129,17 @@ test.each([
   await game.tap('EmailView.baseBg.btnCloseBase');
   await game.wait(SECONDS);
   expect([tower().isSkip, button()]).toEqual([false, '挑 战']);
+});
+
+test('who watches a battle meanwhile sees it to its end, and the tower climbs on', async () => {
+  await standOn(20);
+  await climbByItself();
+  GlobalCtrl.gInst().CS_707(shi_wan, 1);
+  await game.wait(4 * SECONDS);
+  expect([EntityMgr.gInst().getIsFighting(), tower().towerId]).toEqual([true, 20]);
+  await game.tap('FightSkin.foot.skipBt');
+  await game.wait(SECONDS + 1);
+  expect(tower().towerId).toBeGreaterThan(20);
 });
 
 test('the open tower follows what the server tells; only a bought pass lets it climb by itself', async () => {
