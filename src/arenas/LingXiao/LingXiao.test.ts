@@ -61,6 +61,10 @@ test('whoever has lost rests for a while, and stands in the log of the platform'
   await game.tapBeside();
   weaken(game.player);
   await fight();
+  const rested = LingXiaoCtrl.gInst().countDown;
+  await game.tap(`${RESULT_PAGE}.btn_huifang`);
+  await game.skipBattle();
+  expect(LingXiaoCtrl.gInst().countDown).toBe(rested);
   await game.tap(`${RESULT_PAGE}.btn_close`);
   await game.tap(`${FREE}.challengeBtn`);
   expect(game.read('FloatTipsView')).toMatch(/^0[45]:\d\d后可挑战$/);

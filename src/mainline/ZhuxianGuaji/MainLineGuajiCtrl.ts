@@ -36,6 +36,9 @@ declare module '@/layer/classes' {
 /** Asks for stages and idle income, keeps what the server tells of them, and ends the battles of all systems. */
 @controller
 export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
+  /** Played again, it decides nothing more. */
+  #settled: SC_690 | undefined;
+
   override regNetLit(): void {
     super.regNetLit();
     this.onGlobal(MsgType.RoundBattle_End, this.onBattleEnd);
@@ -134,6 +137,8 @@ export class MainLineGuajiCtrl extends CtrlBase<typeof messages> {
 
   /** Takes in what a battle has decided, whether or not its result is shown. */
   settleBattle(report: SC_690): void {
+    if (report === this.#settled) return;
+    this.#settled = report;
     const isWin = isWonBy(report);
     if (report.sysid === UIConstEnum.MainLineChallenge) this.#settleStage(report, isWin);
     const details = parseJson(report.extJson);
