@@ -84,6 +84,19 @@ test('a pet begins anew and gives back what it has cost', async () => {
   expect(ownPet(LINKED).star).toBe(10);
 });
 
+test('on a slow line a pet that has begun anew is not asked to do so once more', async () => {
+  await game.open(fusangshu_chongxiu);
+  await game.tap('ChildFuSangCx.heroList[0]');
+  await game.tap('ViewComAlert.okBt');
+  game.delayAnswers(3000);
+  for (const button of ['ChildFuSangCx.get_btn', 'YiShouChongXiu.activeBt', 'ChildFuSangCx.get_btn'])
+    await game.tap(button);
+  expect(game.sees('YiShouChongXiu')).toBe(true);
+  await game.wait(4);
+  await game.closeRewards();
+  expect([ownPet(PHOENIX).star, game.sees('YiShouChongXiu')]).toEqual([5, false]);
+});
+
 /** Feathers, which only levels and steps cost: those in the bag, and those that the pets have eaten. */
 function feathers(): number {
   const eaten = [...petsOf(game.player).values()].flatMap(costOfLevels);

@@ -19,6 +19,11 @@ export class YiShouChongXiu extends component<typeof FuSangShu.YiShouChongXiu>(
 ) {
   #pet!: YiShouVo;
 
+  /** On a slow line it can be asked for again before the pet has begun anew. */
+  static checkOpen({ star }: YiShouVo): boolean {
+    return star >= CommonUtils.getConstNum(Constant.FewestStars);
+  }
+
   override onConstruct(): void {
     this.activeBt.onClick(() => {
       if (!CommonUtils.checkCost(CommonUtils.getConstItems(Constant.TrainingPrice).slice(0, 1), true)) return;
