@@ -17,6 +17,7 @@ import { starGroups } from './starGroups';
 
 const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006, 10_011, 10_014, 10_018];
 const [JADE, STONES] = [4, 5];
+const LIFE = 101;
 
 /** A piece of a set, and what a dismissed pet leaves. */
 const [SWORD, SOUL_FLAME, REMNANT] = [101, 1202, 18];
@@ -81,6 +82,8 @@ test('a pet begins anew and gives back what it has cost', async () => {
   expect(ownPet(PHOENIX)).toMatchObject({ star: 5, pos: 0 });
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 100);
   expect(YiShouCtrl.gInst().yiShouData.size).toBeGreaterThan(pets);
+  const [returned] = [...petsOf(game.player).values()].slice(pets);
+  expect(ownPet(returned?.guid ?? 0).attrMap[LIFE]).toBe(returned?.attrList[0]?.attrValue);
   expect(ownPet(LINKED).star).toBe(10);
 });
 

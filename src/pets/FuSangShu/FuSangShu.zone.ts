@@ -170,9 +170,9 @@ function recultivate(player: Player, pet: GeneralStrut): void {
   const level = Math.min(pet.level, rowIn(table('ysstar_209'), kept).level_max);
   const { pets, items } = returnsOf(pet, level);
   Object.assign(pet, { star: kept, level, godLevel: [], potencyList: [] });
-  addPets(player, pets);
+  const returned = addPets(player, pets);
   player.grant(items);
-  tellStrength(player, [pet]);
+  tellStrength(player, [pet, ...returned]);
   player.send(SC_10000, { generalBagData: [pet] });
   player.send(SC_520, {
     itemStruct: items.map(([type, configId, num]) => ({ type, configId, num })),
