@@ -23,7 +23,7 @@ import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
 const [BOARD, RESULT, BUFFS] = ['ZhuXianJianZhenView', 'MainLineChalRewardView', 'ZhuXianJianBuffView'];
 const { npc, jynpc, zl, fh, yssx, yxsx, xjsr } = eventIndex;
-const [PHOENIX, DRAGON] = [10_001, 10_002];
+const [PHOENIX, DRAGON, FOX] = [10_001, 10_002, 10_007];
 const RECONNECTED = 11;
 
 let game: Game;
@@ -174,6 +174,13 @@ test('stars won here belong to the run, on the formation screen as well', async 
   const phoenix = YiShouCtrl.gInst().getVo(PHOENIX) as YiShouVo;
   const seated = rulesOf(BuzhenType.zhuXianJian).asSeated(phoenix);
   expect([pet(PHOENIX)?.star, seated.star, phoenix.star]).toEqual([own + 2, own + 2, own]);
+});
+
+test('a pet that grows outside does so in the run, too', async () => {
+  const before = pet(FOX)?.star ?? 0;
+  YiShouCtrl.gInst().CS_519(FOX);
+  await game.settle();
+  expect([before, pet(FOX)?.star]).toEqual([7, 5]);
 });
 
 test('a star of the run whose answer comes after the board has closed is none of the collection', async () => {

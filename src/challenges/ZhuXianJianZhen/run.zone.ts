@@ -75,6 +75,7 @@ export default (zone: Zone): void => {
   zone.onDay(tell);
   pass.serve(zone, tell);
   keepTold(zone, lastLayerFor, tell);
+  keepTold(zone, starsOutside, tellPets);
   zone.on(NProtoNum.CS_31011, sweep);
   zone.on(NProtoNum.CS_31029, (player) => {
     runOf(player).isNew = false;
@@ -109,6 +110,11 @@ export function tell(player: Player): void {
 
 export function tellPets(player: Player): void {
   player.send(SC_31026, { general: petsIn(player) });
+}
+
+/** Pets that come or grow in the player's collection do so here, too. */
+function starsOutside(player: Player): number[] {
+  return [...petsOf(player).values()].flatMap(({ guid, star }) => [guid, star]);
 }
 
 /** How the run sees a pet. */
