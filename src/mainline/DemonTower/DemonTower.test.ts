@@ -134,11 +134,13 @@ test.each([
 test('who watches a battle meanwhile sees it to its end, and the tower climbs on', async () => {
   await standOn(20);
   await climbByItself();
+  // The next floor is due before the battle comes.
+  game.delayAnswers(3500);
   GlobalCtrl.gInst().CS_707(shi_wan, 1);
   await game.wait(4 * SECONDS);
   expect([EntityMgr.gInst().getIsFighting(), tower().towerId]).toEqual([true, 20]);
   await game.tap('FightSkin.foot.skipBt');
-  await game.wait(SECONDS + 1);
+  await game.wait(4 * SECONDS);
   expect(tower().towerId).toBeGreaterThan(20);
 });
 

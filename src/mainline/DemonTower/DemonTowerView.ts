@@ -3,7 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { fightType } from '@/core/server/fightType';
+import { isFieldFree } from '@/core/server/isFieldFree';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
@@ -133,15 +133,12 @@ export class DemonTowerView extends component<typeof DemonTower.DemonTowerView>(
     }
   }
 
-  /**
-   * From the top it leads back to the city, which waits for whoever reads his mail meanwhile. A battle that he watches
-   * isn't cut short.
-   */
+  /** From the top it leads back to the city, which waits for whoever reads his mail meanwhile. */
   #climbOn(): void {
     const tower = DemonTowerCtrl.gInst();
     const mayLeave = ViewMgr.gInst().isShowById(UIConstEnum.demon_tower, true);
     if (!tower.isSkip) this.#stopClimb();
-    else if (!fightType() && (!tower.isAtTop || mayLeave)) tower.CS_901(AUTOMATIC);
+    else if (isFieldFree() && (!tower.isAtTop || mayLeave)) tower.CS_901(AUTOMATIC);
   }
 
   /** The battle that is already asked for still ends unseen. */

@@ -87,8 +87,6 @@ test('a lost line on the way leaves no climb that is refused for ever', async ()
   await game.wait(15 * SECONDS);
   expect([store().getCurrenCengshu(DRAGON), store().getChallgeCount()]).toEqual([15, 0]);
   expect([game.get(SiXiangTaChallgeView).btn_auto.selected, store().isAutoChallenge]).toEqual([false, false]);
-  // Meanwhile two challenges went out without a line.
-  expect(game.errors.splice(0)).toHaveLength(2);
 });
 
 test('answers that come late and in a row leave no switch that does nothing', async () => {

@@ -3,7 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { fightType } from '@/core/server/fightType';
+import { isFieldFree } from '@/core/server/isFieldFree';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -154,9 +154,9 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.#climb ??= SchedulerManager.gInst().schedule(() => this.#climbOn(), CLIMB_SECONDS);
   }
 
-  /** After a defeat the server has yet to turn the switch off. A battle that is watched meanwhile isn't cut short. */
+  /** After a defeat the server has yet to turn the switch off. */
   #climbOn(): void {
-    if (SiXiangTaVo.gInst().isAutoChallenge && !fightType()) SiXiangTaCtrl.gInst().CG31825(this.taType);
+    if (SiXiangTaVo.gInst().isAutoChallenge && isFieldFree()) SiXiangTaCtrl.gInst().CG31825(this.taType);
   }
 
   #stopClimb(): void {
