@@ -116,6 +116,17 @@ test('a saved formation is there again after a new login, and its pets know thei
   expect(seats.map(({ id, pos }) => [id, pos])).toEqual([[FOX, 6]]);
 });
 
+test('what a player has changed and not saved is gone, although the line was lost when he left', async () => {
+  await open(MainStory);
+  await emptySeats(1);
+  await game.tap('BuzhenView.btn_save');
+  game.line?.cut();
+  await tapPet(BIRD);
+  await game.tap('BuzhenView.baseBg.btnCloseBase');
+  await game.wait(12);
+  expect(seated()).toEqual(kept(MainStory));
+});
+
 test('every mode keeps a formation of its own, which its tab shows', async () => {
   await open(MainStory);
   await game.tap('BuzhenView.tabList[1]');

@@ -36,7 +36,7 @@ export class BuzhenCtrl extends CtrlBase<typeof messages> {
   }
 
   getBuzhenPlayerData(sysId: BuzhenType): void {
-    this.sendSocket(NProtoNum.CS_773, { sysId });
+    this.insistSocket(NProtoNum.CS_773, { sysId });
   }
 
   getBuzhenEnemyData(sysId: BuzhenType, key?: number): void {
