@@ -94,11 +94,16 @@ test('the dots follow the chosen day while the screen is open, and then all days
   expect(dots()[0]).toBe(1);
 });
 
-test('the second week has its own targets, and begins without points', async () => {
+test('the second week has its own targets, and begins without points or dots of the first', async () => {
+  report(game.player, TaskKind.Payment, 3);
   await game.open(seven_day);
   await game.tap('SevenDayView.list[0].claimBtn');
   await game.closeRewards();
+  await game.tap('SevenDayView.baseBg.btnCloseBase');
+  const hasGiftWaiting = () => ReddotMgr.getValue(ReddotEnum.seven_buy) > 0;
+  expect(hasGiftWaiting()).toBe(true);
   await turnTo(8);
+  expect(hasGiftWaiting()).toBe(false);
   await game.open(seven_day);
   expect([game.read('SevenDayView.dayList[0]'), game.read('SevenDayView.pointsLb')]).toEqual(['第8天', '0']);
   expect(game.read('SevenDayView.baseBg')).toContain('次周目标');

@@ -103,7 +103,7 @@ export function payDone(zone: Zone, sysId: number): void {
 }
 
 function endTasks(zone: Zone, sysId: number): void {
-  for (const player of zone.players) mailDone(player, sysId, tasksOf(player, sysId));
+  for (const player of zone.players) close(player, sysId, tasksOf(player, sysId));
 }
 
 function beginTasks(zone: Zone, sysId: number): void {
