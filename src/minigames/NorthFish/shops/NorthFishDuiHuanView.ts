@@ -46,6 +46,8 @@ export class NorthFishDuiHuanView extends component<typeof NorthFish.NorthFishDu
   }
 
   refresh(): void {
+    // With the next period the creature is small again.
+    this.#layer = Math.min(this.#layer, stage());
     showTimeLeft(this.timeLb, UIConstEnum.NorthFish_duihuan, period());
     showSwimmer(this, creatureAt(stage())?.spine);
     const layers = vo().getDuihuanCengshuInfo();

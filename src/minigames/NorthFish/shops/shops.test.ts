@@ -1,5 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beginActivities } from '@zone/core/activities';
+import { beginActivities, beginNextPeriod } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
@@ -10,7 +10,7 @@ import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
 import { NorthFishDuiHuanView } from './NorthFishDuiHuanView';
 
-const { NorthFish_duihuan, NorthFish_shouchong, north_fish_weekCard } = UIConstEnum;
+const { NorthFish_duihuan, NorthFish_shouchong, north_fish, north_fish_weekCard } = UIConstEnum;
 const BEAT = 3;
 
 let game: Game;
@@ -56,6 +56,10 @@ test('a new stage of the creature opens a layer of the exchange', async () => {
   expect([getItemCount(FINE_FEED), getItemCount(SCALE)]).toEqual([3, 0]);
   await waitDays(1);
   expect([game.read('NorthFishDuiHuanView.timeLb'), layer()]).toEqual(['05天23时', 2]);
+
+  for (const id of [north_fish, NorthFish_duihuan]) beginNextPeriod(game.zone, id);
+  await game.settle();
+  expect([layer(), game.read('NorthFishDuiHuanView.list[0].txt_name')]).toEqual([1, '银鱼']);
 });
 
 test('the first recharge pays on three days, and by mail what nobody claims', async () => {
