@@ -229,6 +229,19 @@ test('the pet is praised once a day, unless the player has had enough of it', as
   expect([game.sees('HunDunActTips'), game.sees('HunDunZMView')]).toEqual([false, true]);
 });
 
+test('a battle that lasts into the morning ends before the pet is praised', async () => {
+  game.player.setLevel(30);
+  await game.closeRewards();
+  await game.open(hundun_trial);
+  await game.tap('HunDunSLView.battleBt');
+  await game.tap('BuzhenView.btn_challenge');
+  game.zone.calendar.time += DAY;
+  await game.skipBattle();
+  expect(game.sees('HunDunActTips')).toBe(false);
+  await game.tap('MainLineChalRewardView.btn_next');
+  expect(game.sees('HunDunActTips')).toBe(true);
+});
+
 test('the next period is about another pet, and begins at nothing', async () => {
   game.player.grant([
     [POINTS, 0, 200],

@@ -3,6 +3,7 @@ import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { Requests, type SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
+import { afterBattle } from '@/core/server/afterBattle';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
@@ -122,7 +123,7 @@ export class HunDunActCtrl extends CtrlBase<typeof messages> {
     this.data23550 = message;
     this.#tell();
     // The day may be told after it.
-    Requests.gInst().whenAnswered(this.#praise);
+    Requests.gInst().whenAnswered(() => afterBattle(this.#praise));
   }
 
   SC_23502({ next }: Of<typeof messages.SC_23502>): void {
