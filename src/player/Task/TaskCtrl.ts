@@ -1,9 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { afterBattle } from '@/core/server/afterBattle';
-import { fightType } from '@/core/server/fightType';
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -225,10 +223,7 @@ function setPassDot(isLit: ReddotValue): void {
 
 /** Tells of one finished achievement at a time, and never over a battle or a race, which its button would leave. */
 function announce(id: number): void {
-  const again = () => announce(id);
-  if (fightType()) afterBattle(again);
-  else if (ViewMgr.gInst().isShowById(UIConstEnum.north_fish_run_game))
-    GameWorld.control.once(MsgType.close_view_fixed, again);
-  else if (!ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView))
-    ViewMgr.open(UIConstEnum.taskCjTipsView, id);
+  afterBattle(() => {
+    if (!ViewMgr.gInst().isShowById(UIConstEnum.taskCjTipsView)) ViewMgr.open(UIConstEnum.taskCjTipsView, id);
+  });
 }

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -9,6 +10,7 @@ import { PEACH, SCALE } from '../items';
 
 const { north_fish_run } = UIConstEnum;
 const COUNTDOWN = 3;
+const BEAT = 3;
 const A_RACE = 42;
 const RECONNECT_SECONDS = 10;
 
@@ -87,13 +89,14 @@ test('nothing leads out of a race but its own button', async () => {
   await expect(game.tap('NorthFishRunGameView.costLb')).rejects.toThrow();
   report(game.player, TaskKind.Battle, 1000);
   await game.settle();
-  expect([game.read('FloatTipsView'), game.sees('ItemTips'), game.sees('TaskCjTipsView')]).toEqual([
-    '逐浪桃不足',
-    false,
-    false,
-  ]);
-  await game.wait(A_RACE);
-  expect(game.sees('TaskCjTipsView')).toBe(true);
+  const seen = () => ['ItemTips', 'TaskCjTipsView', 'HunDunActTips'].map((view) => game.sees(view));
+  expect([game.read('FloatTipsView'), ...seen()]).toEqual(['逐浪桃不足', false, false, false]);
+  game.player.setLevel(30);
+  game.zone.calendar.time += DAY;
+  await game.wait(BEAT);
+  expect(seen()).toEqual([false, false, false]);
+  await game.wait(A_RACE - BEAT);
+  expect(seen()).toEqual([false, true, true]);
 });
 
 test('a race that ends on a broken line is paid when that is back, and the next one is as it should be', async () => {
