@@ -104,13 +104,14 @@ test('the tianshu pool draws towards a wish', async () => {
   ]);
 });
 
-test('free packs light a dot until they are taken, each in its day', async () => {
-  const dot = () => ReddotMgr.getValue(ReddotEnum.shentong_yanxi_gift);
-  expect(dot()).toBe(1);
+test('free packs light the dots up to the abilities until they are taken, each in its day', async () => {
+  const { shentong_yanxi_gift, shentong } = ReddotEnum;
+  const dots = () => [shentong_yanxi_gift, shentong].map((key) => ReddotMgr.getValue(key));
+  expect(dots()).toEqual([1, 1]);
   for (const _ of [1, 2]) store().CS_31915(1);
   await game.settle();
-  expect([store().boughtOf(1), dot()]).toEqual([1, 0]);
+  expect([store().boughtOf(1), ...dots()]).toEqual([1, 0, 0]);
   game.zone.calendar.time += DAY;
   await game.wait(3);
-  expect([store().boughtOf(1), dot()]).toEqual([0, 1]);
+  expect([store().boughtOf(1), ...dots()]).toEqual([0, 1, 1]);
 });

@@ -92,6 +92,7 @@ export class ShenTongCtrl extends ShenTongRequests {
     if (!this.SC_31910Data) return;
     this.SC_31910Data.buyMap = buyMap;
     this.yanxiGiftRed();
+    this.shentongRed();
     this.notifyGlobal(MsgType.shen_yanxi_gift_update);
   }
 
@@ -192,6 +193,7 @@ export class ShenTongCtrl extends ShenTongRequests {
     if (!this.SC_31910Data || !changes.checkItemId(this.gujiCostId, this.tianshuCostId)) return;
     this.notifyGlobal(MsgType.shen_yanxi_update);
     this.yanxiRed();
+    this.shentongRed();
   }
 }
 
