@@ -69,7 +69,7 @@ export default {
   LianShenCostView: {
     prepare: collect,
     id: UIConstEnum.lianshen_fanxu_selectCost,
-    data: { color: 3, num: 1, max: 3 },
+    data: { color: 3, max: 7 },
     taps: ['LianShenCostView.keyBt'],
   },
   LianShenAttrTips: { prepare: collect, id: UIConstEnum.lianshen_fanxu_lookAttr },

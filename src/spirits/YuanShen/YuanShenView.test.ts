@@ -8,6 +8,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LianShenCostView } from './refining/LianShenCostView';
+import { refining } from './refining.zone';
 import { YuanShenGrid } from './slots/YuanShenGrid';
 import { YuanShenGrid2 } from './slots/YuanShenGrid2';
 import { SPIRITS } from './spirits';
@@ -163,6 +164,24 @@ test('offerings are chosen up to what the next star of refining needs', async ()
   ViewMgr.gInst().refresh();
   expect(game.get(LianShenCostView).list.selection.indexes).toEqual([3]);
   expect(game.read('LianShenCostView.numLb')).toBe('1/1');
+});
+
+test('on a slow line nothing is chosen for what an earlier offering has filled', async () => {
+  spiritsOf(game.player).set(FOX, { osId: FOX + 5, activateState: 1, generalWear: [] });
+  Object.assign(refining(game.player), { stage: 1, star: 3 });
+  game.line?.cut();
+  await game.wait(RECONNECTION);
+  await game.open(UIConstEnum.lianshen_fanxu);
+  game.delayAnswers(3000);
+  await game.tap('LianShenItem.lsBt');
+  await game.tap('LianShenCostView.list[0]');
+  await game.tap('LianShenCostView.okBt');
+  await game.tap('LianShenItem.lsBt');
+  await game.wait(5);
+  await game.tap('LianShenCostView.keyBt');
+  await game.tap('LianShenCostView.okBt');
+  await game.wait(5);
+  expect(game.read('LianShenItem.nameLb')).toBe('橙色元神:2/2');
 });
 
 test('slots of other players tell what is worn, or what opens them', async () => {

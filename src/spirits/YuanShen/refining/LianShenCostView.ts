@@ -23,8 +23,7 @@ const GAINS = ['生命', '攻击', '防御'];
 interface Opening {
   /** The quality. */
   readonly color: number;
-  /** How many were offered, and how many are needed. */
-  readonly num: number;
+  /** How many are needed. */
   readonly max: number;
 }
 
@@ -61,8 +60,13 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
     this.#drawCount();
   }
 
+  /** On a slow line an earlier offering counts only now. */
+  get #offered(): number {
+    return YuanShenCtrl.gInst().qualityCostMap.get(this.#opening.color) ?? 0;
+  }
+
   get #limit(): number {
-    return this.#opening.max - this.#opening.num;
+    return this.#opening.max - this.#offered;
   }
 
   #drawQuality(quality: number): void {
@@ -75,8 +79,7 @@ export class LianShenCostView extends component<typeof YuanShen.LianShenCostView
   }
 
   #drawCount(): void {
-    const { num, max } = this.#opening;
-    this.numLb.text = `${num + this.#picker.count}/${max}`;
+    this.numLb.text = `${this.#offered + this.#picker.count}/${this.#opening.max}`;
   }
 
   #tap(cell: LianShenGrid): void {

@@ -11,18 +11,16 @@ const [FULL, ON_THE_WAY] = ['#E67E0E', '#0b6000'];
 /** How many spirits of a quality were offered, and how many are needed. */
 export class LianShenItem extends component<typeof YuanShen.LianShenItem>('YuanShen', 'LianShenItem') {
   #color = 0;
-  #num = 0;
   #max = 0;
 
   override onConstruct(): void {
     this.lsBt.onClick(() => {
-      const data = { color: this.#color, num: this.#num, max: this.#max };
-      ViewMgr.open(UIConstEnum.lianshen_fanxu_selectCost, data);
+      ViewMgr.open(UIConstEnum.lianshen_fanxu_selectCost, { color: this.#color, max: this.#max });
     });
   }
 
   setData([quality, needed]: readonly [number, number], material: number, offered: number): void {
-    [this.#color, this.#num, this.#max] = [quality, offered, needed];
+    [this.#color, this.#max] = [quality, needed];
     const isFull = offered >= needed;
     this.grid.setData(ItemVo.create(material));
     const count = HtmlUtil.font(`${offered}/${needed}`, isFull ? FULL : ON_THE_WAY);
