@@ -1,8 +1,6 @@
 import type { Samples } from '@test/samples';
 import { BattleCountStruct, CountStruct, GeneralCountStruct, SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
-import { rankType } from '@/player/Rank/RankConst';
-import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_900 } from './DemonTower.messages';
@@ -12,7 +10,6 @@ const YINGLONG = 404_210;
 
 /** The first level of the pass is bought; some of everything can be claimed. */
 function climb(): void {
-  RankCtrl.gInst().CS_1451(rankType.demonTower, 1);
   DemonTowerCtrl.gInst().SC_900(
     SC_900.create({
       towerId: 72,

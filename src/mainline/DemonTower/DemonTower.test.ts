@@ -145,7 +145,9 @@ test('who watches a battle meanwhile sees it to its end, and the tower climbs on
 });
 
 test('the open tower follows what the server tells; only a bought pass lets it climb by itself', async () => {
+  // The player hasn't been in the city yet, which asks for all boards.
   await game.open(UIConstEnum.demon_tower);
+  expect(game.read('DemonTowerView.rankList')).toContain('第150层');
   await standOn(10);
   expect(game.read('DemonTowerView.role1.levelLb')).toBe('第11层');
   await game.tap('DemonTowerView.checkGou');

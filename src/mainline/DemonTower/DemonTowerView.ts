@@ -9,6 +9,8 @@ import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
+import { rankType } from '@/player/Rank/RankConst';
+import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -61,6 +63,7 @@ export class DemonTowerView extends component<typeof DemonTower.DemonTowerView>(
     CommonManager.setBg(this.bg, 'towerBj');
     this.#drawFloors();
     this.#drawRanking();
+    RankCtrl.gInst().CS_1451(rankType.demonTower, 1);
   }
 
   close(): void {
