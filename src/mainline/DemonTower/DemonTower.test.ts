@@ -18,6 +18,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { MainBottomSkin } from '../City/MainBottomSkin';
 import { climbTo } from './DemonTower.zone';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { DemonTowerRewardView } from './DemonTowerRewardView';
@@ -129,6 +130,15 @@ test.each([
   await game.tap('EmailView.baseBg.btnCloseBase');
   await game.wait(SECONDS);
   expect([tower().isSkip, button()]).toEqual([false, '挑 战']);
+});
+
+test('a climb leaves the player at the home from which he has come', async () => {
+  await standOn(30);
+  await climbByItself();
+  await game.wait(SECONDS + 1);
+  expect(tower().towerId).toBe(31);
+  await game.tap('DemonTowerMainView.baseBg.btnCloseBase');
+  expect(game.get(MainBottomSkin).tabCtrl.selectedPage).toBe('battle');
 });
 
 test('who watches a battle meanwhile sees it to its end, and the tower climbs on', async () => {

@@ -20,8 +20,10 @@ export class ViewBattle {
 
   leave(): void {
     const global = GlobalCtrl.gInst();
+    // The guide leads into battles from no home screen; one that ended unseen has left none.
+    const isUnseen = !global.lastId && !this.manager.isShowById(UIConstEnum.temp);
     this.manager.close(UIConstEnum.temp);
-    if (global.sysId !== UIConstEnum.MainLineChallenge) return;
+    if (isUnseen || global.sysId !== UIConstEnum.MainLineChallenge) return;
     if (global.lastId !== global.sysId) global.sysId = global.lastId;
     if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);
     else this.#reopenLast();
