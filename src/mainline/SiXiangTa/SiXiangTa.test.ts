@@ -97,6 +97,17 @@ test('answers that come late and in a row leave no switch that does nothing', as
   expect(store().getCurrenCengshu(DRAGON)).toBe(1);
 });
 
+test('who leaves on a slow line is not called back by the challenge that is on its way', async () => {
+  await game.open(SixiangTa_Challge, DRAGON);
+  await game.tap('SiXiangTaChallgeView.btn_auto');
+  game.delayAnswers(1000);
+  await game.wait(SECONDS);
+  await game.tap('SiXiangTaChallgeView.btnCloseBase');
+  await game.wait(SECONDS);
+  expect([store().getCurrenCengshu(DRAGON), game.sees('FightSkin')]).toEqual([1, false]);
+  expect(store().isAutoChallenge).toBe(false);
+});
+
 test('a defeat ends the climb, and is shown', async () => {
   await standOn(90);
   const weakest = [...YiShouCtrl.gInst().yiShouData.values()].find(({ lev }) => lev === 1);

@@ -64,9 +64,9 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     this.#draw();
   }
 
+  /** The challenge that is on its way still ends unseen: the answer to this comes after it. */
   close(): void {
     this.#stopClimb();
-    SiXiangTaVo.gInst().isAutoChallenge = false;
     SiXiangTaCtrl.gInst().CG31827(0);
   }
 

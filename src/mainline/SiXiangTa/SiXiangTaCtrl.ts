@@ -104,6 +104,7 @@ export class SiXiangTaCtrl extends CtrlBase<typeof messages> {
 
   SC_31828({ auto }: Of<typeof messages.SC_31828>): void {
     this.#vo.sixiangtaInfo.auto = auto;
+    this.#vo.isAutoChallenge = auto === 1;
     this.notifyGlobal(MsgType.sixiangta_autoBox_update);
   }
 
