@@ -198,6 +198,17 @@ test('a home screen lasts although the former one took all others with it', asyn
   expect(shownOn(LayerType.towerLayer)).toEqual([TrialView.name]);
 });
 
+test('who goes to another home during a battle comes back there from the next one', async () => {
+  views.open(Id.City);
+  views.enterBattle(true);
+  views.open(Id.Trial);
+  views.enterBattle(false);
+  views.enterBattle(true);
+  views.enterBattle(false);
+  await pass();
+  expect([shownOn(LayerType.towerLayer), GlobalCtrl.gInst().sysId]).toEqual([[TrialView.name], Id.Trial]);
+});
+
 test('a full screen that arrives late lies below those opened after it', async () => {
   views.open(Id.LateBag);
   views.open(Id.Bag);

@@ -96,10 +96,12 @@ export class ViewMgr extends Singleton {
     return true;
   }
 
-  /** The home screens take turns. */
+  /** The home screens take turns; a battle leads back to the last one. */
   #leaveHomeFor(id: number): void {
     this.closeViewsByLayer(this.layers.get(LayerType.towerLayer), [id]);
-    GlobalCtrl.gInst().sysId = id;
+    const global = GlobalCtrl.gInst();
+    global.sysId = id;
+    global.lastId &&= id;
   }
 
   #recordOf({ id, viewName, cls, layer }: UIVo): ViewVo {
