@@ -1,4 +1,7 @@
+import { EQUIPMENT, ITEM } from '@/tables/GoodsList';
 import type { Player } from './Player';
+
+export { ITEM };
 
 /** A count of something, as tables list rewards and costs. */
 export type Goods = readonly [type: number, id: number, count: number];
@@ -19,8 +22,6 @@ export interface Keeper {
   change(player: Player, amounts: Amounts): void;
 }
 
-export const ITEM = 1;
-const EQUIPMENT = 2;
 const FIRST_ITEM = 100;
 
 /** Sums up goods by kind and id. */

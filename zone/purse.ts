@@ -1,9 +1,8 @@
+import { EXPERIENCE } from '@/tables/GoodsList';
 import type { Goods, Keeper } from './goods';
 import type { Player } from './Player';
 import { playerState } from './states';
 import { table } from './tables';
-
-const EXPERIENCE = 3;
 
 const START: readonly [currency: number, amount: number][] = [
   [4, 5_000],

@@ -8,5 +8,12 @@ export type Price = readonly [Triple];
 
 type Triple = readonly [type: number, id: number, count: number];
 
-/** The two currencies in which most things are paid. */
-export const { xian_yu: JADE, ling_shi: STONES } = AttrNameConst;
+/** The types that are named most; the two currencies in which most things are paid are among them. */
+export const {
+  item: ITEM,
+  equip: EQUIPMENT,
+  exp: EXPERIENCE,
+  xian_yu: JADE,
+  ling_shi: STONES,
+  vip_exp: VIP_EXPERIENCE,
+} = AttrNameConst;

@@ -1,6 +1,6 @@
+import { VIP_EXPERIENCE } from './GoodsList';
 import type { Row } from './Tables';
 
-const VIP_EXPERIENCE = 13;
 const EXPERIENCE_PER_YUAN = 10;
 
 type Product = Pick<Row<'chongzhi_602'>, 'id' | 'name' | 'price' | 'vip' | 'type'>;

@@ -1,17 +1,17 @@
 import { TestClient } from '@zone/TestClient';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { STONES } from '@/tables/GoodsList';
 import { openLogin, startGame } from './Game';
 
-const LING_SHI = 5;
 const PRODUCT = 1;
 const PAYING_SECONDS = 2;
 
 test('what the zone grants reaches the client, and is there again after a reload', async () => {
   const game = await startGame();
-  const amount = () => RoleCtrl.gInst().getMoneyNum(LING_SHI);
+  const amount = () => RoleCtrl.gInst().getMoneyNum(STONES);
   const before = amount();
-  game.player.grant([[LING_SHI, 0, 500]]);
+  game.player.grant([[STONES, 0, 500]]);
   await game.settle();
   expect(amount()).toBe(before + 500);
 

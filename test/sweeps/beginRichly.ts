@@ -6,10 +6,10 @@ import type { Zone } from '@zone/Zone';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Guild } from '@/guild/core/ZongZuBase/Guilds.zone';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { ITEM } from '@/tables/GoodsList';
 import { type Game, openLogin } from '../harness/Game';
 
 const ACCOUNT = 'lin';
-const ITEM = 1;
 const PLENTY = 5000;
 /** Those below are currencies, and vouchers, which would pay for what costs money. */
 const FIRST_ITEM = 103;

@@ -1,4 +1,5 @@
 import { SC_108, SC_31750 } from '@/protocol/role.messages';
+import { EXPERIENCE, JADE, STONES } from '@/tables/GoodsList';
 import { GoodsKind } from '../goods';
 import type { Player } from '../Player';
 import { purse, purseOf } from '../purse';
@@ -7,10 +8,6 @@ import { Turn, type Zone } from '../Zone';
 
 /** What is bought once and then counts every day. */
 export const dailyPrivilege = playerState(() => ({ isBought: false }));
-
-const EXP = 3;
-const MONEY = 4;
-const COIN = 5;
 
 /** The role's own data. */
 export function serveRole(zone: Zone): void {
@@ -32,9 +29,9 @@ function tellRole(player: Player): void {
   const amounts = purseOf(player);
   player.send(SC_108, {
     ...player.role,
-    exp: amounts.get(EXP),
-    money: amounts.get(MONEY),
-    coin: amounts.get(COIN),
+    exp: amounts.get(EXPERIENCE),
+    money: amounts.get(JADE),
+    coin: amounts.get(STONES),
     huobi: [...amounts].map(([huobiType, num]) => ({ huobiType, num })),
   });
 }

@@ -6,6 +6,7 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { Config } from '@/tables/Config';
+import { VIP_EXPERIENCE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -21,7 +22,6 @@ import { KunLunCtrl, Track } from './KunLunCtrl';
 
 const RULES = 2901;
 const OPEN_BOX = 1;
-const VIP_EXPERIENCE = 13;
 const LUXURY_OPENS_BOTH = '(解锁[color=#D02C00]豪华战令[/color]将直接解锁[color=#D02C00]进阶战令[/color])';
 
 const store = () => KunLunCtrl.gInst();

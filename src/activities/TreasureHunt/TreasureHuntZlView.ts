@@ -5,6 +5,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { VIP_EXPERIENCE } from '@/tables/GoodsList';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
@@ -13,7 +14,6 @@ import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 
 const PASS = 8;
-const VIP_EXPERIENCE = 13;
 
 const store = () => TreasureHuntCtrl.gInst();
 

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -48,7 +48,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const VIRTUE = 22;
 const TICKET = 1183;
 const PASS = 9001;

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -40,8 +40,6 @@ declare module '@/tables/Tables' {
     readonly reward2: GoodsList;
   }
 }
-
-const ITEM = 1;
 
 const FIRST_PASS = 5000;
 const PASS_PRODUCT = 60_401;

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
@@ -36,7 +36,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const MERIT = 7;
 const TICKET = 1181;
 

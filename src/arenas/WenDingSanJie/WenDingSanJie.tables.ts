@@ -1,5 +1,5 @@
 import { TaskKind } from '@/player/Task/TaskKind';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -44,7 +44,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const BOND = 12;
 const PETS = 6;
 const TIERS = [1, 2, 3];

@@ -1,5 +1,5 @@
 import { item_type } from '@/core/enums/ComConst';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -22,7 +22,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const FAME = 6;
 const TICKET = 1182;
 /** The first place of each band; the last one has no end. */

@@ -1,6 +1,6 @@
 import { FEATHER } from '@/pets/YiShou/growth';
 import { fromTo } from '@/tables/fromTo';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { BLESSINGS } from './blessings';
 import { DifficultType } from './DifficultType';
@@ -62,7 +62,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const PEACH = 3_200_010;
 const FEWEST_PETS = 4;
 /** Waves after which buffs are offered, and of which qualities. */

@@ -1,6 +1,5 @@
 import { fromTo } from '@/tables/fromTo';
-import type { GoodsList } from '@/tables/GoodsList';
-import { JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -65,7 +64,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const SWORD_POINTS = 21;
 const [PEACH, PILL, FEATHER, SOULFLAME, STONE, EGG, SCROLL] = [
   3_200_010, 3_200_020, 1201, 1202, 3_100_040, 1301, 1145,

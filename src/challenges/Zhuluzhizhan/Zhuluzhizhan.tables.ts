@@ -1,7 +1,7 @@
 import { StarKind } from '@/battle/BuZhen/rules/starConditions';
 import { kindOf } from '@/pets/YiShou/kinds';
 import { fromTo } from '@/tables/fromTo';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -48,7 +48,6 @@ const CHAPTERS = 12;
 const STAGES = 8;
 const LANDS = 5;
 const TIERS = 20;
-const ITEM = 1;
 
 /** They wait in turn. */
 const FOES: readonly Beast[] = [

@@ -6,12 +6,12 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { DAY } from '@/core/time/duration';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import { STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { GmCtrl } from './GmCtrl';
 import { ViewGmPanel } from './ViewGmPanel';
 
 const HONEY = 1003;
-const COINS = 5;
 const PRODUCT = 1;
 const ADD_ITEM = 1;
 
@@ -65,7 +65,7 @@ test('the server’s time moves as the player says, and with it the day', async 
 
 test('a line of one’s own sends any command', async () => {
   const game = await openPanel('systemsTab');
-  const coins = () => RoleCtrl.gInst().getMoneyNum(COINS);
+  const coins = () => RoleCtrl.gInst().getMoneyNum(STONES);
   const before = coins();
   const line = await rowOf(game, 'Gm');
   for (const text of ['1_10012_700', '1_10012', '9_9_9']) {

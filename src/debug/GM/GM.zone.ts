@@ -15,15 +15,13 @@ import { sendMail } from '@/player/Email/Email.zone';
 import type { Of } from '@/protocol/message';
 import { SC_258 } from '@/protocol/server.messages';
 import type { GeneralStrut } from '@/protocol/structs';
+import { EQUIPMENT, EXPERIENCE, STONES } from '@/tables/GoodsList';
 import { moveTournamentTo } from '@/tournaments/WanJieBaZhu/WanJieBaZhu.zone';
 import { CS_99, SC_98 } from './GM.messages';
 
 /** Does what a command says; its text is data, never code. */
 type Run = (player: Player, text: string, numbers: readonly number[]) => void;
 
-const EXP = 3;
-const COINS = 5;
-const EQUIPMENT = 2;
 const PLENTY = 1000;
 /** A row of the table of status texts. */
 const UNKNOWN = 9901;
@@ -37,9 +35,9 @@ const commands: Readonly<Record<string, Run>> = {
   '1_10004': (player) => give(player, bestEquipment()),
   '1_10005': (player, _, [kind = 0, star]) => givePets(player, [kind], { star }),
   '1_10011': (player, _, [stage = 0]) => leadTo(player, stage),
-  '1_10012': (player, _, [count = 0]) => give(player, [[COINS, 0, count]]),
+  '1_10012': (player, _, [count = 0]) => give(player, [[STONES, 0, count]]),
   '1_10013': (player, _, [levels = 0]) => player.setLevel(player.role.level + levels),
-  '1_10014': (player, _, [count = 0]) => give(player, [[EXP, 0, count]]),
+  '1_10014': (player, _, [count = 0]) => give(player, [[EXPERIENCE, 0, count]]),
   '2_1': ({ zone }, _, [system = 0]) => moveSeasonOn(zone, system),
   '2_2': (player, _, goods) => post(player, goodsOf(goods)),
   '2_3': ({ zone }, _, goods) => {

@@ -1,5 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CHAPTERS, STAGES_OF_CHAPTER } from '../ZhuxianGuaji/chapters';
@@ -30,7 +30,6 @@ declare module '@/tables/Tables' {
 
 type Goods = GoodsList[number];
 
-const ITEM = 1;
 const FEATHER = 1201;
 const SOULFLAME = 1202;
 const BAG_OF_STONES = 1115;

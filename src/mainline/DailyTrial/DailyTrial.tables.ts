@@ -1,7 +1,7 @@
 import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
 import { fromTo } from '@/tables/fromTo';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { EXPERIENCE, type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { TrialType } from './DailyTrialConst';
@@ -49,7 +49,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const EXPERIENCE = 3;
 const [ITEM, EQUIPMENT] = [1, 2];
 const [ESSENCE, TEMPERING_STONE] = [110_914, 3_100_040];
 const PIECES = 12;

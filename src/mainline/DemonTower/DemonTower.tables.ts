@@ -1,7 +1,7 @@
 import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { item_type } from '@/core/enums/ComConst';
 import { StringUtil } from '@/core/utils/StringUtil';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -61,7 +61,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const PEACH = 3_200_010;
 const PILL = 3_200_020;
 const FEATHER = 1201;

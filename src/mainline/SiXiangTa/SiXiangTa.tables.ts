@@ -4,7 +4,7 @@ import { FEATHER, SOUL_FLAME } from '@/pets/YiShou/growth';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
 import { fromTo } from '@/tables/fromTo';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import { rowIn } from '@/tables/rowIn';
 import type { Row, TableRows } from '@/tables/Tables';
@@ -78,7 +78,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const PILL = 3_200_020;
 const POUCH = 1115;
 const FLOORS_A_GIFT = 5;

@@ -1,6 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
+import { ITEM } from '@/tables/GoodsList';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -14,7 +15,6 @@ import { SiXiangTaCtrl } from './SiXiangTaCtrl';
 import { SiXiangTaVo } from './SiXiangTaVo';
 
 const [BEST_PRIZES, OTHER_PRIZES] = [214_406, 214_407];
-const ITEM = 1;
 
 /** The stars give one prize, which can be drawn anew before it is taken. */
 @OrvaneViewReg(UIConstEnum.SixiangTa_Guanxing, LayerType.tipsLayer)

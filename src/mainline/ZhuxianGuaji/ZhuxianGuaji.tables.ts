@@ -1,5 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
-import type { GoodsList } from '@/tables/GoodsList';
+import { EXPERIENCE, type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { CHAPTERS, STAGES_OF_CHAPTER } from './chapters';
 import { Constant } from './constants';
@@ -40,9 +40,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const EXPERIENCE = 3;
-const XIAN_YU = 4;
-const LING_SHI = 5;
 const FEATHER = 1201;
 const BATTLEFIELDS = 5;
 /** So far victories alone bring the levels that the next stages ask for. */
@@ -76,7 +73,7 @@ export default {
     fightid: 1 + ((chapter - 1) % BATTLEFIELDS),
     level: levelOf(count),
     regular: [
-      [LING_SHI, 0, 90 + 10 * count],
+      [STONES, 0, 90 + 10 * count],
       [EXPERIENCE, 0, 8 + 2 * count],
       [1, FEATHER, 1 + Math.floor(count / 5)],
     ],
@@ -91,7 +88,7 @@ export default {
   })),
   zhuxiansaodang_601: PRICES.map((price, index) => ({
     id: index + 1,
-    loss: price ? [[XIAN_YU, 0, price] as const] : [],
+    loss: price ? [[JADE, 0, price] as const] : [],
   })),
   shuoming_603: TALK.map((neirong, index) => ({ id: FIRST_TALK + index, neirong })),
   xtcs_206: [
@@ -106,14 +103,14 @@ export default {
     // From this stage on idling has its privilege.
     { id: 101109, num: 1010 },
     // What flies from the hero to the pile.
-    { id: 101111, other: [[LING_SHI, EXPERIENCE, FEATHER, 1001]] },
+    { id: 101111, other: [[STONES, EXPERIENCE, FEATHER, 1001]] },
     // After so many hours the idle income shows itself.
     { id: 101113, num: 8 },
     // What idling will bring, before it has begun.
     {
       id: 101208,
       other: [
-        [LING_SHI, 0, 6000],
+        [STONES, 0, 6000],
         [EXPERIENCE, 0, 600],
         [1, FEATHER, 60],
       ],

@@ -11,6 +11,7 @@ import type { Of } from '@/protocol/message';
 import { GeneralStrut } from '@/protocol/structs';
 import { takeAllOff } from '@/spirits/YuanShen/slots.zone';
 import type { AttributeList } from '@/tables/attributeLists';
+import { JADE } from '@/tables/GoodsList';
 import { inParts } from '@/tables/inParts';
 import { rowIn } from '@/tables/rowIn';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
@@ -21,7 +22,6 @@ import { kindCalled } from './kinds';
 import { type OwnedPet, STARTING_PETS } from './startingPets';
 import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544, SC_10000 } from './YiShou.messages';
 
-const XIAN_YU = 4;
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 const WHOLE = 10_000;
@@ -256,6 +256,6 @@ function growthOf({ star, godLevel }: GeneralStrut): number {
 function takeReward(player: Player, { gid }: Of<typeof CS_543>): void {
   if (collected(player).get(gid) !== Collected.RewardWaits) return;
   collected(player).set(gid, Collected.RewardTaken);
-  award(player, [[XIAN_YU, 0, table('yishou_209')[gid]?.pic ?? 0]], false);
+  award(player, [[JADE, 0, table('yishou_209')[gid]?.pic ?? 0]], false);
   player.send(SC_544, { gid });
 }

@@ -6,6 +6,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { GeneralStrut } from '@/protocol/structs';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -15,7 +16,6 @@ import * as messages from './YiShou.messages';
 import { grantPets, tellStrength } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 
-const XIAN_YU = 4;
 const [ZHULONG, YUTU] = [kindCalled('zhulong'), kindCalled('yutu')];
 const [FOX, HUNDUN] = [kindCalled('jiuwei'), kindCalled('hundun')];
 const [PHOENIX, DRAGON, BAIZE, CHAOS_PET] = [10_001, 10_002, 10_004, 10_005];
@@ -47,7 +47,7 @@ test('a pet that the player gets comes last, and its kind into the pictorial', a
 
 test('the pictorial gives its reward for a kind once, and the dot goes out with the last one', async () => {
   const isLit = () => ReddotMgr.getValue(UIConstEnum.yishou_tujian);
-  const jade = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
   const before = jade();
   const states = [...store().tujianData];
   const waiting = states.filter(([, state]) => state === Collected.RewardWaits).map(([kind]) => kind);

@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MainManager } from '@/core/start/MainManager';
+import { STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
@@ -16,7 +17,6 @@ const [PHOENIX, TORTOISE, KUN, COPY, YOUNG] = [10_001, 10_003, 10_008, 10_011, 1
 /** Of the same camp, with three stars. */
 const SMALL = 10_014;
 const CHAOS_PET = 10_005;
-const LING_SHI = 5;
 const RECONNECTED = 12;
 
 const UP = 'ChildYiShouLevel.upBt';
@@ -89,14 +89,14 @@ test('a level that comes late lights up its own pet alone', async () => {
 });
 
 test('who can’t rise is told why', async () => {
-  game.player.charge([[LING_SHI, 0, 200_000]]);
+  game.player.charge([[STONES, 0, 200_000]]);
   await game.settle();
   await show(YOUNG);
   expect(dots()[0]).toBe(false);
   await game.tap(UP);
   expect(game.sees('ItemTips')).toBe(true);
   await game.tapBeside();
-  game.player.grant([[LING_SHI, 0, 200_000]]);
+  game.player.grant([[STONES, 0, 200_000]]);
   await game.settle();
   expect([game.read(UP), dots()[0]]).toEqual(['升5级', true]);
   Object.assign(ownPet(YOUNG), { lev: 80, stage: 2 });

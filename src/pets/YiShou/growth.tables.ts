@@ -1,7 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
 import { fromTo } from '@/tables/fromTo';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -47,7 +47,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const LING_SHI = 5;
 const TOP_LEVEL = levelCapOf(MOST_STARS);
 const LEVELS_A_STEP = 40;
 const STEPS = 7;
@@ -100,11 +99,11 @@ function byCalling(attributesOf: (calling: Calling) => AttributeList | string) {
 }
 
 const costOfLevel = (level: number): GoodsList => [
-  [LING_SHI, 0, 100 * level],
+  [STONES, 0, 100 * level],
   [1, FEATHER, Math.ceil(level / 10)],
 ];
 const costOfStep = (number: number): GoodsList => [
-  [LING_SHI, 0, 5000 * number],
+  [STONES, 0, 5000 * number],
   [1, FEATHER, 20 * number],
 ];
 

@@ -6,6 +6,7 @@ import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
+import { STONES } from '@/tables/GoodsList';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
@@ -13,7 +14,6 @@ import type { Material } from './Material';
 import { petsOf } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
 
-const LING_SHI = 5;
 /** Fire: one with 4 stars and one more of its kind, a small one with 3 stars, and the strongest of all. */
 const [YOUNG, COPY, SMALL, PHOENIX] = [10_019, 10_011, 10_014, 10_001];
 const KUN = 10_008;
@@ -32,9 +32,9 @@ async function ask(request: () => void): Promise<void> {
 }
 
 test('a rebirth gives back what levels and steps have cost', async () => {
-  const wealth = () => [RoleCtrl.gInst().getMoneyNum(LING_SHI), CommonUtils.getItemCount(FEATHER)];
+  const wealth = () => [RoleCtrl.gInst().getMoneyNum(STONES), CommonUtils.getItemCount(FEATHER)];
   game.player.setLevel(10);
-  game.player.grant([[LING_SHI, 0, 100_000]]);
+  game.player.grant([[STONES, 0, 100_000]]);
   await game.settle();
   const before = wealth();
   while (ownPet(YOUNG).lev < 40) await ask(() => store().CG503(YOUNG));

@@ -6,13 +6,12 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import type { MiniGameKeyboard } from '@/core/start/miniGameKeyboard';
 import { memoryHost } from '@/layer/host/memoryHost';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import type { MiniGameService } from '../MiniGame/MiniGameService';
 import { PlatformMgr } from '../PlatformMgr';
 import type { BytedanceHost } from './BytedanceHost';
-
-const XIAN_YU = 4;
 
 async function openDouyin({ sidebarCode = 0, version = '1.0.6', host = {} as Partial<BytedanceHost> } = {}) {
   const service = hostObject<MiniGameService & MiniGameKeyboard>({
@@ -37,14 +36,14 @@ const dot = (id: UIConstEnum) => ReddotMgr.getValue(id);
 
 test('players from the sidebar claim their reward in the city, once', async () => {
   const { game } = await openDouyin();
-  const before = RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+  const before = RoleCtrl.gInst().getMoneyNum(JADE);
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(1);
   await game.open(UIConstEnum.main_city);
   await game.tap(cityIcon(UIConstEnum.bytedance_cebianlan));
   await game.tap('BytedanceCeBianLan.drawBt');
   expect(game.read('BytedanceCeBianLan')).toContain('已领取');
   expect(dot(UIConstEnum.bytedance_cebianlan)).toBe(0);
-  expect(RoleCtrl.gInst().getMoneyNum(XIAN_YU)).toBe(before + 100);
+  expect(RoleCtrl.gInst().getMoneyNum(JADE)).toBe(before + 100);
 });
 
 test('all others are sent to the sidebar', async () => {

@@ -1,6 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SLOTS } from './slots';
@@ -40,7 +40,6 @@ const LIFE = 101;
 const ATTACK = 102;
 const ARMOUR = 103;
 const WARD = 104;
-const LING_SHI = 5;
 const STONE = 3_100_040;
 
 const PIECES: readonly (readonly [name: string, attribute: number])[] = [
@@ -77,7 +76,7 @@ const levels = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => {
   return {
     level,
     cost: [
-      [LING_SHI, 0, 1_200 * price],
+      [STONES, 0, 1_200 * price],
       [1, STONE, 2 * price],
     ] as const,
   };

@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { STONES } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -12,7 +13,6 @@ import { Master } from './masters';
 import { SLOTS } from './slots';
 
 const WORN = 1;
-const LING_SHI = 5;
 
 /** The zone tells of a whole set: a piece of a tier and a level for each slot; a tier of 0 leaves it empty. */
 async function wearSet(game: Game, tiers: readonly number[], levels: readonly number[]): Promise<void> {
@@ -60,7 +60,7 @@ test('one key strengthens every slot, as far as the player can pay', async () =>
   expect(power()).toBeGreaterThan(before);
 
   const price = 1_200;
-  game.player.charge([[LING_SHI, 0, RoleCtrl.gInst().getMoneyNum(LING_SHI) - 2 * price]]);
+  game.player.charge([[STONES, 0, RoleCtrl.gInst().getMoneyNum(STONES) - 2 * price]]);
   await game.tap('EquipView.btn_yjqh');
   expect(levels()).toEqual(all(1).fill(2, 0, 2));
   expect(canStrengthen()).toBe(0);
@@ -82,7 +82,7 @@ test('one key says why it changes nothing', async () => {
   expect(await answer('btn_yjzb')).toContain('没有更好的装备');
 
   game.player.grant([
-    [LING_SHI, 0, 1e9],
+    [STONES, 0, 1e9],
     [1, 3_100_040, 1e6],
   ]);
   await game.settle();

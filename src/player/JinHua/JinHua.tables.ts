@@ -1,4 +1,4 @@
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -51,8 +51,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const XIAN_YU = 4;
-const LING_SHI = 5;
 const RANKS_OF_STAGE = 2;
 const RANKS_OF_TERM = 4;
 
@@ -99,9 +97,9 @@ export default {
     goals.map(([type, goal], task) => {
       const [rwbt, text, qwgn] = WAYS[type] ?? ['', String, 0];
       const reward = [
-        [XIAN_YU, 0, 20 * (index + 1)],
+        [JADE, 0, 20 * (index + 1)],
         [1, 1201, 20 * (index + 1)],
-        [LING_SHI, 0, 5_000 * (index + 1)],
+        [STONES, 0, 5_000 * (index + 1)],
       ] as const;
       return {
         id: taskId(index + 1, task),
@@ -120,7 +118,7 @@ export default {
     term_id: termOf(index),
     award: [[1, 1120, 2 + index]],
     award2: [
-      [XIAN_YU, 0, 100 * (index + 1)],
+      [JADE, 0, 100 * (index + 1)],
       [1, 1201, 50 * (index + 1)],
       [1, 1145, 1 + index],
     ] as const,

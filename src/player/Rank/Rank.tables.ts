@@ -1,4 +1,4 @@
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { PAGES } from './boards';
@@ -37,8 +37,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const XIAN_YU = 4;
-const LING_SHI = 5;
 const GOALS_OF_A_BOARD = 10;
 const WHOLE_ROWS = [rankType.zhanli, rankType.lv];
 
@@ -62,8 +60,8 @@ export default {
       mbtj,
       mubiao,
       reward: [
-        [XIAN_YU, 0, 50 * (index + 1)],
-        [LING_SHI, 0, 10_000 * (index + 1)],
+        [JADE, 0, 50 * (index + 1)],
+        [STONES, 0, 10_000 * (index + 1)],
       ],
     })),
   ),

@@ -8,6 +8,7 @@ import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
 import { DAY } from '@/core/time/duration';
 import { MainLineChalView } from '@/mainline/ZhuxianGuaji/MainLineChalView';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { SC_1324 } from './Setting.messages';
 import { keptBy } from './Setting.zone';
@@ -15,9 +16,7 @@ import { SettingMain } from './SettingMain';
 import { SetttingController } from './SetttingController';
 import { YinLiang } from './YinLiang';
 
-const XIAN_YU = 4;
-
-const money = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+const money = () => RoleCtrl.gInst().getMoneyNum(JADE);
 
 async function rename(game: Game, name: string): Promise<void> {
   await game.type('ChangeName.inputText', name);

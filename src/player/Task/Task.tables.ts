@@ -1,6 +1,6 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { fromTo } from '@/tables/fromTo';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -73,9 +73,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const XIAN_YU = 4;
-const LING_SHI = 5;
-
 const { MainLineChallenge, MainLineGuaji, Equip, bag, vip, zongzu_main, youli, daily_trial } = UIConstEnum;
 const { task_zl, recharge_main } = UIConstEnum;
 
@@ -83,13 +80,13 @@ type DailyTask = readonly [string, TaskKind, goal: number, points: number, scree
 
 /** They bring less than two chests. */
 const DAILY: readonly DailyTask[] = [
-  ['登录游戏', TaskKind.Login, 1, 10, 0, [XIAN_YU, 0, 20]],
+  ['登录游戏', TaskKind.Login, 1, 10, 0, [JADE, 0, 20]],
   ['挑战主线妖兽', TaskKind.Battle, 3, 15, MainLineChallenge, [1, 1201, 20]],
-  ['领取挂机收益', TaskKind.ClaimIdle, 2, 15, MainLineGuaji, [LING_SHI, 0, 5_000]],
+  ['领取挂机收益', TaskKind.ClaimIdle, 2, 15, MainLineGuaji, [STONES, 0, 5_000]],
   ['快速挂机', TaskKind.QuickIdle, 1, 10, MainLineGuaji, [1, 1120, 2]],
   ['强化装备', TaskKind.StrengthenEquipment, 5, 15, Equip, [1, 1145, 1]],
   ['打开行囊中的灵物', TaskKind.UseItem, 2, 15, bag, [1, 1115, 2]],
-  ['领取每日宝箱', TaskKind.OpenVipBox, 1, 10, vip, [XIAN_YU, 0, 30]],
+  ['领取每日宝箱', TaskKind.OpenVipBox, 1, 10, vip, [JADE, 0, 30]],
   ['派遣异兽游历', TaskKind.SendPets, 2, 10, youli, [1, 1123, 1]],
   ['扫荡每日试炼', TaskKind.SweepTrial, 2, 10, daily_trial, [1, 1118, 2]],
   ['身在宗族之中', TaskKind.JoinGuild, 1, 10, zongzu_main, [1, 1121, 1]],
@@ -118,7 +115,7 @@ const TIERS = 20;
 const POINTS_OF_TIER = 120;
 const PASS_PRODUCT = 11303;
 const FREE_GIFTS: GoodsList = [
-  [XIAN_YU, 0, 60],
+  [JADE, 0, 60],
   [1, 1201, 40],
   [1, 1115, 4],
   [1, 1145, 1],
@@ -148,7 +145,7 @@ export default {
       hz: 0,
       cjms: text(goal),
       reward: [
-        [XIAN_YU, 0, 20 * (step + 1)],
+        [JADE, 0, 20 * (step + 1)],
         [1, 1201, 20 * (step + 1)],
       ] as const,
       cs: [goal],
@@ -161,7 +158,7 @@ export default {
     dj: index + 1,
     sj: 20 * (index + 1) + 10 * index,
     reward: [
-      [XIAN_YU, 0, 50 * (index + 1)],
+      [JADE, 0, 50 * (index + 1)],
       [1, 1145, 1 + Math.floor(index / 3)],
     ] as const,
   })),
@@ -173,8 +170,8 @@ export default {
       award: [FREE_GIFTS[tier % 4] as GoodsList[number]],
       award2: [
         PAID_GIFTS[tier % 4] as GoodsList[number],
-        [XIAN_YU, 0, 120] as const,
-        [LING_SHI, 0, 50_000] as const,
+        [JADE, 0, 120] as const,
+        [STONES, 0, 50_000] as const,
       ],
     })),
   ),
@@ -200,7 +197,7 @@ export default {
     {
       id: Constant.Chest,
       other: [
-        [XIAN_YU, 0, 100],
+        [JADE, 0, 100],
         [1, 1115, 5],
       ],
     },

@@ -6,6 +6,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -15,7 +16,6 @@ import { TaskKind } from './TaskKind';
 import { report } from './taskBook.zone';
 
 const { task, task_cj, FiveQianChou } = UIConstEnum;
-const XIAN_YU = 4;
 const LOGIN = 1;
 const FIRST_DAY = 601;
 
@@ -25,7 +25,7 @@ beforeEach(async () => {
 });
 
 const store = () => TaskCtrl.gInst();
-const jade = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
 const stateOf = (sysId: number, id: number) => store().getTaskData(sysId, id)?.state;
 
 test.each([

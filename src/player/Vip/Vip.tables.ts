@@ -1,5 +1,5 @@
 import { item_type, TeQuanType } from '@/core/enums/ComConst';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES, VIP_EXPERIENCE } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -47,9 +47,6 @@ declare module '@/tables/Tables' {
 /** What fills each level, from 0 on. */
 const EXPERIENCE = [60, 300, 500, 1_000, 2_000, 3_000, 5_000, 10_000, 20_000, 50_000, 0];
 const FIRST_PRICED_GIFT = 3;
-const XIAN_YU = 4;
-const LING_SHI = 5;
-const VIP_EXP = 13;
 const GUARDIAN = 404090;
 
 /** In turn the finest thing of each gift. */
@@ -107,11 +104,11 @@ export default {
     zzlv: level,
     sjexp: experience,
     reward: [
-      [XIAN_YU, 0, 100 * (level + 1)],
-      [LING_SHI, 0, 20_000 * (level + 1)],
+      [JADE, 0, 100 * (level + 1)],
+      [STONES, 0, 20_000 * (level + 1)],
       [1, treasure, 5 * (level + 1)],
     ] as const,
-    cost: level < FIRST_PRICED_GIFT ? [] : [[XIAN_YU, 0, 400 * level] as const],
+    cost: level < FIRST_PRICED_GIFT ? [] : [[JADE, 0, 400 * level] as const],
     bqtb: treasure,
     bqwz: name,
   })),
@@ -133,9 +130,9 @@ export default {
   ],
   daoju_201: [
     {
-      id: VIP_EXP,
+      id: VIP_EXPERIENCE,
       name: '至尊经验',
-      icon: VIP_EXP,
+      icon: VIP_EXPERIENCE,
       quality: 4,
       leixing: item_type.huobi,
       miaoshu: '积攒得多了，至尊等级便会提升。',

@@ -2,13 +2,13 @@ import { startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ChildVip } from './ChildVip';
 import { SC_30800 } from './Vip.messages';
 
 const PRODUCT = 1;
-const XIAN_YU = 4;
 
 test('a purchase brings a level, and the page tells what belongs to it', async () => {
   const game = await startGame();
@@ -59,7 +59,7 @@ test('the box gives experience once a day', async () => {
 
 test('the gift of a level is taken once, or bought', async () => {
   const game = await startGame();
-  const jade = () => RoleCtrl.gInst().getMoneyNum(XIAN_YU);
+  const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
   const before = jade();
   await game.open(UIConstEnum.vip);
   await game.tap('ChildVip.freeBt');
@@ -82,7 +82,7 @@ test('the gift of a level is taken once, or bought', async () => {
 test('a gift that is too dear lights no dot, and its button tells what is missing', async () => {
   const game = await startGame();
   game.player.send(SC_30800, { vipLv: 3, vipBags: [0, 1, 2], reward: 1 });
-  game.player.charge([[XIAN_YU, 0, 4_500]]);
+  game.player.charge([[JADE, 0, 4_500]]);
   await game.settle();
   await game.tapBeside();
   await game.open(UIConstEnum.vip);

@@ -6,12 +6,10 @@ import type { TeQuanType } from '@/core/enums/ComConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { VIP_EXPERIENCE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { award, showGains } from '../Bag/Bag.zone';
 import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
-
-/** By the table of currencies. */
-const EXPERIENCE = 13;
 
 const vip = playerState(() => ({
   /** The levels whose gift the player has. */
@@ -68,7 +66,7 @@ function takeBox(player: Player): void {
   addExperience(player, experience);
   const { vipLevel, vip_exp } = player.role;
   player.send(SC_30804, { vipLv: vipLevel, vipExp: vip_exp, reward: 1 });
-  showGains(player, [[EXPERIENCE, 0, experience]]);
+  showGains(player, [[VIP_EXPERIENCE, 0, experience]]);
   report(player, TaskKind.OpenVipBox);
 }
 

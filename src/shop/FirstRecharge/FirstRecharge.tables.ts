@@ -1,5 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
@@ -22,7 +22,6 @@ declare module '@/tables/Tables' {
 }
 
 const { first_charge } = UIConstEnum;
-const ITEM = 1;
 const FIRST_PRODUCT = 111;
 const [FOX_CARDS, FEATHER, SOUL_FLAME, EGG, LUCKY_BAG, INCENSE, PEACH] = [
   1141, 1201, 1202, 1301, 1101, 1121, 1001,

@@ -7,6 +7,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { component } from '@/layer/layout/component';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
+import { VIP_EXPERIENCE } from '@/tables/GoodsList';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -26,7 +27,6 @@ import { offerPages } from './pages';
 type Reward = Row<'shouc_228'>;
 
 const { first_charge } = UIConstEnum;
-const VIP_EXPERIENCE = 13;
 const PETALS = 213;
 const SHOW_FIGHT = 10001;
 const MOST_LEVEL = 1000;

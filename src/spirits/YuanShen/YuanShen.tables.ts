@@ -1,7 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
 import { fromTo } from '@/tables/fromTo';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, ITEM } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -88,7 +88,6 @@ const FOR_ALL = 99;
 const LIBRARY_LEVELS = 30;
 const LAST_STAGE = 8;
 const STARS_OF_A_STAGE = 5;
-const ITEM = 1;
 
 const green = (word: string) => `[color=#0b6000]${word}[/color]`;
 

@@ -1,8 +1,7 @@
 import { ItemVo } from '@/core/items/ItemVo';
 import { unitsOf } from '@/core/items/unitsOf';
 import { ItemStruct } from '@/protocol/ItemStruct';
-
-const ITEM = 1;
+import { ITEM } from '@/tables/GoodsList';
 
 /** Stacks one by one, to be chosen singly. */
 export function singly(stacks: readonly ItemVo[]): ItemVo[] {

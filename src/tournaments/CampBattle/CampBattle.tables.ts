@@ -1,6 +1,6 @@
 import { MAIN_TYPE } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -18,7 +18,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const [CARD, FRUIT] = [1102, 1118];
 const PHRASES = 2703;
 

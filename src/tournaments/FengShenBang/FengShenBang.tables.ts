@@ -1,6 +1,6 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { BattleType, item_type, MAIN_TYPE } from '@/core/enums/ComConst';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -26,7 +26,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const [MERIT, EGG, PEACH, CHARM] = [7, 1122, 1118, 1102];
 const ROUNDS_OF_A_BATTLE = 15;
 

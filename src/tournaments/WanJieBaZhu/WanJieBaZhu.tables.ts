@@ -1,4 +1,4 @@
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { Constant } from './constants';
 
@@ -18,7 +18,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const [CARD, SEED] = [1102, 1118];
 const ZONES = [
   [1, 1],

@@ -1,10 +1,9 @@
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CROSS_ZONE, OWN_ZONE } from './modes';
 
 const GUARDIAN = 404410;
-const ITEM = 1;
 
 /** What the shops of the modes take. */
 const [FAME, MERIT, BOND, VIRTUE, WISDOM] = [6, 7, 12, 22, 25];

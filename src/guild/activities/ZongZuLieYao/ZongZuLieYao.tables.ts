@@ -1,5 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { Constant } from './constants';
 import { CAVES, PREY } from './prey';
@@ -38,7 +38,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const PORTRAIT = 2;
 const [FEATHER, BAG_OF_STONES, LUCKY_BAG, INCENSE] = [1201, 1115, 1101, 1121];
 

@@ -9,6 +9,7 @@ import { ServerTime } from '@/core/time/ServerTime';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { SC_30200, TaskState } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -23,7 +24,6 @@ import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
 const { ZongZuLinDi_Main } = UIConstEnum;
 const BEAT = 3;
-const XIAN_YU = 4;
 const DAILY = 1;
 /** The client's clock is so many seconds late. */
 const LAG = 2;
@@ -165,7 +165,7 @@ test('attacks can be bought as long as the player can pay', async () => {
     await game.settle();
     return [question, season().challengeNum, season().buyNum];
   };
-  game.player.charge([[XIAN_YU, 0, CommonUtils.getItemCount(XIAN_YU) - 50]]);
+  game.player.charge([[JADE, 0, CommonUtils.getItemCount(JADE) - 50]]);
   await game.open(ZongZuLinDi_Main);
   expect(await buy()).toEqual([expect.stringContaining('是否花费50仙玉购买1次次数'), 6, 4]);
   expect(await buy()).toEqual([expect.anything(), 6, 4]);

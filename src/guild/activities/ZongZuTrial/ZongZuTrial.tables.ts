@@ -1,5 +1,5 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { BEASTS } from './beasts';
 
@@ -39,7 +39,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const [FEATHER, BAG_OF_STONES, LUCKY_BAG, INCENSE] = [1201, 1115, 1101, 1121];
 
 /** The same for every beast. */

@@ -2,7 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import { arabicToChineseNumber } from '@/core/utils/chineseNumber';
 import type { AttributeList } from '@/tables/attributeLists';
 import { fromTo } from '@/tables/fromTo';
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { JADES, JADES_FOR_NEXT, jadeId, TOP_JADE } from './jades';
@@ -80,7 +80,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const LING_SHI = 5;
 const [TOKEN, STAR_STONE, SOUL] = [217_101, 217_102, 217_103];
 const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 const LEVELS_A_STAR = TOP_LEVEL / (TOP_STAR + 1);
@@ -109,7 +108,7 @@ export default {
         ? []
         : [
             [1, TOKEN, 4 + 2 * past],
-            [LING_SHI, 0, 800 + 400 * past],
+            [STONES, 0, 800 + 400 * past],
           ],
   })),
   zzsxing_217: TOTEMS.flatMap(({ blessing: [attribute, name, each] }, index) =>

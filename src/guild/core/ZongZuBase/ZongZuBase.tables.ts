@@ -1,4 +1,4 @@
-import type { GoodsList } from '@/tables/GoodsList';
+import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
@@ -72,8 +72,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const XIAN_YU = 4;
-const LING_SHI = 5;
 const PEACH = 1001;
 
 /** What each level takes to the next one. */
@@ -90,8 +88,8 @@ export default {
       exp,
       num: 20 + Math.round((5 * lv) / 3),
       reward: [
-        [XIAN_YU, 0, 50 * lv],
-        [LING_SHI, 0, 10_000 * lv],
+        [JADE, 0, 50 * lv],
+        [STONES, 0, 10_000 * lv],
         [1, PEACH, 2 * lv],
       ],
     };
@@ -126,11 +124,11 @@ export default {
   xtcs_206: [
     // The recharge that founding a guild takes, and its price.
     { id: Constant.RechargeToFound, num: 0 },
-    { id: Constant.PriceToFound, other: [[XIAN_YU, 0, 500]] },
+    { id: Constant.PriceToFound, other: [[JADE, 0, 500]] },
     // The emblems to choose from.
     { id: Constant.Emblems, other: [[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]] },
     // The price of a new name.
-    { id: Constant.PriceOfName, other: [[XIAN_YU, 0, 300]] },
+    { id: Constant.PriceOfName, other: [[JADE, 0, 300]] },
     // Seconds between two calls for members.
     { id: Constant.SecondsToRecruit, num: 300 },
   ],

@@ -1,5 +1,5 @@
 import { TaskKind } from '@/player/Task/TaskKind';
-import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
@@ -9,7 +9,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ITEM = 1;
 const DAILY = 2;
 const { zongzu_jisi, ZongzuYuanzhuList, MainLineChallenge, MainLineGuaji, youli, daily_trial } = UIConstEnum;
 

@@ -1,7 +1,6 @@
-import { JADE, STONES } from '@/tables/GoodsList';
+import { ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 
-const ITEM = 1;
 const [FEATHER, INCENSE, PEACH] = [1201, 1121, 1001];
 const [BAG_OF_STONES, LUCKY_BAG, EGG] = [1115, 1101, 1301];
 

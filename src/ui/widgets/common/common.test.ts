@@ -9,12 +9,12 @@ import { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIGroup } from '@/layer/tree/UIGroup';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { ItemStruct } from '@/protocol/ItemStruct';
+import { STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '../CommonUtils';
 import type { AnyItem, ItemList } from './itemLists';
 
-const COIN = 5;
 const VOUCHER = 100;
 const PACK = 101;
 const SPIRIT = 102;
@@ -27,7 +27,7 @@ let opened: MockInstance;
 beforeEach(async () => {
   await startWidgets({
     daoju_201: [
-      { id: COIN, quality: 1 },
+      { id: STONES, quality: 1 },
       { id: VOUCHER, quality: 1 },
       { id: PACK, quality: 1, leixing: 2, leixing2: 3 },
       { id: SPIRIT, quality: 1, leixing: 4, leixing2: 1 },
@@ -48,7 +48,7 @@ test.each<[ItemList, string]>([
   ['[]', ''],
   ['[["1",101,"2"],[5,0,1200],[5,0,1]]', '101×2 5×1200 5×1'],
   ['[[2,101,1]]', 'EquipVo 101×1'],
-  [[ItemStruct.create({ type: COIN, configId: 9, num: 3 })], '5×3'],
+  [[ItemStruct.create({ type: STONES, configId: 9, num: 3 })], '5×3'],
 ])('the list %j gives "%s"', (list, items) => {
   expect(read(makeItemListArr(list))).toBe(items);
 });

@@ -5,13 +5,13 @@ import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { STONES } from '@/tables/GoodsList';
 import { CostLb } from './CostLb';
 import { CostLb1 } from './CostLb1';
 import { NumComp } from './NumComp';
 import { NumComp1 } from './NumComp1';
 import { NumComp3 } from './NumComp3';
 
-const COIN = 5;
 const user = new User();
 
 beforeEach(() => startWidgets());
@@ -25,7 +25,7 @@ test.each([
 ])('%o: holding %i of %i', (Label, held, needed, format, text) => {
   vi.spyOn(RoleCtrl.gInst(), 'getMoneyNum').mockReturnValue(held);
   const label = Label.createInstance<CostLb | CostLb1>();
-  label.setData(ItemVo.create(COIN, needed), format);
+  label.setData(ItemVo.create(STONES, needed), format);
   expect(label.title).toBe(text);
 });
 
@@ -33,7 +33,7 @@ test('a price on the screen follows what the player has, another text stays', as
   const held = vi.spyOn(RoleCtrl.gInst(), 'getMoneyNum').mockReturnValue(3);
   const price = UIRoot.gInst().view.addChild(CostLb.createInstance<CostLb>());
   const other = UIRoot.gInst().view.addChild(CostLb.createInstance<CostLb>());
-  for (const label of [price, other]) label.setData(ItemVo.create(COIN, 5));
+  for (const label of [price, other]) label.setData(ItemVo.create(STONES, 5));
   other.showCount('5');
   held.mockReturnValue(8);
   await user.wait(0.1);
