@@ -1,7 +1,5 @@
-const DAY = 86_400;
-const HOUR = 3_600;
-/** Days turn by this time zone, wherever the zone runs. */
-const EAST = 8 * HOUR;
+import { DAY, EAST, HOUR } from '@/core/time/duration';
+
 /** Days are counted from a Thursday on. */
 const DAYS_TO_FIRST_MONDAY = 3;
 

@@ -1,3 +1,4 @@
+import { EAST, HOUR } from '@/core/time/duration';
 import { CS_101, CS_105, SC_102, SC_106 } from '@/protocol/login.messages';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_250, SC_252 } from '@/protocol/server.messages';
@@ -13,7 +14,6 @@ type Step = (connection: Connection, body: Uint8Array) => void;
 const LONGEST_NAME = 6;
 /** Clients also ask for the time to hear that they have been answered. */
 const LEAST_BEAT_MS = 1900;
-const HOURS_EAST = 8;
 
 /** What clients may ask before they have a role. */
 export const loginSteps: ReadonlyMap<NProtoNum, Step> = new Map<NProtoNum, Step>([
@@ -97,7 +97,7 @@ function takeSeat(connection: Connection, player: Player): void {
 
 function beat(connection: Connection): void {
   const { zone, player } = connection;
-  connection.send(SC_252, { time: zone.time, gmt: HOURS_EAST });
+  connection.send(SC_252, { time: zone.time, gmt: EAST / HOUR });
   // Until it has entered, the client knows nothing of its role, and can make nothing of what the time brings.
   if (player?.connection !== connection) return;
   const now = zone.calendar.milliseconds;

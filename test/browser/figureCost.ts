@@ -3,14 +3,13 @@ import { Downloads } from '@/layer/assets/Downloads';
 import { Skeleton } from '@/layer/skeleton/Skeleton';
 import { drawChanges } from '@/layer/stage/drawChanges';
 import { makeRenderer } from '@/layer/stage/makeRenderer';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { SceneNode } from '@/layer/tree/SceneNode';
 import { allBeasts, figureAt } from '@/ui/figures/figureTables';
 import { timeOf } from './timeOf';
 
 /** Of two sides in a battle. */
 const FIGURES = 12;
-const FRAME_MS = 1000 / 60;
 const SETTLED_FRAMES = 600;
 const SWAY = 0.01;
 

@@ -4,7 +4,7 @@ import { SkeletonData } from '@/layer/skeleton/SkeletonData';
 import { SkeletonDrawing } from '@/layer/skeleton/SkeletonDrawing';
 import { Track } from '@/layer/skeleton/Track';
 import { makeRenderer } from '@/layer/stage/makeRenderer';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { beastFigure } from '@/ui/figures/beasts/beastFigure';
 import { BEASTS, type Beast } from '@/ui/figures/beasts/rigOf';
 import '@/ui/figures/common.figures';
@@ -22,7 +22,6 @@ const MOMENTS = 8;
 /** Some go on without an end. */
 const LONGEST = 4;
 const CELL = { width: 470, height: 440 };
-const FRAME_MS = 1000 / 60;
 const PLACES = {
   A: [-150, -60],
   V: [

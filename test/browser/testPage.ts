@@ -11,7 +11,7 @@ import { UIPicture } from '@/layer/pictures/UIPicture';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { FONT_FILES } from '@/layer/text/fonts';
 import { UIText } from '@/layer/text/UIText';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
 import { UIObject } from '@/layer/tree/UIObject';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -26,7 +26,6 @@ import { figureCost } from './figureCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
 
 const TRANSITIONS_MS = 600;
-const FRAME_MS = 1000 / 60;
 const TRAVELLING_MS = 4;
 const RELEASED_MS = 660_000;
 const MINUTE_MS = 60_000;

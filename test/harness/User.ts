@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { UIInput } from '@/layer/text/UIInput';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
 import { TouchInput } from '@/layer/touch/TouchInput';
 import type { UIObject } from '@/layer/tree/UIObject';
@@ -10,7 +10,6 @@ import { reach } from './reach';
 import { textOf } from './textOf';
 
 const SETTLED_MS = 300;
-const FRAME_MS = 1000 / 60;
 const DOUBLE_TAP_MS = 150;
 const LOOK_MS = 50;
 const LONG_PRESS_MS = 1100;

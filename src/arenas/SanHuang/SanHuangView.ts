@@ -27,7 +27,6 @@ import { ownId, SeatList } from './SeatState';
 import { kindOf, payOf } from './seats';
 
 const RULES = 2401;
-const DAY_BEGINS = 8;
 const FLIGHT_SECONDS = 1.2;
 
 const ctrl = () => SanHuangCtrl.gInst();
@@ -179,7 +178,7 @@ export class SanHuangView extends component<typeof SanHuang.SanHuangView>('SanHu
 
   #showTimes(): void {
     for (const seat of this.#seats) seat.updateTime();
-    this.timeLb.title = `结算 ${DateUtil.formatUsedTime(DateUtil.getSecondsTarget(DAY_BEGINS))}`;
+    this.timeLb.title = `结算 ${DateUtil.formatUsedTime(DateUtil.getSecondsTarget())}`;
   }
 
   /** The player's seat has brought something, which flies to its counter. */

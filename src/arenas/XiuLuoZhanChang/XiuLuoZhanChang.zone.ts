@@ -5,7 +5,7 @@ import type { Player } from '@zone/Player';
 import { zoneState } from '@zone/states';
 import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { DAY, HOUR } from '@/core/time/duration';
+import { DAY, HOUR, WEEK } from '@/core/time/duration';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
@@ -20,7 +20,6 @@ const SYSTEM = UIConstEnum.xiuLuoZhanchang_Main;
 /** 21:00, in seconds after the day's beginning at 08:00. */
 const EVENING = 13 * HOUR;
 /** The fights begin on Monday at 08:00 and end with Sunday's prizes; then there is a rest. */
-const WEEK = 7 * DAY;
 const REST = DAY - EVENING;
 const STAGES = [WEEK - REST, REST];
 const FIGHTS = 0;

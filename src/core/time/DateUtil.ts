@@ -42,8 +42,8 @@ export class DateUtil extends DateTexts {
     return secondsAt(serverDate(), days, RESET_HOUR);
   }
 
-  /** Seconds until it is that hour again; a whole day when it has just begun. */
-  static getSecondsTarget(hour: number): number {
+  /** Seconds until it is that hour again, or until the next reset; a whole day when it has just begun. */
+  static getSecondsTarget(hour = RESET_HOUR): number {
     const now = serverDate();
     const days = now.getUTCHours() >= hour || isOpeningDay() ? 1 : 0;
     return Math.max(0, secondsAt(now, days, hour) - ServerTime.gInst().serverTime);
@@ -52,7 +52,7 @@ export class DateUtil extends DateTexts {
   /** Seconds until the reset with which the server's n-th open day begins. */
   static getSecsToTargetOpenDay(openDay: number): number {
     const days = openDay - ServerTime.gInst().openDays;
-    return days > 0 ? (days - 1) * DAY + DateUtil.getSecondsTarget(RESET_HOUR) : 0;
+    return days > 0 ? (days - 1) * DAY + DateUtil.getSecondsTarget() : 0;
   }
 
   /** The number of the day, by which features remember what was done today. */

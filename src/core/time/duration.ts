@@ -1,6 +1,7 @@
 export const MINUTE = 60;
 export const HOUR = 3600;
 export const DAY = 86400;
+export const WEEK = 7 * DAY;
 /** The server's clocks show UTC+8, wherever the player is. */
 export const EAST = 8 * HOUR;
 

@@ -1,5 +1,5 @@
 import type { Samples } from '@test/samples';
-import { DAY } from '@/core/time/duration';
+import { WEEK } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { TaskState, TaskStruct } from '@/player/Task/Task.messages';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
@@ -13,7 +13,6 @@ import { makeWaves } from './map/waves';
 const { faxiang_game, faxiang_game_task, faxiang_game_zl, faxiang_game_skip } = UIConstEnum;
 const { faxiang_game_jiesuan, faxiang_game_wal2, faxiang_game_wal3, faxiang_game_wal } = UIConstEnum;
 const STATES = [TaskState.Running, TaskState.Claimed, TaskState.Done];
-const WEEK = 7 * DAY;
 
 /** Three boxes are earned today, two of them are open; the pass is bought, and all tasks are half done. */
 function play(): void {

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { Clock, Phase } from './Clock';
+import { Clock, FRAME_MS, Phase } from './Clock';
 import { Scheduler } from './Scheduler';
-
-const FRAME_MS = 1000 / 60;
 
 const clock = () => Clock.gInst();
 

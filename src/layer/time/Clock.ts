@@ -13,7 +13,7 @@ export enum Phase {
 
 /** A frame always counts this much, so that play is the same on every device. */
 export const FRAME_SECONDS = 1 / 60;
-const FRAME_MS = 1000 / 60;
+export const FRAME_MS = 1000 / 60;
 const ROUNDING = 1e-6;
 
 export interface Timer {

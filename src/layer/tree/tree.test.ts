@@ -8,11 +8,10 @@ import { Pictures } from '../pictures/Pictures';
 import { dropRun } from '../run';
 import { UIRoot } from '../stage/UIRoot';
 import { UIText } from '../text/UIText';
+import { FRAME_MS } from '../time/Clock';
 import { NodeComponent } from './NodeComponent';
 import { UIComponent } from './UIComponent';
 import { UIObject } from './UIObject';
-
-const FRAME_MS = 1000 / 60;
 
 let heard: string[];
 

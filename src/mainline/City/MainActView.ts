@@ -31,7 +31,6 @@ const AREAS: Readonly<Record<number, 'leftGroup' | 'rightGroup' | 'middleGroup' 
 
 /** They begin anew with the game's day. */
 const DAILY: readonly number[] = [UIConstEnum.daily_deals, UIConstEnum.transfer_enter];
-const RESET_HOUR = 8;
 /** Their end is not announced. */
 const UNANNOUNCED: readonly number[] = [UIConstEnum.FiveQianChou, UIConstEnum.ShanCeFanLi_QuDao];
 const TIMELESS: readonly number[] = [UIConstEnum.ChongZhiPaiHang, UIConstEnum.questionSurvey];
@@ -128,9 +127,7 @@ export class MainActView extends component<typeof City.MainBtnView>('City', 'Mai
     else if (id === first_charge && seconds < 0) this.#hideBubble();
     else if (UNANNOUNCED.includes(id) && seconds <= 0) CustomActCtrl.gInst().deleteCityIcon(id);
     else if (id !== first_charge && !TIMELESS.includes(id))
-      this.#icons
-        .get(id)
-        ?.setTime(textOf(DAILY.includes(id) ? DateUtil.getSecondsTarget(RESET_HOUR) : seconds));
+      this.#icons.get(id)?.setTime(textOf(DAILY.includes(id) ? DateUtil.getSecondsTarget() : seconds));
     if (id === TianMingQianChou) this.#unlimitedDraws.follow(unlimitedSecondsLeft());
   }
 

@@ -24,7 +24,6 @@ import { TaskCtrl } from './TaskCtrl';
 import { achievementsOf, dailyTasks } from './TaskVo';
 
 const CHEST_GLOW = 205;
-const RESET_HOUR = 8;
 const DAILY_RULES = 1501;
 const ACHIEVEMENT_RULES = 1502;
 
@@ -83,7 +82,7 @@ export class TaskView extends component<typeof Task.TaskView>('Task', 'TaskView'
   }
 
   #startDay(): void {
-    this.#reset.start(DateUtil.getSecondsTarget(RESET_HOUR));
+    this.#reset.start(DateUtil.getSecondsTarget());
   }
 
   #choosePass(): void {

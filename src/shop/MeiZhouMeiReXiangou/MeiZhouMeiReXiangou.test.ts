@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
-import { DAY } from '@/core/time/duration';
+import { WEEK } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -9,7 +9,6 @@ import { MeiZhouMeiReXiangouVo } from './MeiZhouMeiReXiangouVo';
 const id = UIConstEnum.MeiZhouMeiYueXianGou;
 const VIEW = 'MeiZhouMeiYueXianGouView';
 const PAYMENT = 3;
-const WEEK = 7 * DAY;
 /** The 8th of its month, at 08:00. */
 const MONDAY = Date.UTC(2027, 1, 8) / 1000;
 

@@ -23,7 +23,6 @@ import { Showcase } from './Showcase';
 import type * as ThemePurchase from './ThemePurchase.pkg';
 import { ThemePurchaseCtrl } from './ThemePurchaseCtrl';
 
-const RESET_HOUR = 8;
 const SPARKS = 221;
 const ITEMS = 209_001;
 
@@ -134,7 +133,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
     const days = (this.#packs.at(-1)?.kqts ?? 0) - GlobalCtrl.gInst().open08Days;
     this.timeLb.visible = celebration !== undefined || days >= 0;
     if (celebration) this.#left.startUntil(celebration.endTime);
-    else if (days >= 0) this.#left.start(days * DAY + DateUtil.getSecondsTarget(RESET_HOUR));
+    else if (days >= 0) this.#left.start(days * DAY + DateUtil.getSecondsTarget());
     else this.#left.stop();
   }
 

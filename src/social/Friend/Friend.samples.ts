@@ -1,10 +1,8 @@
 import type { Samples } from '@test/samples';
-import { DAY } from '@/core/time/duration';
+import { WEEK } from '@/core/time/duration';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FriendType } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
-
-const WEEK = 7 * DAY;
 
 /** Some of the friends have long been away. */
 function miss(): void {

@@ -4,7 +4,7 @@ import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
-import { DAY, HOUR, MINUTE } from '@/core/time/duration';
+import { DAY, HOUR, MINUTE, WEEK } from '@/core/time/duration';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { forgetGuesses, guessesOf, payGuesses } from './guesses.zone';
@@ -14,7 +14,6 @@ import { TournamentState } from './TournamentState';
 import { SC_10372, SC_10378 } from './WanJieBaZhu.messages';
 
 const SYSTEM = UIConstEnum.wanjiebazhu;
-const WEEK = 7 * DAY;
 /** Every Friday it is announced at 10:00, and begins at 21:00, so long before the week ends. */
 const [FRIDAY_EVENING, ANNOUNCED] = [-3 * DAY + 13 * HOUR, 11 * HOUR];
 const ROUND = 10 * MINUTE;

@@ -26,7 +26,6 @@ import { ZongZuTrialCtrl } from './ZongZuTrialCtrl';
 
 const RULES = 1205;
 const OPENING_HOUR = 106401;
-const RESET_HOUR = 8;
 
 const trial = () => ZongZuTrialCtrl.gInst();
 const totalText = (damage: number) => `总伤害：${shortDamage(damage)}`;
@@ -116,7 +115,7 @@ export class ZongZuTrialView extends component<typeof ZongZuTrial.ZongZuTrialVie
   }
 
   #countDown(): void {
-    const left = DateUtil.formatUsedTime(DateUtil.getSecondsTarget(RESET_HOUR));
+    const left = DateUtil.formatUsedTime(DateUtil.getSecondsTarget());
     this.timeLb.text = this.ChallengeBtn.greyed ? '未开启' : `倒计时：${left}`;
   }
 

@@ -1,6 +1,6 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
-import { DAY } from '@/core/time/duration';
+import { WEEK } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -28,7 +28,7 @@ test('a finished task moves the guild and its member up; what all have reached i
   expect(game.read('ZongZuHuoYueRank.ownRow.numLb')).toBe('10');
   await game.open(UIConstEnum.zongzu_member);
   expect(guild.getMemDataById(game.player.id)?.givePoint).toBe(10);
-  game.zone.calendar.time += 7 * DAY;
+  game.zone.calendar.time += WEEK;
   await game.wait(3);
   expect([guild.myData?.active, guild.myData?.personData.activeReward]).toEqual([before, []]);
 });
