@@ -1,7 +1,7 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { relative, resolve } from 'node:path';
-import { build, type Plugin } from 'vite';
+import { relative } from 'node:path';
+import type { Plugin } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { bundle } from '../tools/dev/bundle.js';
 
 const TEST = /\.test\.ts$/;
 const RUN = 'src/layer/run.ts';
@@ -21,7 +21,7 @@ export function onePiece(): Plugin {
     },
     async load(id) {
       if (!TEST.test(id) || projects[0]?.vitest.config.watch) return null;
-      built ??= filesOf(projects).then((files) => bundle([RUN, ...files]));
+      built ??= filesOf(projects).then((files) => bundle(named([RUN, ...files]), { sourcemap: true }));
       const piece = await built;
       // The setup of the tests drops the runs of the files as they are.
       return `
@@ -43,29 +43,6 @@ function nameOf(file: string): string {
   return relative('', file).replace(/\.ts$/, '');
 }
 
-/** Gives the folder that holds the piece until this process ends. */
-async function bundle(files: readonly string[]): Promise<string> {
-  const outDir = resolve(mkdtempSync('node_modules/.tests-'));
-  process.on('exit', () => rmSync(outDir, { recursive: true }));
-  await build({
-    configFile: false,
-    publicDir: false,
-    logLevel: 'error',
-    resolve: { tsconfigPaths: true },
-    build: {
-      ssr: true,
-      outDir,
-      minify: false,
-      sourcemap: true,
-      rolldownOptions: {
-        input: Object.fromEntries(files.map((file) => [nameOf(file), file])),
-        output: {
-          entryFileNames: '[name].mjs',
-          chunkFileNames: '[name].mjs',
-          keepNames: true,
-        },
-      },
-    },
-  });
-  return outDir;
+function named(files: readonly string[]): Record<string, string> {
+  return Object.fromEntries(files.map((file) => [nameOf(file), file]));
 }
