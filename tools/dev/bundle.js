@@ -3,9 +3,10 @@ import { resolve } from 'node:path';
 import { build } from 'vite';
 
 const folders = [];
-process.on('exit', () => {
+
+function removeFolders() {
   for (const folder of folders) rmSync(folder, { recursive: true });
-});
+}
 
 /**
  * Puts TypeScript modules of this project into one piece with all that they load, for Node: file by file that takes
@@ -13,6 +14,7 @@ process.on('exit', () => {
  */
 export async function bundle(files, { sourcemap = false } = {}) {
   const outDir = resolve(mkdtempSync('node_modules/.bundle-'));
+  if (!folders.length) process.on('exit', removeFolders);
   folders.push(outDir);
   await build({
     configFile: false,

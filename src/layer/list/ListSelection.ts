@@ -47,10 +47,6 @@ export class ListSelection {
     }
   }
 
-  get turnsPages(): boolean {
-    return this.#controller !== null;
-  }
-
   /** From now on the selected entry and the controller's page are the same. */
   follow(controller: PageController | null): void {
     this.#controller?._followers.delete(this.#show);

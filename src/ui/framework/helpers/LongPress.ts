@@ -32,11 +32,7 @@ export class LongPress {
   #end(event: UIEvent): void {
     const isShort = this.#timer?.active;
     Clock.gInst().cancel(this.#timer);
-    if (isShort && !event.cancelled && this.#isUnder(event)) guarded(this.onClick);
-  }
-
-  #isUnder(event: UIEvent): boolean {
-    const { x, y } = this.target.fromRoot(event);
-    return x >= 0 && y >= 0 && x < this.target.width && y < this.target.height;
+    const isInside = this.target._covers(this.target.fromRoot(event));
+    if (isShort && !event.cancelled && isInside) guarded(this.onClick);
   }
 }
