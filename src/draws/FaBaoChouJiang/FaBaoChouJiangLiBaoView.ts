@@ -27,10 +27,10 @@ export class FaBaoChouJiangLiBaoView extends component<typeof FaBaoChouJiang.FaB
   }
 
   #draw(): void {
-    const draw = FaBaoChouJiangVo.gInst();
-    const bought = (id: number) => draw.getLibaoGouMaiNum(id);
+    const store = FaBaoChouJiangVo.gInst();
+    const bought = (id: number) => store.getLibaoGouMaiNum(id);
     const take = (id: number) => FaBaoChouJiangCtrl.gInst().CS_10355(id);
-    showPacks(this.list_reward, draw.getFaBaoLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
+    showPacks(this.list_reward, store.getFaBaoLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
   }
 }
 

@@ -39,8 +39,8 @@ export class FaBaoChouJiangView extends component<typeof FaBaoChouJiang.FaBaoCho
     this.btn_help.onClick(() => RuleView.showRule(RULES));
     this.btn_libao.onClick(() => ViewMgr.open(UIConstEnum.FaBaoChouJiangLiBao));
     this.btn_shop.onClick(() => ViewMgr.open(UIConstEnum.shop_fabao));
-    this.btn_fuhua1.onClick(() => draw(DrawCount.One));
-    this.btn_fuhua10.onClick(() => draw(DrawCount.Ten));
+    this.btn_fuhua1.onClick(() => summon(DrawCount.One));
+    this.btn_fuhua10.onClick(() => summon(DrawCount.Ten));
   }
 
   open(): void {
@@ -77,17 +77,17 @@ export class FaBaoChouJiangView extends component<typeof FaBaoChouJiang.FaBaoCho
   }
 
   #drawAmounts(): void {
-    const draw = FaBaoChouJiangVo.gInst();
-    const info = draw.getData();
+    const store = FaBaoChouJiangVo.gInst();
+    const info = store.getData();
     if (!info) return;
     this.bar_jindu.max = GOAL;
     this.bar_jindu.value = info.progress;
-    showPrices(this, UIConstEnum.FaBaoChouJiang, draw);
+    showPrices(this, UIConstEnum.FaBaoChouJiang, store);
   }
 }
 
-function draw(count: DrawCount): void {
-  const draw = FaBaoChouJiangVo.gInst();
-  if (draw.getxinyuanFabao()) requestDraw(draw, count, (type) => FaBaoChouJiangCtrl.gInst().CS_10353(type));
+function summon(count: DrawCount): void {
+  const store = FaBaoChouJiangVo.gInst();
+  if (store.getxinyuanFabao()) requestDraw(store, count, (type) => FaBaoChouJiangCtrl.gInst().CS_10353(type));
   else ViewMgr.gInst().showTips('请先选择心愿法宝！');
 }

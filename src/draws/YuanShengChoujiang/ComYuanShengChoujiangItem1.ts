@@ -17,13 +17,13 @@ export class ComYuanShengChoujiangItem1 extends component<
 
   /** Without a wish it shows the first one. */
   draw(): void {
-    const draw = YuanShengChoujiangVo.gInst();
-    const goods = draw.getCurSeleitemInfo() || draw.getCfgItemInfoByQs(Wish.First);
+    const store = YuanShengChoujiangVo.gInst();
+    const goods = store.getCurSeleitemInfo() || store.getCfgItemInfoByQs(Wish.First);
     const [item] = CommonUtils.makeItemListArr(goods);
     this.c1.selectedPage = 'filled';
     this.com_grid.setData(item);
     this.txt_name.text = item?.cfg?.name ?? '';
-    this.bar_jindu.max = draw.yuanshengChoujiangInfo?.goal ?? 0;
-    this.bar_jindu.value = draw.getCurJindu();
+    this.bar_jindu.max = store.yuanshengChoujiangInfo?.goal ?? 0;
+    this.bar_jindu.value = store.getCurJindu();
   }
 }

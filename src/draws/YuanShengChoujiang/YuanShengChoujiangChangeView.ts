@@ -11,7 +11,7 @@ import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { YuanShengChoujiangCtrl } from './YuanShengChoujiangCtrl';
 import { Wish, YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
-const draw = () => YuanShengChoujiangVo.gInst();
+const store = () => YuanShengChoujiangVo.gInst();
 
 /** Lets the player wish for one of two spirits, or for those of his own choice. */
 @OrvaneViewReg(UIConstEnum.YuanShengChoujiangChange, LayerType.tipsLayer)
@@ -26,12 +26,12 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   open(): void {
-    this.#chosen = draw().yuanshengChoujiangInfo?.selectIndex || Wish.First;
+    this.#chosen = store().yuanshengChoujiangInfo?.selectIndex || Wish.First;
     this.refresh();
   }
 
   refresh(): void {
-    const { endTime = 0 } = draw().yuanshengChoujiangInfo ?? {};
+    const { endTime = 0 } = store().yuanshengChoujiangInfo ?? {};
     this.txt_reminTime.text = DateUtil.formatRemainingTime(endTime - ServerTime.gInst().serverTime);
     this.#drawTiles();
     this.#drawCount();
@@ -50,7 +50,7 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   #choose(wish: Wish): void {
-    if (wish === Wish.Own && draw().chooseItemNum() < draw().picksNeeded)
+    if (wish === Wish.Own && store().chooseItemNum() < store().picksNeeded)
       ViewMgr.gInst().showTips('请先选择炫绿元神');
     else this.#chosen = wish;
     this.#drawTiles();
@@ -61,11 +61,11 @@ export class YuanShengChoujiangChangeView extends component<
   }
 
   #drawCount(): void {
-    this.txt_chooseNum.text = `已选择：${draw().chooseItemNum()}/${draw().picksNeeded}`;
+    this.txt_chooseNum.text = `已选择：${store().chooseItemNum()}/${store().picksNeeded}`;
   }
 
   #confirm(): void {
-    const picks = this.#chosen === Wish.Own ? draw().getChooseItemArr() : [];
+    const picks = this.#chosen === Wish.Own ? store().getChooseItemArr() : [];
     YuanShengChoujiangCtrl.gInst().CS_10191(this.#chosen, picks);
     ViewMgr.close(UIConstEnum.YuanShengChoujiangChange);
   }

@@ -13,7 +13,7 @@ import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { Wish, YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
 const PICKED = '#0b6000';
-const draw = () => YuanShengChoujiangVo.gInst();
+const store = () => YuanShengChoujiangVo.gInst();
 
 /** Lets the player pick the spirits of his own wish. */
 @OrvaneViewReg(UIConstEnum.YuanShengChoujiangChoose, LayerType.tipsLayer)
@@ -28,7 +28,7 @@ export class YuanShengChoujiangChooseView extends component<
   }
 
   open(): void {
-    this.#picks = new Set(draw().yuanshengChoujiangInfo?.itemId);
+    this.#picks = new Set(store().yuanshengChoujiangInfo?.itemId);
     this.refresh();
   }
 
@@ -48,7 +48,7 @@ export class YuanShengChoujiangChooseView extends component<
 
   #toggle(id: number): void {
     if (this.#picks.delete(id)) this.refresh();
-    else if (this.#picks.size >= draw().picksNeeded) ViewMgr.gInst().showTips('达到最大选择数量！');
+    else if (this.#picks.size >= store().picksNeeded) ViewMgr.gInst().showTips('达到最大选择数量！');
     else {
       this.#picks.add(id);
       this.refresh();
@@ -56,19 +56,19 @@ export class YuanShengChoujiangChooseView extends component<
   }
 
   #confirm(): void {
-    if (this.#picks.size < draw().picksNeeded) {
+    if (this.#picks.size < store().picksNeeded) {
       ViewMgr.gInst().showTips('选择数量不足');
       return;
     }
-    draw().clearchooseItem();
-    for (const id of this.#picks) draw().addChooseItem(id);
+    store().clearchooseItem();
+    for (const id of this.#picks) store().addChooseItem(id);
     GameWorld.control.notify(MsgType.yuanshenbaojianchoose_update);
     close();
   }
 }
 
 function candidates() {
-  const [[, box = 0] = []] = draw().getCfgItemInfoByQs(Wish.Own);
+  const [[, box = 0] = []] = store().getCfgItemInfoByQs(Wish.Own);
   return CommonUtils.makeItemListArr(Config.daoju_201[box]?.reward ?? []);
 }
 

@@ -50,8 +50,8 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
     this.btn_shop.onClick(() => ViewMgr.open(UIConstEnum.shop, UIConstEnum.shop_yuanshen));
     this.btn_tujian.onClick(() => ViewMgr.open(UIConstEnum.yuanshen));
     this.ysBt.onClick(() => ViewMgr.open(UIConstEnum.XianDingYuanShen));
-    this.btn_fuhua1.onClick(() => draw(DrawCount.One));
-    this.btn_fuhua10.onClick(() => draw(DrawCount.Ten));
+    this.btn_fuhua1.onClick(() => summon(DrawCount.One));
+    this.btn_fuhua10.onClick(() => summon(DrawCount.Ten));
   }
 
   open(): void {
@@ -82,20 +82,20 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
 
   /** A new day brings a free draw, a new week other wishes and prizes. */
   #draw(): void {
-    const draw = YuanShengChoujiangVo.gInst();
-    const { bjys = [] } = draw.getCurCfgInfoByqs() ?? {};
+    const store = YuanShengChoujiangVo.gInst();
+    const { bjys = [] } = store.getCurCfgInfoByqs() ?? {};
     this.list_cfgReward.show(CommonUtils.makeItemListArr(bjys), (cell, item) => cell.setData(item));
-    const { endTime = 0 } = draw.yuanshengChoujiangInfo ?? {};
+    const { endTime = 0 } = store.yuanshengChoujiangInfo ?? {};
     this.txt_reminTime.text = DateUtil.formatRemainingTime(endTime - ServerTime.gInst().serverTime);
     this.#drawAmounts();
     this.#drawOffer();
   }
 
   #drawAmounts(): void {
-    const draw = YuanShengChoujiangVo.gInst();
-    showPrices(this, UIConstEnum.YuanShengChoujiang, draw);
+    const store = YuanShengChoujiangVo.gInst();
+    showPrices(this, UIConstEnum.YuanShengChoujiang, store);
     this.btn_choose.draw();
-    this.txt_count.text = UNTIL_RED - (draw.yuanshengChoujiangInfo?.nomalProgress ?? 0);
+    this.txt_count.text = UNTIL_RED - (store.yuanshengChoujiangInfo?.nomalProgress ?? 0);
   }
 
   #drawOffer(): void {
@@ -106,6 +106,6 @@ export class YuanShengChoujiangView extends component<typeof YuanShengChoujiang.
   }
 }
 
-function draw(count: DrawCount): void {
+function summon(count: DrawCount): void {
   requestDraw(YuanShengChoujiangVo.gInst(), count, (type) => YuanShengChoujiangCtrl.gInst().CS_10193(type));
 }

@@ -25,10 +25,10 @@ export class YuanShengLiBaoView extends component<typeof YuanShengChoujiang.Yuan
   }
 
   #draw(): void {
-    const draw = YuanShengChoujiangVo.gInst();
-    const bought = (id: number) => draw.getLibaoGouMaiNum(id);
+    const store = YuanShengChoujiangVo.gInst();
+    const bought = (id: number) => store.getLibaoGouMaiNum(id);
     const take = (id: number) => YuanShengChoujiangCtrl.gInst().CS_10195(id);
-    showPacks(this.list_reward, draw.getYuanShenLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
+    showPacks(this.list_reward, store.getYuanShenLibaoArr(), bought, take, { titleOf, sellsAtOnce: true });
   }
 }
 
