@@ -1,3 +1,4 @@
+import { ONLY_WHILE_ANNOUNCED } from '@/core/activity/constants';
 import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type, MAIN_TYPE } from '@/core/enums/ComConst';
 import type { TableRows } from '@/tables/Tables';
@@ -8,7 +9,6 @@ import { FLAME, POINTS } from './items';
 const { hunduan_act1, hundun_zhaohuan, hundun_trial, hundun_task, hundun_zhanling } = UIConstEnum;
 const { hundun_libao, hundun_ZhiGou, hundun_zhaohuan_tips } = UIConstEnum;
 const [hundun] = CHAOS_PETS;
-const ONLY_WHILE_ANNOUNCED = 1;
 const LEVEL = 3;
 
 /** In the order of their tabs. */

@@ -5,6 +5,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { component } from '@/layer/layout/component';
 import { UIPackages } from '@/layer/layout/UIPackages';
+import { isSpiritDay } from '@/shop/XianDingYuanShen/isSpiritDay';
 import { SPIRIT_ACTIVITY } from '@/shop/XianDingYuanShen/spiritActivity';
 import { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { Config } from '@/tables/Config';
@@ -20,8 +21,6 @@ import { KaiFuQingDianCtrl } from './KaiFuQingDianCtrl';
 
 const { kaifu_qingdian, seven_day, xinfu_tehui, shengji_youli, jubao_haoli } = UIConstEnum;
 const { limit_exchange, XianDingYuanShen } = UIConstEnum;
-/** On these days of the server the city itself leads to the limited spirit. */
-const SPIRIT_DAYS = [6, 7];
 
 /** Leads to each event that celebrates the new server. */
 @OrvaneViewReg(kaifu_qingdian)
@@ -74,7 +73,7 @@ export class KaifuView extends component<typeof KaiFuQingDian.KaifuView>('KaiFuQ
     const { limitExchangeBtn, limitExchangeBtn2 } = this.ways;
     if (sysId === limit_exchange) (qishu === 1 ? limitExchangeBtn : limitExchangeBtn2).visible = true;
     else if (isWithin(openDays)) button.visible = true;
-    if (sysId === XianDingYuanShen && SPIRIT_DAYS.includes(openDays)) button.visible = false;
+    if (sysId === XianDingYuanShen && isSpiritDay()) button.visible = false;
     if (sysId !== seven_day) return;
     if (isWithin(open08Days)) button.visible = true;
     this.sevenBtn.bg1.url = UIPackages.gInst().addressOf('KaiFuQingDian', `1_${qishu}`) ?? '';

@@ -10,7 +10,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { builderOf, buildsIn, buildTower, towerOf } from './building.zone';
+import { builderOf, buildsIn, buildTower, TERM, towerOf } from './building.zone';
 import { Constant } from './constants';
 import { PETAL } from './items';
 import {
@@ -33,7 +33,6 @@ import {
 } from './PengLaiGe.messages';
 
 const { PengLaiGe_Ta, PengLaiGe_PersonalTarget, PengLaiGe_ServerTarget, PengLaiGe_DuiHuan } = UIConstEnum;
-const TERM = { days: 7, from: 22 };
 const DAILY = 1;
 /** Rows of the table of status texts. */
 const [NOT_REACHED, NONE_LEFT] = [31_859, 31_861];

@@ -22,6 +22,8 @@ interface Tower {
 const { PengLaiGe_Ta } = UIConstEnum;
 const BUILDS_A_FLOOR = 10;
 const BUILDS_TO_GOLD = 50;
+/** Of all parts of the event. */
+export const TERM = { days: 7, from: 22 };
 const FLOORS_ON_SHOW = 3;
 const MOST_NEWS = 50;
 const SECONDS_BETWEEN_NEIGHBOURS = 60;

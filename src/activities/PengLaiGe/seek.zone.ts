@@ -13,6 +13,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { TERM } from './building.zone';
 import { Constant } from './constants';
 import { CRYSTAL } from './items';
 import {
@@ -28,7 +29,6 @@ import {
 } from './PengLaiGe.messages';
 
 const { PengLaiGe_XunXian } = UIConstEnum;
-const TERM = { days: 7, from: 22 };
 const PASS = 18;
 const PURCHASES_A_DAY = 5;
 const SEARCHES_TO_A_VISIT = 10;

@@ -1,3 +1,4 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -48,7 +49,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const VIRTUE = 22;
+const VIRTUE = AttrNameConst.gong_de;
 const TICKET = 1183;
 const PASS = 9001;
 const PASS_KIND = 12;

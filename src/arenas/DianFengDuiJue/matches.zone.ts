@@ -9,6 +9,7 @@ import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
@@ -42,7 +43,7 @@ const [NO_TEAMS, SEASON_OVER] = [31_767, 31_769];
 const BOUGHT_A_DAY = 10;
 const VICTORIES = 2;
 const KEPT_MATCHES = 20;
-const VIRTUE = 22;
+const VIRTUE = AttrNameConst.gong_de;
 /** What winners and losers get. */
 const [WINNERS, LOSERS] = [20, 10];
 /** The results of a match and of its fights. */

@@ -8,6 +8,7 @@ import { setFoe } from '@/battle/BuZhen/BuZhen.zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { passTitle } from '@/player/Setting/Setting.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -39,7 +40,7 @@ const [RESTING, TOO_LOW] = [30_503, 30_504];
 /** Nobody has won the last platform yet. */
 const FREE = 6;
 const GUARD = { name: '守台仙将', seed: 3, level: 12 };
-const MERIT = 7;
+const MERIT = AttrNameConst.zhan_gong;
 /** How far a player may want to lift his platform at once. */
 const STAGES = [1, 5, 10];
 const REWARDS: GoodsList = [[MERIT, 0, 50]];

@@ -1,3 +1,4 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -36,7 +37,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const MERIT = 7;
+const MERIT = AttrNameConst.zhan_gong;
 const TICKET = 1181;
 
 /** The first place of each range; the last one has no end. */

@@ -13,6 +13,7 @@ import type { Zone } from '@zone/Zone';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { DAY } from '@/core/time/duration';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -43,7 +44,7 @@ import {
 } from './TiandiBang.messages';
 
 const SEASON = 3 * DAY;
-const MERIT = 7;
+const MERIT = AttrNameConst.zhan_gong;
 /** A row of the table of status texts. */
 const NOT_OFFERED = 20_203;
 const WON: readonly Goods[] = [

@@ -1,3 +1,4 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -44,7 +45,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const BOND = 12;
+const BOND = AttrNameConst.xian_yuan;
 const PETS = 6;
 const TIERS = [1, 2, 3];
 /** Stars that the pets need, by tier. */

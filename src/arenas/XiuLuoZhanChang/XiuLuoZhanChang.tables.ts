@@ -1,3 +1,4 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -22,7 +23,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const FAME = 6;
+const FAME = AttrNameConst.sheng_wang;
 const TICKET = 1182;
 /** The first place of each band; the last one has no end. */
 const BANDS = [1, 2, 3, 4, 11, 21, 51];

@@ -1,17 +1,16 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { EventUtil } from '@/core/utils/EventUtil';
 import { TableUtil } from '@/core/utils/TableUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { hasChaosPets } from '@/pets/YiShou/hasChaosPets';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as BuZhen from './BuZhen.pkg';
 import type { BuZhenGridCom } from './BuZhenGridCom';
 import { BuzhenCtrl } from './BuzhenCtrl';
@@ -28,8 +27,6 @@ import { showAuras, showCompanions, showNamesAndPower, takeArtefacts } from './s
 import { strongestFirst } from './strongestFirst';
 
 const CAMPS = 6;
-/** From this day of the server on there are chaos pets. */
-const DAY_OF_CHAOS = 101010;
 
 /** Shows a formation: the seats of both sides, who stands with them, and the pets to choose from. */
 export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
@@ -168,9 +165,8 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
   }
 
   #showCamps(): void {
-    const hasChaos = GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(DAY_OF_CHAOS);
     this.categoryList.renderer = (camp, tab) => tab.setData(camp);
-    this.categoryList.numItems = hasChaos ? CAMPS : CAMPS - 1;
+    this.categoryList.numItems = hasChaosPets() ? CAMPS : CAMPS - 1;
     this.categoryList.selectedIndex = Math.max(0, this.categoryList.selectedIndex);
   }
 

@@ -1,3 +1,4 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
@@ -64,7 +65,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const SWORD_POINTS = 21;
+const SWORD_POINTS = AttrNameConst.sword_point;
 const [PEACH, PILL, FEATHER, SOULFLAME, STONE, EGG, SCROLL] = [
   3_200_010, 3_200_020, 1201, 1202, 3_100_040, 1301, 1145,
 ];

@@ -1,6 +1,7 @@
 import type { Player } from '@zone/Player';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { SC_512 } from '@/pets/YiShou/YiShou.messages';
 import { isChaosPet, petsOf, withStars } from '@/pets/YiShou/YiShou.zone';
@@ -27,7 +28,7 @@ import {
 
 const { box, zl, fh, yssx, yxsx, xjsr } = eventIndex;
 const SHARE = 10_000;
-const SWORD_POINTS = 21;
+const SWORD_POINTS = AttrNameConst.sword_point;
 const SOLD_OUT = 31_007;
 const STARS_OF_A_PET = 2;
 

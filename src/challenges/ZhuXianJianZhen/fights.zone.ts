@@ -9,6 +9,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { madeUpName } from '@/battle/BuZhen/madeUpTeam';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { enemyTeam, hasWon, ownTeam, recordBattle } from '@/battle/Fight/Fight.zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { MathUtils } from '@/core/utils/MathUtils';
 import { KINDS } from '@/pets/YiShou/kinds';
 import { petsOf, withStars } from '@/pets/YiShou/YiShou.zone';
@@ -24,7 +25,7 @@ import { eventIndex } from './ZhuXianJIanConst';
 import { CS_31003, CS_31005, CS_31015, SC_31004, SC_31006, SC_31016 } from './ZhuXianJianZhen.messages';
 
 const { npc, jynpc, szys } = eventIndex;
-const SWORD_POINTS = 21;
+const SWORD_POINTS = AttrNameConst.sword_point;
 const ALL_DEAD = 31_003;
 const OFFERED = 3;
 const MIGHT_OF_A_SPIRIT = 0.05;

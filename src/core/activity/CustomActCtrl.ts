@@ -13,10 +13,9 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { type CityIcon, CityIcons } from './CityIcons';
 import { CustomActVo } from './CustomActVo';
+import { ONLY_WHILE_ANNOUNCED } from './constants';
 
 const ENDED = 2;
-/** Tabs of systems that live only while the server announces an activity of theirs. */
-const ONLY_WHILE_ANNOUNCED = 1;
 
 /** Keeps the tabs under every entry of the main city, and the activities that the server announces. */
 @controller

@@ -1,3 +1,4 @@
+import { ONLY_WHILE_ANNOUNCED } from '@/core/activity/constants';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ENTRIES } from './events';
@@ -13,7 +14,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const ONLY_WHILE_ANNOUNCED = 1;
 const NEW = 1;
 
 export default {

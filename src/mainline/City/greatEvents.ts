@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { fishPeriod } from '@/minigames/NorthFish/fishPeriod';
+import { isSpiritDay } from '@/shop/XianDingYuanShen/isSpiritDay';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { FIRST_DAYS } from './entryPicture';
@@ -18,8 +19,6 @@ export interface GreatEvent {
 
 const { kaifu_qingdian, north_fish_main, north_fish, seven_day, XianDingYuanShen } = UIConstEnum;
 
-/** On these days of the server the limited spirit is among them. */
-const SPIRIT_DAYS = [6, 7];
 const BRIGHT_GLOW = 216;
 const FIRST_LOOKS = { picture: `${kaifu_qingdian}`, effect: 215 };
 const LATE_LOOKS = { picture: `${kaifu_qingdian}_1`, effect: BRIGHT_GLOW };
@@ -40,8 +39,7 @@ export function hasGreatEvent(): boolean {
 export function greatEvents(): readonly GreatEvent[] {
   const events: GreatEvent[] = [];
   if (activities().getEntryActs(kaifu_qingdian)?.length) events.push(celebration);
-  const isSpiritDay = SPIRIT_DAYS.includes(GlobalCtrl.gInst().openDays);
-  if (isSpiritDay && activities().getActVoBySysId(XianDingYuanShen).length) events.push(limitedSpirit);
+  if (isSpiritDay() && activities().getActVoBySysId(XianDingYuanShen).length) events.push(limitedSpirit);
   if (activities().getEntryActs(north_fish_main)?.length) events.push(greatFish);
   return events;
 }

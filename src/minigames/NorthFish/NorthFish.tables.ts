@@ -1,3 +1,4 @@
+import { ONLY_WHILE_ANNOUNCED } from '@/core/activity/constants';
 import { item_type } from '@/core/enums/ComConst';
 import { eachPeriod } from '@/tables/eachPeriod';
 import type { TableRows } from '@/tables/Tables';
@@ -57,7 +58,6 @@ declare module '@/tables/Tables' {
 const { north_fish_main, north_fish, north_fish_run, north_fish_weekCard } = UIConstEnum;
 const { NorthFish_cifu, NorthFish_shilian, NorthFish_duihuan, NorthFish_shouchong } = UIConstEnum;
 const VERSION = 1;
-const ONLY_WHILE_ANNOUNCED = 1;
 
 const ACTIVITIES = [
   { id: north_fish, name: '饲鲲', icon: 'kun-feeding' },

@@ -4,7 +4,6 @@ import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -13,8 +12,8 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
-import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Collected } from '../YiShou/Collected';
+import { hasChaosPets } from '../YiShou/hasChaosPets';
 import { petsOfCamp } from '../YiShou/petsOfCamp';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import type { YiShouVo } from '../YiShou/YiShouVo';
@@ -30,8 +29,6 @@ enum Tab {
 /** All camps, and each of them. */
 const CAMPS = [0, 1, 2, 3, 4, 5];
 const ALL_CAMPS = 0;
-/** The day of the server on which the camp of chaos appears. */
-const DAY_OF_CHAOS = 101010;
 
 /** The player's pets, and the pictorial of all that there are. */
 @OrvaneViewReg(UIConstEnum.yishou, LayerType.towerLayer)
@@ -58,7 +55,7 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
     this.campList.show(CAMPS, (tab, camp) => {
       tab.setData(camp);
       tab.checkNotice = isPictorial && YiShouCtrl.gInst().checkTjByCamp(camp);
-      tab.visible = camp !== hundun_realm || isChaosOpen();
+      tab.visible = camp !== hundun_realm || hasChaosPets();
     });
     this.campList.selectedIndex = this.#camp;
     this.#drawTab();
@@ -136,10 +133,6 @@ export class YiShouBagView extends component<typeof YiShouBag.YiShouBagView>('Yi
 
 function isRewardWaiting({ base_id }: YiShouVo): boolean {
   return YiShouCtrl.gInst().tujianData.get(base_id) === Collected.RewardWaits;
-}
-
-function isChaosOpen(): boolean {
-  return GlobalCtrl.gInst().openDays >= CommonUtils.getConstNum(DAY_OF_CHAOS);
 }
 
 function embattle(): void {

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,7 +13,6 @@ import { MatchResult } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
 const { campBattle } = UIConstEnum;
-const JADE = 4;
 const STONES = 5;
 const CHANGE = 1;
 const MATCH = 30;

@@ -1,7 +1,7 @@
 import type { UIObject } from '@/layer/tree/UIObject';
 import { tween } from '@/layer/tween/tween';
 
-const SECONDS_BETWEEN = 0.1;
+export const SECONDS_BETWEEN = 0.1;
 const GROW_SECONDS = 0.2;
 
 /** Lets the rows of a list appear one after the other. */

@@ -3,7 +3,8 @@ import { RichTextEx } from '@/ui/framework/richtext/RichTextEx';
 
 const STARS_A_TIER = 5;
 const TIERS = 4;
-const SPECIAL_STARS = 'abcdefghijklmnopqrst';
+/** One for each star beyond the tiers. */
+export const SPECIAL_STARS = 'abcdefghijklmnopqrst';
 
 /** What the star font draws for so many stars: one character a star, whose tier it names. */
 export function showStar(stars: number): string {

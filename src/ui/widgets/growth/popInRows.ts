@@ -1,7 +1,7 @@
 import type { UIList } from '@/layer/list/UIList';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { stopTweens, tween } from '@/layer/tween/tween';
-import { popIn } from '../common/popIn';
+import { popIn, SECONDS_BETWEEN } from '../common/popIn';
 import type { SpineEffComp } from '../spine/SpineEffComp';
 
 interface FlashingRow extends UIObject {
@@ -10,7 +10,6 @@ interface FlashingRow extends UIObject {
 
 /** The flash on what is new. */
 export const NEWS = 222;
-const SECONDS_BETWEEN = 0.1;
 
 /** In a pop-up of success the rows appear one after the other, each with a flash. */
 export function popInRows<Row extends FlashingRow>(list: UIList<Row>): void {

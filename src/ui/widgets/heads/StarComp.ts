@@ -1,8 +1,8 @@
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import type * as Common from '../Common.pkg';
+import { SPECIAL_STARS } from '../common/texts';
 
-const SPECIAL_STARS = 'abcdefghijklmnopqrst';
 const FIRST_SPECIAL = 21;
 /** Special stars shine, the upper ones in another way. */
 const SHINE = 111;
