@@ -2,6 +2,7 @@ import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
+import { Constant } from './constants';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -96,13 +97,11 @@ export default {
     },
   ],
   xtcs_206: [
-    // Other opponents can be asked for after so many seconds.
-    { id: 200402, num: 5 },
-    { id: 200406, num: 20 },
-    { id: 200409, num: TICKET },
-    { id: 200412, num: 5 },
-    // After so many fights they can be skipped.
-    { id: 200419, num: 10 },
+    { id: Constant.Cooldown, num: 5 },
+    { id: Constant.TicketPrice, num: 20 },
+    { id: Constant.Ticket, num: TICKET },
+    { id: Constant.TicketsADay, num: 5 },
+    { id: Constant.FightsToSkip, num: 10 },
   ],
   ztm_007: [{ id: 20_203, wz: '对手已更换' }],
   shuoming_603: [

@@ -25,6 +25,7 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { gainOf, ladderOf, offersTo, offerTo, podiumOf, rankOf, standing } from './ladder.zone';
 import {
   type ArenaEnemyStrut,
@@ -54,9 +55,9 @@ const WON: readonly Goods[] = [
 const LOST: readonly Goods[] = [[STONES, 0, 500]];
 
 const tickets = new Tickets({
-  ticket: () => [[ITEM, numberIn(200409), 1]],
-  price: () => numberIn(200406),
-  forSale: (player) => numberIn(200412) + privilegeOf(player, TeQuanType.tiandibang),
+  ticket: () => [[ITEM, numberIn(Constant.Ticket), 1]],
+  price: () => numberIn(Constant.TicketPrice),
+  forSale: (player) => numberIn(Constant.TicketsADay) + privilegeOf(player, TeQuanType.tiandibang),
   free: () => 3,
 });
 const today = dailyState(() => ({ isPaid: false }));

@@ -11,6 +11,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LingXiaoCtrl } from '../LingXiao/LingXiaoCtrl';
+import { Constant } from './constants';
 import { rowsOf } from './rowsOf';
 import type * as messages from './TiandiBang.messages';
 
@@ -19,8 +20,6 @@ declare module '@/layer/classes' {
     TiandiBangCtrl: typeof TiandiBangCtrl;
   }
 }
-
-const COOLDOWN = 200402;
 
 /** What a battle of the arena says of itself. */
 interface Outcome {
@@ -63,7 +62,7 @@ export class TiandiBangCtrl extends CtrlBase<typeof messages> {
   }
 
   refreshCd(): void {
-    this.#freshAt = ServerTime.gInst().serverTime + CommonUtils.getConstNum(COOLDOWN) + 1;
+    this.#freshAt = ServerTime.gInst().serverTime + CommonUtils.getConstNum(Constant.Cooldown) + 1;
   }
 
   CS_20201(): void {

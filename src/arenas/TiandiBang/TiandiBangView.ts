@@ -17,6 +17,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { claimState } from '@/ui/widgets/items/claimState';
+import { Constant } from './constants';
 import { rowsOf } from './rowsOf';
 import type { ArenaEnemyStrut, ArenaPlayerStrut, SC_20202 } from './TiandiBang.messages';
 import type * as TiandiBang from './TiandiBang.pkg';
@@ -25,7 +26,6 @@ import { RoleMode } from './TiandiBangRole';
 import { buyTickets, ticketId } from './tickets';
 
 const RULES = 1401;
-const FIGHTS_TO_SKIP = 200419;
 
 /** The score arena: three opponents, the three best, and what the player's fights have brought. */
 @OrvaneViewReg(UIConstEnum.tiandibang)
@@ -132,7 +132,7 @@ export class TiandiBangView extends component<typeof TiandiBang.TiandiBangView>(
 
   #switchSkipping(): void {
     const ctrl = TiandiBangCtrl.gInst();
-    const needed = CommonUtils.getConstNum(FIGHTS_TO_SKIP);
+    const needed = CommonUtils.getConstNum(Constant.FightsToSkip);
     if (ctrl.fightTimes >= needed) ctrl.isSkip = this.skipBox.selected;
     else {
       this.skipBox.selected = false;

@@ -6,14 +6,11 @@ import { VipCtrl } from '@/player/Vip/VipCtrl';
 import { JADE } from '@/tables/GoodsList';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { Constant } from './constants';
 import { TiandiBangCtrl } from './TiandiBangCtrl';
 
-const PRICE = 200406;
-const TICKET = 200409;
-const TICKETS_A_DAY = 200412;
-
 /** The ticket that pays a fight once the free ones are used up. */
-export const ticketId = () => CommonUtils.getConstNum(TICKET);
+export const ticketId = () => CommonUtils.getConstNum(Constant.Ticket);
 export const ticketsLeft = () => CommonUtils.getItemCount(ticketId());
 
 /** Asks how many to buy, unless today's are all bought. */
@@ -21,7 +18,7 @@ export function buyTickets(): void {
   const ctrl = TiandiBangCtrl.gInst();
   const { vipLevel = 0 } = RoleCtrl.gInst().getRoleInfo() ?? {};
   const bonus = VipCtrl.gInst().getTqCfgByLvAndType(vipLevel, TeQuanType.tiandibang)?.jtsz ?? 0;
-  const left = CommonUtils.getConstNum(TICKETS_A_DAY) + bonus - ctrl.buyTimes;
+  const left = CommonUtils.getConstNum(Constant.TicketsADay) + bonus - ctrl.buyTimes;
   if (left <= 0) {
     ViewMgr.gInst().showTips('购买次数不足');
     return;
@@ -30,7 +27,7 @@ export function buyTickets(): void {
     vo: ItemVo.create(ticketId()),
     itemMaxCount: left,
     moneyId: JADE,
-    labelCount: CommonUtils.getConstNum(PRICE),
+    labelCount: CommonUtils.getConstNum(Constant.TicketPrice),
     onOK: Handler.create(ctrl, ctrl.CS_20207),
   });
 }

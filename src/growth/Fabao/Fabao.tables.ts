@@ -85,7 +85,7 @@ export default {
       other: [[attribute, value]],
     })),
     // The share of all artefacts that goes to the pets, in hundredths of a percent.
-    { id: 211_004, num: 3000 },
+    { id: Constant.ShareOfPets, num: 3000 },
     // From this day of the server on artefacts can be awakened.
     { id: Constant.FirstDayOfAwakening, num: 3 },
   ],

@@ -9,6 +9,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { fillTabs } from '@/ui/widgets/frames/showTabs';
+import { Constant } from './constants';
 import type * as Fabao from './Fabao.pkg';
 import { FabaoCtrl } from './FabaoCtrl';
 import { ListKind } from './FabaoEntry';
@@ -16,8 +17,6 @@ import { FabaoVo } from './FabaoVo';
 
 const TABS = ['养成', '图鉴'];
 const DOTS = [ReddotEnum.fabao_faBao_faBao, ReddotEnum.fabao_faBao_tujian];
-/** Which share of all artefacts goes to the pets, in hundredths of a percent. */
-const SHARE = 211004;
 
 /** All artefacts of the game, to be raised, or as pages of the pictorial. */
 export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'FabaoTuView') {
@@ -49,7 +48,7 @@ export class FabaoTuView extends component<typeof Fabao.FabaoTuView>('Fabao', 'F
   }
 
   #turn(): void {
-    const share = CommonUtils.getConstNum(SHARE) / 100;
+    const share = CommonUtils.getConstNum(Constant.ShareOfPets) / 100;
     this.contentLb.text =
       this.tab.selectedIndex === ListKind.Pictorial
         ? '激活或升星法宝可提升图鉴等级'

@@ -46,7 +46,6 @@ const STEPS_OF_A_STAR = 5;
 /** A row of the table of status texts. */
 const FED_ENOUGH = 10_307;
 /** In hundredths of a percent. */
-const SHARE = 211_004;
 const WHOLE = 10_000;
 
 /** A player's artefacts by their ids. */
@@ -167,7 +166,7 @@ function heldBy(player: Player, item: number): number {
 
 /** What every pet has of an artefact's attributes, or of a law form's. */
 export function shareOfPets(gains: AttributeList): AttributeList {
-  return scaled(gains, numberIn(SHARE) / WHOLE);
+  return scaled(gains, numberIn(Constant.ShareOfPets) / WHOLE);
 }
 
 /** Of its stars, the steps to them and what tempering has fed it, all of which the stages of that raise. */

@@ -7,6 +7,7 @@ import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Constant } from './constants';
 import { BAIT, BAMBOO, Quality, WATERS } from './fishes';
 
 declare module '@/tables/Tables' {
@@ -211,26 +212,22 @@ export default {
     { id: chuidiao_shuiyu, name: '水域' },
   ],
   xtcs_206: [
-    // The narrowest and the widest zone, in hundredths of the bar.
-    { id: 211_401, other: [[12, 23]] },
-    // From this level on the rod lifts by itself.
-    { id: 211_402, num: 8 },
-    { id: 211_405, num: 50 },
-    // The hours in which each drift bottle is free.
+    { id: Constant.ZoneWidths, other: [[12, 23]] },
+    { id: Constant.AutomaticFrom, num: 8 },
+    { id: Constant.MostBaitsShown, num: 50 },
     {
-      id: 211_406,
+      id: Constant.BottleHours,
       other: [
         [11, 14],
         [18, 21],
       ],
     },
-    { id: 211_407, num: 10 },
-    { id: 211_408, other: [[JADE, 0, 50]] },
-    { id: 211_409, other: [[JADE, 0, 10]] },
-    { id: 211_410, num: 20 },
-    // The highest levels, by quality.
+    { id: Constant.BaitsInBottle, num: 10 },
+    { id: Constant.LatePrice, other: [[JADE, 0, 50]] },
+    { id: Constant.BaitPrice, other: [[JADE, 0, 10]] },
+    { id: Constant.BaitsADay, num: 20 },
     {
-      id: 211_411,
+      id: Constant.LevelCaps,
       other: [
         [Fine, 30],
         [Rare, 25],

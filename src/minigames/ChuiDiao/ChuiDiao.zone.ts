@@ -32,6 +32,7 @@ import {
   SC_23110,
   SC_23114,
 } from './ChuiDiao.messages';
+import { Constant } from './constants';
 import { BAIT, BAMBOO, Quality } from './fishes';
 
 const PASS_KIND = 22;
@@ -186,8 +187,8 @@ function starRod(player: Player): void {
 
 function buyBaits(player: Player, { buyNum }: Of<typeof CS_23105>): void {
   const day = today(player);
-  if (buyNum < 1 || day.bought + buyNum > numberIn(211_410)) return;
-  if (!player.charge(times(goodsIn(211_409), buyNum))) return;
+  if (buyNum < 1 || day.bought + buyNum > numberIn(Constant.BaitsADay)) return;
+  if (!player.charge(times(goodsIn(Constant.BaitPrice), buyNum))) return;
   day.bought += buyNum;
   award(player, [[ITEM, BAIT, buyNum]], false);
   player.send(SC_23106, { lureBuyNum: day.bought });
@@ -219,7 +220,7 @@ function raise(player: Player, { fishId }: Of<typeof CS_23109>): void {
 function raiseOnce(player: Player, fish: Row<'cdfish_255'> | undefined): boolean {
   const { fishes } = anglers(player);
   const level = (fish && fishes.get(fish.ID)) ?? 0;
-  const cap = fish && rowIn(table('xtcs_206'), 211_411).other[fish.pz - Quality.Fine]?.[1];
+  const cap = fish && rowIn(table('xtcs_206'), Constant.LevelCaps).other[fish.pz - Quality.Fine]?.[1];
   if (!fish || !cap || level >= cap || !player.charge(fish.item)) return false;
   fishes.set(fish.ID, level + 1);
   if (!level) report(player, TaskKind.ActivateFish);
@@ -232,9 +233,12 @@ function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
     player.refuse(LATE);
     return;
   }
-  const isFree = isWithinHours(player.zone.time, rowIn(table('xtcs_206'), 211_406).other[bottleId]);
-  if (!isFree && !player.charge(goodsIn(211_408))) return;
+  const isFree = isWithinHours(
+    player.zone.time,
+    rowIn(table('xtcs_206'), Constant.BottleHours).other[bottleId],
+  );
+  if (!isFree && !player.charge(goodsIn(Constant.LatePrice))) return;
   bottles.push(bottleId);
-  award(player, [[ITEM, BAIT, numberIn(211_407)]], false);
+  award(player, [[ITEM, BAIT, numberIn(Constant.BaitsInBottle)]], false);
   tell(player);
 }

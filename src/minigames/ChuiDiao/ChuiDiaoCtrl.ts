@@ -14,6 +14,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type * as messages from './ChuiDiao.messages';
+import { Constant } from './constants';
 import { BAIT } from './fishes';
 
 type Levels = messages.SC_23100['lureList'];
@@ -28,7 +29,6 @@ const {
   chuidiao_zhanling,
 } = UIConstEnum;
 
-const LEVEL_CAPS = 211_411;
 const FIRST_QUALITY = 3;
 const NEVER = 9999;
 
@@ -192,7 +192,7 @@ export class ChuiDiaoCtrl extends CtrlBase<typeof messages> {
   }
 
   capOf({ pz }: Row<'cdfish_255'>): number {
-    return CommonUtils.getConstCfg(LEVEL_CAPS)?.other?.[pz - FIRST_QUALITY]?.[1] ?? 0;
+    return CommonUtils.getConstCfg(Constant.LevelCaps)?.other?.[pz - FIRST_QUALITY]?.[1] ?? 0;
   }
 
   /** The level that the fish reaches with all that the player holds of it. */

@@ -17,6 +17,7 @@ import { RuleView } from '@/ui/widgets/help/RuleView';
 import { buyBaits } from './buyBaits';
 import type * as ChuiDiao from './ChuiDiao.pkg';
 import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
+import { Constant } from './constants';
 import { drawRodStars } from './drawRodStars';
 import { TimingBar } from './TimingBar';
 
@@ -31,9 +32,6 @@ const {
 } = UIConstEnum;
 
 const RULES = 3001;
-const ZONE_WIDTHS = 211_401;
-const AUTOMATIC_FROM = 211_402;
-const SHOWN_MOST = 211_405;
 
 const WATER = 226;
 const CATCH = 230;
@@ -117,7 +115,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
     this.expBar.max = Config.cdlv_255[lv]?.exp ?? exp;
     this.expBar.value = exp;
     CommonManager.setItemIconUrl(this.baitImg, Config.daoju_201[store().itemId]?.icon ?? '');
-    this.baitLb.text = `${store().baits}/${CommonUtils.getConstNum(SHOWN_MOST)}`;
+    this.baitLb.text = `${store().baits}/${CommonUtils.getConstNum(Constant.MostBaitsShown)}`;
     drawRodStars(this.starList, rodStar);
     this.pingziImg0.visible = store().hasBottle(0);
     this.pingziImg1.visible = store().hasBottle(1);
@@ -145,7 +143,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   }
 
   #cast(): void {
-    this.#bar = new TimingBar(CommonUtils.getConstCfg(ZONE_WIDTHS)?.other?.[0]);
+    this.#bar = new TimingBar(CommonUtils.getConstCfg(Constant.ZoneWidths)?.other?.[0]);
     this.stateCtrl.selectedPage = 'casting';
     this.tiganBtn.enabled = false;
     this.xuliImg.x = this.#bar.left;
@@ -224,7 +222,7 @@ export class ChuiDiaoMainView extends component<typeof ChuiDiao.ChuiDiaoMainView
   #toggle(): void {
     if (!this.checkBt.selected) return;
     const { lv = 0, tokenInfo } = store().chuidiaoData ?? {};
-    const least = CommonUtils.getConstNum(AUTOMATIC_FROM);
+    const least = CommonUtils.getConstNum(Constant.AutomaticFrom);
     const isAllowed = lv >= least || tokenInfo?.token === 1;
     this.checkBt.selected = isAllowed && store().baits > 0;
     if (!isAllowed) ViewMgr.gInst().showTips(`垂钓等级${least}级解锁自动提竿`);

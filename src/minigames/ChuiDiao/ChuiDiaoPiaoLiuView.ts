@@ -9,10 +9,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as ChuiDiao from './ChuiDiao.pkg';
 import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
-
-const HOURS = 211_406;
-const BAITS = 211_407;
-const LATE_PRICE = 211_408;
+import { Constant } from './constants';
 
 /** A drift bottle with baits: free in its hours, else for a price. */
 @OrvaneViewReg(UIConstEnum.chuidiao_piaoliuping, LayerType.tipsLayer)
@@ -26,9 +23,11 @@ export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoL
   }
 
   open(index: number): void {
-    const hours = CommonUtils.getConstCfg(HOURS)?.other?.[index];
-    const price = CommonUtils.getConstItems(LATE_PRICE).slice(0, 1);
-    this.grid.setData(CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(BAITS)));
+    const hours = CommonUtils.getConstCfg(Constant.BottleHours)?.other?.[index];
+    const price = CommonUtils.getConstItems(Constant.LatePrice).slice(0, 1);
+    this.grid.setData(
+      CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(Constant.BaitsInBottle)),
+    );
     const isFree = () => isWithinHours(ServerTime.gInst().serverTime, hours);
     this.hoursCtrl.selectedPage = isFree() ? 'free' : 'late';
     this.getBtn.redImg.visible = true;

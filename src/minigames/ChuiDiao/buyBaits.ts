@@ -1,15 +1,13 @@
 import { Handler } from '@/core/utils/Handler';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { ChuiDiaoCtrl } from './ChuiDiaoCtrl';
-
-const PRICE = 211_409;
-const A_DAY = 211_410;
+import { Constant } from './constants';
 
 /** So many baits can be bought a day. */
 export function buyBaits(): void {
   const store = ChuiDiaoCtrl.gInst();
-  const [price] = CommonUtils.getConstItems(PRICE);
-  const left = CommonUtils.getConstNum(A_DAY) - (store.chuidiaoData?.lureBuyNum ?? 0);
+  const [price] = CommonUtils.getConstItems(Constant.BaitPrice);
+  const left = CommonUtils.getConstNum(Constant.BaitsADay) - (store.chuidiaoData?.lureBuyNum ?? 0);
   if (!price) return;
   CommonUtils.shopBuy({
     vo: CommonUtils.makeItemVo(1, store.itemId, 1),

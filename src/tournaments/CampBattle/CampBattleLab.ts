@@ -4,9 +4,8 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { CampBattleData } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
 import { ROUNDS } from './CampBattleConst';
+import { Constant } from './constants';
 import { winnerOf } from './winnerOf';
-
-export const [BET_WON, BET_LOST] = [210_004, 210_005] as const;
 
 /** A bet of the player's, and what it has brought. */
 export class CampBattleLab extends component<typeof CampBattle.CampBattleLab>('CampBattle', 'CampBattleLab') {
@@ -16,7 +15,7 @@ export class CampBattleLab extends component<typeof CampBattle.CampBattleLab>('C
     this.lab_name.text = (oneTeam?.mySupport ? oneTeam : twoTeam)?.baseInfo?.name;
     const isDecided = winnerOf(match) !== null;
     const hasWon = [oneTeam, twoTeam].some((team) => (team?.mySupport ?? 0) > 0);
-    const [prize] = isDecided ? CommonUtils.getConstItems(hasWon ? BET_WON : BET_LOST) : [];
+    const [prize] = isDecided ? CommonUtils.getConstItems(hasWon ? Constant.BetWon : Constant.BetLost) : [];
     this.lab_result.text = isDecided ? (hasWon ? '胜' : '负') : '--';
     this.lab_num.text = prize?.count ?? '--';
     CommonManager.setItemIconUrl(this.loader_res, prize?.cfg?.icon ?? '');

@@ -24,7 +24,6 @@ import type { CampBattleData, CampTeamData } from './CampBattle.messages';
 import type * as CampBattle from './CampBattle.pkg';
 import { FINAL, ROUNDS } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
-import { BET_LOST, BET_WON } from './CampBattleLab';
 import { Constant } from './constants';
 
 const STAKE = 50;
@@ -78,8 +77,8 @@ export class CampBattlePickView extends component<typeof CampBattle.CampBattlePi
     this.#matches = all ? drawn : [index];
     this.#page = 0;
     this.btn_left.visible = this.btn_right.visible = Boolean(all);
-    showPrize(this.res1, this.lab_win_num, BET_WON);
-    showPrize(this.res2, this.lab_fail_num, BET_LOST);
+    showPrize(this.res1, this.lab_win_num, Constant.BetWon);
+    showPrize(this.res2, this.lab_fail_num, Constant.BetLost);
     this.#everySecond.start();
     this.refresh();
     this.#showTime();
