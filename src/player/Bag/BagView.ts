@@ -3,7 +3,6 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import type { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIList } from '@/layer/list/UIList';
@@ -39,6 +38,8 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
   override onConstruct(): void {
     this.list.rowUrl = () => (this.#page === bag_type.frag ? BagGrid.URL : GridCom.URL);
     this.baseBg.tabList.selection.follow(this.tabCtrl);
+    this.hcBt.onClick(this.#composeAll, this);
+    this.rlBt.onClick(this.#openSmelting, this);
   }
 
   open(): void {
@@ -56,8 +57,6 @@ export class BagView extends component<typeof Bag.BagView>('Bag', 'BagView') {
     if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#draw, this);
     else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#draw, this);
     GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#draw, this);
-    EventUtil.register(on, this.hcBt, EventUtil.TOUCH, this.#composeAll, this);
-    EventUtil.register(on, this.rlBt, EventUtil.TOUCH, this.#openSmelting, this);
     ReddotMgr.registerRows(on, TABS, this.baseBg.tabList);
   }
 

@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -19,6 +18,11 @@ export class DaShenZhenRongMainView extends component<typeof DaShenZhenRong.DaSh
   'DaShenZhenRong',
   'DaShenZhenRongMainView',
 ) {
+  override onConstruct(): void {
+    this.com_checkBox.onClick(this.#mute, this);
+    this.btn_rank.onClick(this.#openBoard, this);
+  }
+
   open(): void {
     const players = DaShenZhenRongVo.gInst().getZhanLiTop();
     [this.com_spine0, this.com_spine1, this.com_spine2].forEach((slot, index) => {
@@ -34,8 +38,6 @@ export class DaShenZhenRongMainView extends component<typeof DaShenZhenRong.DaSh
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.dashenzhenrong_update, this.#drawPets, this);
-    EventUtil.register(on, this.com_checkBox, EventUtil.TOUCH, this.#mute, this);
-    EventUtil.register(on, this.btn_rank, EventUtil.TOUCH, this.#openBoard, this);
     ReddotMgr.registerEvent(on, ReddotEnum.DashenZhnRong_Red, this.btn_rank.img_red);
   }
 

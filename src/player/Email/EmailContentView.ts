@@ -2,7 +2,6 @@ import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DateUtil } from '@/core/time/DateUtil';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -25,6 +24,10 @@ const ATTACHMENTS = 136;
 export class EmailContentView extends component<typeof Email.EmailContentView>('Email', 'EmailContentView') {
   #mail = new EmailVo();
 
+  override onConstruct(): void {
+    this.drawBt.onClick(this.#takeOrDelete, this);
+  }
+
   open(mail: EmailVo): void {
     this.#mail = mail;
     EmailCtrl.gInst().CG305([mail.data.mailId]);
@@ -34,7 +37,6 @@ export class EmailContentView extends component<typeof Email.EmailContentView>('
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.email_update, this.#update, this);
-    EventUtil.register(on, this.drawBt, EventUtil.TOUCH, this.#takeOrDelete, this);
   }
 
   /** The mail may have come anew. */

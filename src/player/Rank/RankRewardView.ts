@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
@@ -14,6 +13,10 @@ import type { RankItemVo } from './RankItemVo';
 @OrvaneViewReg(UIConstEnum.rank_reward, LayerType.tipsLayer)
 export class RankRewardView extends component<typeof Rank.RankRewardView>('Rank', 'RankRewardView') {
   #type = 0;
+
+  override onConstruct(): void {
+    this.drawBt.onClick(this.#claim, this);
+  }
 
   open({ type }: RankItemVo): void {
     this.#type = type;
@@ -29,7 +32,6 @@ export class RankRewardView extends component<typeof Rank.RankRewardView>('Rank'
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.rank, this.#draw, this);
     GameWorld.control.register(on, MsgType.rank_reward, this.#draw, this);
-    EventUtil.register(on, this.drawBt, EventUtil.TOUCH, this.#claim, this);
   }
 
   #draw(): void {

@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { EventUtil } from '@/core/utils/EventUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -67,6 +66,7 @@ export class FriendView extends component<typeof Friend.FriendView>('Friend', 'F
     this.serverCtrl.on(UIEvent.STATE_CHANGED, this.#draw, this);
     this.leftBtn.onClick(() => this.#tab.left?.[1]());
     this.rightBtn.onClick(() => this.#tab.right?.[1](this.#shown));
+    this.searchBtn.onClick(this.#search, this);
   }
 
   open(): void {
@@ -87,7 +87,6 @@ export class FriendView extends component<typeof Friend.FriendView>('Friend', 'F
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.friendList_update, this.#hear, this);
-    EventUtil.register(on, this.searchBtn, EventUtil.TOUCH, this.#search, this);
     TABS.forEach(({ dot }, index) => {
       if (dot) ReddotMgr.registerEvent(on, dot, this.baseBg.tabList.rowAt(index)?.redImg);
     });
