@@ -1,4 +1,6 @@
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
+import { ATTACK, LIFE } from '@/tables/basicAttributes';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { Constant } from './constants';
@@ -26,7 +28,7 @@ const PET = 3;
 const FIRST_TITLE = 4011;
 const TITLE = 4;
 /** Life, attack and both as percentages. */
-const [LIFE, ATTACK, LIFE_SHARE, ATTACK_SHARE] = [101, 102, 201, 202];
+const { hp_per: LIFE_SHARE, att_per: ATTACK_SHARE } = AttrNameConst;
 
 /** The highest first. */
 const PLATFORMS: readonly (readonly [title: string, figure: number, worstPlace: number, ...Beast[]])[] = [

@@ -11,6 +11,7 @@ import type { Values } from '@/protocol/MessageType';
 import { CS_193, CS_199 } from '@/protocol/role.messages';
 import { CS_707 } from '@/protocol/server.messages';
 import type { PositionStruct } from '@/protocol/structs';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { enemyOf, figureOf, formationOf } from '../BuZhen/BuZhen.zone';
 import { BuzhenType } from '../BuZhen/BuzhenType';
@@ -27,8 +28,7 @@ const RECORDED_LEVEL = 160;
 const BEATEN_LEVEL = 130;
 const BATTLEFIELDS = 5;
 const ARTEFACTS = [{ weaponId: 1, starLevel: 3 }];
-/** Life, attack and the two defences. */
-const ATTRIBUTES = [101, 102, 103, 104];
+const ATTRIBUTES = [LIFE, ATTACK, ARMOUR, WARD];
 
 /** Every battle that was fought, to be seen again. */
 const kept = zoneState(() => new Map<number, Report>());

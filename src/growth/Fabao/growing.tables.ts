@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -44,7 +45,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 const [LIFE_SHARE, ATTACK_SHARE] = [201, 202];
 const FIRST_AWAKENED_STAR = 6;
 const STARS_WITH_TRAITS = [3, 6, 9];

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 
 export interface Skill {
   readonly name: string;
@@ -17,8 +18,6 @@ interface Constellation {
   readonly mansions: readonly string[];
   readonly skills: readonly [Skill, Skill];
 }
-
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
 /** By their numbers from 1 on. */
 export const CONSTELLATIONS: readonly Constellation[] = [

@@ -1,4 +1,5 @@
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -50,7 +51,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 /** What a step adds to each attribute. */
 const STEP = new Map([
   [LIFE, 360],

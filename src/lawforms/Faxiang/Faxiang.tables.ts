@@ -1,6 +1,7 @@
 import { EFragmentType } from '@/core/enums/BagConst';
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -96,8 +97,6 @@ declare module '@/tables/Tables' {
     readonly attr: AttributeList;
   }
 }
-
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
 const attributes = (power: number): AttributeList => [
   [LIFE, 60 * power],

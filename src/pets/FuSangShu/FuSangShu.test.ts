@@ -2,6 +2,7 @@ import { type Game, startGame } from '@test/harness/Game';
 import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test } from 'vitest';
 import { EquipCtrl } from '@/player/Equip/EquipCtrl';
+import { LIFE } from '@/tables/basicAttributes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -17,7 +18,6 @@ import { starGroups } from './starGroups';
 
 const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006, 10_011, 10_014, 10_018];
 const [JADE, STONES] = [4, 5];
-const LIFE = 101;
 
 /** A piece of a set, and what a dismissed pet leaves. */
 const [SWORD, SOUL_FLAME, REMNANT] = [101, 1202, 18];

@@ -23,13 +23,13 @@ import { CS_193 } from '@/protocol/role.messages';
 import { tie } from '@/social/XianYuan/bonds.zone';
 import { CS_31901 } from '@/spirits/ShenTong/ShenTong.messages';
 import { CS_10103, CS_10107 } from '@/spirits/YuanShen/YuanShen.messages';
+import { LIFE } from '@/tables/basicAttributes';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_10211 } from '../YiShouSkin/YiShouSkin.messages';
 import { SC_506 } from './YiShou.messages';
 import { petsOf } from './YiShou.zone';
 
-const LIFE = 101;
 const PET = 10_001;
 const TITLE = 1114;
 

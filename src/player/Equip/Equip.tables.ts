@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -36,10 +37,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const LIFE = 101;
-const ATTACK = 102;
-const ARMOUR = 103;
-const WARD = 104;
 const STONE = 3_100_040;
 
 const PIECES: readonly (readonly [name: string, attribute: number])[] = [

@@ -4,6 +4,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { fillParts } from '@/layer/list/fillParts';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -28,7 +29,7 @@ const TABS = [UIConstEnum.EquipSuit, UIConstEnum.Equip];
 const TAB_DOTS = [ReddotEnum.equipQianghuangRed, ReddotEnum.equipChuandaiRed];
 const COMPANION = 404080;
 /** Listed even when nothing is worn. */
-const BASIC: readonly Attribute[] = [101, 102, 103, 104].map((id) => [id, 0]);
+const BASIC: readonly Attribute[] = [LIFE, ATTACK, ARMOUR, WARD].map((id) => [id, 0]);
 
 /** The player's equipment: on one page it is worn, on the other strengthened. */
 @OrvaneViewReg(UIConstEnum.Equip, LayerType.uiLayer, UIConstEnum.Equip)

@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import type { Pack } from '@/tables/Pack';
@@ -80,7 +81,6 @@ const { tianshu, guji } = DRAW_ITEMS;
 const PAID_PACK = 266_001;
 /** These stars take fragments too. */
 const FROM_WITH_SCROLLS = 2;
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
 const STARS = fromTo(0, MOST_STARS);
 

@@ -1,5 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, ITEM } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -80,7 +81,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 const [LIFE_SHARE, ATTACK_SHARE, DEFENCE_SHARE, MIGHT] = [201, 202, 203, 401];
 /** Stands beside an odd attribute. */
 const REFINING_MIGHT = 624;

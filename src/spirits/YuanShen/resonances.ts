@@ -1,3 +1,4 @@
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import type { CreatureName } from './creatures';
 import { SPIRITS } from './spirits';
 
@@ -7,8 +8,6 @@ interface Resonance {
   readonly tab: number;
   readonly attribute: number;
 }
-
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 
 const GROUPS: readonly (readonly [quality: number, attribute: number, ...creatures: CreatureName[]])[] = [
   [3, LIFE, 'fox', 'hare', 'crane'],

@@ -1,6 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import { arabicToChineseNumber } from '@/core/utils/chineseNumber';
 import type { AttributeList } from '@/tables/attributeLists';
+import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -81,7 +82,6 @@ declare module '@/tables/Tables' {
 }
 
 const [TOKEN, STAR_STONE, SOUL] = [217_101, 217_102, 217_103];
-const [LIFE, ATTACK, ARMOUR, WARD] = [101, 102, 103, 104];
 const LEVELS_A_STAR = TOP_LEVEL / (TOP_STAR + 1);
 const SLOTS = [1, 2, 3, 4, 5];
 
