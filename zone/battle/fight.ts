@@ -39,17 +39,10 @@ export function fight([attacker, defender]: readonly [Team, Team], terms: Terms)
     sysid: terms.system,
     battleTypeIndex: terms.type,
     extJson: '{}',
-    campData: teams.map(({ strength, artefacts = [], figure }, side) => ({
-      camp: side + 1,
-      campStrength: strength,
-      formStrut: [
-        ...before.filter((_, index) => battle.units[index]?.camp === side + 1),
-        ...(figure && artefacts.length
-          ? [{ puid: idOf(side + 1, FIGURE), site: FIGURE, battleType: figure }]
-          : []),
-      ],
-      magicWeaponStruct: artefacts,
-    })),
+    campData: teams.map((team, side) => {
+      const units = before.filter((_, index) => battle.units[index]?.camp === side + 1);
+      return campOf(team, side + 1, units);
+    }),
     roundSkillStruct: battle.rounds,
     battleResultStruct: teams.map(({ playerId, playerName, icon, frame }, side) => {
       return { camp: side + 1, isWin: Number(wins[side]), playerId, playerName, icon, frame };
@@ -60,6 +53,15 @@ export function fight([attacker, defender]: readonly [Team, Team], terms: Terms)
     })),
   };
 }
+
+/** The figure stands there for its artefacts. */
+function campOf({ strength, artefacts = [], figure }: Team, camp: number, units: Form[]) {
+  const hasFigure = figure && artefacts.length;
+  const figures = hasFigure ? [{ puid: idOf(camp, FIGURE), site: FIGURE, battleType: figure }] : [];
+  return { camp, campStrength: strength, formStrut: [...units, ...figures], magicWeaponStruct: artefacts };
+}
+
+type Form = ReturnType<typeof unitToForm>;
 
 function unitToForm({ id, warrior, life: nowHp, shield: hudun }: Unit) {
   const { site, gid, level, star, skinId, skinStarLevel, life: hpMax } = warrior;

@@ -73,13 +73,39 @@ const lastEight = [
   ...[match(4, 0, 3, 1), match(4, 1, 2, 1, { group: 2 }), match(2, 3, 2, 2), match(1, 0, 1, 1)],
 ];
 
+const bets = [
+  match(32, 2, 3, 1),
+  match(16, 0, 3, 1, { guessPoint: 380 }),
+  match(8, 0, 1, 0, { guessPoint: 200 }),
+];
+
 /** The player fights in the round; 0 for the time before the next tournament. */
 function hold(stage: Stage, type = 64): void {
   const now = ServerTime.gInst().serverTime;
   const answers = OwnAnswers.gInst();
   const stageTime = StageTime.create({ stage, type, leftTime: now + 42 });
-  const info = SC_31102.create({
-    stage: stageTime,
+  const [info, talk] = [infoAt(stageTime, now), whatIsSaid()];
+  answers.give(NProtoNum.CS_31101, () => store().SC_31102(info));
+  answers.give(NProtoNum.CS_31103, () => store().SC_31104(talk));
+  answers.give(NProtoNum.CS_31109, () => {
+    store().SC_31110(SC_31110.create({ type: 0, battleData: ownMatches() }));
+    store().SC_31110(SC_31110.create({ type: 1, battleData: bets }));
+  });
+  answers.give(NProtoNum.CS_31111, () => {
+    store().SC_31112(SC_31112.create({ group: 1, battleData: group }));
+    store().SC_31112(SC_31112.create({ group: 0, battleData: lastEight }));
+  });
+  answers.give(NProtoNum.CS_31113, () =>
+    store().SC_31114(SC_31114.create({ battleData: match(1, 0, 1, 0, { stageTime }) })),
+  );
+  offerPacket(now + 135);
+  store().SC_31102(info);
+  store().SC_31104(talk);
+}
+
+function infoAt(stage: StageTime, now: number) {
+  return SC_31102.create({
+    stage,
     nextTime: now + 9 * HOUR,
     nextTimeEnd: now + HOUR,
     ranks: [0, 1, 2, 3].map((index) => madeUpPlayer(index)),
@@ -93,13 +119,17 @@ function hold(stage: Stage, type = 64): void {
       group: 1,
     }),
   });
+}
+
+/** In the chat, and by those who guess. */
+function whatIsSaid() {
   const guesses = [0, 1].map((one) =>
     MyGuessStruct.create({
       guessRank: one + 1,
       guess: GuessStruct.create({ guessPeronData: madeUpPlayer(one) }),
     }),
   );
-  const talk = SC_31104.create({
+  return SC_31104.create({
     myGuss: guesses,
     myOldGuss: guesses,
     gussList: NAMES.slice(0, 8).map((_, index) =>
@@ -110,32 +140,14 @@ function hold(stage: Stage, type = 64): void {
     ),
     chatMsg: WORDS.map((msg, index) => ChampionChatMsg.create({ msg, name: NAMES[index + 3], zoneId: 5 })),
   });
-  const own = ChampionTeamData.create(side(4));
+}
+
+function ownMatches(): ChampionBattleData[] {
   const { heroId = 0, name = '' } = RoleCtrl.gInst().getRoleInfo() ?? {};
+  const own = ChampionTeamData.create(side(4));
   own.baseInfo = madeUpPlayer(4, { rid: heroId, name });
   const matches = [match(16, 4, 5), match(32, 4, 6, 1), match(64, 4, 7, 1)];
-  for (const one of matches) one.oneTeam = own;
-  const bets = [
-    match(32, 2, 3, 1),
-    match(16, 0, 3, 1, { guessPoint: 380 }),
-    match(8, 0, 1, 0, { guessPoint: 200 }),
-  ];
-  answers.give(NProtoNum.CS_31101, () => store().SC_31102(info));
-  answers.give(NProtoNum.CS_31103, () => store().SC_31104(talk));
-  answers.give(NProtoNum.CS_31109, () => {
-    store().SC_31110(SC_31110.create({ type: 0, battleData: matches }));
-    store().SC_31110(SC_31110.create({ type: 1, battleData: bets }));
-  });
-  answers.give(NProtoNum.CS_31111, () => {
-    store().SC_31112(SC_31112.create({ group: 1, battleData: group }));
-    store().SC_31112(SC_31112.create({ group: 0, battleData: lastEight }));
-  });
-  answers.give(NProtoNum.CS_31113, () =>
-    store().SC_31114(SC_31114.create({ battleData: match(1, 0, 1, 0, { stageTime }) })),
-  );
-  offerPacket(now + 135);
-  store().SC_31102(info);
-  store().SC_31104(talk);
+  return matches.map((one) => Object.assign(one, { oneTeam: own }));
 }
 
 function offerPacket(endTime: number): void {
