@@ -3,6 +3,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -90,7 +91,6 @@ declare module '@/tables/Tables' {
 const { kunlun, kunlun_zl, kunlun_day, kunlun_active, kunlun_task } = UIConstEnum;
 const { MainLineChallenge, MainLineGuaji, fuhuaYeQian, Equip, zongzu_main, daily_trial } = UIConstEnum;
 const PERIOD = { qs: 1 };
-const PASS_OF_THE_EVENT = 7;
 const FIRST_GIFT = 614_010;
 
 const STEPS = fromTo(1, 12);
@@ -206,7 +206,7 @@ export default {
       [1, 1145, jade / 40],
     ],
   })),
-  zl_010: [ADVANCED, LUXURY].map((cz, index) => ({ id: 7001 + index, lx: PASS_OF_THE_EVENT, ...PERIOD, cz })),
+  zl_010: [ADVANCED, LUXURY].map((cz, index) => ({ id: 7001 + index, lx: PassKind.KunLun, ...PERIOD, cz })),
   chongzhi_602: [
     product(ADVANCED, 68, '进阶战令'),
     product(LUXURY, 128, '豪华战令'),

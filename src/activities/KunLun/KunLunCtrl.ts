@@ -8,6 +8,7 @@ import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config, type Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -16,7 +17,6 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { Constant } from './constants';
 import type * as messages from './KunLun.messages';
 
-const PASS = 7;
 const FREE = 1;
 
 export enum Track {
@@ -66,7 +66,7 @@ export class KunLunCtrl extends CtrlBase<typeof messages> {
     console.log('SC_31720', message);
     this.actData = message;
     this.curQs = message.qs;
-    const passes = DBRecord.fetchKvs('zl_010', { lx: PASS, qs: this.curQs });
+    const passes = DBRecord.fetchKvs('zl_010', { lx: PassKind.KunLun, qs: this.curQs });
     this.jinjieZl = passes.at(0)?.id ?? 0;
     this.luxuryZl = passes.at(-1)?.id ?? 0;
     this.zlRed();

@@ -1,5 +1,6 @@
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { IMMORTALS } from './immortals';
@@ -56,7 +57,6 @@ const NEVER = 1_000_000;
 const [FREE_GAMBLE, PAID_GAMBLE] = [1, 3];
 const CONSOLATION: GoodsList = [[1, PETAL, 1]];
 
-const PASS_KIND = 18;
 const FIRST_PASS = 18_000;
 const STEPS = Array.from({ length: 12 }, (_, index) => 5 * (index + 1));
 
@@ -102,7 +102,7 @@ export default {
   yishou_209: IMMORTALS.map(({ portrait }) => ({ ID: portrait, lihui: portrait, day: NEVER })),
   zl_010: [1, 2].map((qs) => ({
     id: FIRST_PASS + qs,
-    lx: PASS_KIND,
+    lx: PassKind.PengLaiGe,
     qs,
     cz: FIRST_PASS + qs,
     name: '寻仙战令',

@@ -10,6 +10,7 @@ import { Random } from '@/layer/Random';
 import { award, showGains } from '@/player/Bag/Bag.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { PassKind } from '@/tables/PassKind';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -29,7 +30,6 @@ import {
 } from './PengLaiGe.messages';
 
 const { PengLaiGe_XunXian } = UIConstEnum;
-const PASS = 18;
 const PURCHASES_A_DAY = 5;
 const SEARCHES_TO_A_VISIT = 10;
 /** True immortals who come by themselves have at least this grade. */
@@ -56,7 +56,7 @@ const searches = activityState(PengLaiGe_XunXian)(({ zone }) => ({
 const today = dailyState(() => ({ purchases: PURCHASES_A_DAY }));
 
 const offersFor = ({ zone }: Player) =>
-  rowsNow(zone, PengLaiGe_XunXian, allRows('zl_010')).filter(({ lx }) => lx === PASS);
+  rowsNow(zone, PengLaiGe_XunXian, allRows('zl_010')).filter(({ lx }) => lx === PassKind.PengLaiGe);
 
 const pass = new Pass({
   name: '寻仙战令',

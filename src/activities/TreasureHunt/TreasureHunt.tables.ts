@@ -2,6 +2,7 @@ import { item_type } from '@/core/enums/ComConst';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -202,7 +203,7 @@ export default {
     ml2,
     reward: [[JADE, 0, jade], hammers(Math.ceil(jade / 100))],
   })),
-  zl_010: [{ id: 8001, lx: 8, ...PERIOD, cz: PASS_PRODUCT }],
+  zl_010: [{ id: 8001, lx: PassKind.TreasureHunt, ...PERIOD, cz: PASS_PRODUCT }],
   chongzhi_602: [product(PASS_PRODUCT, 98, '寻宝战令'), product(PAID_GIFT, 68, '金锤珍藏')],
   daoju_201: [
     {

@@ -13,6 +13,7 @@ import { award } from '@/player/Bag/Bag.zone';
 import { keepTasks } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
 import {
@@ -36,7 +37,6 @@ const { treasure_hunt, treasure_task, treasure_rechage, treasure_zl } = UIConstE
 const TERM = { days: 5, from: 4 };
 const EGGS = 20;
 const DAILY = 1;
-const PASS = 8;
 
 /** What an egg holds. */
 const FINDS: readonly Goods[] = [
@@ -96,7 +96,7 @@ const gifts = new PackShop(
 );
 
 const offersFor = ({ zone }: Player) =>
-  rowsNow(zone, treasure_hunt, allRows('zl_010')).filter(({ lx }) => lx === PASS);
+  rowsNow(zone, treasure_hunt, allRows('zl_010')).filter(({ lx }) => lx === PassKind.TreasureHunt);
 
 const pass = new Pass({
   name: '寻宝战令',

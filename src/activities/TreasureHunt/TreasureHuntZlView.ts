@@ -6,14 +6,13 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
 import { VIP_EXPERIENCE } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
-
-const PASS = 8;
 
 const store = () => TreasureHuntCtrl.gInst();
 
@@ -52,5 +51,5 @@ export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHu
 }
 
 function passProduct(): number {
-  return DBRecord.fetchKvs('zl_010', { lx: PASS, qs: store().qs })[0]?.cz ?? 0;
+  return DBRecord.fetchKvs('zl_010', { lx: PassKind.TreasureHunt, qs: store().qs })[0]?.cz ?? 0;
 }

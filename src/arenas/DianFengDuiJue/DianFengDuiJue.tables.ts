@@ -1,6 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -52,7 +53,6 @@ declare module '@/tables/Tables' {
 const VIRTUE = AttrNameConst.gong_de;
 const TICKET = 1183;
 const PASS = 9001;
-const PASS_KIND = 12;
 const PASS_PRODUCT = 25_701;
 const PASS_STEPS = 20;
 const CHALLENGES_A_STEP = 5;
@@ -106,7 +106,7 @@ export default {
   zl_010: [
     {
       id: PASS,
-      lx: PASS_KIND,
+      lx: PassKind.DianFengDuiJue,
       qs: 1,
       cz: PASS_PRODUCT,
       mf: '免费',

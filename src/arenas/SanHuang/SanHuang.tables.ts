@@ -1,9 +1,10 @@
 import { item_type } from '@/core/enums/ComConst';
 import { type GoodsList, ITEM, JADE } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { Constant, PASS_KIND } from './constants';
+import { Constant } from './constants';
 import { MERIT, WISDOM } from './rewards';
 
 declare module '@/tables/Tables' {
@@ -83,7 +84,7 @@ export default {
   })),
   zl_010: Array.from({ length: PASSES }, (_, index) => ({
     id: FIRST_PASS + index + 1,
-    lx: PASS_KIND,
+    lx: PassKind.SanHuang,
     qs: index + 1,
     cz: PASS_PRODUCT,
     qsts: DAYS_OF_PASS * index + 1,

@@ -27,8 +27,5 @@ export enum Constant {
 export const SEATS = 7;
 export const MORTAL_SEAT = 8;
 
-/** What the table of passes calls those of the mode. */
-export const PASS_KIND = 5;
-
 /** What is left of the search's rest when it is over. */
 export const RESTED = 10;

@@ -4,8 +4,8 @@ import { periodStates } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
-import { PASS_KIND } from './constants';
 import { SC_10270, SC_10272 } from './SanHuang.messages';
 
 const NO_PASS = -1;
@@ -61,7 +61,7 @@ export function hasPass(player: Player): boolean {
 
 const purchaseOf = (player: Player) => Number(hasPass(player));
 
-const passIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, allRows('zl_010'));
+const passIn = ({ calendar }: Zone) => passOn(calendar.openDays, PassKind.SanHuang, allRows('zl_010'));
 
 /** The client knows the steps by their rows. */
 function idsOf(claimed: readonly number[]): number[] {

@@ -3,6 +3,7 @@ import type { OpenCondition } from '@/core/unlock/openConditions';
 import { COCOON, crystalOf, DEW, LOTUS, SAND, SPIRITS } from '@/growth/YaoLing/spirits';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -59,8 +60,6 @@ const BOX_LEVELS = [2, 4, 6, 8, 10, 13, 16, 19, 22, 25, 28, 31, 34, 37, 40];
 const STEPS = 15;
 /** The stage of the road that opens it. */
 const OPEN: readonly OpenCondition[] = [[1, 2005]];
-/** The kind of these passes, and what opens them. */
-const PASS = 21;
 const CARD_PASS = 8002;
 const POWER_PASS = 8003;
 const [CARD_PRODUCT, POWER_PRODUCT] = [271_101, 271_102];
@@ -119,7 +118,7 @@ export default {
   zl_010: [
     { id: CARD_PASS, name: '秘境战令', cz: CARD_PRODUCT, tj: '消耗体力' },
     { id: POWER_PASS, name: '妖灵战令', cz: POWER_PRODUCT, tj: '秘境等级' },
-  ].map((pass) => ({ ...pass, lx: PASS, mf: '免费', jj: '进阶', bjt: 'spiritRealm' })),
+  ].map((pass) => ({ ...pass, lx: PassKind.YaoLingMiJing, mf: '免费', jj: '进阶', bjt: 'spiritRealm' })),
   chongzhi_602: [product(CARD_PRODUCT, 68, '秘境战令'), product(POWER_PRODUCT, 98, '妖灵战令')],
   daoju_201: [
     {

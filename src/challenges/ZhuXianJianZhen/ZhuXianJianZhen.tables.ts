@@ -1,6 +1,7 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -87,7 +88,6 @@ const GOODS: readonly (readonly [
   ['灵石袋', 1115, 10, JADE, 60],
 ];
 
-const PASS = 4;
 const FIRST_SEASON = 4001;
 const PASS_PRODUCT = 21_901;
 const SEASONS = 24;
@@ -139,7 +139,7 @@ export default {
   })),
   zl_010: fromTo(0, SEASONS - 1).map((season) => ({
     id: FIRST_SEASON + season,
-    lx: PASS,
+    lx: PassKind.SwordFormation,
     qs: season + 1,
     qsts: 1 + DAYS_A_SEASON * season,
     jsts: DAYS_A_SEASON * (season + 1),

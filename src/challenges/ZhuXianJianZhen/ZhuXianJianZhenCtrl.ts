@@ -6,6 +6,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -27,7 +28,6 @@ declare module '@/layer/classes' {
 type Cell = messages.CeilFormStruct;
 type Pet = messages.GeneralTempData;
 
-const PASS = 4;
 const ENEMIES: readonly number[] = [eventIndex.npc, eventIndex.jynpc];
 
 const { zhuxianjianzhen, zhuxianjian_man, zhuxianjian_zl, zhuxianjian_buff } = UIConstEnum;
@@ -238,7 +238,7 @@ export class ZhuXianJianZhenCtrl extends SwordRequests {
 
   /** The season of the pass that runs today. */
   get #season(): Row<'zl_010'> | undefined {
-    return passOn(GlobalCtrl.gInst().openDays, PASS, Object.values(Config.zl_010));
+    return passOn(GlobalCtrl.gInst().openDays, PassKind.SwordFormation, Object.values(Config.zl_010));
   }
 
   get isZhanli(): boolean {

@@ -5,11 +5,10 @@ import { periodStates, playerState } from '@zone/states';
 import { allRows } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import type { Of } from '@/protocol/message';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { USUAL_LAST } from './layers';
 import { CS_31013, CS_31017, SC_31014, SC_31018 } from './ZhuXianJianZhen.messages';
-
-const PASS = 4;
 
 const achievements = playerState(() => ({ clears: 0, claimed: [] as number[] }));
 const seasonState = periodStates(({ zone }) => seasonIn(zone)?.id ?? 0);
@@ -58,7 +57,8 @@ export function standingOf(player: Player) {
   };
 }
 
-const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS, allRows('zl_010'));
+const seasonIn = ({ calendar }: Zone) =>
+  passOn(calendar.openDays, PassKind.SwordFormation, allRows('zl_010'));
 
 function claimedOf(player: Player) {
   return {

@@ -6,6 +6,7 @@ import type { Of } from '@/protocol/message';
 import { Config, type Row } from '@/tables/Config';
 import type { GoodsList } from '@/tables/GoodsList';
 import { grouped } from '@/tables/grouped';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -22,8 +23,6 @@ declare module '@/layer/classes' {
     FaxiangCtrl: typeof FaxiangCtrl;
   }
 }
-
-const GAME_PASS = 11;
 
 /** What a pop-up of success celebrates. */
 export enum FormSuccess {
@@ -195,7 +194,7 @@ export class FaxiangCtrl extends FaxiangBook {
 
   /** The pass of the score game that is on; 0 without one. */
   get ZlId(): number {
-    return passOn(GlobalCtrl.gInst().openDays, GAME_PASS, Object.values(Config.zl_010))?.id ?? 0;
+    return passOn(GlobalCtrl.gInst().openDays, PassKind.FaxiangGame, Object.values(Config.zl_010))?.id ?? 0;
   }
 
   #change(id: number, values: Partial<FaxiangEntry>): void {

@@ -1,6 +1,7 @@
 import { TaskKind } from '@/player/Task/TaskKind';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { DRAW_ITEM, INCENSE, runeId } from '../Faxiang/lawForms';
@@ -83,7 +84,6 @@ const ROUNDS_TO_SKIP = 20;
 /** A year of seasons. */
 const SEASONS = fromTo(1, 12);
 const DAYS_OF_SEASON = 30;
-const PASS_KIND = 11;
 const [PASS_PRODUCT, RESET_PRODUCT] = [61_801, 61_802];
 const STEPS = 16;
 const POINTS_OF_STEP = 600;
@@ -105,7 +105,7 @@ export default {
   })),
   zl_010: SEASONS.map((qs) => ({
     id: 11_000 + qs,
-    lx: PASS_KIND,
+    lx: PassKind.FaxiangGame,
     qs,
     cz: PASS_PRODUCT,
     qsts: DAYS_OF_SEASON * (qs - 1) + 1,

@@ -11,6 +11,7 @@ import { keepTasks, recordsOf, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { GoodsList } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { mostPoints, rulesIn } from './CatchRules';
@@ -18,7 +19,6 @@ import { Constant } from './constants';
 import { CS_10477, SC_10470, SC_10478, SC_10482, SC_10484, SC_10486, SC_10488 } from './FaxiangGame.messages';
 
 const { faxiang_game_task } = UIConstEnum;
-const PASS_KIND = 11;
 const NO_SEASON = -1;
 
 const games = playerState(() => ({ best: 0, isPlaying: false }));
@@ -67,7 +67,7 @@ export default (zone: Zone): void => {
   keepTasks(zone, faxiang_game_task, () => tasks);
 };
 
-const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PASS_KIND, allRows('zl_010'));
+const seasonIn = ({ calendar }: Zone) => passOn(calendar.openDays, PassKind.FaxiangGame, allRows('zl_010'));
 
 function hasPass(player: Player): boolean {
   return pass.isOpen(player, seasonIn(player.zone)?.id ?? NO_SEASON);

@@ -2,6 +2,7 @@ import { madeUpPower } from '@/battle/BuZhen/madeUpTeam';
 import { item_type } from '@/core/enums/ComConst';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -66,7 +67,6 @@ const PILL = 3_200_020;
 const FEATHER = 1201;
 const POUCH = 1115;
 
-const PASS = 1;
 const FIRST_PASS = 1001;
 const FIRST_PRODUCT = 11_201;
 const PRICES = [30, 68, 98];
@@ -118,7 +118,7 @@ export default {
   })),
   zl_010: PRICES.map((_, index) => ({
     id: FIRST_PASS + index,
-    lx: PASS,
+    lx: PassKind.DemonTower,
     qs: index + 1,
     cz: FIRST_PRODUCT + index,
     mf: '免费',

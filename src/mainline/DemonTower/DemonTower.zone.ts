@@ -15,12 +15,12 @@ import { rankType } from '@/player/Rank/RankConst';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CS_901, SC_900, SC_904, SC_908 } from './DemonTower.messages';
 import { dailyTierOf } from './dailyTier';
 import { FIELD, FLOORS, keeperOf } from './floors';
 
-const PASS = 1;
 const DAILY = 1;
 const FLOORS_A_LEVEL = 2;
 
@@ -43,7 +43,7 @@ const daily = new Rewards({
   },
 });
 
-const levels = () => allRows('zl_010').filter(({ lx }) => lx === PASS);
+const levels = () => allRows('zl_010').filter(({ lx }) => lx === PassKind.DemonTower);
 const pass = new Pass({
   name: '妖塔战令',
   state: playerState,

@@ -1,12 +1,11 @@
 import { Config, type Row } from '@/tables/Config';
+import { PassKind } from '@/tables/PassKind';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { DemonTowerZhanlingVo } from './DemonTowerZhanlingVo';
 
 type Step = Row<'jcytzl_213'>;
-
-const PASS = 1;
 
 const steps = () => Object.values(Config.jcytzl_213);
 
@@ -25,7 +24,7 @@ export function levelToClaim(): number {
 
 /** The row that tells of a level's purchase. */
 export function offerOf(level: number): Row<'zl_010'> | undefined {
-  return Object.values(Config.zl_010).filter(({ lx }) => lx === PASS)[level - 1];
+  return Object.values(Config.zl_010).filter(({ lx }) => lx === PassKind.DemonTower)[level - 1];
 }
 
 export function isBought(level: number): boolean {

@@ -5,6 +5,7 @@ import { KINDS } from '@/pets/YiShou/kinds';
 import { rankType } from '@/player/Rank/RankConst';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, ITEM, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import { rowIn } from '@/tables/rowIn';
 import type { Row, TableRows } from '@/tables/Tables';
@@ -86,7 +87,6 @@ const GAZES_A_STEP = 5;
 const STEPS = 20;
 const PASS = 12_001;
 const PASS_PRODUCT = 12_001;
-const PASS_KIND = 9;
 
 const BEST_PRIZES = [
   [ITEM, CHART, 4],
@@ -174,7 +174,7 @@ export default {
   zl_010: [
     {
       id: PASS,
-      lx: PASS_KIND,
+      lx: PassKind.SiXiangTa,
       qs: 1,
       cz: PASS_PRODUCT,
       mf: '免费',

@@ -4,6 +4,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import type { AttributeList } from '@/tables/attributeLists';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -159,7 +160,7 @@ export default {
   zl_010: [
     {
       id: PASS,
-      lx: 22,
+      lx: PassKind.ChuiDiao,
       qs: 1,
       cz: PASS,
       name: '垂钓战令',

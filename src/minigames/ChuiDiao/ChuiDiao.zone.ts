@@ -14,6 +14,7 @@ import { keepTasks, report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { scaled } from '@/tables/attributeLists';
+import { PassKind } from '@/tables/PassKind';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -35,7 +36,6 @@ import {
 import { Constant } from './constants';
 import { BAIT, BAMBOO, Quality } from './fishes';
 
-const PASS_KIND = 22;
 const BOTTLES = [0, 1];
 const HIT = { experience: 25, points: 3, count: 2 };
 const MISS = { experience: 10, points: 1, count: 1 };
@@ -60,7 +60,7 @@ export const anglers = playerState(() => ({
 const today = dailyState(() => ({ bought: 0, bottles: [] as number[] }));
 const season = monthlyState(() => ({ points: 0 }));
 
-const offers = () => allRows('zl_010').filter(({ lx }) => lx === PASS_KIND);
+const offers = () => allRows('zl_010').filter(({ lx }) => lx === PassKind.ChuiDiao);
 
 const pass = new Pass({
   name: '垂钓战令',

@@ -1,6 +1,7 @@
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -110,7 +111,6 @@ const LEVELS = 12;
 /** A year of seasons; who does all tasks of a day reaches the last tier in time. */
 const SEASONS = fromTo(1, 12);
 const DAYS_OF_SEASON = 30;
-const DAILY_PASS = 2;
 const TIERS = 20;
 const POINTS_OF_TIER = 120;
 const PASS_PRODUCT = 11303;
@@ -177,7 +177,7 @@ export default {
   ),
   zl_010: SEASONS.map((qs) => ({
     id: 2000 + qs,
-    lx: DAILY_PASS,
+    lx: PassKind.DailyTasks,
     qs,
     qsts: DAYS_OF_SEASON * (qs - 1) + 1,
     jsts: DAYS_OF_SEASON * qs,

@@ -6,13 +6,12 @@ import { dailyState, periodStates } from '@zone/states';
 import { allRows, goodsIn, numberIn, rowsIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
 import { SC_20300, SC_20308 } from './Task.messages';
 import { doneTasks, type Task } from './taskBook.zone';
-
-const DAILY_PASS = 2;
 
 /** The points that today's chests take. */
 export const today = dailyState(
@@ -66,7 +65,7 @@ export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_20307, claim);
 };
 
-const seasonOf = ({ calendar }: Zone) => passOn(calendar.openDays, DAILY_PASS, allRows('zl_010'));
+const seasonOf = ({ calendar }: Zone) => passOn(calendar.openDays, PassKind.DailyTasks, allRows('zl_010'));
 
 function boughtBy(player: Player): number[] {
   const season = seasonOf(player.zone);

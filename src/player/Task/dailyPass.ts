@@ -1,6 +1,7 @@
 import { ServerTime } from '@/core/time/ServerTime';
 import { Config, type Row } from '@/tables/Config';
 import { ConfigHelp } from '@/tables/ConfigHelp';
+import { PassKind } from '@/tables/PassKind';
 import { passOn } from '@/tables/passOn';
 import { makeItemListArr } from '@/ui/widgets/common/itemLists';
 import { claimState } from '@/ui/widgets/items/claimState';
@@ -8,12 +9,9 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import type { PassTier } from '@/ui/widgets/pass/PassTier';
 import type { TaskCtrl } from './TaskCtrl';
 
-/** The passes of daily activity in `zl_010`. */
-const DAILY = 2;
-
 /** The season of the daily pass that runs today. */
 export function currentSeason(): Row<'zl_010'> | undefined {
-  return passOn(ServerTime.gInst().openDays, DAILY, ConfigHelp.fetchKvs(Config.zl_010));
+  return passOn(ServerTime.gInst().openDays, PassKind.DailyTasks, ConfigHelp.fetchKvs(Config.zl_010));
 }
 
 /** The tiers of a season's pass, the lowest first. */

@@ -2,6 +2,7 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { eachPeriod } from '@/tables/eachPeriod';
 import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -73,7 +74,6 @@ declare module '@/tables/Tables' {
 const { MainLineChallenge, MainLineGuaji, fuhuaYeQian, Equip, daily_trial } = UIConstEnum;
 const [DAILY, OF_THE_PERIOD] = [1, 2];
 const FREE = 0;
-const PASS_KIND = 10;
 /** The products of a period begin here. */
 const productsOf = (qs: number) => 258_000 + 100 * qs;
 const productOf = (qs: number, number: number) => productsOf(qs) + number;
@@ -224,7 +224,7 @@ export default {
   }),
   zl_010: PERIODS.map((qs) => ({
     id: 10_000 + qs,
-    lx: PASS_KIND,
+    lx: PassKind.HunDunAct,
     qs,
     cz: productsOf(qs),
     name: '混沌战令',

@@ -7,6 +7,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -18,8 +19,6 @@ import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { showSwimmer } from '../showSwimmer';
 
-/** The feature, among those with passes. */
-const CARD = 14;
 const OF_THE_PURCHASE = -1;
 /** No pet, which would stand on clouds. */
 const SWIMMER = 'kun_3';
@@ -93,7 +92,7 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
 }
 
 function productOf(): number {
-  return DBRecord.fetchKvs('zl_010', { lx: CARD, qs: fishPeriod() })[0]?.cz ?? 0;
+  return DBRecord.fetchKvs('zl_010', { lx: PassKind.FishCard, qs: fishPeriod() })[0]?.cz ?? 0;
 }
 
 function buyOrClaim(): void {

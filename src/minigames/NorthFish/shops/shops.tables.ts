@@ -1,5 +1,6 @@
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE, STONES } from '@/tables/GoodsList';
+import { PassKind } from '@/tables/PassKind';
 import { product } from '@/tables/product';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -132,8 +133,6 @@ const DAYS: readonly Day[] = [
 
 const FIRST_RECHARGE = 260_100;
 const WEEK_CARD = 260_200;
-/** The feature, among those with passes. */
-const CARD = 14;
 
 export default {
   bmdh_264: eachPeriod(
@@ -177,7 +176,7 @@ export default {
     reward1: [free],
     reward2,
   })),
-  zl_010: PERIODS.map((qs) => ({ id: 14_000 + qs, lx: CARD, qs, cz: WEEK_CARD + qs })),
+  zl_010: PERIODS.map((qs) => ({ id: 14_000 + qs, lx: PassKind.FishCard, qs, cz: WEEK_CARD + qs })),
   // What comes with the week card at once.
   xtcs_206: [
     {

@@ -3,21 +3,20 @@ import { Pass } from '@zone/kit/Pass';
 import type { Player } from '@zone/Player';
 import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from '../constants';
 import { CS_23865, SC_23808 } from '../NorthFish.messages';
 import { TERM } from '../term';
 
 const { north_fish_weekCard } = UIConstEnum;
-/** The feature, among those with passes. */
-const CARD = 14;
 const OF_THE_PURCHASE = -1;
 /** It goes before the days. */
 const PURCHASE = 0;
 
 const daysIn = (zone: Zone) => rowsNow(zone, north_fish_weekCard, allRows('bmykzk_264'));
 const cardsFor = ({ zone }: Player) =>
-  rowsNow(zone, north_fish_weekCard, allRows('zl_010')).filter(({ lx }) => lx === CARD);
+  rowsNow(zone, north_fish_weekCard, allRows('zl_010')).filter(({ lx }) => lx === PassKind.FishCard);
 const cardOf = (player: Player) => cardsFor(player)[0]?.id ?? 0;
 
 const pass = new Pass({

@@ -1,3 +1,4 @@
+import type { PassKind } from '@/tables/PassKind';
 import type { TableRows } from '@/tables/Tables';
 
 declare module '@/tables/Tables' {
@@ -9,7 +10,7 @@ declare module '@/tables/Tables' {
   interface zl_010 {
     readonly id: number;
     /** The feature whose pass it is. */
-    readonly lx: number;
+    readonly lx: PassKind;
     /** The season, and the first and last day of the server that it runs. */
     readonly qs: number;
     readonly qsts: number;
