@@ -1,12 +1,15 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { Refusal } from '@zone/Refusal';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MainLineChalRewardView } from '@/battle/JieSuan/MainLineChalRewardView';
 import { clientEvent } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { LoginParams } from '@/core/start/LoginParams';
 import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
+import { UIPackages } from '@/layer/layout/UIPackages';
+import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { PlatformMgr } from '@/platform/PlatformMgr';
 import type { Values } from '@/protocol/MessageType';
@@ -19,6 +22,7 @@ const TYPE = 1;
 const BATTLE = { battleTypeIndex: TYPE, campData: [{ camp: 1 }, { camp: 2 }], extJson: '{}' };
 /** Without rounds a battle is over as soon as it has been announced. */
 const ANNOUNCED = 2;
+const SLOWLY_MS = 8000;
 
 let game: Game;
 let told: string[];
@@ -42,6 +46,18 @@ test('a battle counts as running until it closes, by itself when no result takes
   await game.wait(3);
   expect([FightCtrl.gInst().getFightType(), told.at(-1)]).toEqual([0, MsgType.leave_battle]);
   expect(game.sees('FightSkin')).toBe(false);
+});
+
+test('it stays on the screen until the pictures of its result have come', async () => {
+  const pictures = vi
+    .spyOn(UIPackages.prototype, 'loadPictures')
+    .mockImplementation(
+      (url, done) => void Clock.gInst().after(url === MainLineChalRewardView.URL ? SLOWLY_MS : 0, done),
+    );
+  await fight({ sysid: UIConstEnum.MainLineChallenge });
+  await game.wait(SLOWLY_MS / 1000);
+  pictures.mockRestore();
+  expect([told, game.sees('MainLineChalRewardView')]).toEqual([[MsgType.RoundBattle_End], true]);
 });
 
 test('a result keeps it open, and the next battle follows in its place', async () => {

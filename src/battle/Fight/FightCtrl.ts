@@ -103,8 +103,16 @@ export class FightCtrl extends CtrlBase<typeof messages> {
       return;
     }
     if (!this.#fightType) return;
-    this.#closing ??= SchedulerManager.gInst().scheduleOnce(CLOSE_SECONDS, () => this.battle_result_close());
+    if (!this.#closing) this.#closeSoon();
     this.notifyGlobal(MsgType.RoundBattle_End, report);
+  }
+
+  /** Unless a result takes over, whose pictures may be long on their way. */
+  #closeSoon(): void {
+    this.#closing = SchedulerManager.gInst().scheduleOnce(CLOSE_SECONDS, () => {
+      if (ViewMgr.gInst().isComing(UIConstEnum.MainLineChalReward)) this.#closeSoon();
+      else this.battle_result_close();
+    });
   }
 
   battle_result_close(): void {

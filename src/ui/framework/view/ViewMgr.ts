@@ -257,6 +257,11 @@ export class ViewMgr extends Singleton {
     return this.getViewVoByIdOrViewName(id)?.instance ?? null;
   }
 
+  /** Whether the player still waits for what it shows. */
+  isComing(id: number): boolean {
+    return (this.getViewVoByIdOrViewName(id)?.pending.size ?? 0) > 0;
+  }
+
   /** A screen by its name among the stacked ones. */
   getView(viewName: string): ViewFguiBase | undefined {
     return this.#stack.find(viewName);
