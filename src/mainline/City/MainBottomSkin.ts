@@ -24,7 +24,7 @@ const FREE_FROM_STAGE = 101209;
 @OrvaneViewReg(UIConstEnum.main_bottom, LayerType.mainBottomLayer)
 export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Common', 'MainBottomSkin') {
   open(): void {
-    fetchHomes();
+    void fetchHomes();
   }
 
   refresh(): void {
