@@ -8,6 +8,7 @@ import { useHost } from '@/layer/host/currentHost';
 import { MemorySocket } from '@/layer/host/MemorySocket';
 import { memoryHost } from '@/layer/host/memoryHost';
 import { dropRun, Singleton } from '@/layer/run';
+import { Clock } from '@/layer/time/Clock';
 import { frame, unframe } from '@/protocol/frame';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_252 } from '@/protocol/server.messages';
@@ -109,6 +110,18 @@ test('gives up after five attempts', async () => {
   expect(dialogs).toEqual([]);
   await pass(3 * SECOND);
   expect(dialogs).toEqual(['重连失败,返回主界面?']);
+});
+
+test('goes on trying for as long as the player is away', async () => {
+  await open();
+  reachable = false;
+  lines[0]?.cut();
+  await pass();
+  for (let seconds = 0; seconds < 120; seconds++) await Clock.gInst().passTime(SECOND);
+  Clock.gInst().dropFrames();
+  reachable = true;
+  await pass(9 * SECOND);
+  expect([dialogs, channel().isWorking]).toEqual([[], true]);
 });
 
 test.each([

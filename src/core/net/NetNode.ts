@@ -47,7 +47,7 @@ export class NetNode implements RequestChannel {
   /** The next connection logs in again instead of sending what waits. */
   #logsInAgain = false;
   #requests: [id: number, fields?: object][] = [];
-  #offlineSince = 0;
+  #offlineSince: number | null = null;
   #heartbeat: ScheduleEntry | undefined;
   #opening: Timer | null = null;
   #silence: Timer | null = null;
@@ -131,7 +131,7 @@ export class NetNode implements RequestChannel {
   #onConnected(): void {
     console.warn('网络已连接');
     Clock.gInst().cancel(this.#opening);
-    this.#offlineSince = 0;
+    this.#offlineSince = null;
     this.#attempts = this.#started?.autoReconnect ?? 0;
     this.#state = NetNodeState.Working;
     if (this.#logsInAgain) {
@@ -196,18 +196,20 @@ export class NetNode implements RequestChannel {
     else this.#giveUp();
   }
 
+  /** No frames pass in the background: only what the player sees of an outage counts. */
   #isShortOutage(): boolean {
-    const { now } = Clock.gInst();
-    this.#offlineSince ||= now;
-    return now - this.#offlineSince < OUTAGE_LIMIT_MS;
+    const { running } = Clock.gInst();
+    this.#offlineSince ??= running;
+    return running - this.#offlineSince < OUTAGE_LIMIT_MS;
   }
 
   #retryLater(): void {
     showReconnecting();
     this.#logsInAgain = true;
     this.#tips.reconnectTips(true);
+    const { running } = Clock.gInst();
     this.#retry = Clock.gInst().after(RECONNECT_AFTER_MS, () => {
-      this.#attempts--;
+      if (Clock.gInst().running > running) this.#attempts--;
       if (this.#started) this.connect(this.#started);
       console.warn('自动重连剩余次数:', this.#attempts);
     });
