@@ -1,4 +1,8 @@
+import { Clock, type Timer } from '../time/Clock';
 import type { AssetFiles } from './files';
+
+/** Also the last of many files that share a slow line begins by then, or goes back into the queue. */
+const SILENCE_MS = 30_000;
 
 declare global {
   /** What the page has decoded before this code came, by whole addresses; null where that failed. */
@@ -21,7 +25,7 @@ export function fetchedFiles(folder: string, lost: () => void): AssetFiles {
   const read = async <T>(file: string, take: (response: Response) => Promise<T>): Promise<T> => {
     const isRemote = file.startsWith('http');
     try {
-      const response = await fetch(isRemote ? file : address(file));
+      const response = await fetchInTime(isRemote ? file : address(file));
       if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${file}`);
       return await take(response);
     } catch (error) {
@@ -40,6 +44,25 @@ export function fetchedFiles(folder: string, lost: () => void): AssetFiles {
       return ahead ?? read(file, async (response) => createImageBitmap(await response.blob()));
     },
   };
+}
+
+/** Gives up when nothing more comes, where the browser would wait for good: whoever wants the file asks again. */
+async function fetchInTime(address: string): Promise<Response> {
+  const download = new AbortController();
+  let silence: Timer | null = null;
+  const hear = () => {
+    Clock.gInst().cancel(silence);
+    silence = Clock.gInst().after(SILENCE_MS, () => download.abort());
+  };
+  hear();
+  const response = await fetch(address, { signal: download.signal });
+  const heard = new TransformStream<Uint8Array, Uint8Array>({
+    transform(bytes, next) {
+      hear();
+      next.enqueue(bytes);
+    },
+  });
+  return new Response(response.body?.pipeThrough(heard), response);
 }
 
 /** Each once, as who shows a picture frees it in the end. */

@@ -1,0 +1,32 @@
+import { pass } from '@test/pass';
+import { expect, test, vi } from 'vitest';
+import { fetchedFiles } from './fetchedFiles';
+
+const SECOND = 1000;
+
+test('a file may come slowly, and is given up once nothing more of it comes', async () => {
+  let line: ReadableStreamDefaultController<Uint8Array> | undefined;
+  vi.stubGlobal('document', { querySelector: () => null, baseURI: 'https://game.example/' });
+  vi.stubGlobal('fetch', async (_: string, { signal }: { signal: AbortSignal }) => {
+    const body = new ReadableStream<Uint8Array>({
+      start(controller) {
+        line = controller;
+        signal.addEventListener('abort', () => controller.error(signal.reason));
+      },
+    });
+    return new Response(body);
+  });
+  const lost = vi.fn();
+  const file = fetchedFiles('assets/', lost).json('table.json');
+  file.catch(() => {});
+  for (const bytes of ['[', '1', ',']) {
+    await pass(20 * SECOND);
+    line?.enqueue(new TextEncoder().encode(bytes));
+  }
+  await pass(20 * SECOND);
+  expect(lost).not.toHaveBeenCalled();
+  await pass(20 * SECOND);
+  await expect(file).rejects.toThrow('aborted');
+  expect(lost).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+});
