@@ -5,6 +5,7 @@ import { UIText } from '@/layer/text/UIText';
 import { Clock } from '@/layer/time/Clock';
 import { GuideCtrl } from '@/player/Guide/GuideCtrl';
 import { Config } from '@/tables/Config';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type UsedLetters, usedLetters } from '../tools/fonts/usedLetters';
 import { openLogin } from './harness/Game';
 import { shownIn } from './harness/shownIn';
@@ -24,9 +25,11 @@ const WAYS_ON = [
 
 const read = { text: new Set<string>(), title: new Set<string>() };
 
-function look(): void {
-  for (const { font, _plainText } of shownIn(UIRoot.gInst().view, UIText))
+function look({ atSigns = false } = {}): void {
+  for (const { font, _plainText } of shownIn(UIRoot.gInst().view, UIText)) {
+    if (atSigns && font !== 'title') continue;
     for (const letter of _plainText) read[font === 'title' ? font : 'text'].add(letter);
+  }
 }
 
 test('until the first battles are won, every letter is there when it is read', async () => {
@@ -47,6 +50,9 @@ test('until the first battles are won, every letter is there when it is read', a
     if (game.sees('LevelUpView')) await game.tapBeside();
     else if (way) await game.tap(way).catch(() => {});
   }
+  // It is where all others arrive.
+  await game.open(UIConstEnum.main_city);
+  look({ atSigns: true });
   for (const { xing, ming } of Object.values(Config.cjue_202))
     for (const letter of xing + ming) read.text.add(letter);
 
