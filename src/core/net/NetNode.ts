@@ -31,6 +31,8 @@ const RECONNECT_AFTER_MS = 8000;
 /** An outage longer than this ends at the login screen. */
 const OUTAGE_LIMIT_MS = 60_000;
 const HEARTBEAT_SECONDS = 2;
+/** After so many heartbeats without any word of the server the line is dead, though nobody has closed it. */
+const MOST_UNHEARD = 20;
 
 /** The connection to the zone: queues, heartbeat, and the way back after a loss. */
 export class NetNode implements RequestChannel {
@@ -49,6 +51,8 @@ export class NetNode implements RequestChannel {
   #requests: [id: number, fields?: object][] = [];
   #offlineSince: number | null = null;
   #heartbeat: ScheduleEntry | undefined;
+  /** Heartbeats since the latest message. */
+  #unheard = 0;
   #opening: Timer | null = null;
   #silence: Timer | null = null;
   #retry: Timer | null = null;
@@ -140,10 +144,13 @@ export class NetNode implements RequestChannel {
       login();
     } else this.#sendWaiting();
     console.warn(`网络已连接当前状态为【${STATE_NAMES[this.#state]}】`);
-    this.#heartbeat ??= SchedulerManager.gInst().schedule(
-      () => GlobalCtrl.gInst().CG_Global_getServerTime_251(),
-      HEARTBEAT_SECONDS,
-    );
+    this.#unheard = 0;
+    this.#heartbeat ??= SchedulerManager.gInst().schedule(() => this.#beat(), HEARTBEAT_SECONDS);
+  }
+
+  #beat(): void {
+    if (this.#unheard++ < MOST_UNHEARD) GlobalCtrl.gInst().CG_Global_getServerTime_251();
+    else this.#socket.drop();
   }
 
   #sendWaiting(): void {
@@ -171,11 +178,12 @@ export class NetNode implements RequestChannel {
   }
 
   #awaitNext(): void {
+    this.#unheard = 0;
     const clock = Clock.gInst();
     clock.cancel(this.#silence);
     this.#silence = clock.after(RECEIVE_LIMIT_MS, () => {
       console.warn('接收消息定时器关闭网络连接');
-      this.#socket.close();
+      this.#socket.drop();
     });
   }
 

@@ -60,4 +60,11 @@ export class WebSock {
     this.#socket?.close(code, reason);
     return this.#socket !== null;
   }
+
+  /** Of a dead line browsers tell the end only after a minute. */
+  drop(): void {
+    this.#socket?.close();
+    this.#socket = null;
+    this.onClosed();
+  }
 }

@@ -184,6 +184,17 @@ test('a lost connection comes back without leaving the game', async () => {
   expect(role()?.level).toBe(9);
 });
 
+test('a line that brings nothing any more counts as lost, though nobody has closed it', async () => {
+  const game = await startGame();
+  game.delayAnswers(Infinity);
+  await game.wait(43);
+  expect(game.sees('ReconnectView')).toBe(true);
+  await game.wait(9);
+  game.player.setLevel(9);
+  await game.settle();
+  expect([game.sees('ReconnectView'), role()?.level]).toEqual([false, 9]);
+});
+
 test('a question hides the sign that the line is lost only as long as it stands, and asks nothing of the zone', async () => {
   const game = await startGame();
   await game.open(UIConstEnum.rank);
