@@ -25,7 +25,7 @@ const card = (buy: number) => () => {
 };
 
 export default {
-  NorthFishDuiHuanView: { prepare: exchange, id: NorthFish_duihuan, sweep: 'decides' },
+  NorthFishDuiHuanView: { prepare: exchange, id: NorthFish_duihuan },
   NorthFishFristRechargeView: { prepare: recharge(0), id: NorthFish_shouchong },
   'NorthFishFristRechargeView.bought': { prepare: recharge(1), id: NorthFish_shouchong },
   NorthFishWeekCardView: { prepare: card(0), id: north_fish_weekCard },
