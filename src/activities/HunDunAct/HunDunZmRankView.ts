@@ -48,7 +48,7 @@ export class HunDunZmRankView extends component<typeof HunDunAct.HunDunZmRankVie
   }
 
   override onConstruct(): void {
-    this.tab.on(UIEvent.STATE_CHANGED, this.#draw, this);
+    this.tab.on(UIEvent.STATE_CHANGED, this.#turn, this);
   }
 
   open(activity: CustomActVo): void {
@@ -76,6 +76,11 @@ export class HunDunZmRankView extends component<typeof HunDunAct.HunDunZmRankVie
   get #ranking(): Ranking {
     const { qishu } = this.#activity;
     return this.#isOfDraws ? rankingByDraws(qishu) : rankingByDamage(qishu);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.#draw();
   }
 
   #draw(): void {

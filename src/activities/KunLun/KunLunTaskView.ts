@@ -21,7 +21,7 @@ export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, Even
   EventPanel,
 ) {
   override onConstruct(): void {
-    this.tabCtrl.on(UIEvent.STATE_CHANGED, this.draw, this);
+    this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
   }
 
   override open(activity: CustomActVo): void {
@@ -31,6 +31,11 @@ export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, Even
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.task_update, this.draw, this);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.draw();
   }
 
   override draw(): void {

@@ -47,8 +47,13 @@ export class ViewGmPanel extends component<typeof GM.ViewGmPanel>('GM', 'ViewGmP
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.GMfuwuqiTime_complete, this.#showAnswer, this);
-    if (on) this.c1.on(UIEvent.STATE_CHANGED, this.#draw, this);
-    else this.c1.off(UIEvent.STATE_CHANGED, this.#draw, this);
+    if (on) this.c1.on(UIEvent.STATE_CHANGED, this.#turn, this);
+    else this.c1.off(UIEvent.STATE_CHANGED, this.#turn, this);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.#draw();
   }
 
   #draw(): void {

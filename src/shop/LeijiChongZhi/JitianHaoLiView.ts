@@ -23,6 +23,7 @@ export class JitianHaoLiView extends component<typeof JitianHaoLi.JitianHaoLiVie
 
   open(): void {
     showScenery(this, UIConstEnum.jitianhaoli);
+    this.list.scroll.toStart();
     this.#draw();
   }
 

@@ -6,6 +6,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { JitianHaoLiCtrl } from './JitianHaoLiCtrl';
 import { JitianHaoLiVo } from './JitianHaoLiVo';
+import { LeijiChongZhiView } from './LeijiChongZhiView';
 
 const { LeiJiChongZhi, jitianhaoli } = UIConstEnum;
 const PRODUCT_FOR_30 = 2;
@@ -66,4 +67,14 @@ test('a day counts once, and the next round begins when all of the last one is c
   await beginDay(16);
   const { info, goals } = JitianHaoLiVo.gInst();
   expect([info, goals[0]?.id]).toEqual([{ rechargeDays: 0, round: 2, idList: [] }, 201]);
+});
+
+test('who comes back sees first what he can claim, however far he had scrolled', async () => {
+  await game.open(LeiJiChongZhi);
+  const { scroll } = game.get(LeijiChongZhiView).list;
+  scroll.toEnd();
+  expect(scroll.position).toBeGreaterThan(0);
+  await game.tap('ActComView.baseBg.btnCloseBase');
+  await game.open(LeiJiChongZhi);
+  expect(scroll.position).toBe(0);
 });

@@ -20,6 +20,7 @@ export class LeijiChongZhiView extends component<typeof LeijiChongZhi.LeijiChong
 ) {
   open(): void {
     showScenery(this, UIConstEnum.LeiJiChongZhi);
+    this.list.scroll.toStart();
     this.#draw();
   }
 

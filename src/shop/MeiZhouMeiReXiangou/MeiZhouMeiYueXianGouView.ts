@@ -24,12 +24,12 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
 ) {
   override onConstruct(): void {
     showScenery({ bg: this.bg }, MeiZhouMeiYueXianGou);
-    this.c1.on(UIEvent.STATE_CHANGED, this.#draw, this);
+    this.c1.on(UIEvent.STATE_CHANGED, this.#turn, this);
   }
 
   open(): void {
-    this.c1.selectedPage = 'weekly';
-    this.#draw();
+    this.c1.setSilently(0);
+    this.#turn();
   }
 
   close(): void {
@@ -40,6 +40,11 @@ export class MeiZhouMeiYueXianGouView extends component<typeof MeiZhouMeiReXiang
     GameWorld.control.register(on, MsgType.meizhoumeiyuexiangou_update, this.#draw, this);
     ReddotMgr.registerEvent(on, ReddotEnum.MeiZhouMeiYueXG_Zhou, this.btn_meizhou.redImg);
     ReddotMgr.registerEvent(on, ReddotEnum.MeiZhouMeiYueXG_Yue, this.btn_meiyue.redImg);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.#draw();
   }
 
   #draw(): void {

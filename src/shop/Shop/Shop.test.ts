@@ -62,6 +62,22 @@ test('goods are refreshed for free, then for jade; the dots go out with the last
   expect([left(), jade()]).toEqual(['刷新次数 9/10', before - 20]);
 });
 
+test('each shop begins with its first goods, however many it has', async () => {
+  const game = await startGame();
+  await game.open(shop);
+  await game.tap('ShopMain.smallTabList[2]');
+  for (const data of Object.values(ShopCtrl.gInst().shopData))
+    ShopCtrl.gInst().SC_1184({
+      ...data,
+      shopItems: [...data.shopItems, ...data.shopItems, ...data.shopItems],
+    });
+  const { scroll } = game.get(ShopMain).list;
+  scroll.toEnd();
+  const before = scroll.position;
+  await game.tap('ShopMain.smallTabList[0]');
+  expect([before > 0, scroll.position]).toEqual([true, 0]);
+});
+
 function dotsOf(list: ShopMain['tabList'] | ShopMain['smallTabList']): string[] {
   return list.children
     .map((_, index) => list.rowAt(index))

@@ -128,6 +128,7 @@ export class ShopMain extends component<typeof Shop.ShopMain>('Shop', 'ShopMain'
     showScenery(this, this.#shop.id);
     CommonManager.setShopIcon(this.keeper, `keeper${this.#shop.type}`);
     this.#awaitReset();
+    for (const list of [this.list, this.list1]) list.scroll.toStart();
     this.#isEntering = true;
     this.refresh();
   }

@@ -18,6 +18,7 @@ export class XianDingYuanShenView extends component<typeof XianDingYuanShen.Xian
 ) {
   open(): void {
     showScenery(this, UIConstEnum.XianDingYuanShen);
+    this.list.scroll.toStart();
     const left = CustomActCtrl.gInst().getActVoByUid(SPIRIT_ACTIVITY)?.surTime ?? 0;
     this.txt_reminTime.title = `剩余时间：${DateUtil.formatRemainingTime(left)}`;
     this.#draw();

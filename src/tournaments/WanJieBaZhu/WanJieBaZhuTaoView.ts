@@ -47,7 +47,10 @@ export class WanJieBaZhuTaoView extends component<typeof WanJieBaZhu.WanJieBaZhu
       });
     }
     this.groupList.on(UIEvent.CLICK_ITEM, this.#draw, this);
-    this.rankTabList.on(UIEvent.CLICK_ITEM, this.#showRanks, this);
+    this.rankTabList.on(UIEvent.CLICK_ITEM, () => {
+      this.rankList.scroll.toStart();
+      this.#showRanks();
+    });
     this.leftZhezhao.on(UIEvent.CLICK, this.#ask, this);
     this.rightZhezhao.on(UIEvent.CLICK, this.#ask, this);
     this.helpBtn.onClick(() => RuleView.showRule(RULES));

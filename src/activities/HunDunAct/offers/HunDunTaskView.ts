@@ -24,11 +24,16 @@ export class HunDunTaskView extends component<typeof HunDunAct.HunDunTaskView, E
   EventPanel,
 ) {
   override onConstruct(): void {
-    this.tabCtrl.on(UIEvent.STATE_CHANGED, this.draw, this);
+    this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
   }
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.task_SC_30200, this.#hearTasks, this);
+  }
+
+  #turn(): void {
+    this.list.scroll.toStart();
+    this.draw();
   }
 
   #hearTasks({ sysId }: { readonly sysId: number }): void {
