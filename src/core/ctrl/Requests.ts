@@ -99,6 +99,11 @@ export class Requests extends Singleton {
     return this.isLost || this.#unanswered.size > 0;
   }
 
+  /** Whether the player waits for what he has just asked for by himself. */
+  get isAsked(): boolean {
+    return [...this.#unanswered.values()].some(({ cause }) => !cause);
+  }
+
   /**
    * What the player opens before a late answer may be about what that changes: acts once it is here, if one is on its
    * way. What a message opens by itself shows what that says.

@@ -1,10 +1,12 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { Requests } from '@/core/ctrl/Requests';
 import { EItemSource } from '@/core/enums/BagConst';
 import { all_realm, item_type } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { ItemVo } from '@/core/items/ItemVo';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
+import { afterBattle } from '@/core/server/afterBattle';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -13,6 +15,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import type { Gain } from '@/ui/widgets/rewards/Gain';
 import type * as messages from './Bag.messages';
 import { BagUpdateMgr } from './BagUpdateMgr';
 import { BagUpdateVo } from './BagUpdateVo';
@@ -91,14 +94,12 @@ export class BagCtrl extends CtrlBase<typeof messages> {
 
   SC_210({ tis, tisList }: Of<typeof messages.SC_210>): void {
     console.log('GC210', tis);
-    if (tis) ViewMgr.open(UIConstEnum.reward_show, CommonUtils.makeItemListArr(tisList));
+    if (tis) showGains(CommonUtils.makeItemListArr(tisList));
     else for (const gain of tisList) ViewMgr.gInst().showTips(gain);
   }
 
   SC_214({ gidList }: Of<typeof messages.SC_214>): void {
-    if (stagesBeyondSilence() <= 0) return;
-    const pets = gidList.map((id) => YiShouVo.create(id));
-    ViewMgr.open(UIConstEnum.reward_show, pets);
+    if (stagesBeyondSilence() > 0) showGains(gidList.map((id) => YiShouVo.create(id)));
   }
 
   /** What the player holds from now on. An item that the tables don't know can't be shown, and is left out. */
@@ -159,4 +160,11 @@ export class BagCtrl extends CtrlBase<typeof messages> {
 function stagesBeyondSilence(): number {
   const last = CommonUtils.getConstNum(LAST_SILENT_STAGE);
   return MainLineGuajiVo.gInst().getNextGuankaId() - last;
+}
+
+/** At once what the player has asked for. What comes by itself, as what was paid a while ago, covers no battle. */
+function showGains(gains: readonly Gain[]): void {
+  const show = () => ViewMgr.open(UIConstEnum.reward_show, gains);
+  if (Requests.gInst().isAsked) show();
+  else afterBattle(show);
 }

@@ -1,12 +1,16 @@
 import { startGame } from '@test/harness/Game';
+import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 
+const PRODUCT = 1;
 const VOUCHER = 101;
 const PAYING_SECONDS = 2;
+const ANNOUNCED_SECONDS = 3;
 
 test('jade, the VIP bar and the mark of the first purchase change before the player’s eyes', async () => {
   const game = await startGame();
@@ -43,4 +47,20 @@ test('the page shows what has changed while it was closed', async () => {
   Object.assign(RoleCtrl.gInst().roleData ?? {}, { vipLevel: 10, vip_exp: 70 });
   await game.open(UIConstEnum.recharge);
   expect([game.read('RechargeView.lvLb'), game.read('RechargeView.expBar')]).toEqual(['10', '已满级']);
+});
+
+test('what is paid late covers no battle, and is shown when the player has left it', async () => {
+  const game = await startGame();
+  game.player.setLevel(7);
+  leadTo(game.player, 2001);
+  await game.settle();
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED_SECONDS);
+  buy(game.player, PRODUCT);
+  await game.settle();
+  expect([game.sees('FightSkin'), game.sees('ViewReward')]).toEqual([true, false]);
+  await game.skipBattle();
+  await game.tap('ComChalRewardView.btn_sure');
+  expect(game.read('ViewReward')).toContain('120');
 });

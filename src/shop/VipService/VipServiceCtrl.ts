@@ -1,6 +1,7 @@
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
+import { afterBattle } from '@/core/server/afterBattle';
 import { parseJson } from '@/core/utils/parseJson';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -42,7 +43,7 @@ export class VipServiceCtrl extends CtrlBase<typeof messages> {
     this.is_remind = message.isRemind;
     if (message.isOpenPanel !== 1) return;
     CustomActCtrl.gInst().addCityIcon({ sysId: vip_service });
-    ViewMgr.open(vip_service);
+    afterBattle(() => ViewMgr.open(vip_service));
     ReddotMgr.setValue(vip_service, 1);
   }
 }
