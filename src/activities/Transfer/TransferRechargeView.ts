@@ -23,6 +23,7 @@ export class TransferRechargeView extends component<typeof Transfer.TransferRech
 
   open(): void {
     showScenery(this, UIConstEnum.transfer_recharge);
+    this.list.scroll.toStart();
     this.#untilMorning.startUntil(DateUtil.get8Hourse());
     this.#draw();
   }

@@ -62,6 +62,24 @@ test('goods are refreshed for free, then for jade; the dots go out with the last
   expect([left(), jade()]).toEqual(['刷新次数 9/10', before - 20]);
 });
 
+test('over night a good moves, or is gone: who still buys it gets it, or is told', async () => {
+  const game = await startGame();
+  game.player.grant([[JADE, 0, 100_000]]);
+  await game.open(shop, shop_honghuang);
+  for (const outcomes = new Set<boolean>(); outcomes.size < 2; ) {
+    const name = game.read('ShopMain.list1[4].nameLb');
+    await game.tap('ShopMain.list1[4]');
+    game.zone.calendar.time += 24 * HOURS;
+    await game.wait(3);
+    const isThere = game.read('ShopMain.list1').includes(name);
+    await game.tap('ShopBuyDlg.ok_btn');
+    expect(game.sees('ViewReward')).toBe(isThere);
+    if (isThere) await game.closeRewards();
+    else expect(game.read('FloatTipsView')).toBe('该商品暂时无法购买');
+    outcomes.add(isThere);
+  }
+});
+
 test('each shop begins with its first goods, however many it has', async () => {
   const game = await startGame();
   await game.open(shop);

@@ -1,5 +1,6 @@
 import { type Goods, ITEM, times } from '@zone/goods';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState, playerState } from '@zone/states';
 import { allRows, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -57,7 +58,8 @@ export default (zone: Zone): void => {
   zone.on(CS_1183, refresh);
   zone.on(CS_1185, (player, { shopId, position, goodId, count }) => {
     const good = goodsIn(player, shopId)[position - 1];
-    if (good?.id === goodId && buy(player, good, count)) award(player, [[ITEM, good.item, good.num * count]]);
+    if (good?.id !== goodId || count > mostOf(player, good)) player.refuse(Refusal.NotForSale);
+    else if (buy(player, good, count)) award(player, [[ITEM, good.item, good.num * count]]);
   });
   zone.on(CS_1187, (player, { shopId, goodIds }) => {
     customer(player).chosen.set(shopId, goodIds);
@@ -130,8 +132,7 @@ function refresh(player: Player, { shopId }: Of<typeof CS_1183>): void {
 
 /** Takes the price, and says whether the player has bought. */
 function buy(player: Player, good: Good, count: number): boolean {
-  const most = good.limit.length ? leftOf(player, good) : MOST_AT_ONCE;
-  if (count < 1 || count > most || !player.charge(times(good.cost, count))) return false;
+  if (count < 1 || count > mostOf(player, good) || !player.charge(times(good.cost, count))) return false;
   const position = goodsIn(player, good.shop).indexOf(good) + 1;
   const { bought } = customer(player);
   bought.set(good.id, { period: periodOf(player, good), count: boughtOf(player, good) + count });
@@ -150,6 +151,10 @@ function buyChosen(player: Player, shopId: number): void {
     while (leftOf(player, good) > 0 && player.canPay(good.cost) && buy(player, good, 1))
       gains.push([ITEM, good.item, good.num]);
   if (gains.length) award(player, gains);
+}
+
+function mostOf(player: Player, good: Good): number {
+  return good.limit.length ? leftOf(player, good) : MOST_AT_ONCE;
 }
 
 function leftOf(player: Player, good: Good): number {

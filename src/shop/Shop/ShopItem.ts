@@ -104,7 +104,10 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
     return Math.min(MOST, Math.max(1, Math.floor(held / this.#price.count)));
   }
 
+  /** While he was asked how many, a new day may have given it another place. */
   #order({ position, goodId }: ShopItemStruct, shop: number, count: number): void {
-    ShopCtrl.gInst().send1185(shop, position, goodId, count);
+    const slots = ShopCtrl.gInst().shopData[shop]?.shopItems ?? [];
+    const slot = slots.find((one) => one.goodId === goodId);
+    ShopCtrl.gInst().send1185(shop, slot?.position ?? position, goodId, count);
   }
 }
