@@ -42,6 +42,8 @@ test('the free gift waits each day; what is bought one by one waits to be claime
   await game.tap('DailyDealsView.list[1].buyBtn');
   await game.closeRewards();
   expect(buttons()).toEqual(['已领取', '已领取', '12元', '22元']);
+  await game.tap('DailyDealsView.yijianBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
 
   game.zone.calendar.time += DAY;
   await game.wait(PAYMENT);

@@ -2,6 +2,7 @@ import { startActivity } from '@zone/core/activities';
 import { sell } from '@zone/core/payments';
 import { Rewards } from '@zone/kit/Rewards';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { dailyState } from '@zone/states';
 import { allRows, numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -78,4 +79,5 @@ function claim(player: Player, { cfgId }: Of<typeof CS_21801>): void {
   const wanted = offeredTo(player).filter(({ lbid }) => cfgId === ALL || lbid === cfgId);
   const ids = wanted.map(({ id }) => id);
   if (deals.claimAll(player, ids)) tell(player);
+  else player.refuse(Refusal.NothingReady);
 }

@@ -48,9 +48,11 @@ test('a fund pays for each day that has come, and both together bring more', asy
   await game.closeRewards();
   expect([jade() - before, dots()]).toEqual([680, [0, 0, 0, 0]]);
   expect(FundCtrl.gInst().FundMap.get(FundType.super)?.buyList).toEqual([101, 102, 103]);
+  await game.tap('FundSuperView.buyBtn');
+  expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
 
   await game.tap('FundSuperView.getBtn');
-  expect(game.read('FloatTipsView')).toBe('同时解锁超值基金和豪华基金可领取');
+  expect(game.read('FloatTipsView')).toMatch(/同时解锁超值基金和豪华基金可领取$/);
   buy(game.player, LUXURY);
   await game.settle();
   await game.closeRewards();

@@ -1,6 +1,7 @@
 import { sell } from '@zone/core/payments';
 import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
+import { Refusal } from '@zone/Refusal';
 import { periodStates, playerState } from '@zone/states';
 import { allRows, goodsIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
@@ -53,6 +54,7 @@ export default (zone: Zone): void => {
   zone.on(CS_21701, (player, request) => {
     const goods = claim(player, request);
     if (goods.length) award(player, goods);
+    else player.refuse(Refusal.NothingReady);
     tell(player);
   });
 };
