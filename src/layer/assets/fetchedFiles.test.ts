@@ -20,10 +20,10 @@ test('a file may come slowly, and is given up once nothing more of it comes', as
   const file = fetchedFiles('assets/', lost).json('table.json');
   file.catch(() => {});
   for (const bytes of ['[', '1', ',']) {
-    await pass(20 * SECOND);
+    await pass(30 * SECOND);
     line?.enqueue(new TextEncoder().encode(bytes));
   }
-  await pass(20 * SECOND);
+  await pass(30 * SECOND);
   expect(lost).not.toHaveBeenCalled();
   await pass(20 * SECOND);
   await expect(file).rejects.toThrow('aborted');

@@ -2,7 +2,7 @@ import { Clock, type Timer } from '../time/Clock';
 import type { AssetFiles } from './files';
 
 /** Also the last of many files that share a slow line begins by then, or goes back into the queue. */
-const SILENCE_MS = 30_000;
+const SILENCE_MS = 40_000;
 
 declare global {
   /** What the page has decoded before this code came, by whole addresses; null where that failed. */
@@ -61,6 +61,7 @@ async function fetchInTime(address: string): Promise<Response> {
       hear();
       next.enqueue(bytes);
     },
+    flush: () => Clock.gInst().cancel(silence),
   });
   return new Response(response.body?.pipeThrough(heard), response);
 }
