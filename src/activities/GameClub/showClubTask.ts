@@ -6,6 +6,7 @@ import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import type { GoodsList } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
@@ -25,7 +26,7 @@ interface ClubTask {
   readonly cz: number;
 }
 
-const [REACHED, OPEN] = ['#0b6000', '#384f45'];
+const [REACHED, OPEN] = [ColorUtil.GREEN, ColorUtil.TEXT];
 
 export const taskOf = (id: number) => TaskCtrl.gInst().getTaskData(UIConstEnum.game_club, id);
 

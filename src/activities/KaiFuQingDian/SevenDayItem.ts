@@ -3,6 +3,7 @@ import { component } from '@/layer/layout/component';
 import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import type { Row } from '@/tables/Config';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { goWhereAllowed } from '../container/goWhereAllowed';
@@ -17,7 +18,7 @@ export interface TargetVo {
   readonly task?: TaskStruct;
 }
 
-const BOUGHT = '#0b6000';
+const BOUGHT = ColorUtil.GREEN;
 
 /** A target, or a gift that can be had once. */
 export class SevenDayItem extends component<typeof KaiFuQingDian.SevenDayItem>(

@@ -3,12 +3,13 @@ import { TaskState, type TaskStruct } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { goWhereAllowed } from '../container/goWhereAllowed';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
 
-const DONE = '#0b6000';
+const DONE = ColorUtil.GREEN;
 
 /** A task of the event. */
 export class KunLunTaskItem extends component<typeof KunLun.KunLunTaskItem>('KunLun', 'KunLunTaskItem') {

@@ -1,4 +1,5 @@
 import { image, layout, list, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -100,7 +101,7 @@ export const ComDianFengDuiJueItem2 = layout({
       ...action,
       size: [148, 32],
       text: '已领取',
-      color: '#0b6000',
+      color: ColorUtil.GREEN,
       align: 'center',
       show: { c1: 'taken' },
     }),

@@ -1,6 +1,7 @@
 import { image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, INK, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -114,7 +115,7 @@ const outcome = (left: number, controller: string) =>
     fontSize: 52,
     lineHeight: 64,
     text: '胜',
-    color: '#0b6000',
+    color: ColorUtil.GREEN,
     at: [left, 616],
     when: { [controller]: { lost: { text: '负', color: INK } } },
   });

@@ -1,6 +1,7 @@
 import { image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -59,7 +60,7 @@ export const LingXiaoRole = layout({
 });
 
 const bonus = { ...look.cream, size: [140, 34] } as const;
-const gain = { ...look.section, color: '#b8d970', size: [120, 32] } as const;
+const gain = { ...look.section, color: ColorUtil.GREEN1, size: [120, 32] } as const;
 const advances = (left: number) => use<UIButton>('Common/CheckBox', { at: [left, 908] });
 
 /** What a platform takes and brings. */

@@ -11,6 +11,7 @@ import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -19,7 +20,7 @@ import type { SkyBattleStruct } from './LingXiao.messages';
 import type * as LingXiao from './LingXiao.pkg';
 import { LingXiaoCtrl } from './LingXiaoCtrl';
 
-const LIMIT = '#0b6000';
+const LIMIT = ColorUtil.GREEN;
 
 /** Before a platform is challenged: what it takes, what its title brings, and how far to advance it. */
 @OrvaneViewReg(UIConstEnum.lingxiao_challenge, LayerType.tipsLayer)

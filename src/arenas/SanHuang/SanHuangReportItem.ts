@@ -5,12 +5,13 @@ import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { RecordInfo, RpPlayerInfo } from './SanHuang.messages';
 import type * as SanHuang from './SanHuang.pkg';
 
 const GAIN = '#00B143';
-const LOSS = '#d02c00';
+const LOSS = ColorUtil.CRIMSON;
 
 /** A battle for a seat: the player stands on the left. */
 export class SanHuangReportItem extends component<typeof SanHuang.SanHuangReportItem>(

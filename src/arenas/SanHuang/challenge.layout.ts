@@ -4,6 +4,7 @@ import type { UILoader } from '@/layer/pictures/UILoader';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
@@ -16,7 +17,7 @@ import { kindSlip } from './kindSlip';
 const heading = { ...look.cream, fontSize: 22, bold: true, size: [312, 32], align: 'center' } as const;
 const icon = (x: number, y: number) => loader({ at: [x, y], size: [44, 44] });
 const pay = { ...look.cream, size: [200, 34] } as const;
-const gain = { ...look.cream, bold: true, color: '#b8d970', size: [160, 34] } as const;
+const gain = { ...look.cream, bold: true, color: ColorUtil.GREEN1, size: [160, 34] } as const;
 
 /** The shape of all cards cuts its corners. */
 export const SeatWindow = layout({
@@ -72,8 +73,8 @@ export const SanHuangChallengeView = layout({
   },
 });
 
-const GAIN = '#0b6000';
-const LOSS = '#d02c00';
+const GAIN = ColorUtil.GREEN;
+const LOSS = ColorUtil.CRIMSON;
 const head = (left: number) => use<HeadCom>('Common/HeadCom', { scale: 1.2, at: [left + 80, 652] });
 const name = { ...look.section, fontSize: 26, size: [256, 34], align: 'center' } as const;
 const what = { ...look.body, size: [124, 34], align: 'right' } as const;

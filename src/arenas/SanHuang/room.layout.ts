@@ -2,6 +2,7 @@ import { foot, group, image, layout, list, loader, middle, text, use } from '@/l
 import type { PageController } from '@/layer/pages/PageController';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, INK, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -165,7 +166,7 @@ export const SanHuangRole = layout({
     guajiPlate: image('plate', { at: [112, 68], size: [84, 36], ...own }),
     jiachengLb: text({
       ...look.label,
-      color: '#b8d970',
+      color: ColorUtil.GREEN1,
       at: [116, 72],
       size: [76, 28],
       align: 'center',

@@ -2,6 +2,7 @@ import { foot, image, layout, list, loader, middle, text, use } from '@/layer/la
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { kongBtn } from '@/ui/widgets/buttons/kongBtn';
@@ -13,7 +14,7 @@ import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { TiandiBangItem as Milestone } from './TiandiBangItem';
 import type { TiandiBangRole as Role } from './TiandiBangRole';
 
-const GAIN = '#0b6000';
+const GAIN = ColorUtil.GREEN;
 
 const role = (left: number, top: number) => use<Role>('TiandiBang/TiandiBangRole', { at: [left, top] });
 const own = (left: number, top: number) =>

@@ -1,4 +1,5 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
@@ -44,7 +45,13 @@ export const TiandiBangPreItem = layout({
     }),
     myImg: use('Common/Flag', { title: '我', at: [8, 4], size: [44, 32], show: { own: 'yes' } }),
     progressLb: text({ ...look.section, at: [120, 40], size: [220, 32] }),
-    takenLb: text({ ...look.section, text: '已领取', color: '#0b6000', at: [120, 40], size: [220, 32] }),
+    takenLb: text({
+      ...look.section,
+      text: '已领取',
+      color: ColorUtil.GREEN,
+      at: [120, 40],
+      size: [220, 32],
+    }),
     list: list<GridComStatue>('Common/GridComStatue', {
       at: [348, 18],
       size: [3 * (CELL + 10), CELL],

@@ -1,12 +1,13 @@
 import { gained } from '@/battle/JieSuan/gained.layout';
 import { layout, middle, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 
-const GAIN = '#0b6000';
-const LOSS = '#d86362';
+const GAIN = ColorUtil.GREEN;
+const LOSS = ColorUtil.RED1;
 const LEFT = 56;
 const RIGHT = 408;
 

@@ -3,13 +3,14 @@ import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { look } from '@/ui/look';
 import { candidatesFor } from './candidatesFor';
 import type * as WenDingSanJie from './WenDingSanJie.pkg';
 
 const MET = { colour: '#ffffff', outline: look.onPicture.outline };
-const UNMET = { colour: '#d02c00', outline: look.onLight.outline };
+const UNMET = { colour: ColorUtil.CRIMSON, outline: look.onLight.outline };
 
 /** The first tier, as it can be signed up for. */
 export class ComWenDingSanJieItem0 extends component<typeof WenDingSanJie.ComWenDingSanJieItem0>(

@@ -1,5 +1,6 @@
 import { component } from '@/layer/layout/component';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import type * as WenDingSanJie from './WenDingSanJie.pkg';
 
 /** What a battle says of one of both. */
@@ -17,8 +18,8 @@ export interface Outcome {
   readonly winRate: number;
 }
 
-const GAIN = '#b8d970';
-const LOSS = '#d86362';
+const GAIN = ColorUtil.GREEN1;
+const LOSS = ColorUtil.RED1;
 
 /** What a battle of the ladder has done to one of both. */
 export class ResultSide extends component<typeof WenDingSanJie.ResultSide>('WenDingSanJie', 'ResultSide') {

@@ -1,4 +1,5 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -153,7 +154,7 @@ export const ComXiuLuoZhanChangItem9 = layout({
       size: [148, 32],
       align: 'center',
       show: { c1: ['open', 'taken'] },
-      when: { c1: { taken: { text: '已领取', color: '#0b6000' } } },
+      when: { c1: { taken: { text: '已领取', color: ColorUtil.GREEN } } },
     }),
   },
 });

@@ -7,6 +7,7 @@ import { component } from '@/layer/layout/component';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -16,7 +17,7 @@ import { XiXingZhiLuCtrl } from './XiXingZhiLuCtrl';
 import { type WaveDetails, XiXingZhiLuVo } from './XiXingZhiLuVo';
 import type * as XiXingZhilu from './XiXingZhilu.pkg';
 
-const PROGRESS = '#b8d970';
+const PROGRESS = ColorUtil.GREEN1;
 
 /** Over the battle: which wave it is, what the next node brings, and the buffs picked so far. */
 @OrvaneViewReg(UIConstEnum.XiXingZhiLuWarCom)

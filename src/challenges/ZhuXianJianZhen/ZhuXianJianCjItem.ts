@@ -3,12 +3,13 @@ import { component } from '@/layer/layout/component';
 import { NodeState } from '@/mainline/DemonTower/DemonTowerRewardVo';
 import type { Row } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as ZhuXianJianZhen from './ZhuXianJianZhen.pkg';
 import { ZhuXianJianZhenCtrl } from './ZhuXianJianZhenCtrl';
 
-const REACHED = '#0b6000';
+const REACHED = ColorUtil.GREEN;
 const MISSING = '#990000';
 
 export interface Achievement {

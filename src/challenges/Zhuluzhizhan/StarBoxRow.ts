@@ -14,7 +14,7 @@ import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { ZhuluzhizhanCtrl } from './ZhuluzhizhanCtrl';
 import { ZhuluzhizhanVo } from './ZhuluzhizhanVo';
 
-const MISSING = '#D02C00';
+const MISSING = ColorUtil.CRIMSON;
 
 /** What so many stars of a chapter open. */
 export class StarBoxRow extends UIComponent {

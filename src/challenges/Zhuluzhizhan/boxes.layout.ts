@@ -2,6 +2,7 @@ import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { Fields } from '@/layer/layout/layout';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -63,11 +64,11 @@ export const ComZhuluzhizhanItem7Item = layout({
     txt_desc: text({
       ...look.section,
       fontSize: 22,
-      color: '#f4eac3',
+      color: ColorUtil.TEXT1,
       at: [0, 140],
       size: [184, 32],
       align: 'center',
-      when: { c1: { chosen: { color: '#384f45' } } },
+      when: { c1: { chosen: { color: ColorUtil.TEXT } } },
     }),
     redimg: image('dot', { at: [132, 14], hidden: true }),
   },

@@ -9,6 +9,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -17,7 +18,7 @@ import type * as FuHua from './FuHua.pkg';
 import { IncubationType } from './IncubationType';
 import { requestHatch } from './requestHatch';
 
-const NUMBER = '#b8d970';
+const NUMBER = ColorUtil.GREEN1;
 
 /** Summons a pet for the points that hatching brings; only the daily privilege allows it. */
 @OrvaneViewReg(UIConstEnum.fuhuaJifen, LayerType.tipsLayer)

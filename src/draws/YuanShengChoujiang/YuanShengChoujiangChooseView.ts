@@ -5,6 +5,7 @@ import { Config } from '@/tables/Config';
 import { LongPressHelper } from '@/ui/framework/helpers/LongPressHelper';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -12,7 +13,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as YuanShengChoujiang from './YuanShengChoujiang.pkg';
 import { Wish, YuanShengChoujiangVo } from './YuanShengChoujiangVo';
 
-const PICKED = '#0b6000';
+const PICKED = ColorUtil.GREEN;
 const store = () => YuanShengChoujiangVo.gInst();
 
 /** Lets the player pick the spirits of his own wish. */

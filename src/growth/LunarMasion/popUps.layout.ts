@@ -1,5 +1,6 @@
 import { image, layout, list, type Pair, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { INK, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -38,7 +39,7 @@ export const LunarMasionSkillView = layout({
       at: [40, 576],
       size: [560, 32],
       align: 'center',
-      when: { c1: { short: { color: '#d02c00' } }, c2: { highest: { at: [40, 676], color: INK } } },
+      when: { c1: { short: { color: ColorUtil.CRIMSON } }, c2: { highest: { at: [40, 676], color: INK } } },
     }),
     list: list<GridCom>('Common/GridCom', {
       at: [64, 624],

@@ -3,6 +3,7 @@ import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { NEWS } from '@/ui/widgets/growth/popInRows';
 import type { DemonSpiritEntryStruct } from './YaoLing.messages';
@@ -10,7 +11,6 @@ import type * as YaoLing from './YaoLing.pkg';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 /** By the grade of the rolled value. */
-const COLORS = ['', '', '#e466ec', '#fea03b', '#d86362', '#909dff', '#abff86'];
 const LENGTH = 144;
 
 /** A slot for a talent, which can be kept from refines. */
@@ -52,7 +52,7 @@ export class YaoLingTalentItem extends component<typeof YaoLing.YaoLingTalentIte
     this.lockCtrl.selectedPage = lock ? 'kept' : 'free';
     this.btn.selected = lock > 0;
     this.lab_desc.text = `${getAttrName(attrType)}+${getValByType(attrType, attrValue)} (${getValByType(attrType, sxz)})`;
-    this.lab_desc.color = COLORS[pz] ?? '';
+    this.lab_desc.color = ColorUtil.color2[pz] ?? '';
     this.combar.url = CommonManager.getUrl('YaoLing', `jindutiao_${pz}`) ?? '';
     this.combar.width = LENGTH * Math.min(1, attrValue / sxz);
     this.colorCtrl.selectedIndex = xyd - 1;

@@ -1,4 +1,5 @@
 import { foot, image, layout, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -107,7 +108,7 @@ export const YaoLingLevelView = layout({
       lab_attrName: text({ ...look.body, at: [152, 799] }),
       lab_attr: now(797),
       attrGo: image('go', { ...growing, at: [392, 798], size: [26, 36] }),
-      lab_next_attr: next(797, { color: '#0b6000' }),
+      lab_next_attr: next(797, { color: ColorUtil.GREEN }),
       ...resonance(884),
       ...totals,
       ...costs(908),

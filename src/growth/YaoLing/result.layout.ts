@@ -1,5 +1,6 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import { attributes, closeHint, powerGain, stars } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
@@ -42,7 +43,7 @@ export const YaoLingResultItem = layout({
     nameLb: text({ ...look.body, at: [48, 7], size: [100, 34] }),
     numLb0: text({ ...look.section, at: [152, 8], size: [120, 32], align: 'right' }),
     go: image('go', { at: [300, 8], size: [24, 32] }),
-    numLb1: text({ ...look.section, color: '#0b6000', at: [352, 8], size: [120, 32] }),
+    numLb1: text({ ...look.section, color: ColorUtil.GREEN, at: [352, 8], size: [120, 32] }),
     spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [248, 24], untouchable: true }),
   },
 });

@@ -1,5 +1,6 @@
 import { container, foot, group, image, layout, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -176,7 +177,7 @@ export const FaxiangGameDamage = layout({
   size: [150, 52],
   controllers: { c1: ['gain', 'loss'] },
   children: {
-    addLb: text({ ...number, color: '#abff86', at: [-45, 0], show: { c1: 'gain' } }),
+    addLb: text({ ...number, color: ColorUtil.GREED1, at: [-45, 0], show: { c1: 'gain' } }),
     subLb: text({ ...number, color: '#ff8d7a', at: [-45, 0], show: { c1: 'loss' } }),
   },
 });

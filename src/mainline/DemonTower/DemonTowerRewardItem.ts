@@ -1,13 +1,14 @@
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as DemonTower from './DemonTower.pkg';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { type DemonTowerRewardVo, NodeState } from './DemonTowerRewardVo';
 
-const REACHED = '#0b6000';
+const REACHED = ColorUtil.GREEN;
 const MISSING = '#990000';
 
 /** What clearing a floor brings. */

@@ -1,5 +1,6 @@
 import { group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
 
@@ -23,11 +24,23 @@ export const DemonTowerBarrleView = layout({
     leftCard: image('row', { at: [56, 712], size: [296, 128], group: 'demon_part3' }),
     item1: loader({ at: [76, 740], size: [72, 72], group: 'demon_part3' }),
     num3: text({ ...look.section, at: [164, 732], size: [176, 40], group: 'demon_part3' }),
-    num1: text({ ...look.section, color: '#0b6000', at: [164, 780], size: [176, 40], group: 'demon_part3' }),
+    num1: text({
+      ...look.section,
+      color: ColorUtil.GREEN,
+      at: [164, 780],
+      size: [176, 40],
+      group: 'demon_part3',
+    }),
     rightCard: image('row', { at: [368, 712], size: [296, 128], group: 'demon_part3' }),
     item2: loader({ at: [388, 740], size: [72, 72], group: 'demon_part3' }),
     num4: text({ ...look.section, at: [476, 732], size: [176, 40], group: 'demon_part3' }),
-    num2: text({ ...look.section, color: '#0b6000', at: [476, 780], size: [176, 40], group: 'demon_part3' }),
+    num2: text({
+      ...look.section,
+      color: ColorUtil.GREEN,
+      at: [476, 780],
+      size: [176, 40],
+      group: 'demon_part3',
+    }),
     txt_copyName1: text({ ...heading, text: '挑战成功', ...STAGE }),
     contentLb1: text({ ...look.itemName, at: [56, 720], size: [608, 40], align: 'center', ...STAGE }),
     Name: text({ ...heading, text: '登临仙位', ...SEAT }),

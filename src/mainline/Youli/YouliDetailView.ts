@@ -9,6 +9,7 @@ import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config, type Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -20,7 +21,7 @@ import type * as Youli from './Youli.pkg';
 import { NO_PETS, YouliCtrl } from './YouliCtrl';
 
 const MOST_PETS = 3;
-const [SHORT, ENOUGH] = ['#d86362', '#DBE4DD'];
+const [SHORT, ENOUGH] = [ColorUtil.RED1, '#DBE4DD'];
 
 /** Chooses pets for a job of the board. */
 @OrvaneViewReg(UIConstEnum.youli_detail, LayerType.tipsLayer)

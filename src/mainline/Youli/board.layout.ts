@@ -3,7 +3,7 @@ import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
-import { look } from '@/ui/look';
+import { FADED, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { ComCostBtn1 } from '@/ui/widgets/buttons/ComCostBtn1';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
@@ -85,7 +85,6 @@ const title = text({
   when: { colorCtrl: colors },
 });
 const button = { at: [34, 212], size: [144, 64] } as const;
-const FADED = '#9a9c85';
 
 /** A job on the board: with a golden rim while it is offered, with one of jade afterwards. */
 export const YouliItem = layout({

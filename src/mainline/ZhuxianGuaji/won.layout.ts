@@ -1,5 +1,6 @@
 import { image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -14,7 +15,7 @@ export const ComMainLineaddjiesuanItem = layout({
     card: image('row', { fill: 0 }),
     img_Stats: loader({ at: [16, 10], size: [60, 60] }),
     txt_count: text({ ...look.section, at: [84, 8], size: [104, 32] }),
-    txt_add: text({ ...look.section, color: '#0b6000', at: [84, 40], size: [104, 32] }),
+    txt_add: text({ ...look.section, color: ColorUtil.GREEN, at: [84, 40], size: [104, 32] }),
   },
 });
 

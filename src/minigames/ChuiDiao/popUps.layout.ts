@@ -3,6 +3,7 @@ import type { UIImage } from '@/layer/pictures/UIImage';
 import type { UILoader } from '@/layer/pictures/UILoader';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -50,7 +51,7 @@ export const ChuiDiaoUpStar = layout({
     nextWell: image('well', { at: [360, 488], size: [264, 176], ...open }),
     nextStarList: { ...stars([360, 520], 264, 36), ...open },
     nextTitle: text({ ...look.body, text: '渔获加成', at: [400, 588], ...open }),
-    nextRateLb: text({ ...look.itemName, color: '#0b6000', at: [508, 586], size: [100, 38], ...open }),
+    nextRateLb: text({ ...look.itemName, color: ColorUtil.GREEN, at: [508, 586], size: [100, 38], ...open }),
     costTitle: text({
       ...look.section,
       text: '升星消耗',
@@ -165,7 +166,7 @@ const attribute = {
     nameLb: text({ ...look.body, at: [64, 11] }),
     nowLb: text({ ...look.section, at: [190, 12], size: [110, 32], align: 'right' }),
     arrow: image('gain', { at: [320, 16], size: [24, 24] }),
-    nextLb: text({ ...look.section, color: '#0b6000', at: [360, 12], size: [116, 32] }),
+    nextLb: text({ ...look.section, color: ColorUtil.GREEN, at: [360, 12], size: [116, 32] }),
   },
 } as const;
 

@@ -7,6 +7,7 @@ import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -14,7 +15,7 @@ import type * as XianLingDian from './XianLingDian.pkg';
 import { ELEMENTS, XianLingDianCtrl } from './XianLingDianCtrl';
 
 const TABS = [UIConstEnum.xianlingdian];
-const GAIN = '#0b6000';
+const GAIN = ColorUtil.GREEN;
 
 /** The hall of spirits, whose level and elements strengthen all pets. */
 @OrvaneViewReg(UIConstEnum.xianlingdian)

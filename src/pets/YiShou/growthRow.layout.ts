@@ -1,4 +1,5 @@
 import { image, layout, loader, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { SpineEffComp } from '@/ui/widgets/spine/SpineEffComp';
 
@@ -20,7 +21,7 @@ export const growthRow = layout({
     nameLb: text({ ...look.body, at: [64, 0], size: [160, 56], verticalAlign: 'middle' }),
     attrLb0: text({ ...value, at: [208, 0] }),
     gain: image('gain', { at: [372, 16], size: [24, 24] }),
-    attrLb1: text({ ...value, at: [400, 0], color: '#0b6000' }),
+    attrLb1: text({ ...value, at: [400, 0], color: ColorUtil.GREEN }),
     spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [540, 28], untouchable: true }),
   },
 });

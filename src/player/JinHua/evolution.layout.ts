@@ -1,5 +1,6 @@
 import { foot, group, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -34,7 +35,7 @@ export const JinHuaName = layout({
       fontSize: 36,
       at: [92, 0],
       size: [108, 80],
-      color: '#f4eac3',
+      color: ColorUtil.TEXT1,
       verticalAlign: 'middle',
       when: { selected: { yes: { color: look.sign.color } }, stateCtrl: { later: { alpha: 0.55 } } },
     }),

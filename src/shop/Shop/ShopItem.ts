@@ -24,8 +24,8 @@ const PERIODS: Readonly<Record<number, string>> = {
   [Limit.Today]: '本日',
 };
 const MOST = 99;
-const PAYABLE = '#0b6000';
-const TOO_DEAR = '#d02c00';
+const PAYABLE = ColorUtil.GREEN;
+const TOO_DEAR = ColorUtil.CRIMSON;
 const POP_SECONDS = 0.15;
 const POP_DELAY = 0.01;
 

@@ -1,6 +1,7 @@
 import { foot, group, image, layout, list, loader, middle, row, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -94,7 +95,7 @@ export const PoolTab = layout({
     title: text({
       ...look.tab,
       at: [136, 22],
-      color: '#f4eac3',
+      color: ColorUtil.TEXT1,
       when: { selected: { yes: { color: look.body.color } } },
     }),
     redImg: image('dot', { right: 28, top: 0, hidden: true }),

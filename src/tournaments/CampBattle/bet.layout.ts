@@ -3,6 +3,7 @@ import type { playerbuzhenPrepares as OwnTeam } from '@/battle/BuZhen/playerbuzh
 import { group, image, layout, loader, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, FADED, look } from '@/ui/look';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { BetBtn as Bet } from './BetBtn';
@@ -89,7 +90,7 @@ export const BackedMark = layout({
   size: [304, 80],
   children: {
     tick: image('battle/tick', { at: [68, 14] }),
-    lb: text({ ...look.itemName, text: '已支持', color: '#0b6000', at: [132, 21], size: [120, 38] }),
+    lb: text({ ...look.itemName, text: '已支持', color: ColorUtil.GREEN, at: [132, 21], size: [120, 38] }),
   },
 });
 

@@ -3,6 +3,7 @@ import { foot, image, layout, list, loader, middle, text, use } from '@/layer/la
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -209,7 +210,7 @@ export const FengShenBang_JingCai_MyItem = layout({
       size: [180, 32],
       align: 'right',
       when: {
-        state: { won: { text: '猜中', color: '#0b6000' }, lost: { text: '未猜中', color: '#a4503c' } },
+        state: { won: { text: '猜中', color: ColorUtil.GREEN }, lost: { text: '未猜中', color: '#a4503c' } },
       },
     }),
   },

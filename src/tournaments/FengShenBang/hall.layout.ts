@@ -1,6 +1,7 @@
 import { dialog, dialogTabs, place, placeRow, rows } from '@/arenas/Ladder/ladderLists';
 import { drawing, foot, image, layout, list, listOf, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -87,7 +88,7 @@ export const PodiumPlace = layout({
       at: [125, 516],
       size: [125, 34],
       align: 'center',
-      when: { form: { plate: { at: [134, 505], size: [112, 34], color: '#f4eac3' } } },
+      when: { form: { plate: { at: [134, 505], size: [112, 34], color: ColorUtil.TEXT1 } } },
     }),
     power: { ...powerLine({ at: [116, 550], size: [136, 30] }), show: { state: 'held', form: 'card' } },
   },

@@ -1,5 +1,6 @@
 import { dialog, dialogTabs, rows } from '@/arenas/Ladder/ladderLists';
 import { drawing, group, image, layout, list, loader, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -117,7 +118,7 @@ export const ZonePick = layout({
       bottom: 0,
       align: 'center',
       verticalAlign: 'middle',
-      when: { selected: { yes: { color: '#384f45' } } },
+      when: { selected: { yes: { color: ColorUtil.TEXT } } },
     }),
     tick: image('battle/tick', { right: 0, top: 0, size: [30, 30], hidden: true }),
   },

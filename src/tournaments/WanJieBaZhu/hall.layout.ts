@@ -2,6 +2,7 @@ import { dialog, dialogTabs, rows } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
@@ -52,7 +53,7 @@ export const WanJieBaZhuView = layout({
       worshippedLb: text({
         ...look.section,
         text: '已膜拜',
-        color: '#0b6000',
+        color: ColorUtil.GREEN,
         at: [496, 866],
         size: [184, 32],
         align: 'center',

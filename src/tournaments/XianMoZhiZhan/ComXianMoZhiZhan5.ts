@@ -2,13 +2,14 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { component } from '@/layer/layout/component';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import type { Row } from '@/tables/Config';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { limitText, pointsText } from './pointsText';
 import { showMember } from './showMember';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
 
 const LAST_NAMED = 10;
-const APART = '#0b6000';
+const APART = ColorUtil.GREEN;
 
 /** A place of the season, and what it brings. */
 export class ComXianMoZhiZhan5 extends component<typeof XianMoZhiZhan.ComXianMoZhiZhan5>(

@@ -3,11 +3,12 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { limitText, pointsText } from './pointsText';
 import type * as XianMoZhiZhan from './XianMoZhiZhan.pkg';
 
 const FIRST = 1;
-const APART = '#abff86';
+const APART = ColorUtil.GREED1;
 
 /** The first of the season, or what it takes to become him. */
 export class ComXianMoZhiZhan7 extends component<typeof XianMoZhiZhan.ComXianMoZhiZhan7>(

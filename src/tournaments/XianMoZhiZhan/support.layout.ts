@@ -1,5 +1,6 @@
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -10,7 +11,7 @@ import type { ComXianMoZhiZhan1 as TaskRow } from './ComXianMoZhiZhan1';
 import type { ComXianMoZhiZhan6 as Blessing } from './ComXianMoZhiZhan6';
 import { cards, guardians, realms, sheet, term } from './scene.layout';
 
-const GAIN = '#0b6000';
+const GAIN = ColorUtil.GREEN;
 
 /** Tasks that bring points, and blessings for the battles. */
 export const XianMoZhiZhanZhuliView = layout({

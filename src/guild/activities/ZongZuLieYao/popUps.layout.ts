@@ -3,6 +3,7 @@ import { image, layout, list, middle, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CREAM, look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -82,7 +83,7 @@ export const ComZongZuLieYao4 = layout({
       size: [188, 28],
       align: 'center',
       ...open,
-      when: { isSelfCtr: { own: { color: '#0b6000' } } },
+      when: { isSelfCtr: { own: { color: ColorUtil.GREEN } } },
     }),
   },
 });

@@ -3,14 +3,15 @@ import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LingdiType } from './LingdiType';
 import type { TerritoryStruct } from './ZongZuLinDi.messages';
 import type * as ZongZuLinDi from './ZongZuLinDi.pkg';
 import { ZongZuLinDiVo } from './ZongZuLinDiVo';
 
-const OWN = '#abff86';
-const ALLY = '#f4eac3';
-const FOE = '#d86362';
+const OWN = ColorUtil.GREED1;
+const ALLY = ColorUtil.TEXT1;
+const FOE = ColorUtil.RED1;
 
 /** The page, and how large the building is. */
 const LOOKS: Readonly<Record<number, readonly [page: 'high' | 'middle' | 'own', scale: number]>> = {

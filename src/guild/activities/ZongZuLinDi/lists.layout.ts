@@ -1,6 +1,7 @@
 import { dialog, dialogTabs, foes, rows, taskRow } from '@/arenas/Ladder/ladderLists';
 import { foot, image, layout, list, loader, text, use } from '@/layer/layout';
 import type { UIBar } from '@/layer/widgets/UIBar';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -59,10 +60,10 @@ export const ComZongZuLinDiItem0 = layout({
     resultLb: text({
       ...look.sign,
       text: '胜',
-      color: '#0b6000',
+      color: ColorUtil.GREEN,
       at: [272, 64],
       size: [80, 56],
-      when: { c1: { lost: { text: '败', color: '#D02C00' } } },
+      when: { c1: { lost: { text: '败', color: ColorUtil.CRIMSON } } },
     }),
     bar_leftHp: health(20),
     bar_rightHp: health(404),

@@ -3,6 +3,7 @@ import type { UILoader } from '@/layer/pictures/UILoader';
 import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { UIBar } from '@/layer/widgets/UIBar';
 import type { UIButton } from '@/layer/widgets/UIButton';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -10,7 +11,7 @@ import type { GridComStatue } from '@/ui/widgets/items/GridComStatue';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ZongZuTrialReward as Reward } from './ZongZuTrialReward';
 
-const OWN = '#0b6000';
+const OWN = ColorUtil.GREEN;
 const name = { ...look.section, fontSize: 26, lineHeight: 34, size: [270, 34] } as const;
 const damage = { ...look.body, size: [270, 34] } as const;
 const rival = { show: { c1: 'rival' } } as const;

@@ -3,13 +3,14 @@ import type { Row } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { TotemStruct } from './ZongZuTuTeng.messages';
 import type * as pkg from './ZongZuTuTeng.pkg';
 import { awakeningRow, ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
-const [SHORT, ENOUGH] = ['#ED6871', '#b8d970'];
+const [SHORT, ENOUGH] = ['#ED6871', ColorUtil.GREEN1];
 
 /** Wakes what sleeps in a totem. */
 export class TotemAwakeningPage extends component<typeof pkg.TotemAwakeningPage>(

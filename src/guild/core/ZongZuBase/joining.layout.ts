@@ -1,5 +1,6 @@
 import { image, input, layout, list, listOf, loader, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -83,7 +84,13 @@ export const ZongZuCreate = layout({
       hintColor: '#a08f6a',
     }),
     costLb: use<CostLb>('Common/CostLb', { centerX: 0, top: 708 }),
-    rechargeLb: text({ ...look.section, text: '需累计充值 {num}', color: '#E67E0E', centerX: 0, top: 764 }),
+    rechargeLb: text({
+      ...look.section,
+      text: '需累计充值 {num}',
+      color: ColorUtil.ORANGE,
+      centerX: 0,
+      top: 764,
+    }),
     createBt: use<MainBtn>('Common/MainBtn', { centerX: 0, top: 808, title: '创建' }),
   },
 });

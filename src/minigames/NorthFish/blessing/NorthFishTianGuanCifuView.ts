@@ -7,6 +7,7 @@ import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -15,7 +16,7 @@ import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
 
-const [MET, UNMET] = ['#0B6000', '#D02C00'];
+const [MET, UNMET] = [ColorUtil.GREEN, ColorUtil.CRIMSON];
 
 /** On the last day of the blessing purchases bring one, too. */
 @OrvaneViewReg(UIConstEnum.NorthFish_TianGuanCifu, LayerType.tipsLayer)

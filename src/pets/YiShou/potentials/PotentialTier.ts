@@ -1,11 +1,12 @@
 import { component } from '@/layer/layout/component';
 import type { Row } from '@/tables/Config';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
 import { starName } from '../stars/starName';
 import type * as YiShou from '../YiShou.pkg';
 import type { YiShouVo } from '../YiShouVo';
 
-const OPEN = '#384F45';
+const OPEN = ColorUtil.TEXT;
 const LOCKED = '#D02c00';
 
 /** The potentials of one star. */

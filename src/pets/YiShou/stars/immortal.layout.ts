@@ -1,4 +1,5 @@
 import { image, layout, list, loader, text, use } from '@/layer/layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import { closeHint } from '@/ui/widgets/parts';
 import type { YiShouCom } from '@/ui/widgets/pets/YiShouCom';
@@ -57,7 +58,7 @@ export const YsActiveXianJieSuccItem = layout({
     attrLb0: text({
       ...look.section,
       fontSize: 26,
-      color: '#0b6000',
+      color: ColorUtil.GREEN,
       at: [360, 0],
       size: [180, 56],
       align: 'right',

@@ -1,5 +1,6 @@
 import { foot, image, layout, list, loader, middle, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
@@ -192,7 +193,7 @@ export const YiShouUpStarSucc = layout({
     grid1: use<YiShouCom>('Common/YiShouCom', { at: [432, 572] }),
     powerLb0: text({ ...power, at: [140, 692], align: 'center' }),
     powerMark: image('power', { at: [346, 698] }),
-    powerLb1: text({ ...power, at: [400, 692], align: 'center', color: '#0b6000' }),
+    powerLb1: text({ ...power, at: [400, 692], align: 'center', color: ColorUtil.GREEN }),
     list: list<GainRow>('YiShou/YiShouUpStarSuccItem', {
       at: [80, 744],
       size: [560, 248],

@@ -6,7 +6,7 @@ import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type * as YuanShen from '../YuanShen.pkg';
 
-const [FULL, ON_THE_WAY] = ['#E67E0E', '#0b6000'];
+const [FULL, ON_THE_WAY] = [ColorUtil.ORANGE, ColorUtil.GREEN];
 
 /** How many spirits of a quality were offered, and how many are needed. */
 export class LianShenItem extends component<typeof YuanShen.LianShenItem>('YuanShen', 'LianShenItem') {

@@ -1,6 +1,7 @@
 import { foot, group, image, layout, list, loader, middle, type Pair, text, use } from '@/layer/layout';
 import type { UILabel } from '@/layer/widgets/UILabel';
 import { attributePair } from '@/pets/YiShou/attributePair.layout';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { look } from '@/ui/look';
 import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
@@ -212,7 +213,7 @@ export const LianShenAttrChangeCom = layout({
     nameLb: text({ ...look.body, at: [16, 5], size: [140, 34] }),
     leftLb: text({ ...look.section, at: [168, 6], size: [130, 32], align: 'right' }),
     arrow: image('go', { at: [322, 8], size: [20, 28] }),
-    rightLb: text({ ...look.section, color: '#0b6000', at: [368, 6], size: [150, 32] }),
+    rightLb: text({ ...look.section, color: ColorUtil.GREEN, at: [368, 6], size: [150, 32] }),
     spineComp: use<SpineEffComp>('Common/SpineEffComp', { at: [272, 22], untouchable: true }),
   },
 });

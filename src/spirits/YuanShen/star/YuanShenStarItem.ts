@@ -2,6 +2,7 @@ import { ItemVo } from '@/core/items/ItemVo';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { pictureAt } from '@/ui/widgets/pets/petMarks';
 import { sumOf } from '../units';
@@ -9,7 +10,7 @@ import type * as YuanShen from '../YuanShen.pkg';
 import { YuanShenCtrl } from '../YuanShenCtrl';
 import { OWN_COPIES, type YuanShenVo } from '../YuanShenVo';
 
-const [ENOUGH, SHORT] = ['#384F45', '#d02c00'];
+const [ENOUGH, SHORT] = [ColorUtil.TEXT, ColorUtil.CRIMSON];
 
 /** One entry of a star's cost, with what was chosen for it. */
 export class YuanShenStarItem extends component<typeof YuanShen.YuanShenStarItem, UIButton>(

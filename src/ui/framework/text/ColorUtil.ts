@@ -11,6 +11,8 @@ export class ColorUtil {
   static readonly GREEN1 = '#b8d970';
   /** Not enough; the red of qualities is another. */
   static readonly RED = '#E67E0E';
+  /** That of qualities; also: not enough, lost. */
+  static readonly CRIMSON = '#D02C00';
 
   static readonly BLUE = '#0C59B8';
   static readonly PURPLE = '#BB2DC4';
@@ -36,7 +38,7 @@ export class ColorUtil {
     ColorUtil.BLUE,
     ColorUtil.PURPLE,
     ColorUtil.ORANGE,
-    '#D02C00',
+    ColorUtil.CRIMSON,
     ColorUtil.WHITE_GOLD,
     ColorUtil.GREED,
     ColorUtil.COLOR,

@@ -4,6 +4,7 @@ import type { UILoader } from '@/layer/pictures/UILoader';
 import { UILabel } from '@/layer/widgets/UILabel';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import { getItemCount } from '../common/costs';
 import type { AnyItem } from '../common/itemLists';
 import { showTips } from '../common/tooltips';
@@ -14,7 +15,7 @@ const HELD_OF_NEEDED = '{0}/{1}';
 export class CostLabel extends UILabel {
   vo: AnyItem | null = null;
   itemIcon!: UILoader;
-  protected readonly colors = { short: '#ED6871', enough: '#b8d970' };
+  protected readonly colors = { short: '#ED6871', enough: ColorUtil.GREEN1 };
   #format = HELD_OF_NEEDED;
   #showColor = false;
   /** How much the player has, as the label tells it; nothing while it shows another text. */

@@ -2,6 +2,7 @@ import { Handler } from '@/core/utils/Handler';
 import { component } from '@/layer/layout/component';
 import type { Pack } from '@/tables/Pack';
 import { HtmlUtil } from '@/ui/framework/richtext/HtmlUtil';
+import { ColorUtil } from '@/ui/framework/text/ColorUtil';
 import type * as Common from '../Common.pkg';
 import { CommonUtils } from '../CommonUtils';
 
@@ -13,7 +14,7 @@ export interface PackManner {
 }
 
 const DAILY = 1;
-const BOUGHT = '#0b6000';
+const BOUGHT = ColorUtil.GREEN;
 
 /** A pack that is free, or costs goods or money. */
 export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow') {

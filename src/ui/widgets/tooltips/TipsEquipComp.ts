@@ -9,7 +9,7 @@ import type { AnyItem } from '../common/itemLists';
 import type * as Tips from '../Tips.pkg';
 import type { comItemtipsAttr } from './comItemtipsAttr';
 
-const GAIN = '#00b143';
+const GAIN = ColorUtil.GREED;
 const GAP = 12;
 
 /** What a piece of equipment gives. */
