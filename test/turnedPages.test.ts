@@ -12,6 +12,7 @@ test('a list that several tabs fill begins anew with each of them', async () => 
     ['MeiZhouMeiYueXianGouView', 'list', 'btn_meiyue'],
     ['HunDunTaskView', 'list', 'tab1'],
     ['HunDunZmRankView', 'list', 'rewardBtn'],
+    ['KunLunRankView', 'list', 'rewardBtn'],
     ['KunLunTaskView', 'list', 'dayTaskBtn'],
     ['WanJieBaZhuTaoView', 'rankList', 'rankTabList[1]'],
   ] as const) {

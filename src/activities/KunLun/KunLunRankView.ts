@@ -29,7 +29,10 @@ export class KunLunRankView extends component<typeof KunLun.KunLunRankView>('Kun
   #canAsk = false;
 
   override onConstruct(): void {
-    this.c1.on(UIEvent.STATE_CHANGED, this.#turn, this);
+    this.c1.on(UIEvent.STATE_CHANGED, () => {
+      this.list.scroll.toStart();
+      this.#turn();
+    });
   }
 
   open(): void {
