@@ -1,4 +1,5 @@
 import { type Game, startGame } from '@test/harness/Game';
+import { ownPet } from '@test/harness/ownPet';
 import { beforeEach, expect, test } from 'vitest';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
@@ -151,6 +152,17 @@ test.each<[string, free: number[], pet: number, reason: string]>([
   await tapPet(pet);
   expect(game.read('FloatTipsView')).toContain(reason);
   expect(seated()).toEqual(before);
+});
+
+test('a pet and its linked one that were both seated before are taken off with a tap, whichever comes first', async () => {
+  Object.assign(ownPet(DRAGON), { lianjieId: PHOENIX });
+  Object.assign(ownPet(PHOENIX), { lianjieId: DRAGON });
+  await open(MainStory);
+  for (const pet of [DRAGON, PHOENIX]) {
+    await tapPet(pet);
+    expect(Object.values(seated())).not.toContain(pet);
+    BuzhenVo.gInst().addChoose(pet, ownPet(pet), 0);
+  }
 });
 
 test('a team without pets is not saved', async () => {

@@ -67,8 +67,8 @@ export class BuzhenView extends DeployTroopsView {
   protected override itemTouch(pet: YiShouVo): void {
     const team = this.vo.getCurTeamID();
     const [state] = this.vo.isChoose(pet.id, team);
-    const isSeated = state !== chooseType.noshengzhen;
-    const refusal = this.#barOf(pet) ?? (isSeated ? undefined : this.#refusalOf(pet));
+    const isSeated = state === chooseType.shengzhen;
+    const refusal = this.#barOf(pet, state) ?? (isSeated ? undefined : this.#refusalOf(pet));
     if (refusal) {
       ViewMgr.gInst().showTips(refusal);
       return;
@@ -80,9 +80,8 @@ export class BuzhenView extends DeployTroopsView {
     GameWorld.control.notify(MsgType.BuzhenforOtherView_Up);
   }
 
-  #barOf(pet: YiShouVo): string | undefined {
-    const isLinkedSeated = pet.lianjieId && this.vo.intheBuzhenbyUUID(pet.lianjieId);
-    return isLinkedSeated ? '该异兽的链接异兽已上阵' : this.rules.bars(pet);
+  #barOf(pet: YiShouVo, state: chooseType): string | undefined {
+    return state === chooseType.linkedshengzhen ? '该异兽的链接异兽已上阵' : this.rules.bars(pet);
   }
 
   #refusalOf(pet: YiShouVo): string | undefined {

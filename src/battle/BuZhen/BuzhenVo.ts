@@ -198,19 +198,17 @@ export class BuzhenVo extends Singleton {
     return YiShouCtrl.gInst().getVo(petId)?.lianjieId ?? 0;
   }
 
-  /** Whether a pet or its linked chaos pet is seated, and in which team. */
+  /** Whether a pet or else its linked one is seated, and in which team. */
   isChoose(petId: number, team: number): [chooseType, team: number] {
-    const linkedId = this.getLianjieUUid(petId);
     const teams = teamsOf(this.#type);
-    for (const searched of teams.length > 1 ? teams : [team]) {
-      const seats = Object.values(this.getSelfBuzhenByTypeAndTeamId(this.#type, searched));
-      const found = seats.find(({ yishouInfo: { id } }) => id && (id === petId || id === linkedId));
-      if (found) {
-        const isItself = found.yishouInfo.id === petId;
-        return [isItself ? chooseType.shengzhen : chooseType.linkedshengzhen, searched];
-      }
-    }
-    return [chooseType.noshengzhen, 0];
+    const searched = teams.length > 1 ? teams : [team];
+    const teamWith = (id: number) =>
+      searched.find((one) => positionIn(this.getSelfBuzhenByTypeAndTeamId(this.#type, one), id));
+    const own = teamWith(petId);
+    if (own !== undefined) return [chooseType.shengzhen, own];
+    const linkedId = this.getLianjieUUid(petId);
+    const linked = linkedId ? teamWith(linkedId) : undefined;
+    return linked === undefined ? [chooseType.noshengzhen, 0] : [chooseType.linkedshengzhen, linked];
   }
 
   /** A number, to sort by it. */
