@@ -355,6 +355,17 @@ test('a player is told who invites him', async () => {
   expect(guild().yaoqingData.map(({ status }) => status)).toEqual([1, 1, 1, 1, 1, 1]);
 });
 
+test('after a lost line the player still sees the same people whom he may invite', async () => {
+  await found();
+  await game.open(UIConstEnum.zongzu_yaoqing);
+  const offered = game.read('ZongZuYaoQing.list');
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect(game.read('ZongZuYaoQing.list')).toBe(offered);
+  await game.tap('ZongZuYaoQing.otherBt');
+  expect(game.read('ZongZuYaoQing.list')).not.toBe(offered);
+});
+
 test('plain members neither invite nor call for others', async () => {
   await found();
   const friend = TestClient.withRole(game.zone, '梅');

@@ -20,6 +20,12 @@ export class ZongZuYaoQing extends component<typeof ZongZuBase.ZongZuYaoQing>('Z
     ZongZuBaseCtrl.gInst().CS_30055();
   }
 
+  /** Asking again would bring other players, so only what was lost is asked for. */
+  refresh(): void {
+    if (ZongZuBaseCtrl.gInst().yaoqingData.length) this.#draw();
+    else this.open();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.zongzu_yaoqing, this.#draw, this);
   }
