@@ -24,6 +24,7 @@ import { YouliDetailView } from './YouliDetailView';
 
 /** After so many seconds the zone looks at its clock. */
 const BEAT = 3;
+const RECONNECTED = 12;
 
 let game: Game;
 beforeEach(async () => {
@@ -220,9 +221,10 @@ test('pets leave by themselves for new jobs of the chosen kinds', async () => {
   expect(away.length).toBeGreaterThan(0);
   expect(away.every(({ id }) => rowIn(Config.yljc_221, id).pz <= 3)).toBe(true);
   expect(new Set(store().generalIdsArr).size).toBe(away.flatMap(({ zyList }) => zyList).length);
-  // After a lost line the same board comes again.
-  const { infoList, tourNum, freeNum, overflowTime, generalIdsArr } = store();
-  const travellers = [...generalIdsArr];
-  store().SC_30600({ infoList, tourNum, freeNum, overflowTime });
+  // After a lost line the same board comes again: who has stayed at home still does.
+  const travellers = [...store().generalIdsArr];
+  store().checkArrAuto = [1, 2, 3, 4, 5, 6];
+  game.line?.cut();
+  await game.wait(RECONNECTED);
   expect(store().generalIdsArr).toEqual(travellers);
 });

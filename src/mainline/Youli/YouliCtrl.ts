@@ -67,12 +67,14 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_30600({ infoList, tourNum, freeNum, overflowTime }: Of<typeof messages.SC_30600>): void {
+    const isNew = infoList.some((job) => !this.infoList.some((known) => isSame(job, known)));
     Object.assign(this, { infoList, tourNum, freeNum, overflowTime });
     this.CS_30609();
     this.updataRefreshRed(freeNum > 0);
     this.notifyGlobal(MsgType.youli_tourNum_update);
     this.notifyGlobal(MsgType.youli, infoList);
-    this.notifyGlobal(MsgType.youli_auto, infoList);
+    // After a lost line the former board is told again.
+    if (isNew) this.notifyGlobal(MsgType.youli_auto, infoList);
   }
 
   /** Maybe of another board. */
@@ -127,4 +129,8 @@ export class YouliCtrl extends CtrlBase<typeof messages> {
   updataCheckRed(value: boolean): void {
     ReddotMgr.setValue(ReddotEnum.maoxian_youli_check, value);
   }
+}
+
+function isSame(one: messages.TourStruct, other: messages.TourStruct): boolean {
+  return one.key === other.key && one.id === other.id;
 }
