@@ -32,6 +32,8 @@ interface Terms {
   readonly state: StateMaker;
   /** How far the player has come. */
   readonly pointsOf: (player: Player) => number;
+  /** What the player has earned of them and not claimed when it ends. */
+  readonly lastPointsOf?: (player: Player) => number;
   /** What is for sale now, and all that the pass brings. */
   readonly offersFor: (player: Player) => readonly Offer[];
   readonly stepsFor: (player: Player) => readonly Step[];
@@ -64,6 +66,7 @@ export class Pass {
     };
     this.#latest = terms.state(begin, (player, former) => {
       former.isOver = true;
+      former.points += terms.lastPointsOf?.(player) ?? 0;
       this.#mailRest(player, former);
     });
   }

@@ -1,13 +1,16 @@
 import { startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
+import { allRows } from '@zone/tables';
 import { expect, test } from 'vitest';
 import { HOUR } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { EmailCtrl } from '../Email/EmailCtrl';
 import { passOf } from './activity.zone';
 import { currentSeason } from './dailyPass';
 import { TaskCtrl } from './TaskCtrl';
+import { report } from './taskBook.zone';
 
 const EGG = 1301;
 const LAST_DAY_OF_SEASON = 30;
@@ -60,4 +63,17 @@ test('the season and all that it has brought last until the morning after its la
   // The first day's login counts, too, though nobody has claimed its task.
   expect(game.read('TaskZlView')).toMatch(/剩余时间：04时59分.*活跃度260/);
   expect(game.read('TaskZlView.getBtn')).toBe('一键领取');
+});
+
+test('what is done on the last day of a season and not claimed counts for that season', async () => {
+  const game = await startGame();
+  game.zone.calendar.openDays = LAST_DAY_OF_SEASON;
+  await game.wait(3);
+  // The day's tasks bring the first step.
+  passOf(game.player).historyActive = 50;
+  for (const { type } of allRows('rcrw_218')) report(game.player, type, 9);
+  game.zone.calendar.openDays++;
+  await game.wait(3);
+  const letter = [...EmailCtrl.gInst().emailDic.values()].find(({ title }) => title === '活跃战令');
+  expect([passOf(game.player).historyActive, letter?.adjunct.map(({ count }) => count)]).toEqual([0, [60]]);
 });

@@ -13,17 +13,21 @@ import { Constant } from './constants';
 import { SC_20300, SC_20308 } from './Task.messages';
 import { doneTasks, type Task } from './taskBook.zone';
 
-/** The points that today's chests take. */
+/** The points that today's chests take, and the season that they count for. */
 export const today = dailyState(
-  () => ({ active: 0 }),
+  (player) => ({ active: 0, season: passOf(player) }),
   (player, day) => {
-    // The book still has the tasks of that day.
-    const points = pointsOf(doneTasks(player, UIConstEnum.task));
+    const points = unclaimedPointsOf(player);
     day.active += points;
-    passOf(player).historyActive += points;
+    day.season.historyActive += points;
     mailRest(player, '每日活跃宝箱', takeChest(day));
   },
 );
+
+/** In the morning the book still has the tasks of the day before. */
+function unclaimedPointsOf(player: Player): number {
+  return pointsOf(doneTasks(player, UIConstEnum.task));
+}
 
 export function pointsOf(tasks: readonly Task[]): number {
   return tasks.reduce((sum, { id }) => sum + (table('rcrw_218')[id]?.hyd ?? 0), 0);
@@ -51,6 +55,7 @@ const pass = new Pass({
   name: '活跃战令',
   state: seasonal,
   pointsOf: (player) => passOf(player).historyActive,
+  lastPointsOf: unclaimedPointsOf,
   offersFor: ({ zone }) => [seasonOf(zone)].filter((season) => season !== undefined),
   stepsFor({ zone }) {
     const { id = 0, qs = 0 } = seasonOf(zone) ?? {};
