@@ -6,7 +6,7 @@ import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
-import { collected, grantPets, petsOf } from '@/pets/YiShou/YiShou.zone';
+import { collected, grantPets, isEvolved, petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -132,8 +132,9 @@ export function draw(type: IncubationType): number {
   return Random.gInst().pick(pets).ID;
 }
 
-/** Each camp has eggs of its own; nothing hatches chaos. */
-function hatches({ zhenying }: Pet, type: IncubationType): boolean {
+/** Each camp has eggs of its own; nothing hatches chaos, nor what has evolved. */
+function hatches({ ID, zhenying }: Pet, type: IncubationType): boolean {
+  if (isEvolved(ID)) return false;
   const isOfOneCamp = type >= CampXuanyuan && type <= CampGuShen;
   return isOfOneCamp ? zhenying === type - CampXuanyuan + 1 : zhenying !== CHAOS;
 }

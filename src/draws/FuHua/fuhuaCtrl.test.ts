@@ -4,11 +4,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { HatchPayment } from './FuHua.messages';
+import { draw } from './FuHua.zone';
 import { fuhuaCtrl } from './fuhuaCtrl';
 import { fuhuaVo } from './fuhuaVo';
 import { IncubationType } from './IncubationType';
@@ -129,4 +131,10 @@ test('red dots: a free hatch each morning, many hatches once camps have opened, 
   await game.reload();
   await game.enter();
   expect(dots()).toEqual([1, 0, 1, 1, 1]);
+});
+
+test('pets that only come from others never hatch', () => {
+  const hatched = new Set(Array.from({ length: 500 }, () => draw(Points)));
+  expect(hatched).toContain(kindCalled('kun'));
+  expect(hatched).not.toContain(kindCalled('dapeng'));
 });

@@ -17,6 +17,7 @@ import { EquipSmeltingView } from './smelting/EquipSmeltingView';
 import { starGroups } from './starGroups';
 
 const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006, 10_011, 10_014, 10_018];
+const KUN = 10_008;
 const [JADE, STONES] = [4, 5];
 
 /** A piece of a set, and what a dismissed pet leaves. */
@@ -85,6 +86,16 @@ test('a pet begins anew and gives back what it has cost', async () => {
   const [returned] = [...petsOf(game.player).values()].slice(pets);
   expect(ownPet(returned?.guid ?? 0).attrMap[LIFE]).toBe(returned?.attrList[0]?.attrValue);
   expect(ownPet(LINKED).star).toBe(10);
+});
+
+test('a pet that has evolved and begins anew gives back no stars that nobody has paid for', async () => {
+  const pets = petsOf(game.player).size;
+  const stars = ownPet(KUN).star;
+  YiShouCtrl.gInst().CS_545(KUN);
+  await game.settle();
+  YiShouCtrl.gInst().CS_519(KUN);
+  await game.settle();
+  expect([ownPet(KUN).star, petsOf(game.player).size]).toEqual([stars, pets]);
 });
 
 test('on a slow line a pet that has begun anew is not asked to do so once more', async () => {

@@ -97,8 +97,6 @@ declare module '@/tables/Tables' {
 
 /** By grade. */
 const FIRST_STARS = [0, 2, 3, 4, 5, 5];
-/** Pets that only come from others. */
-const STARS_OF_EVOLVED = 10;
 const MOST_STARS = [0, 10, 15, 20, 31, 31];
 const JADE_OF_A_GRADE = 50;
 const EVOLUTIONS = [[kindCalled('kun'), kindCalled('dapeng')]] as const;
@@ -125,7 +123,7 @@ export default {
     zhenying: camp,
     zhiye: calling,
     qiangdu: grade,
-    star: EVOLUTIONS.some(([, evolved]) => evolved === id) ? STARS_OF_EVOLVED : FIRST_STARS[grade],
+    star: FIRST_STARS[grade],
     max_star: MOST_STARS[grade],
     tfsx: MOST_STARS[grade],
     hexin: Number(CORE.includes(id)),

@@ -3,7 +3,7 @@ import { type Goods, gather } from '@zone/goods';
 import { gainsOf } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
-import { table } from '@zone/tables';
+import { allRows, table } from '@zone/tables';
 import { Turn, type Zone } from '@zone/Zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { award } from '@/player/Bag/Bag.zone';
@@ -25,6 +25,8 @@ import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544, SC_1000
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 const WHOLE = 10_000;
+/** Who has evolved is stronger than before, whatever he does in a team now. */
+const GAIN_OF_EVOLUTION = 1.25;
 const MOST_TOLD = 150;
 /** The percentage of an attribute has the attribute's id + 100. */
 const PERCENTAGES = 100;
@@ -246,11 +248,17 @@ function ownAttributes(pet: GeneralStrut): AttributeList {
   return level.map(([id, value], place) => [id, value * growth + (step[place]?.[1] ?? 0)]);
 }
 
-/** What its stars make of a pet, with the immortal steps towards the next one. */
-function growthOf({ star, godLevel }: GeneralStrut): number {
+/** What its stars make of a pet, with the immortal steps towards the next one, and its evolution. */
+function growthOf({ gid, star, godLevel }: GeneralStrut): number {
   const steps = godLevel.map((step) => table('ysxj_209')[100 * (star + 1) + step]?.client_xishu ?? 0);
   const gains = [table('ysstar_209')[star]?.per_client ?? 0, ...steps];
-  return gains.reduce((sum, gain) => sum + gain / WHOLE, 1);
+  const growth = gains.reduce((sum, gain) => sum + gain / WHOLE, 1);
+  return isEvolved(gid) ? growth * GAIN_OF_EVOLUTION : growth;
+}
+
+/** Whether pets of the kind only come from others. */
+export function isEvolved(kind: number): boolean {
+  return allRows('ysjh_209').some(({ new_hero }) => new_hero === kind);
 }
 
 function takeReward(player: Player, { gid }: Of<typeof CS_543>): void {

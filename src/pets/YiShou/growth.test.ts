@@ -74,7 +74,7 @@ test('who evolves keeps its lock, its link, its spirits and its seats, and does 
     store().CS_545(KUN);
   });
   const found = [...store().yiShouData.values()].filter(({ base_id }) => base_id === kindCalled('dapeng'));
-  expect(found).toMatchObject([{ lev: old.level, star: 10, lock_status: 1, pos: 9 }]);
+  expect(found).toMatchObject([{ lev: old.level, star: old.star, lock_status: 1, pos: 9 }]);
   expect(found[0]?.power).toBeGreaterThan(strength);
   const ids = [
     store().getVo(partner.linkGuid)?.id,
