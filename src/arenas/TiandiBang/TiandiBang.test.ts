@@ -11,6 +11,7 @@ import { TiandiBangCtrl } from './TiandiBangCtrl';
 
 const ANNOUNCED = 3;
 const RESULT = 2;
+const RECONNECTED = 12;
 const SLOW_MS = 3_000;
 const { tiandibang } = UIConstEnum;
 
@@ -80,6 +81,16 @@ test('a defeat costs no score and can be seen again', async () => {
   await game.tap('TiandiBangRecordView.list[0].replayBtn');
   await game.wait(ANNOUNCED);
   expect(game.sees('FightSkin')).toBe(true);
+});
+
+test('the opponents stay the same until the player asks for others, also after a lost line', async () => {
+  const names = () => [0, 1, 2].map((place) => game.read(`TiandiBangView.opponent${place}.nameLb`));
+  const offered = names();
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect(names()).toEqual(offered);
+  await game.tap('TiandiBangView.refreshBtn');
+  expect(names()).not.toEqual(offered);
 });
 
 test('opponents are refreshed after a while, and fights are skipped after ten', async () => {

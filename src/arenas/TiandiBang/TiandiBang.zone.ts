@@ -87,7 +87,10 @@ export default (zone: Zone): void => {
     () => podiumOf(zone),
     (player, rankInfo) => player.send(SC_20216, { rankInfo }),
   );
-  zone.on(NProtoNum.CS_20201, (player) => tellArena(player, offerTo(player)));
+  zone.on(NProtoNum.CS_20201, (player) => {
+    if (!standing(player).offered.length) offerTo(player);
+    tellArena(player, offersTo(player));
+  });
   zone.on(CS_20203, challenge);
   zone.on(NProtoNum.CS_20205, (player) => player.send(SC_20206, { fightInfo: offerTo(player) }));
   zone.on(CS_20207, buyTickets);
