@@ -260,6 +260,19 @@ test('the next period is about another pet, and begins at nothing', async () => 
   expect(titlesOfMails()).toContain('混沌战令');
 });
 
+test('the choice of a prize follows the next period, and what was picked before is gone', async () => {
+  await game.open(hundun_zhaohuan);
+  await game.tap('HunDunZMView.changeBt');
+  await game.tap('HunDunChangeRewardView.list[1]');
+  beginNextPeriod(game.zone, hundun_zhaohuan);
+  await game.wait(2);
+  const [, pet] = CHAOS_PETS;
+  expect(game.read('HunDunChangeRewardView.nameLb')).toBe(rowIn(Config.yishou_209, pet.id).name);
+  const { selectId } = store().data23550 ?? {};
+  await game.tap('HunDunChangeRewardView.okBt');
+  expect(store().data23550).toMatchObject({ qs: 2, selectId });
+});
+
 test('the hub stays as long as one of its members runs', async () => {
   endActivity(game.zone, hundun_zhaohuan);
   await game.settle();

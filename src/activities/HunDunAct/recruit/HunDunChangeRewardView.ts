@@ -1,11 +1,11 @@
 import { during } from '@/activities/container/during';
-import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
-import { Config } from '@/tables/Config';
+import { Config, type Row } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -16,11 +16,7 @@ import { petOf } from './petOf';
 
 const { hundun_zhaohuan_change } = UIConstEnum;
 
-interface Opening {
-  readonly activity: CustomActVo;
-  /** The pool. */
-  readonly jc: number;
-}
+const store = () => HunDunActCtrl.gInst();
 
 /** Chooses the grand prize that the draws lead to. */
 @OrvaneViewReg(hundun_zhaohuan_change, LayerType.tipsLayer)
@@ -29,35 +25,41 @@ export class HunDunChangeRewardView extends component<typeof HunDunAct.HunDunCha
   'HunDunAct',
   'HunDunChangeRewardView',
 ) {
-  #period = 0;
-  /** 0 until the player touches one. */
-  #picked = 0;
+  /** 0 until the player touches one. The next period has other prizes. */
+  readonly #picked = new Choice(
+    this,
+    () => 0,
+    (prize) => !prize || this.#prizes.some(({ ID }) => ID === prize),
+  );
 
   override onConstruct(): void {
     CommonManager.setBg(this.bg, 'hundun_change');
     this.list.on(UIEvent.CLICK_ITEM, ({ row }: HunDunActGrid) => {
-      this.#picked = row.ID;
+      this.#picked.value = row.ID;
       this.#showPet(row.ID);
     });
     this.okBt.onClick(this.#confirm, this);
     this.escBt.onClick(() => ViewMgr.close(hundun_zhaohuan_change));
   }
 
-  open({ activity, jc }: Opening): void {
-    const { selectId = 0 } = HunDunActCtrl.gInst().data23550 ?? {};
-    const prizes = HunDunActCtrl.gInst().getDjCfgData(jc);
-    this.#period = activity.qishu;
-    this.#picked = 0;
-    this.list.show(prizes, (cell, row) => cell.setData(row));
-    this.list.selectedIndex = prizes.findIndex(({ ID }) => ID === selectId);
-    this.#showPet(selectId);
+  open(): void {
+    const prize = this.#picked.value || this.#present;
+    this.list.show(this.#prizes, (cell, row) => cell.setData(row));
+    this.list.selectedIndex = this.#prizes.findIndex(({ ID }) => ID === prize);
+    this.#showPet(prize);
   }
-
-  /** The player's pick stays. */
-  refresh(): void {}
 
   close(): void {
     this.spineComp.clearData();
+  }
+
+  /** The prize that the draws lead to now. */
+  get #present(): number {
+    return store().data23550?.selectId ?? 0;
+  }
+
+  get #prizes(): readonly Row<'hdjc_258'>[] {
+    return store().getDjCfgData(Config.hdjc_258[this.#present]?.jc ?? 0);
   }
 
   #showPet(prize: number): void {
@@ -68,7 +70,8 @@ export class HunDunChangeRewardView extends component<typeof HunDunAct.HunDunCha
   }
 
   #confirm(): void {
-    if (this.#picked) HunDunActCtrl.gInst().CS_23503(this.#period, this.#picked);
+    const { value: prize } = this.#picked;
+    if (prize) store().CS_23503(store().data23550?.qs ?? 0, prize);
     ViewMgr.close(hundun_zhaohuan_change);
   }
 }

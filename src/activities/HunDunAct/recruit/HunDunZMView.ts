@@ -43,10 +43,7 @@ export class HunDunZMView extends component<typeof HunDunAct.HunDunZMView>('HunD
     this.btn1.onClick(() => this.#draw(ONCE, this.#terms?.dcdj));
     this.btn10.onClick(() => this.#draw(TEN_TIMES, this.#terms?.sldj));
     this.rankBt.onClick(() => ViewMgr.open(UIConstEnum.hundun_zhaohuan_rank, this.#activity));
-    this.changeBt.onClick(() => {
-      const jc = Config.hdjc_258[store().data23550?.selectId ?? 0]?.jc;
-      ViewMgr.open(UIConstEnum.hundun_zhaohuan_change, { activity: this.#activity, jc });
-    });
+    this.changeBt.onClick(() => ViewMgr.open(UIConstEnum.hundun_zhaohuan_change));
     this.swBt.onClick(() => GlobalCtrl.gInst().CS_707(shi_wan, this.#terms?.video ?? 0));
     this.helpBt.onClick(() => RuleView.showRule(RULES));
   }
