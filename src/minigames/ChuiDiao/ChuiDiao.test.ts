@@ -2,6 +2,7 @@ import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { Config } from '@/tables/Config';
+import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
@@ -182,6 +183,16 @@ test('a bottle, a star of the rod, and another water', async () => {
   expect(store().chuidiaoData?.waterArea).toBe(1);
   await game.tap('ChildShuiYu.list[0]');
   expect(game.sees('ChuiDiaoMainView.diaoyuBtn')).toBe(true);
+});
+
+test('the dot of a bottle follows the jade that it costs outside its hours', async () => {
+  game.player.charge([[JADE, 0, getItemCount(JADE)]]);
+  await game.tap(view.pingziImg0);
+  const isLit = () => game.sees('ChuiDiaoPiaoLiuView.lateBtn.redImg');
+  const before = isLit();
+  game.player.grant([[JADE, 0, 50]]);
+  await game.settle();
+  expect([before, isLit()]).toEqual([false, true]);
 });
 
 test('ten casts bring an achievement, and the first step of the pass', async () => {

@@ -1,3 +1,5 @@
+import { MsgType } from '@/core/events/MsgType';
+import { GameWorld } from '@/core/GameWorld';
 import { isWithinHours } from '@/core/time/isWithinHours';
 import { ServerTime } from '@/core/time/ServerTime';
 import { component } from '@/layer/layout/component';
@@ -24,7 +26,7 @@ export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoL
 
   open(index: number): void {
     const hours = CommonUtils.getConstCfg(Constant.BottleHours)?.other?.[index];
-    const price = CommonUtils.getConstItems(Constant.LatePrice).slice(0, 1);
+    const [price] = latePrice();
     this.grid.setData(
       CommonUtils.makeItemVo(1, ChuiDiaoCtrl.gInst().itemId, CommonUtils.getConstNum(Constant.BaitsInBottle)),
     );
@@ -35,15 +37,25 @@ export class ChuiDiaoPiaoLiuView extends component<typeof ChuiDiao.ChuiDiaoPiaoL
       if (isFree()) claim(index);
       else this.hoursCtrl.selectedPage = 'late';
     });
-    this.lateBtn.title = `${price[0]?.count ?? 0}补领`;
-    CommonManager.setItemIconUrl(this.lateBtn.itemIcon, price[0]?.cfg?.icon ?? '');
-    this.lateBtn.redImg.visible = CommonUtils.checkCost(price);
+    this.lateBtn.title = `${price?.count ?? 0}补领`;
+    CommonManager.setItemIconUrl(this.lateBtn.itemIcon, price?.cfg?.icon ?? '');
+    this.#drawDot();
     this.lateBtn.onClick(() => {
-      if (CommonUtils.checkCost(price, true)) claim(index);
+      if (CommonUtils.checkCost(latePrice(), true)) claim(index);
       else ViewMgr.close(UIConstEnum.chuidiao_piaoliuping);
     });
   }
+
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.#drawDot, this);
+  }
+
+  #drawDot(): void {
+    this.lateBtn.redImg.visible = CommonUtils.checkCost(latePrice());
+  }
 }
+
+const latePrice = () => CommonUtils.getConstItems(Constant.LatePrice).slice(0, 1);
 
 function claim(index: number): void {
   ChuiDiaoCtrl.gInst().CS_23111(index);

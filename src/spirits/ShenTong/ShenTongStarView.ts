@@ -57,8 +57,8 @@ export class ShenTongStarView extends component<typeof ShenTong.ShenTongStarView
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.refresh, this);
-    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#drawCosts, this);
+    for (const event of [MsgType.shen_yanxi_zujian_update, MsgType.msg_bag_item_update])
+      GameWorld.control.register(on, event, this.refresh, this);
   }
 
   get #units(): readonly number[] {

@@ -58,6 +58,24 @@ test('fragments for a star are picked by hand', async () => {
   expect(game.read('ShenTongStarView.costList[0].countLb')).toBe('17/4');
 });
 
+test('dots go out with the goods that lit them, also under the page of a unit', async () => {
+  await game.tap('ShenTongView.unitList[0]');
+  const dots = [
+    'ShenTongView.cardList[0].redImg',
+    'ShenTongView.unitList[0].redImg',
+    `ShenTongView.baseBg.tabList[${TYPE_1}].redImg`,
+    'ShenTongStarView.upBtn.redImg',
+  ];
+  const areLit = () => dots.map((dot) => game.sees(dot));
+  expect(areLit()).toEqual([true, true, true, true]);
+  game.player.charge([
+    [1, INGOT, 20],
+    [1, CINNABAR, 20],
+  ]);
+  await game.settle();
+  expect(areLit()).toEqual([false, false, false, false]);
+});
+
 test('an ability that serves all pets has no slots to fill', async () => {
   await game.tap('ShenTongView.baseBg.tabList[0]');
   await game.tap('ShenTongView.role1');

@@ -61,6 +61,7 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.shen_yanxi_zujian_update, this.#list, this);
     GameWorld.control.register(on, MsgType.shen_yanxi_bind_update, this.#showHolders, this);
+    GameWorld.control.register(on, MsgType.msg_bag_item_update, this.#followBag, this);
     ReddotMgr.registerEvent(on, ReddotEnum.shentong_yanxi, this.drawBtn.redImg);
   }
 
@@ -70,24 +71,38 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
 
   /** Those that can rise come first. */
   #list(): void {
-    const store = ShenTongCtrl.gInst();
-    const type = typeOf(this.baseBg.tabList.selectedIndex);
-    const ofType = Object.values(store.shenTongInfo ?? {}).filter(({ cfg }) => cfg.type === type);
-    const red = new Set(ofType.filter(({ cfg }) => store.chaeckCardRed(cfg.ID)));
+    const ofType = abilitiesOf(this.baseBg.tabList.selectedIndex);
+    const red = new Set(ofType.filter(canRise));
     this.#entries = [...red, ...ofType.filter((entry) => !red.has(entry))];
-    this.cardList.show(this.#entries, (card, entry) => card.setData(entry, red.has(entry)));
+    this.#showCards();
     this.cardList.scroll.toStart();
     this.cardList.selectedIndex = 0;
     this.#showChosen();
+  }
+
+  /** The cards keep their places while one looks. */
+  #followBag(): void {
+    this.#showCards();
+    this.#showUnits();
+    this.#showDots();
+  }
+
+  #showCards(): void {
+    this.cardList.show(this.#entries, (card, entry) => card.setData(entry, canRise(entry)));
+  }
+
+  #showUnits(): void {
+    const { ID = 0, group = [] } = this.#chosen?.cfg ?? {};
+    this.unitList.show(group, (badge, unit) => {
+      badge.setData(unit, ShenTongCtrl.gInst().getZujianStar(ID, unit));
+    });
   }
 
   #showChosen(): void {
     const entry = this.#chosen;
     if (!entry) return;
     const { cfg, star } = entry;
-    this.unitList.show(cfg.group, (badge, unit) => {
-      badge.setData(unit, ShenTongCtrl.gInst().getZujianStar(cfg.ID, unit));
-    });
+    this.#showUnits();
     this.c1.selectedIndex = holdersOf(cfg);
     this.nameLb.text = cfg.name;
     const levels = DBRecord.fetchKvs('stjn_265', { st: cfg.ID });
@@ -109,12 +124,9 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
   }
 
   #showDots(): void {
-    const store = ShenTongCtrl.gInst();
-    const entries = Object.values(store.shenTongInfo ?? {});
     TABS.forEach((_, index) => {
       const tab = this.baseBg.tabList.rowAt(index);
-      const ofType = entries.filter(({ cfg }) => cfg.type === typeOf(index));
-      if (tab) tab.redImg.visible = ofType.some(({ cfg }) => store.chaeckCardRed(cfg.ID));
+      if (tab) tab.redImg.visible = abilitiesOf(index).some(canRise);
     });
   }
 
@@ -134,8 +146,13 @@ export class ShenTongView extends component<typeof ShenTong.ShenTongView>('ShenT
 
 const holdersOf = ({ num }: Row<'st_265'>) => (num > Holders.Two ? Holders.All : num);
 
+const canRise = ({ cfg }: ShenTongEntry) => ShenTongCtrl.gInst().chaeckCardRed(cfg.ID);
+
 /** The tabs begin with the last type. */
-const typeOf = (tab: number) => TABS.length - tab;
+function abilitiesOf(tab: number): ShenTongEntry[] {
+  const all = Object.values(ShenTongCtrl.gInst().shenTongInfo ?? {});
+  return all.filter(({ cfg }) => cfg.type === TABS.length - tab);
+}
 
 function modelOf(pet: number | undefined): number {
   const kind = YiShouCtrl.gInst().yiShouData.get(pet ?? 0)?.base_id;
