@@ -10,7 +10,7 @@ import type { DemonSpiritEntryStruct } from './YaoLing.messages';
 import type * as YaoLing from './YaoLing.pkg';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
-/** By the grade of the rolled value. */
+/** Of a full bar. */
 const LENGTH = 144;
 
 /** A slot for a talent, which can be kept from refines. */

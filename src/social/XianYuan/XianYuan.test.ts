@@ -150,6 +150,21 @@ test('an offer that somebody else has taken is gone from the wall once the playe
   expect(game.read('XianYuanQiangView.list')).not.toContain('梅');
 });
 
+test('when the last offer behind all others has been taken, the wall shows its first ones', async () => {
+  for (const name of ['甲', '乙', '丙'])
+    TestClient.withRole(game.zone, name).ask(CS_31941, { vipLv: 0, ring: 1 });
+  await game.tap('XianYuanView.com_right.img_touch');
+  for (let page = 0; page < 3; page++) await game.tap('XianYuanQiangView.btn_shuaxin');
+  const [offer, ...others] = XianYuanVo.gInst().getJieYuanListData();
+  expect(others).toEqual([]);
+  await game.tap('XianYuanQiangView.list[0].btn_jieyuan');
+  await game.tap('XianYuanJieYuanView.list[0].boxBtn');
+  client.ask(CS_31945, { hid: offer?.formPlayer?.rid, ring: 1 });
+  await game.tap('XianYuanJieYuanView.btn_jieyuan');
+  expect(tip()).toBe('对方已与他人结缘');
+  expect(game.read('XianYuanQiangView.list')).toContain('丙');
+});
+
 test('a neighbour takes an offer, keeps pace with tasks and returns a gift', async () => {
   await publish();
   await game.tapBeside();

@@ -57,11 +57,7 @@ const looks = loginState(() => ({ from: 0 }));
 
 export default (zone: Zone): void => {
   zone.on(CS_31941, publish);
-  zone.on(CS_31943, (player, { flag }) => {
-    const { offers } = wall(zone);
-    const next = looks(player).from + PAGE;
-    showFrom(player, flag && next < offers.length ? next : 0);
-  });
+  zone.on(CS_31943, (player, { flag }) => showFrom(player, flag ? looks(player).from + PAGE : 0));
   zone.on(CS_31945, accept);
   zone.onBeat((player) => {
     const own = wall(zone).offers.find(({ publisher }) => publisher === player);
@@ -70,9 +66,12 @@ export default (zone: Zone): void => {
   });
 };
 
-function showFrom(player: Player, from: number): void {
+/** After the last offer the first ones come again. */
+function showFrom(player: Player, place: number): void {
+  const { offers } = wall(player.zone);
+  const from = place < offers.length ? place : 0;
   looks(player).from = from;
-  const shown = wall(player.zone).offers.slice(from, from + PAGE);
+  const shown = offers.slice(from, from + PAGE);
   player.send(SC_31944, { formTiesList: shown.map(recordOf) });
 }
 
