@@ -148,3 +148,11 @@ test('the late end of a closed connection leaves the next one alone', async () =
   await pass(SECOND);
   expect([channel().getIsConnected(), lines.length, dialogs]).toEqual([true, 2, []]);
 });
+
+test('a connection that was closed makes room for the next one, however late the browser tells of its end', async () => {
+  await open();
+  vi.spyOn(MemorySocket.prototype, 'close').mockReturnValueOnce();
+  NetChannelManager.gInst().gameClose();
+  await open();
+  expect([channel().isWorking, lines.length]).toEqual([true, 2]);
+});

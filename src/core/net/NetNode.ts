@@ -116,7 +116,7 @@ export class NetNode implements RequestChannel {
     this.#tips.reconnectTips(false);
     this.#tips.requestTips(false);
     this.#logsInAgain = false;
-    if (!this.#socket.close()) this.#state = NetNodeState.Closed;
+    this.#socket.drop();
   }
 
   closeSocket(code: number, reason: string): void {
