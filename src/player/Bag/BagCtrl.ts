@@ -7,6 +7,7 @@ import { MsgType } from '@/core/events/MsgType';
 import { ItemVo } from '@/core/items/ItemVo';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { afterBattle } from '@/core/server/afterBattle';
+import { fightType } from '@/core/server/fightType';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -165,6 +166,8 @@ function stagesBeyondSilence(): number {
 /** At once what the player has asked for. What comes by itself, as what was paid a while ago, covers no battle. */
 function showGains(gains: readonly Gain[]): void {
   const show = () => ViewMgr.open(UIConstEnum.reward_show, gains);
-  if (Requests.gInst().isAsked) show();
+  // He may also be at the cashier while the battle goes on.
+  const isElsewhere = fightType() > 0 && !ViewMgr.gInst().isShowById(UIConstEnum.temp, true);
+  if (Requests.gInst().isAsked || isElsewhere) show();
   else afterBattle(show);
 }

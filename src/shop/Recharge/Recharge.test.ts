@@ -1,4 +1,4 @@
-import { startGame } from '@test/harness/Game';
+import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -51,12 +51,7 @@ test('the page shows what has changed while it was closed', async () => {
 
 test('what is paid late covers no battle, and is shown when the player has left it', async () => {
   const game = await startGame();
-  game.player.setLevel(7);
-  leadTo(game.player, 2001);
-  await game.settle();
-  await game.tap('MainLineChalView.btn_challenge');
-  await game.tap('BuzhenView.btn_challenge');
-  await game.wait(ANNOUNCED_SECONDS);
+  await beginBattle(game);
   buy(game.player, PRODUCT);
   await game.settle();
   expect([game.sees('FightSkin'), game.sees('ViewReward')]).toEqual([true, false]);
@@ -64,3 +59,21 @@ test('what is paid late covers no battle, and is shown when the player has left 
   await game.tap('ComChalRewardView.btn_sure');
   expect(game.read('ViewReward')).toContain('120');
 });
+
+test('who pays while a battle goes on below sees at once what that has brought', async () => {
+  const game = await startGame();
+  await beginBattle(game);
+  await game.open(UIConstEnum.recharge);
+  buy(game.player, PRODUCT);
+  await game.settle();
+  expect(game.read('ViewReward')).toContain('120');
+});
+
+async function beginBattle(game: Game): Promise<void> {
+  game.player.setLevel(7);
+  leadTo(game.player, 2001);
+  await game.settle();
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+  await game.wait(ANNOUNCED_SECONDS);
+}
