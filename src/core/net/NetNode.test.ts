@@ -72,6 +72,12 @@ test('sends what waited for the connection, then a heartbeat every two seconds',
   expect(received).toEqual([NProtoNum.CS_107, NProtoNum.CS_251, NProtoNum.CS_251]);
 });
 
+test('a zone that keeps silent until somebody logs in waits for whoever still downloads', async () => {
+  await open({ inGame: false });
+  await pass(60 * SECOND);
+  expect([dialogs, channel().isWorking]).toEqual([[], true]);
+});
+
 test('the log names the zone without what its address carries', () => {
   const log = vi.spyOn(console, 'log');
   NetChannelManager.gInst().gameCreate();

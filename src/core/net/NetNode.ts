@@ -144,7 +144,8 @@ export class NetNode implements RequestChannel {
       login();
     } else this.#sendWaiting();
     console.warn(`网络已连接当前状态为【${STATE_NAMES[this.#state]}】`);
-    this.#unheard = 0;
+    // The zone may say nothing before a login, which has a limit of its own.
+    this.#unheard = Number.NEGATIVE_INFINITY;
     this.#heartbeat ??= SchedulerManager.gInst().schedule(() => this.#beat(), HEARTBEAT_SECONDS);
   }
 
