@@ -36,6 +36,15 @@ test('today’s reward is claimed once, and once more after a payment', async ()
   }
 });
 
+test('who taps again before the answer is here claims, and reads no explanation', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.welfare_hall);
+  game.delayAnswers(1000);
+  await game.doubleTap('DailyCheckView.list[0]');
+  await game.wait(2);
+  expect([game.sees('ViewReward'), game.sees('ItemTips')]).toEqual([true, false]);
+});
+
 test('the bar of days in a row jumps across the rewards that stand on it', async () => {
   await startGame();
   const rewards = Object.values(Config.mrqdjl_114).slice(0, 3);

@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import type { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
@@ -55,6 +56,7 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
     const { callback } = this;
     this.callback = null;
     if (callback && this.statue === ClaimState.Ready) callback.run();
-    else if (this.vo) showTips(this.vo);
+    // Who taps again on a slow line means the claim.
+    else if (this.vo && !Requests.gInst().isAsked) showTips(this.vo);
   }
 }
