@@ -7,7 +7,7 @@ import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MINUTE } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
-import { JADE, STONES } from '@/tables/GoodsList';
+import { EXPERIENCE, JADE, STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
 import { MainLineGameSuggesView } from './MainLineGameSuggesView';
 import { MainLineGuajiRewardView } from './MainLineGuajiRewardView';
@@ -106,6 +106,19 @@ test('an evening of idling fills the pile, and its claim brings goods and levels
   expect(RoleCtrl.gInst().getMoneyNum(STONES)).toBeGreaterThanOrEqual(before + promised);
   expect(game.get(MainLineGuajiView).rewardList.numItems).toBe(0);
   expect(game.get(MainLineChalView).btn_rongrenguaji.c1.selectedPage).toBe('few');
+});
+
+test('the level that idling has brought may be told after its goods', async () => {
+  leadTo(game.player, 1009);
+  await game.tap('MainLineChalView.btn_rongrenguaji');
+  await game.tap('MainLineGuajiView.btn_mianfeiget');
+  if (game.sees('LevelUpView')) await game.tapBeside();
+  const before = game.read('MainLineGuajiRewardView.txt_level');
+  game.player.grant([[EXPERIENCE, 0, 1_000_000]]);
+  await game.settle();
+  const level = String(RoleCtrl.gInst().getRoleInfo()?.level);
+  expect(level).not.toBe(before);
+  expect(game.read('MainLineGuajiRewardView.txt_level')).toBe(level);
 });
 
 test('whoever watches the idle income sees it grow with each minute', async () => {

@@ -46,6 +46,10 @@ export class MainLineGuajiRewardView extends component<typeof ZhuxianGuaji.MainL
     this.#popIn();
   }
 
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, MsgType.update_role_attribute, this.#showRole, this);
+  }
+
   close(): void {
     this.#stopTweens();
     for (const list of this.#shown) MainLineGuajiVo.gInst().getGuajiInfo()[list] = [];
