@@ -1,6 +1,7 @@
 import { type RequestChannel, Requests, SendResult } from '@/core/ctrl/Requests';
 import { Singleton } from '@/layer/run';
 import { Clock } from '@/layer/time/Clock';
+import { NProtoNum } from '@/protocol/NProtoNum';
 
 const SOON = 50;
 
@@ -26,7 +27,10 @@ export class OwnAnswers extends Singleton implements RequestChannel {
   send(id: number, fields?: object): SendResult {
     const answer = this.#answers.get(id);
     if (!answer) return this.#zone?.send(id, fields) ?? SendResult.Dropped;
-    Clock.gInst().after(SOON, answer);
+    Clock.gInst().after(SOON, () => {
+      answer();
+      Requests.gInst().receive(NProtoNum.SC_210);
+    });
     return SendResult.Sent;
   }
 }

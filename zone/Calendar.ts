@@ -12,13 +12,9 @@ export class Calendar {
     this.openDays = 1;
   }
 
-  get milliseconds(): number {
-    return this.now() + this.#ahead * 1000;
-  }
-
   /** Setting it lets the zone's clock run ahead or behind. */
   get time(): number {
-    return Math.floor(this.milliseconds / 1000);
+    return Math.floor(this.now() / 1000) + this.#ahead;
   }
   set time(seconds: number) {
     this.#ahead += seconds - this.time;

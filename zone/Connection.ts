@@ -14,14 +14,11 @@ export class Connection {
   zoneId = 0;
   /** Null as long as the account has no role in the zone. */
   player: Player | null = null;
-  /** When the zone has last moved on for the client. */
-  beatAt: number;
 
   constructor(
     readonly zone: Zone,
     private readonly socket: Socket,
   ) {
-    this.beatAt = zone.calendar.milliseconds;
     socket.onmessage = ({ data }) => guarded(() => this.#receive(new Uint8Array(data)));
     socket.onclose = () => {
       if (this.player?.connection === this) this.player.connection = null;

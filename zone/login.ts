@@ -12,8 +12,6 @@ import type { Zone } from './Zone';
 type Step = (connection: Connection, body: Uint8Array) => void;
 
 const LONGEST_NAME = 6;
-/** Clients also ask for the time to hear that they have been answered. */
-const LEAST_BEAT_MS = 1900;
 
 /** What clients may ask before they have a role. */
 export const loginSteps: ReadonlyMap<NProtoNum, Step> = new Map<NProtoNum, Step>([
@@ -99,9 +97,5 @@ function beat(connection: Connection): void {
   const { zone, player } = connection;
   connection.send(SC_252, { time: zone.time, gmt: EAST / HOUR });
   // Until it has entered, the client knows nothing of its role, and can make nothing of what the time brings.
-  if (player?.connection !== connection) return;
-  const now = zone.calendar.milliseconds;
-  if (Math.abs(now - connection.beatAt) < LEAST_BEAT_MS) return;
-  connection.beatAt = now;
-  zone.beat(player);
+  if (player?.connection === connection) zone.beat(player);
 }

@@ -40,6 +40,7 @@ export class MessageType<T extends object = object> implements Kind<T | null> {
   constructor(
     readonly name: string,
     fields: Fields,
+    readonly answers?: readonly string[],
   ) {
     // Logs show it.
     Object.defineProperty(this.#Message, 'name', { value: name });

@@ -16,4 +16,4 @@ export const SC_6600 = message('SC_6600', { activityList: repeated(1, ActivitySt
 
 export const SC_6602 = message('SC_6602', { activityList: repeated(1, ActivityStruct) });
 
-export const CS_6603 = message('CS_6603', { cfgId: int(1) });
+export const CS_6603 = message('CS_6603', { cfgId: int(1) }, []);

@@ -66,7 +66,7 @@ export const SC_192 = message('SC_192', {
 
 export const CS_193 = message('CS_193', { hid: int(1) });
 
-export const CS_197 = message('CS_197', { battleId: int(1), type: int(2) });
+export const CS_197 = message('CS_197', { battleId: int(1), type: int(2) }, ['SC_452']);
 
 export const CS_199 = message('CS_199', { battleId: int(1), heroId: int(2), type: int(3) });
 

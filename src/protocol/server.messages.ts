@@ -5,7 +5,7 @@ import { RecordStruct } from './structs';
 export const SC_250 = message('SC_250', { code: int(1), params: repeated(2, text) });
 
 /** The heartbeat. */
-export const CS_251 = message('CS_251', {});
+export const CS_251 = message('CS_251', {}, []);
 
 export const SC_252 = message('SC_252', { time: int(1), gmt: int(2) });
 

@@ -65,10 +65,10 @@ export const CS_23503 = message('CS_23503', { qs: int(1), selectId: int(2) });
 export const SC_23504 = message('SC_23504', { selectId: int(1) });
 
 /** Takes a gift that costs no money. */
-export const CS_23505 = message('CS_23505', { qs: int(1), id: int(2) });
+export const CS_23505 = message('CS_23505', { qs: int(1), id: int(2) }, ['SC_23554']);
 
 /** Claims a step of the pass: 1 its free reward, 2 its paid ones, 0 all that is due. */
-export const CS_23507 = message('CS_23507', { qs: int(1), type: int(2), id: int(3) });
+export const CS_23507 = message('CS_23507', { qs: int(1), type: int(2), id: int(3) }, ['SC_23552']);
 
 /** Asks who has drawn most. */
 export const CS_23509 = message('CS_23509', { qs: int(1) });
@@ -80,7 +80,7 @@ export const SC_23510 = message('SC_23510', {
 });
 
 /** Fights in the trial. */
-export const CS_23511 = message('CS_23511', { qs: int(1) });
+export const CS_23511 = message('CS_23511', { qs: int(1) }, ['SC_23556']);
 
 /** Claims all milestones that are due. */
 export const CS_23513 = message('CS_23513', { qs: int(1), id: int(2) });
@@ -100,7 +100,7 @@ export const SC_23518 = message('SC_23518', { qs: int(1), reportList: repeated(2
 export type SC_23518 = Of<typeof SC_23518>;
 
 /** Buys packs of 100 points. */
-export const CS_23519 = message('CS_23519', { qs: int(1), num: int(2) });
+export const CS_23519 = message('CS_23519', { qs: int(1), num: int(2) }, ['SC_23552']);
 
 /** Shows a battle of the trial in a channel of the chat. */
-export const CS_23521 = message('CS_23521', { qs: int(1), reportId: int(2), type: int(3) });
+export const CS_23521 = message('CS_23521', { qs: int(1), reportId: int(2), type: int(3) }, []);

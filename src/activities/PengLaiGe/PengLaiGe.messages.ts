@@ -44,15 +44,15 @@ export const SC_31882 = message('SC_31882', {
 // What others do is told under neighbouring numbers, so these requests name their answers.
 
 /** Builds once or ten times. */
-export const CS_31853 = message('CS_31853', { time: int(1) });
+export const CS_31853 = message('CS_31853', { time: int(1) }, ['SC_31854']);
 export const SC_31854 = message('SC_31854', { curTower: int(1), curBuildTime: int(2), godLeftTime: int(3) });
 
 /** Takes a gift that costs no money. */
-export const CS_31855 = message('CS_31855', { giftId: int(1) });
+export const CS_31855 = message('CS_31855', { giftId: int(1) }, ['SC_31856']);
 export const SC_31856 = message('SC_31856', { giftMap: repeated(1, KeyLongValue) });
 
 /** Asks for a page of the ranking by builds; the first one is 1. */
-export const CS_31857 = message('CS_31857', { page: int(1) });
+export const CS_31857 = message('CS_31857', { page: int(1) }, ['SC_31858']);
 export const SC_31858 = message('SC_31858', {
   page: int(1),
   myRank: one(2, RankStruct),
@@ -70,7 +70,7 @@ export const SC_31872 = message('SC_31872', {
 export type SC_31872 = Of<typeof SC_31872>;
 
 /** Claims a target, or the reward of the round. */
-export const CS_31859 = message('CS_31859', { id: int(1) });
+export const CS_31859 = message('CS_31859', { id: int(1) }, ['SC_31860']);
 export const SC_31860 = message('SC_31860', { perRewardIds: repeated(1, int) });
 
 /** The targets of the whole server. */
@@ -140,5 +140,5 @@ export const SC_31890 = message('SC_31890', {
 });
 
 /** Buys searches. */
-export const CS_31891 = message('CS_31891', { buyCount: int(1) });
+export const CS_31891 = message('CS_31891', { buyCount: int(1) }, ['SC_31892']);
 export const SC_31892 = message('SC_31892', { leftXunTime: int(1), leftBuyTime: int(2) });

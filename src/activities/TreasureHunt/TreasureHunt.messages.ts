@@ -58,7 +58,7 @@ export const SC_23210 = message('SC_23210', { rank: int(1), rankList: repeated(2
 export type SC_23210 = Of<typeof SC_23210>;
 
 /** Takes a gift that costs no money. */
-export const CS_23211 = message('CS_23211', { ...inPeriod, cfgId: int(2) });
+export const CS_23211 = message('CS_23211', { ...inPeriod, cfgId: int(2) }, ['SC_23200', 'SC_23202']);
 
 /** Claims a recharge reward. */
 export const CS_23213 = message('CS_23213', { ...inPeriod, cfgId: int(2) });

@@ -37,7 +37,7 @@ export const TopBattleRecord = message('TopBattleRecord', {
 export type TopBattleRecord = Of<typeof TopBattleRecord>;
 
 /** Asks for the player's whole state. */
-export const CS_31781 = message('CS_31781', {});
+export const CS_31781 = message('CS_31781', {}, ['SC_31760']);
 /** It is told by itself as well. */
 export const SC_31760 = message('SC_31760', {
   score: int(1),

@@ -38,4 +38,4 @@ export const CS_24209 = message('CS_24209', { id: int(1) });
 export const SC_24210 = message('SC_24210', { powerToken: one(1, ComOrderData) });
 
 /** Sweeps the stage that a spirit is past. */
-export const CS_24211 = message('CS_24211', { id: int(1) });
+export const CS_24211 = message('CS_24211', { id: int(1) }, ['SC_24200']);

@@ -105,6 +105,9 @@ export const SC_31024 = message('SC_31024', { shopIds: repeated(1, SwordShopStru
 
 export const SC_31026 = message('SC_31026', { general: repeated(1, GeneralTempData) });
 
+/** Enters the next layer. */
+export const CS_31031 = message('CS_31031', {}, ['SC_31000']);
+
 /** Raises a spirit for the run. */
 export const CS_31027 = message('CS_31027', { index: int(1), id: int(2) });
 export const SC_31028 = message('SC_31028', { ceil: told, spirt: one(2, SpirtTempData) });

@@ -1,9 +1,10 @@
+import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dropRun } from '@/layer/run';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type RequestChannel, Requests, SendResult } from './Requests';
 
-const { CS_191, CS_193, CS_251 } = NProtoNum;
+const { CS_191, SC_192, SC_210, CS_251, CS_6603, SC_252 } = NProtoNum;
 
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
 let requests: Requests;
@@ -16,23 +17,41 @@ beforeEach(() => {
 });
 
 const ask = (playerId = 7) => requests.send(CS_191, { playerId });
-const sent = () => send.mock.calls.map(([id]) => id);
-/** All that is asked at once has gone out, and its heartbeat. */
-const moment = () => Promise.resolve();
+const sent = (id = CS_191) => send.mock.calls.filter(([other]) => other === id).length;
 
-test('a heartbeat follows all that is asked at once, and its answer lets the same be asked again', async () => {
-  requests.beat();
-  expect([ask(), ask(), requests.send(CS_193)]).toEqual([
-    SendResult.Sent,
-    SendResult.HeldBack,
-    SendResult.Sent,
-  ]);
-  await moment();
-  expect(sent()).toEqual([CS_251, CS_191, CS_193, CS_251]);
-  requests.hear();
-  expect([ask(), requests.isWaiting(CS_191)]).toEqual([SendResult.HeldBack, true]);
-  requests.hear();
-  expect([requests.isWaiting(CS_191), ask()]).toEqual([false, SendResult.Sent]);
+/** The server answers, if not by a heartbeat, which goes out two seconds later. */
+async function answer(message: NProtoNum): Promise<void> {
+  await pass(message === SC_252 ? 2000 : 0);
+  if (message === SC_252) requests.beat();
+  await pass();
+  requests.receive(message);
+  await pass();
+}
+
+test.each([
+  ['its own answer', [SC_192], SendResult.Sent],
+  ['a gain, which may be one', [SC_210], SendResult.Sent],
+  ['something else', [NProtoNum.SC_202], SendResult.HeldBack],
+  ['a heartbeat, which may overtake it', [SC_252], SendResult.HeldBack],
+  ['heartbeats for seconds', [SC_252, SC_252], SendResult.Sent],
+])('after %s the same request is %i', async (_, messages, result) => {
+  expect([ask(), ask()]).toEqual([SendResult.Sent, SendResult.HeldBack]);
+  for (const message of messages) await answer(message);
+  expect(ask()).toBe(result);
+});
+
+test('what has no answer is never held back', () => {
+  for (const _ of [1, 2]) requests.send(CS_6603, { cfgId: 7 });
+  expect([sent(CS_6603), requests.isBusy]).toEqual([2, false]);
+});
+
+test('other fields are another request, as of a switch; the answer to the first one is not that to the last', async () => {
+  for (const player of [7, 8, 7]) ask(player);
+  expect(sent()).toBe(3);
+  await answer(SC_192);
+  expect(ask()).toBe(SendResult.HeldBack);
+  await answer(SC_252);
+  expect(ask()).toBe(SendResult.Sent);
 });
 
 test('what a message leads to goes out once, whatever is on its way', () => {
@@ -41,66 +60,58 @@ test('what a message leads to goes out once, whatever is on its way', () => {
   expect(ask()).toBe(SendResult.HeldBack);
 });
 
-test('other fields are another request, as of a switch', async () => {
-  for (const player of [7, 8, 7]) ask(player);
-  expect(send).toHaveBeenCalledTimes(3);
-});
-
 test.each<[string, () => unknown]>([
   ['could not be sent', () => send.mockReturnValueOnce(SendResult.Dropped) && ask()],
   ['was lost with the line', () => ask() && requests.forget()],
-])('what %s can be asked again at once', async (_, lose) => {
+])('what %s can be asked again at once', (_, lose) => {
   lose();
   expect(ask()).toBe(SendResult.Sent);
-  await moment();
-  // The heartbeat tells of the second one.
-  expect(requests.isWaiting(CS_191)).toBe(true);
-  requests.hear();
-  expect(requests.isWaiting(CS_191)).toBe(false);
 });
 
 test('who waits for all answers hears once, after the latest, or not at all when the line is lost', async () => {
   const act = vi.fn();
-  for (const _ of [1, 2]) {
-    requests.whenAnswered(act);
-    await moment();
-  }
-  requests.hear();
-  expect(act).not.toHaveBeenCalled();
-  requests.hear();
-  expect(act).toHaveBeenCalledOnce();
-  requests.whenAnswered(act);
-  await moment();
-  requests.forget();
-  requests.beat();
-  requests.hear();
-  expect(act).toHaveBeenCalledOnce();
-});
-
-test('what is asked before there is a line keeps no later heartbeat from following', async () => {
-  send.mockReturnValueOnce(SendResult.Dropped);
-  requests.whenAnswered(() => {});
-  await moment();
   ask();
-  await moment();
-  expect(sent()).toEqual([CS_251, CS_191, CS_251]);
+  requests.whenAnswered(act);
+  requests.send(NProtoNum.CS_2203);
+  requests.whenAnswered(act);
+  await answer(SC_192);
+  expect(act).not.toHaveBeenCalled();
+  await answer(NProtoNum.SC_2204);
+  expect(act).toHaveBeenCalledOnce();
+  ask();
+  requests.whenAnswered(act);
+  requests.forget();
+  await answer(SC_192);
+  expect(act).toHaveBeenCalledOnce();
 });
 
 test.each([
-  ['was answered by a later heartbeat', 2, 1],
-  ['knows only of an earlier heartbeat', 1, 2],
-  ['could not go out', 0, 2],
-])('what has to arrive goes out again on the next line when the last one %s', async (_, answers, times) => {
-  requests.beat();
-  if (!answers) send.mockReturnValueOnce(SendResult.Dropped);
+  ['was answered', [SC_192], 1],
+  ['was followed by a heartbeat with an answer', [SC_252], 1],
+  ['is silent', [], 2],
+])('what has to arrive goes out again on the next line if it %s: %o', async (_, messages, times) => {
   requests.insist(CS_191, { playerId: 7 });
-  await moment();
-  for (let answer = 0; answer < answers; answer++) requests.hear();
+  for (const message of messages) await answer(message);
   requests.forget();
   // The next line's own heartbeat tells nothing of the last one.
-  requests.beat();
-  requests.hear();
+  await answer(SC_252);
   requests.resume();
-  expect(sent().filter((id) => id === CS_191)).toHaveLength(times);
-  expect(requests.isSettled).toBe(times === 1);
+  expect([sent(), requests.isSettled]).toEqual([times, times === 1]);
+});
+
+test('all that has to arrive does, however often it is the same', async () => {
+  for (let time = 0; time < 3; time++) {
+    requests.insist(CS_191, { playerId: 7 });
+    await pass(6000);
+  }
+  requests.forget();
+  requests.resume();
+  expect(sent()).toBe(6);
+});
+
+test('heartbeats go out by themselves alone', async () => {
+  ask();
+  requests.whenAnswered(() => {});
+  await pass(5000);
+  expect(sent(CS_251)).toBe(0);
 });

@@ -1,7 +1,10 @@
+import { guarded } from '@/layer/guarded';
 import { Singleton } from '@/layer/run';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
+import { messageOf } from '@/protocol/catalogue';
 import { NProtoNum } from '@/protocol/NProtoNum';
-import { Echo } from './Echo';
+import { Heartbeats } from './Heartbeats';
+import { isAnswer } from './isAnswer';
 
 /** What became of a request. */
 export enum SendResult {
@@ -19,17 +22,24 @@ export interface RequestChannel {
 interface Errand {
   readonly id: number;
   readonly fields: object;
+  readonly sentAt: number;
 }
 
 interface Request {
   readonly fields: string;
-  /** What has led to it, if that wasn't just a tap. */
+  /** What has led to it, if that wasn't just a tap; an errand leads to its own. */
   readonly cause: object | null;
   readonly sentAt: number;
+  /** Whether its answer can be told from the one to an earlier tap. */
+  readonly isDistinct: boolean;
 }
+
+type Act = () => void;
 
 /** Longer than a finger needs from one tap to the next. */
 const LATE_MS = 300;
+/** A server may answer heartbeats at once, and all else so much later. */
+const LATER_MS = 2500;
 
 /**
  * The way out of the game for the controllers' requests. The game channel puts itself here. While an answer is on its
@@ -41,21 +51,25 @@ export class Requests extends Singleton {
   isLost = false;
   /** The latest of each number: what is switched on, off and on again has to go out three times. */
   #unanswered = new Map<number, Request>();
+  /** What waits for answers, and for which. */
+  #acts = new Map<Act, readonly Request[]>();
   /** What leads to requests now: mostly a message of the server that is being handled. */
   #cause: object | null = null;
   /** What has to arrive, though the line may be dead long before anybody notices. */
   #errands = new Set<Errand>();
-  #echo = new Echo(() => this.beat());
+  #heartbeats = new Heartbeats();
 
   send(id: number, fields: object = {}): SendResult {
-    const request = { fields: JSON.stringify(fields), cause: this.#cause, sentAt: Clock.gInst().now };
     if (this.isWaiting(id, fields) && !this.#asksAnew(id)) return SendResult.HeldBack;
+    const request = {
+      fields: JSON.stringify(fields),
+      cause: this.#cause,
+      sentAt: Clock.gInst().now,
+      isDistinct: this.#cause !== null || !this.isWaiting(id),
+    };
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
-    if (result === SendResult.Dropped) return result;
-    this.#unanswered.set(id, request);
-    this.whenAnswered(() => {
-      if (this.#unanswered.get(id) === request) this.#unanswered.delete(id);
-    });
+    const hasAnswer = messageOf('CS', id).answers?.length !== 0;
+    if (hasAnswer && result !== SendResult.Dropped) this.#unanswered.set(id, request);
     return result;
   }
 
@@ -64,23 +78,22 @@ export class Requests extends Singleton {
     return this.#cause !== null && this.#unanswered.get(id)?.cause !== this.#cause;
   }
 
-  /** Each message of the server is a new cause, and so is a thing that can be taken once, though no field names it. */
+  /** Each message of the server is a new cause, and so is whatever has to arrive. */
   follow(cause: object, act: () => void): void {
+    const former = this.#cause;
     this.#cause = cause;
     try {
       act();
     } finally {
-      this.#cause = null;
+      this.#cause = former;
     }
   }
 
   /** Has to arrive: unless it has, it goes out again when the line is back. */
   insist(id: number, fields: object = {}): void {
-    const errand = { id, fields };
+    const errand = { id, fields, sentAt: Clock.gInst().now };
     this.#errands.add(errand);
-    if (this.isLost) return;
-    this.send(id, fields);
-    this.whenAnswered(() => this.#errands.delete(errand));
+    if (!this.isLost) this.follow(errand, () => this.send(id, fields));
   }
 
   /** Whether everything that has to arrive has done so. */
@@ -114,37 +127,67 @@ export class Requests extends Singleton {
     if (isLate && !this.#cause) this.whenAnswered(act);
   }
 
-  /** Acts once all that is asked up to now has been answered, unless the line is lost before. */
+  /** Acts once all that has been asked is answered, unless the line is lost before. */
   whenAnswered(act: () => void): void {
-    this.#echo.after(act);
+    this.#acts.set(act, [...this.#unanswered.values()]);
+    Clock.gInst().after(FRAME_MS, () => this.#act());
   }
 
   /** Whether that is still to come. */
   isAwaited(act: () => void): boolean {
-    return this.#echo.awaits(act);
+    return this.#acts.has(act);
+  }
+
+  #act(): void {
+    const unanswered = new Set(this.#unanswered.values());
+    for (const [act, requests] of this.#acts) {
+      if (requests.some((request) => unanswered.has(request))) continue;
+      this.#acts.delete(act);
+      guarded(act);
+    }
   }
 
   beat(): void {
     const result = this.channel?.send(NProtoNum.CS_251) ?? SendResult.Dropped;
-    if (result === SendResult.Dropped) this.#echo.lose();
-    else this.#echo.beat();
+    if (result !== SendResult.Dropped) this.#heartbeats.add();
   }
 
-  /** A heartbeat has been answered. */
-  hear(): void {
-    this.#echo.hear();
+  /** The server has told something. */
+  receive(message: number): void {
+    const arrived = this.#heartbeats.hear(message);
+    for (const errand of this.#errands) {
+      if (!this.isLost && errand.sentAt < arrived) this.#errands.delete(errand);
+    }
+    this.#end(([id, { isDistinct, sentAt }]) =>
+      isDistinct ? isAnswer(message, id) || sentAt < arrived - LATER_MS : sentAt < arrived,
+    );
+  }
+
+  /** An answer may be several messages: a frame later all of them are here. */
+  #end(isAnswered: (entry: [id: number, request: Request]) => boolean): void {
+    const answered = [...this.#unanswered].filter(isAnswered);
+    if (!answered.length) return;
+    Clock.gInst().after(FRAME_MS, () => {
+      for (const [id, request] of answered) {
+        if (this.#unanswered.get(id) === request) this.#unanswered.delete(id);
+        this.#errands.delete(request.cause as Errand);
+      }
+      this.#act();
+    });
   }
 
   /** The line is lost, and with it all answers. */
   forget(): void {
     this.isLost = true;
     this.#unanswered.clear();
-    this.#echo.lose();
+    this.#acts.clear();
+    this.#heartbeats.forget();
   }
 
-  /** The line is back, and the player in the game again. */
+  /** The line is back, and the player in the game again. A server may answer no heartbeat before. */
   resume(): void {
     this.isLost = false;
+    this.#heartbeats.forget();
     const errands = [...this.#errands];
     this.#errands.clear();
     for (const { id, fields } of errands) this.insist(id, fields);

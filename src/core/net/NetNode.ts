@@ -175,6 +175,7 @@ export class NetNode implements RequestChannel {
       CommonUtils.print({ title: 'onMessage 协议', stringFormat: String(id), arg: message });
     }
     Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
+    Requests.gInst().receive(id);
     Renewal.gInst().hearMessage(id);
   }
 

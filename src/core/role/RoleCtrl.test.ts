@@ -1,3 +1,4 @@
+import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type RequestChannel, Requests, SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
@@ -44,11 +45,10 @@ class PlatformMgr extends Singleton {
 
 const post = (key: string | number, data?: object) => GameWorld.control.notify(key, data);
 
-/** The server answers an order, and the heartbeat behind it. */
 async function answer(order: object): Promise<void> {
   post(NProtoNum.SC_136, order);
-  await Promise.resolve();
-  Requests.gInst().hear();
+  Requests.gInst().receive(NProtoNum.SC_136);
+  await pass();
 }
 
 const orders = () => send.mock.calls.filter(([id]) => id === NProtoNum.CS_135).length;

@@ -131,18 +131,21 @@ test('the best battles of a stage are listed if there are any', () => {
   expect(open).toHaveBeenCalledExactlyOnceWith(comVideo, records);
 });
 
-test('on a new day screens wait for the answers to all that was asked', async () => {
+test('on a new day, and on no other, screens wait for the answers to all that was asked', async () => {
   const refresh = vi.spyOn(ViewMgr.gInst(), 'refresh').mockReturnValue();
-  Requests.gInst().channel = { send: () => SendResult.Sent };
+  const requests = Requests.gInst();
+  requests.channel = { send: () => SendResult.Sent };
   LoginParams.gInst().isEnterGame = true;
-  ctrl.serverTime = 1000;
-  ctrl.CG_Global_getServerTime_251();
+  requests.send(NProtoNum.CS_191);
+  for (const _ of ['new', 'the same']) {
+    post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
+    await pass();
+  }
+  expect(refresh).not.toHaveBeenCalled();
+  requests.receive(NProtoNum.SC_192);
+  await pass();
   post(NProtoNum.SC_272, { openDays: 2, open08Day: 2 });
   await pass();
-  const answer = () => post(NProtoNum.SC_252, { time: 1000, gmt: 8 });
-  answer();
-  expect(refresh).not.toHaveBeenCalled();
-  answer();
   expect(refresh).toHaveBeenCalledOnce();
 });
 

@@ -109,7 +109,6 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
     if (leap) this.#beginSecond();
     this.serverTime = time;
     this.gmt = gmt;
-    Requests.gInst().hear();
     Renewal.gInst().followTime(leap);
   }
 
@@ -130,11 +129,12 @@ export class GlobalCtrl extends CtrlBase<typeof messages> {
 
   on272({ openDays, open08Day }: Of<typeof messages.SC_272>): void {
     const { isEnterGame } = LoginParams.gInst();
+    const isNewDay = openDays !== this.openDays || open08Day !== this.open08Days;
     if (isEnterGame && open08Day > this.open08Days) this.#catchUp();
     this.openDays = openDays;
     this.open08Days = open08Day;
     this.notifyGlobal(MsgType.open_day_change);
-    if (isEnterGame) Renewal.gInst().renewScreens();
+    if (isEnterGame && isNewDay) Renewal.gInst().renewScreens();
   }
 
   /** The day has begun, although the client's clock may be a little late: what begins with it has begun, too. */

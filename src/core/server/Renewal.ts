@@ -3,6 +3,7 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { DateUtil } from '@/core/time/DateUtil';
 import { MINUTE } from '@/core/time/duration';
 import { Singleton } from '@/layer/run';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { LoginNews } from './LoginNews';
@@ -34,9 +35,10 @@ export class Renewal extends Singleton {
 
   /**
    * Some of what a reconnection tells may come only after the screens have been renewed. Answers to what they have
-   * asked themselves, which are numbered next to it, are no such news.
+   * asked themselves, which are numbered next to it, are no such news, nor are those to heartbeats.
    */
   hearMessage(id: number): void {
+    if (id === NProtoNum.SC_252) return;
     const isLate = this.#loginNews.hear(id) && this.isOnline && !Requests.gInst().isWaiting(id - 1);
     if (isLate && !Requests.gInst().isAwaited(this.#refresh)) this.renewScreens();
   }

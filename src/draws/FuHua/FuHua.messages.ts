@@ -38,4 +38,4 @@ export const SC_804 = message('SC_804', {
 export type SC_804 = Of<typeof SC_804>;
 
 /** Buys eggs. */
-export const CS_805 = message('CS_805', { count: int(1) });
+export const CS_805 = message('CS_805', { count: int(1) }, ['SC_202']);

@@ -44,7 +44,7 @@ export const SC_23900 = message('SC_23900', {
 });
 
 /** Activates a spirit, or takes its next step to a star. */
-export const CS_23901 = message('CS_23901', { id: int(1) });
+export const CS_23901 = message('CS_23901', { id: int(1) }, ['SC_23910', 'SC_23902']);
 export const SC_23902 = message('SC_23902', { struct: one(1, DemonSpiritTypeStruct), ...resonance });
 export const SC_23910 = message('SC_23910', { struct: one(1, DemonSpiritStruct), ...resonance });
 

@@ -1,9 +1,9 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { Refusal } from '@zone/Refusal';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { crystalOf, SAND } from './spirits';
-import { spiritsOf } from './YaoLing.zone';
 import { YaoLingCtrl } from './YaoLingCtrl';
 
 const LAMP = 101;
@@ -58,12 +58,10 @@ test('the resonance counts what a run brings below it', async () => {
 
 test('a refusal is an answer, too: the run tries again a second later', async () => {
   await aimAt(7, 'legend');
-  const spirits = spiritsOf(game.player);
-  const lamp = spirits.get(LAMP);
-  spirits.delete(LAMP);
+  const serve = vi.spyOn(game.zone, 'serve').mockImplementation((player) => player.refuse(Refusal.Failed));
   await game.tap(`${page}.btn_auto`);
   await game.wait(3);
-  if (lamp) spirits.set(LAMP, lamp);
+  serve.mockRestore();
   expect([isRunning(), refines()]).toEqual([true, 0]);
   await game.wait(1);
   expect(refines()).toBe(1);

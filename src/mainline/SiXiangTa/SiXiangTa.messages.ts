@@ -74,7 +74,7 @@ export const SC_31822 = message('SC_31822', { starStruct: one(1, WatchStarStruct
 export const SC_31824 = message('SC_31824', { starStruct: one(1, WatchStarStruct) });
 
 /** Gazes at the stars. */
-export const CS_31843 = message('CS_31843', {});
+export const CS_31843 = message('CS_31843', {}, ['SC_31822', 'SC_31824']);
 
 /** Fights the next floor of a tower. */
 export const CS_31825 = message('CS_31825', { type: int(1) });

@@ -60,7 +60,7 @@ export const SC_23108 = message('SC_23108', { waterArea: int(1) });
 export const CS_23109 = message('CS_23109', { fishId: int(1) });
 export const SC_23110 = message('SC_23110', { lureList: repeated(1, KVLongValue) });
 
-export const CS_23111 = message('CS_23111', { bottleId: int(1) });
+export const CS_23111 = message('CS_23111', { bottleId: int(1) }, ['SC_23100']);
 
 /** Claims all that is due of the pass. */
 export const CS_23113 = message('CS_23113', { type: int(1), id: int(2) });

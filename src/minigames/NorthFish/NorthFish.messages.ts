@@ -98,14 +98,14 @@ export type SC_23810 = Of<typeof SC_23810>;
 export const SC_23812 = message('SC_23812', { qs: int(1), num: int(2) });
 
 /** Draws a blessing. */
-export const CS_23851 = message('CS_23851', { qs: int(1) });
+export const CS_23851 = message('CS_23851', { qs: int(1) }, ['SC_23800']);
 export const SC_23852 = message('SC_23852', {});
 
 /** Fights in the trial. */
 export const CS_23853 = message('CS_23853', { qs: int(1) });
 
 /** Claims milestones of the trial. */
-export const CS_23855 = message('CS_23855', { qs: int(1), id: int(2) });
+export const CS_23855 = message('CS_23855', { qs: int(1), id: int(2) }, ['SC_23802']);
 
 /** Asks who has done most damage in the trial. */
 export const CS_23857 = message('CS_23857', { qs: int(1) });
@@ -124,13 +124,13 @@ export const SC_23860 = message('SC_23860', { qs: int(1), reportList: repeated(2
 export type SC_23860 = Of<typeof SC_23860>;
 
 /** Claims a day of the first recharge. */
-export const CS_23861 = message('CS_23861', { qs: int(1), id: int(2) });
+export const CS_23861 = message('CS_23861', { qs: int(1), id: int(2) }, ['SC_23804']);
 
 /** Exchanges an offer so many times. */
-export const CS_23863 = message('CS_23863', { qs: int(1), id: int(2), num: int(3) });
+export const CS_23863 = message('CS_23863', { qs: int(1), id: int(2), num: int(3) }, ['SC_23806']);
 
 /** Claims the days of the week card that are due, or with −1 the reward of the purchase. */
-export const CS_23865 = message('CS_23865', { qs: int(1), id: int(2) });
+export const CS_23865 = message('CS_23865', { qs: int(1), id: int(2) }, ['SC_23808']);
 
 /** Feeds the creature, with `all` as often as there is food. */
 export const CS_23867 = message('CS_23867', { qs: int(1), type: int(2), all: int(3) });
@@ -142,7 +142,7 @@ export const SC_23868 = message('SC_23868', {
 });
 
 /** Takes a gift that costs no money. */
-export const CS_23869 = message('CS_23869', { qs: int(1), id: int(2) });
+export const CS_23869 = message('CS_23869', { qs: int(1), id: int(2) }, ['SC_23810']);
 
 /** Asks whose creatures have grown most. */
 export const CS_23871 = message('CS_23871', { qs: int(1) });
@@ -166,14 +166,14 @@ export const CS_23877 = message('CS_23877', { qs: int(1), rank: int(2) });
 export const SC_23878 = message('SC_23878', { rank: int(1) });
 
 /** Claims the reward of a step of growth. */
-export const CS_23879 = message('CS_23879', { qs: int(1), id: int(2) });
+export const CS_23879 = message('CS_23879', { qs: int(1), id: int(2) }, ['SC_23810']);
 
 /** Keeps whether a tap feeds all there is. */
-export const CS_23881 = message('CS_23881', { qs: int(1), allIn1: int(2), allIn2: int(3) });
+export const CS_23881 = message('CS_23881', { qs: int(1), allIn1: int(2), allIn2: int(3) }, ['SC_23810']);
 
 /** Shows a battle of the trial in a channel of the chat. */
 export const CS_23883 = message('CS_23883', { qs: int(1), type: int(2), reportId: int(3) });
 export const SC_23884 = message('SC_23884', {});
 
 /** Claims a target of the blessing for purchases. */
-export const CS_23885 = message('CS_23885', { qs: int(1), id: int(2) });
+export const CS_23885 = message('CS_23885', { qs: int(1), id: int(2) }, ['SC_23800']);

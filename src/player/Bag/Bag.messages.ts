@@ -26,3 +26,6 @@ export const CS_213 = message('CS_213', { id: int(1), num: int(2) });
 
 /** The kinds of the pets made. */
 export const SC_214 = message('SC_214', { gidList: repeated(1, int) });
+
+/** Makes all pets that their cards allow. Mostly there are none, and no answer. */
+export const CS_215 = message('CS_215', {}, []);

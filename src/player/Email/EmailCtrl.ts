@@ -1,6 +1,6 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { Requests, SendResult } from '@/core/ctrl/Requests';
+import { SendResult } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -41,9 +41,6 @@ export class EmailCtrl extends CtrlBase<typeof messages> {
   CG305(ids: readonly number[]): void {
     if (this.sendSocket(NProtoNum.CS_305, { mailIds: ids }) === SendResult.HeldBack) return;
     this.tempReadArr.push(ids);
-    Requests.gInst().whenAnswered(() => {
-      this.tempReadArr = this.tempReadArr.filter((asked) => asked !== ids);
-    });
   }
 
   /** Takes what is attached to a mail. */

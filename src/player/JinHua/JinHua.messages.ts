@@ -16,7 +16,7 @@ export type SC_180 = Of<typeof SC_180>;
 export const SC_184 = message('SC_184', { militaryRank: int(1) });
 
 /** Claims a task of the path. */
-export const CS_185 = message('CS_185', { taskId: int(1) });
+export const CS_185 = message('CS_185', { taskId: int(1) }, ['SC_30200']);
 
 export enum PassTrack {
   Both,

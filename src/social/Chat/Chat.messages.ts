@@ -57,7 +57,7 @@ export const CS_459 = message('CS_459', { type: int(1) });
 export const SC_460 = message('SC_460', { type: int(1), contents: repeated(2, ChatStruct) });
 
 /** Writes to one player. */
-export const CS_463 = message('CS_463', { rid: int(1), content: text(2) });
+export const CS_463 = message('CS_463', { rid: int(1), content: text(2) }, ['SC_464', 'SC_458']);
 export const SC_464 = message('SC_464', { chatMsg: one(1, ChatShowStruct) });
 
 /** Reports what somebody has written. */

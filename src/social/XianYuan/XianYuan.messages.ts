@@ -82,7 +82,7 @@ export const CS_31949 = message('CS_31949', { ring: int(1) });
 export const SC_31950 = message('SC_31950', { hasRing: repeated(1, int), canRing: repeated(2, int) });
 
 /** Reminds the partner of the gift, by a private message. */
-export const CS_31953 = message('CS_31953', {});
+export const CS_31953 = message('CS_31953', {}, ['SC_464']);
 
 /** Claims the partner's gift with type 0, with 1 what the player's own one has brought him. */
 export const CS_31955 = message('CS_31955', { type: int(1) });
@@ -93,7 +93,7 @@ export const CS_31957 = message('CS_31957', { type: int(1) });
 export const SC_31958 = message('SC_31958', { baoDi: int(1) });
 
 /** Breaks the bond. */
-export const CS_31959 = message('CS_31959', {});
+export const CS_31959 = message('CS_31959', {}, ['SC_31940']);
 
 export const SC_31960 = message('SC_31960', { formTiesData: one(1, FormTiesStruct) });
 

@@ -61,7 +61,7 @@ export const SC_10378 = message('SC_10378', {
 export type SC_10378 = Of<typeof SC_10378>;
 
 /** Zones and players come in messages of their own. */
-export const CS_10379 = message('CS_10379', { type: int(1) });
+export const CS_10379 = message('CS_10379', { type: int(1) }, ['SC_10380', 'SC_10382']);
 export const AwmChallengeInfo = message('AwmChallengeInfo', {
   zoneid: int(1),
   totalStrength: int(2),

@@ -49,7 +49,7 @@ export const SC_31604 = message('SC_31604', {
 export type SC_31604 = Of<typeof SC_31604>;
 
 /** Forms a team. */
-export const CS_31605 = message('CS_31605', {});
+export const CS_31605 = message('CS_31605', {}, ['SC_31606']);
 
 /** The player's own team; none when he has left it. */
 const ownTeam = { team: one(1, GodDemonTeam) };
@@ -60,13 +60,13 @@ export const CS_31607 = message('CS_31607', { oldOrder: int(1), newOrder: int(2)
 export const SC_31608 = message('SC_31608', ownTeam);
 
 /** 1 to assist, 0 to fight. */
-export const CS_31609 = message('CS_31609', { helpWar: int(1) });
+export const CS_31609 = message('CS_31609', { helpWar: int(1) }, ['SC_31606']);
 
 export const CS_31613 = message('CS_31613', { warOrder: int(1) });
 export const SC_31614 = message('SC_31614', ownTeam);
 
 /** Asks for members in the chat. */
-export const CS_31615 = message('CS_31615', {});
+export const CS_31615 = message('CS_31615', {}, ['SC_31606']);
 
 /** Begins a climb with 0, its next battle with 1. */
 export const CS_31617 = message('CS_31617', { type: int(1) });
@@ -75,7 +75,7 @@ export const SC_31618 = message('SC_31618', { changeCount: int(1) });
 export const SC_31620 = message('SC_31620', { topTeams: repeated(1, GodDemonTeam) });
 
 /** Grabs one packet; each tap is one. */
-export const CS_31623 = message('CS_31623', {});
+export const CS_31623 = message('CS_31623', {}, []);
 export const SC_31624 = message('SC_31624', {
   /** Today. */
   leftNum: int(1),

@@ -3,7 +3,6 @@ import { EntityMgr } from '@/battle/Fight/EntityMgr';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
-import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -91,7 +90,7 @@ export class XianMoZhiZhanCtrl extends CtrlBase<typeof messages> {
 
   /** Grabs a packet, each time another one. */
   CG31623(): void {
-    Requests.gInst().follow({}, () => this.sendSocket(NProtoNum.CS_31623));
+    this.sendSocket(NProtoNum.CS_31623);
   }
 
   CG31625(teamId: number): void {

@@ -100,4 +100,6 @@ export const SC_21315 = message('SC_21315', standings);
 export const SC_21318 = message('SC_21318', standings);
 export type Standings = Of<typeof SC_21318>;
 
+/** Gives up the player's territory. */
+export const CS_21319 = message('CS_21319', {}, ['SC_21306', 'SC_21320']);
 export const SC_21320 = message('SC_21320', { coin: int(1), territoryId: int(2) });

@@ -37,7 +37,13 @@ export const CS_30125 = message('CS_30125', { type: int(1) });
 export const CS_30127 = message('CS_30127', { type: int(1) });
 
 /** Sets a jade into a slot; jade 0 empties it, and without a slot as well all slots are filled. */
-export const CS_30181 = message('CS_30181', { type: int(1), ceilType: int(2), cfgId: int(3) });
+export const CS_30181 = message('CS_30181', { type: int(1), ceilType: int(2), cfgId: int(3) }, [
+  'SC_30120',
+  'SC_30122',
+]);
 
 /** Makes a jade, with the one in the totem's slot as one of the pieces; jade 0 does so in all its slots. */
-export const CS_30183 = message('CS_30183', { type: int(1), useInlay: int(2), cfgId: int(3) });
+export const CS_30183 = message('CS_30183', { type: int(1), useInlay: int(2), cfgId: int(3) }, [
+  'SC_30120',
+  'SC_30122',
+]);

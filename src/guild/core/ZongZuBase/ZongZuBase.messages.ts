@@ -174,7 +174,7 @@ export const CS_30057 = message('CS_30057', { auto: int(1) });
 export const SC_30058 = message('SC_30058', { auto: int(1) });
 
 /** Calls for members in the chat. */
-export const CS_30031 = message('CS_30031', {});
+export const CS_30031 = message('CS_30031', {}, ['SC_30090']);
 export const SC_30090 = message('SC_30090', { nextRecruitTime: int(1) });
 
 /** The guild's activity. */

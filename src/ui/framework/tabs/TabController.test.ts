@@ -96,12 +96,12 @@ test('a page that is shown before a late answer is refreshed with it', async () 
   requests.channel = { send: () => SendResult.Sent };
   tabs.selectedIndex = 1;
   await pass(LATE_MS + 100);
-  requests.send(NProtoNum.CS_203);
+  requests.send(NProtoNum.CS_193);
   await pass(400);
   tabs.selectedIndex = 0;
   await pass();
   heard.length = 0;
-  requests.hear();
-  requests.hear();
+  requests.receive(NProtoNum.SC_210);
+  await pass();
   expect(heard).toEqual(['BagPage open']);
 });

@@ -196,11 +196,11 @@ test.each([
 ])('a screen that opens before %s', async (_, ms, refreshed) => {
   const requests = Requests.gInst();
   requests.channel = { send: () => SendResult.Sent };
-  requests.send(NProtoNum.CS_203);
+  requests.send(NProtoNum.CS_193);
   await pass(ms);
   views.open(Id.Shop);
   await pass();
-  requests.hear();
-  requests.hear();
+  requests.receive(NProtoNum.SC_210);
+  await pass();
   expect(heard.slice(1)).toEqual(refreshed);
 });
