@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { shi_wan } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
@@ -8,6 +9,7 @@ import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { leadTo } from '../ZhuxianGuaji/ZhuxianGuaji.zone';
 import { MainBottomSkin } from './MainBottomSkin';
 
 let game: Game;
@@ -50,4 +52,15 @@ test('beginners stay in a battle that runs; later on it can be left and found ag
   expect(place()[0]).toBe('town');
   await game.tap('MainBottomSkin.battleBt');
   expect([place()[0], game.sees('CityMain')]).toEqual(['battle', false]);
+});
+
+test('who looks into the city during a battle and returns to it ends up where he began it', async () => {
+  leadTo(game.player, 1010);
+  await game.open(UIConstEnum.yishou);
+  GlobalCtrl.gInst().CS_707(shi_wan, 1);
+  await game.settle();
+  await game.tap('MainBottomSkin.townBt');
+  await game.tap('MainBottomSkin.battleBt');
+  await game.skipBattle();
+  expect(place()).toEqual(['hero', UIConstEnum.yishou]);
 });

@@ -20,27 +20,27 @@ export class ViewBattle {
 
   leave(): void {
     const global = GlobalCtrl.gInst();
+    const { lastId } = global;
     // The guide leads into battles from no home screen; one that ended unseen has left none.
-    const isUnseen = !global.lastId && !this.manager.isShowById(UIConstEnum.temp);
+    const isUnseen = !lastId && !this.manager.isShowById(UIConstEnum.temp);
+    global.lastId = 0;
     this.manager.close(UIConstEnum.temp);
     if (isUnseen || global.sysId !== UIConstEnum.MainLineChallenge) return;
-    if (global.lastId !== global.sysId) global.sysId = global.lastId;
+    if (lastId !== global.sysId) global.sysId = lastId;
     if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);
-    else this.#reopenLast();
+    else this.#reopenHome();
   }
 
   /** The home screen waits until the last full screen is closed. */
   exitBattleView(): void {
     if (this.#isCovered()) return;
     MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
-    GlobalCtrl.gInst().sysId = GlobalCtrl.gInst().lastId;
-    this.#reopenLast();
+    this.#reopenHome();
   }
 
-  #reopenLast(): void {
-    const { lastId } = GlobalCtrl.gInst();
-    if (lastId) this.manager.open(lastId);
-    GlobalCtrl.gInst().lastId = 0;
+  #reopenHome(): void {
+    const { sysId } = GlobalCtrl.gInst();
+    if (sysId) this.manager.open(sysId);
   }
 
   #isCovered(): boolean {

@@ -96,12 +96,10 @@ export class ViewMgr extends Singleton {
     return true;
   }
 
-  /** The home screens take turns; a battle leads back to the last one. */
+  /** The home screens take turns. */
   #leaveHomeFor(id: number): void {
     this.closeViewsByLayer(this.layers.get(LayerType.towerLayer), [id]);
-    const global = GlobalCtrl.gInst();
-    global.sysId = id;
-    global.lastId &&= id;
+    GlobalCtrl.gInst().sysId = id;
   }
 
   #recordOf({ id, viewName, cls, layer }: UIVo): ViewVo {

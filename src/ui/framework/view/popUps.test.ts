@@ -204,6 +204,8 @@ test('after a battle the home screen opens again once no full screen is left', a
   heard.length = 0;
   await pass();
   expect(heard).toEqual([]);
+  // As when a tower is climbed unseen.
+  views.enterBattle(false);
   views.close(Id.Bag);
   expect(heard).toEqual(['BagView close', `${CityView.name} open`]);
 });
