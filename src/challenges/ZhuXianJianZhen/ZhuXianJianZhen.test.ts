@@ -4,6 +4,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenView } from '@/battle/BuZhen/BuzhenView';
 import { rulesOf } from '@/battle/BuZhen/rules/rulesOf';
+import { shi_wan } from '@/core/enums/ComConst';
+import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { DAY } from '@/core/time/duration';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -89,6 +91,17 @@ test('a layer falls cell by cell, then its guardian, and the gate leads to the n
   await game.wait(1);
   expect(game.read(`${BOARD}.cengLb`)).toBe('第二层：陷仙阵');
   expect(store().ceils.some(({ opened }) => opened)).toBe(false);
+});
+
+test('a battle that runs out of sight is not cut short by a fight that is skipped', async () => {
+  game.player.setLevel(20);
+  GlobalCtrl.gInst().CS_707(shi_wan, 1);
+  await game.settle();
+  await game.tap('MainBottomSkin.trialBt');
+  await game.open(UIConstEnum.zhuxianjianzhen);
+  await game.tap(`${BOARD}.skipBtn`);
+  await visit(npc);
+  expect([game.read('FloatTipsView'), game.sees(RESULT)]).toEqual(['当前正在战斗中', false]);
 });
 
 test('whoever reaches the level of the last layer finds its gate open', async () => {

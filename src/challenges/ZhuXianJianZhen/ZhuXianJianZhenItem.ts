@@ -2,6 +2,7 @@ import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { stopTweens, tween } from '@/layer/tween/tween';
@@ -38,6 +39,7 @@ export function challenge(index?: number): void {
       skipArray: false,
       key: index,
     });
+  else if (refusedInBattle()) return;
   else if (index) store.CS_31003(index);
   else store.CS_31005();
 }
