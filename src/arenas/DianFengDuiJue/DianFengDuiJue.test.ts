@@ -20,6 +20,8 @@ const QUIET = 8;
 const DUEL = 3;
 const ANNOUNCED = 3;
 const RECONNECTED = 10;
+/** Nothing of it skipped. */
+const WHOLE_MATCH = 90;
 const HALL = 'DianFengDuiJueMainView';
 const RESULT = 'DianFengDuiJueJieSuanView';
 const TICKET = 1183;
@@ -92,6 +94,21 @@ test('a match takes three teams, moves the score and can be seen again', async (
   game.errors.splice(0);
   await game.tap('DianFengDuiJueRecordView.list_record[0].btn_huifang');
   expect([await skipFights(), game.sees(RESULT)]).toEqual([fights, false]);
+});
+
+test('a match goes on to its result while the player looks round the city, and so does its replay', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  await game.tap(`${HALL}.btn_pipei`);
+  await game.wait(DUEL + ANNOUNCED);
+  await game.tap('MainBottomSkin.townBt');
+  await game.wait(WHOLE_MATCH);
+  expect([game.sees('CityMain'), game.sees(RESULT)]).toEqual([true, true]);
+  await game.tap('MainLineChalRewardView.btn_huifang');
+  await game.wait(ANNOUNCED);
+  await game.tap('MainBottomSkin.townBt');
+  await game.wait(WHOLE_MATCH);
+  expect([game.sees('CityMain'), vo().isHuifang, fightType()]).toEqual([true, false, 0]);
 });
 
 test('the next fight of a record waits until the player comes back to the hall', async () => {

@@ -20,7 +20,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { closeResult } from '../JieSuan/closeResult';
 import { isClosedAtOnce, isFinishedAtOnce } from './automaticModes';
 import { BattleSpeed } from './BattleSpeed';
-import { isLed } from './demonWar';
+import { isLed, isWaitingOutside } from './demonWar';
 import { detailsOf } from './detailsOf';
 import { EntityMgr } from './EntityMgr';
 import type * as messages from './Fight.messages';
@@ -88,7 +88,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
   replayCurRoundFightByArr(report: SC_690): void {
     console.log('回放战斗数据返回 :', report);
     this.#take(report);
-    this.#play(report);
+    this.#play(report, { isFollowing: this.#fightType > 0 });
   }
 
   /** The last frame has been played, or the player has seen enough. */
@@ -235,11 +235,9 @@ export class FightCtrl extends CtrlBase<typeof messages> {
       this.executeFinishFight();
       return;
     }
-    const begin = () =>
-      EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
-    // A team doesn't wait for who has left the field.
-    if (isFollowing && report.sysid !== UIConstEnum.XianMoZhiZhan_porch) EntityMgr.gInst().whenSeen(begin);
-    else begin();
+    // What follows takes nobody away from his mail or another home.
+    if (!isFollowing || isWaitingOutside()) ViewMgr.gInst().enterBattle(true);
+    EntityMgr.gInst().enterRoundFight(report, Config.zdlx_008[battleTypeIndex]?.huihe ?? 0);
   }
 
   /** The battle that is waited for won't come. */

@@ -58,7 +58,6 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
 
   showFightScene(report: SC_690): void {
     this.#waiting = null;
-    ViewMgr.gInst().enterBattle(true);
     this.visible = true;
     this.registerEvent(true);
     this.top.setData(report);
@@ -66,7 +65,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
     const { curSpeedIndex, maxSpeedIndex } = FightCtrl.gInst();
     this.setPlayScale(curSpeedIndex, maxSpeedIndex);
     const companion = COMPANIONS[report.sysid];
-    if (companion) ViewMgr.open(companion);
+    if (companion) this.whenSeen(() => ViewMgr.open(companion));
   }
 
   /** Acts as soon as the player looks at the field, unless another battle comes first. */
@@ -88,6 +87,7 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
 
   /** Sends everybody home. The field stays, for results to stand on. */
   resetView(): void {
+    this.#waiting = null;
     this.field.clear();
     this.setAllFloatVisible(false);
     this.hideSkillNames();
@@ -99,7 +99,6 @@ export class FightSkin extends component<typeof Fight.FightSkin>('Fight', 'Fight
   }
 
   hideFightScene(): void {
-    this.#waiting = null;
     this.visible = false;
   }
 

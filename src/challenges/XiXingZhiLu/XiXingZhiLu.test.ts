@@ -23,8 +23,8 @@ import { XiXingZhiLuVo } from './XiXingZhiLuVo';
 const ANNOUNCED = 3;
 const STEP = 0.1;
 const RECONNECTED = 11;
-/** Longer than any wave. */
-const AWAY = 40;
+/** Longer than any two waves. */
+const AWAY = 80;
 const [ROAD, WAR, PICK] = ['XiXingZhiLuView', 'XiXingZhiLuWarCom', 'XiXingZhiLuGainSelecView'];
 const [RESULT, PREVIEW] = ['XiXingZhiLuJieSuanView', 'XiXingZhiLuRewardPreview'];
 
@@ -173,19 +173,13 @@ test('a wave whose report is lost with the line is seen all the same, and brings
   expect(game.sees(PICK)).toBe(true);
 });
 
-test('a run waits while the player reads his mail, and goes on when he comes back', async () => {
+test('a run goes on while the player reads his mail, until he has to pick a buff', async () => {
   await challenge();
   await game.tap('MainBottomSkin.townBt');
   await game.open(UIConstEnum.email);
   await game.wait(AWAY);
-  expect([game.sees('EmailView'), game.sees(WAR)]).toEqual([true, false]);
+  expect([game.sees('EmailView'), game.sees(PICK)]).toEqual([true, false]);
   await game.tap('EmailView.baseBg.btnCloseBase');
-  await game.tap('MainBottomSkin.battleBt');
-  await game.wait(ANNOUNCED);
-  expect(wave()).toBe('2');
-  await game.tap('MainBottomSkin.townBt');
-  await game.wait(AWAY);
-  expect(game.sees(PICK)).toBe(false);
   await game.tap('MainBottomSkin.battleBt');
   expect(game.sees(PICK)).toBe(true);
 });
