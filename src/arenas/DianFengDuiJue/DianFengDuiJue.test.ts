@@ -173,7 +173,7 @@ test('boxes, tiers and the pass pay what has been reached, once', async () => {
   expect(dots()).toEqual([0, 0, 0]);
 });
 
-test('with the paid pass the next match follows by itself', async () => {
+test('with the paid pass the next match follows by itself, unless the player has gone elsewhere', async () => {
   await seatTeams();
   await game.wait(QUIET);
   await buyPass();
@@ -181,6 +181,10 @@ test('with the paid pass the next match follows by itself', async () => {
   expect(game.read(`${RESULT}.txt_time`)).toMatch(/^[45]秒后自动匹配$/);
   await game.wait(5);
   expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
+  await game.wait(DUEL + ANNOUNCED);
+  await game.tap('MainBottomSkin.townBt');
+  await game.wait(WHOLE_MATCH);
+  expect([game.sees('CityMain'), fightType()]).toEqual([true, 0]);
 });
 
 test('no other match begins while the first fight is on its way', async () => {

@@ -1,4 +1,5 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
+import { isAtBattle } from '@/battle/Fight/isAtBattle';
 import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -27,7 +28,11 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
     (seconds) => {
       this.txt_time.text = `${seconds}秒后自动匹配`;
     },
-    () => (isCovered(this.btn_next) ? this.#countdown.start(SECONDS) : this.#goOn()),
+    () => {
+      if (isCovered(this.btn_next)) this.#countdown.start(SECONDS);
+      else if (isAtBattle()) this.#goOn();
+      else closeResult();
+    },
   );
 
   override onConstruct(): void {

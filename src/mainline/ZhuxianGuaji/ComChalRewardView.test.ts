@@ -4,6 +4,7 @@ import { detailsOf } from '@/battle/Fight/detailsOf';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { MainLineGuajiVo, PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
+import { fightType } from '@/core/server/fightType';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -13,6 +14,7 @@ import { leadTo } from './ZhuxianGuaji.zone';
 
 /** It goes on by itself after five seconds. */
 const WAIT = 7;
+const LONG_BATTLE = 60;
 const BESIDE_THE_BEAST = { x: 60, y: 400 };
 
 let game: Game;
@@ -26,6 +28,18 @@ async function win(stage: number): Promise<void> {
   const sysid = UIConstEnum.MainLineChalSpecificReward;
   await game.open(sysid, { sysid, data: SC_690.create(), isWin: true });
 }
+
+/** Sets out from here, with the privilege to go on by itself. */
+async function challengeNext(stage: number): Promise<void> {
+  game.player.setLevel(9);
+  leadTo(game.player, stage);
+  await game.settle();
+  TeQuanCtrl.gInst().teQuanData.set(PrivilegeByType.MainQuestAFKTimesPrivilege, Infinity);
+  await game.tap('MainLineChalView.btn_challenge');
+  await game.tap('BuzhenView.btn_challenge');
+}
+
+const fought = () => detailsOf<{ insId: number }>(FightCtrl.gInst().fightData as SC_690).insId;
 
 test('a victory tells how the income grew', async () => {
   await win(1005);
@@ -66,15 +80,21 @@ test('a new level is celebrated when the player has left the last battle', async
 });
 
 test('by itself it goes on when nothing lies over it', async () => {
-  game.player.setLevel(9);
-  TeQuanCtrl.gInst().teQuanData.set(PrivilegeByType.MainQuestAFKTimesPrivilege, Infinity);
-  await win(2005);
+  await challengeNext(2004);
+  await game.skipBattle();
   await game.open(UIConstEnum.YinLiang);
   await game.wait(WAIT);
-  expect([game.sees('YinLiang'), FightCtrl.gInst().fightData]).toEqual([true, undefined]);
+  expect([game.sees('YinLiang'), fought()]).toEqual([true, 2005]);
   ViewMgr.close(UIConstEnum.YinLiang);
   await game.wait(WAIT);
-  expect(FightCtrl.gInst().fightData).toBeDefined();
+  expect(fought()).toBe(2006);
+});
+
+test('nobody who has left the field is led to the next stage, or kept from other fights', async () => {
+  await challengeNext(2004);
+  await game.tap('MainBottomSkin.townBt');
+  await game.wait(LONG_BATTLE);
+  expect([fought(), fightType(), game.sees('CityMain')]).toEqual([2005, 0, true]);
 });
 
 test('at the end of a chapter it announces the next one', async () => {

@@ -1,4 +1,5 @@
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { isAtBattle } from '@/battle/Fight/isAtBattle';
 import { closeResult } from '@/battle/JieSuan/closeResult';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { SendResult } from '@/core/ctrl/Requests';
@@ -40,7 +41,11 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
     (seconds) => {
       this.txt_time.text = `${seconds}秒后自动进入下一关`;
     },
-    () => (isCovered(this.btn_next) ? this.#wait.start(WAIT_SECONDS) : this.#goOn()),
+    () => {
+      if (isCovered(this.btn_next)) this.#wait.start(WAIT_SECONDS);
+      else if (isAtBattle()) this.#goOn();
+      else closeResult();
+    },
   );
 
   override onConstruct(): void {
