@@ -97,6 +97,20 @@ test('every newcomer can merge his runes; a form that can grow keeps its dot whe
   expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([0, 1]);
 });
 
+test('after a rune is made, the first kind that can be made is offered again', async () => {
+  const [rest, ready] = [runeId(2, 1), runeId(2, 2)];
+  game.player.grant([
+    [1, rest, 4],
+    [1, ready, 6],
+  ]);
+  await game.settle();
+  await game.open(UIConstEnum.faxiang_hecheng);
+  const offered = () => game.read('FaxiangHechengView.ownLb');
+  expect(offered()).toBe('4/3');
+  await game.tap('FaxiangHechengView.confirmBtn');
+  expect(offered()).toBe('7/3');
+});
+
 test('awakening waits for its star; pets assist where the form has room', async () => {
   await activate();
   game.player.grant([[1, AWAKENING_STONE, 100]]);

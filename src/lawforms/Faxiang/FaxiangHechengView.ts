@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
@@ -129,8 +130,15 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   #make(): void {
     const next = Config.fxdw_618[this.#rune?.id ?? 0]?.xj ?? 0;
     const count = this.NumComp2.value;
-    if (this.c1.selectedPage !== 'making' || !count) ViewMgr.gInst().showTips('没有可合成的物品');
-    else FaxiangCtrl.gInst().CS_10419(FaxiangCtrl.gInst().selectFxId, next, this.#part, count);
+    if (this.c1.selectedPage !== 'making' || !count) {
+      ViewMgr.gInst().showTips('没有可合成的物品');
+      return;
+    }
+    FaxiangCtrl.gInst().CS_10419(FaxiangCtrl.gInst().selectFxId, next, this.#part, count);
+    Requests.gInst().whenAnswered(() => {
+      this.#kind.proposeAnew();
+      if (ViewMgr.gInst().isShowById(UIConstEnum.faxiang_hecheng)) this.#draw();
+    });
   }
 }
 
