@@ -49,7 +49,7 @@ test('a player comes from the city, claims his tasks and rises; the pop-up leads
   expect(game.read('JinHuaZlView.comp.getBtn')).toBe('一键领取');
 });
 
-test('ranks stand in threes; only those reached can be looked at', async () => {
+test('ranks stand in threes; only those reached can be looked at, until the player rises', async () => {
   await standAt(5);
   await game.open(UIConstEnum.jinhua);
   const view = game.get(JinHuaView);
@@ -58,6 +58,8 @@ test('ranks stand in threes; only those reached can be looked at', async () => {
   expect(game.read('JinHuaView.taskList')).toContain('快速挂机5次');
   await game.tap('JinHuaView.rankList[2]');
   expect([view.rankList.selectedIndex, game.read('FloatTipsView')]).toEqual([0, '请先完成前置进化任务']);
+  await standAt(6);
+  expect(view.rankList.selectedIndex).toBe(2);
 });
 
 test('at the top nothing is left to do', async () => {

@@ -31,7 +31,8 @@ const stateOf = (task: number): TaskState =>
 @OrvaneViewReg(UIConstEnum.jinhua, LayerType.tipsLayer)
 export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'JinHuaView') {
   #ranks: Row<'jhrw_113'>[] = [];
-  /** An earlier rank that the player looks at. */
+  #rank = 0;
+  /** An earlier rank that the player looks at until he rises. */
   readonly #former = new Choice<Row<'jhrw_113'> | undefined>(
     this,
     () => undefined,
@@ -78,6 +79,8 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
   /** The ranks stand in threes. */
   #draw(): void {
     const { rank } = JinHuaCtrl.gInst();
+    if (rank !== this.#rank) this.#former.forget();
+    this.#rank = rank;
     const all = JinHuaCtrl.gInst().getCfgData();
     const first = Math.floor((rank - 1) / RANKS_SIDE_BY_SIDE) * RANKS_SIDE_BY_SIDE;
     this.#ranks = all.slice(first, first + RANKS_SIDE_BY_SIDE);
