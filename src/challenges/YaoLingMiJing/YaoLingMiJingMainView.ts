@@ -90,6 +90,7 @@ export class YaoLingMiJingMainView extends component<typeof YaoLingMiJing.YaoLin
       return;
     }
     this.#type = type;
+    this.#chosen.forget();
     this.#drawTabs();
     this.#draw();
   }
