@@ -4,6 +4,7 @@ import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { SetttingController } from '../Setting/SetttingController';
 
 const FOX = 2002;
@@ -37,6 +38,18 @@ test('a look is worn in its own place alone', async () => {
   SetttingController.gInst().CSChange_CS_1321({ icon, frame, chatFrame, titleId, modelId: icon });
   await game.settle();
   expect(role()?.modelId).toBe(modelId);
+});
+
+test('a look that the player studies stays, though another one has left the list above it', async () => {
+  const game = await startGame();
+  await game.open(UIConstEnum.ZhuangBan);
+  await game.tap('ZhuangBan.touXiangTabBtn');
+  await game.tap('ZhuangBan.touXiangIconList[1]');
+  expect(button(game)).toBe('使用中');
+  game.player.charge([[1, FOX_ITEM, 1]]);
+  await game.settle();
+  ViewMgr.gInst().refresh();
+  expect(button(game)).toBe('使用中');
 });
 
 test('what is missing tells the way to it', async () => {

@@ -48,13 +48,8 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
   #shown: Look | undefined;
 
   override onConstruct(): void {
-    for (const list of this.#lists) {
-      list.renderer = (index, cell) => {
-        const look = this.#looks[index];
-        if (look) cell.setData(look, isOwned(look));
-      };
+    for (const list of this.#lists)
       list.on(UIEvent.CLICK_ITEM, () => this.#choose(this.#looks[list.selectedIndex]));
-    }
     this.xingXiangGetBtn.on(UIEvent.CLICK, this.#act, this);
   }
 
@@ -68,7 +63,7 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
       (a, b) => stateOf(a) - stateOf(b) || a.ID - b.ID,
     );
     const look = this.#look.value;
-    this.#list.numItems = this.#looks.length;
+    this.#list.show(this.#looks, (cell, look) => cell.setData(look, isOwned(look)));
     this.#list.selectedIndex = look ? this.#looks.indexOf(look) : 0;
     this.#show(look);
   }
