@@ -23,7 +23,9 @@ test('a portrait is activated with its item, then worn', async () => {
   expect(game.read('FloatTipsView')).toContain('激活成功');
   expect(isLit()).toBe(0);
 
-  expect(button(game)).toBe('使用');
+  // What is worn comes first now, then what is owned.
+  expect(button(game)).toBe('使用中');
+  await game.tap('ZhuangBan.touXiangIconList[1]');
   await game.tap('ZhuangBan.xingXiangGetBtn');
   expect([role()?.icon, game.player.role.icon, button(game)]).toEqual([FOX, FOX, '使用中']);
 

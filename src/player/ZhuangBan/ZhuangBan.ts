@@ -75,7 +75,7 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
   registerEvent(on: boolean): void {
     if (on) this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);
     else this.tabCtrl.off(UIEvent.STATE_CHANGED, this.#turn, this);
-    GameWorld.control.register(on, MsgType.ZhuangBanChange, this.refresh, this);
+    GameWorld.control.register(on, MsgType.ZhuangBanChange, this.#turn, this);
     GameWorld.control.register(on, MsgType.Setting_ChangeZhuanbanComplete, this.refresh, this);
     this.#tabs.forEach((tab, index) => {
       ReddotMgr.registerEvent(on, LOOK_KINDS[(index + 1) as ZhuangBanEnum].dot, tab.redImg);
@@ -135,8 +135,10 @@ export class ZhuangBan extends component<typeof Setting.ZhuangBan>('Setting', 'Z
     const look = this.#shown;
     if (!look) return;
     const state = stateOf(look);
-    if (state === LookState.Activatable) activate(activatorOf(look));
-    else if (state === LookState.Owned) this.#wear(look);
+    if (state === LookState.Activatable) {
+      activate(activatorOf(look));
+      this.#look.forget();
+    } else if (state === LookState.Owned) this.#wear(look);
     else if (state === LookState.Missing && look.way) ViewMgr.gInst().showTips(look.way);
   }
 
