@@ -1,5 +1,5 @@
 import { startGame } from '@test/harness/Game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -78,6 +78,17 @@ test('over night a good moves, or is gone: who still buys it gets it, or is told
     else expect(game.read('FloatTipsView')).toBe('该商品暂时无法购买');
     outcomes.add(isThere);
   }
+});
+
+test('of a good that stands at two places the one that was tapped is bought', async () => {
+  const game = await startGame();
+  const [first, second] = ShopCtrl.gInst().shopData[shop_honghuang]?.shopItems ?? [];
+  Object.assign(second ?? {}, { goodId: first?.goodId });
+  const buy = vi.spyOn(ShopCtrl.gInst(), 'send1185').mockReturnValue();
+  await game.open(shop, shop_honghuang);
+  await game.tap('ShopMain.list1[1]');
+  await game.tap('ShopBuyDlg.ok_btn');
+  expect(buy.mock.calls).toEqual([[shop_honghuang, 2, first?.goodId, 1]]);
 });
 
 test('each shop begins with its first goods, however many it has', async () => {

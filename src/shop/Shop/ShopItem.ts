@@ -104,10 +104,10 @@ export class ShopItem extends component<typeof Shop.ShopItem, UIButton>('Shop', 
     return Math.min(MOST, Math.max(1, Math.floor(held / this.#price.count)));
   }
 
-  /** While he was asked how many, a new day may have given it another place. */
+  /** At the place that he has tapped, unless a new day has given the good another one meanwhile. */
   #order({ position, goodId }: ShopItemStruct, shop: number, count: number): void {
-    const slots = ShopCtrl.gInst().shopData[shop]?.shopItems ?? [];
-    const slot = slots.find((one) => one.goodId === goodId);
+    const slots = ShopCtrl.gInst().shopData[shop]?.shopItems.filter((one) => one.goodId === goodId);
+    const slot = slots?.find((one) => one.position === position) ?? slots?.[0];
     ShopCtrl.gInst().send1185(shop, slot?.position ?? position, goodId, count);
   }
 }
