@@ -54,12 +54,10 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     } else this.#countdown.stop();
   }
 
-  /** The steps, scrolled to the first one that still has something to claim. */
+  /** The steps, scrolled to the first one whose free reward isn't claimed. */
   showTiers(tiers: readonly PassTier[], claims: Handler): void {
     this.itemList.show(tiers, (row, tier) => row.setData(tier, claims));
-    const next = tiers.findIndex(({ st_Free, isBuy, st_awards }) => {
-      return st_Free !== ClaimState.Taken || (!isBuy && st_awards !== ClaimState.Taken);
-    });
+    const next = tiers.findIndex(({ st_Free }) => st_Free !== ClaimState.Taken);
     this.itemList.scrollTo(Math.max(0, next), true);
   }
 

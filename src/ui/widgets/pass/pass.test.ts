@@ -69,13 +69,9 @@ function tierWith(state: Partial<PassTier>): PassTier {
   };
 }
 
-test.each<[string, Partial<PassTier>, Partial<PassTier>]>([
-  ['a ladder', { st_awards: ClaimState.Taken }, {}],
-  ['a ladder whose paid track is not bought', { isBuy: true }, { isBuy: true }],
-  ['a track that was bought late', { st_awards: ClaimState.Taken }, { st_Free: ClaimState.Taken }],
-])('%s begins at what is not claimed yet', async (_, former, next) => {
-  const claimed = Array.from({ length: 20 }, () => tierWith({ st_Free: ClaimState.Taken, ...former }));
-  const rest = Array.from({ length: 10 }, () => tierWith({ num: '21', ...next }));
+test('a long ladder begins at what is not claimed yet', async () => {
+  const claimed = Array.from({ length: 20 }, () => tierWith({ st_Free: ClaimState.Taken }));
+  const rest = Array.from({ length: 10 }, () => tierWith({ num: '21' }));
   panel.showTiers([...claimed, ...rest], claims);
   await user.settle();
   expect(user.read('ZhanlingComp.itemList[20]')).toBe('21');
