@@ -5,7 +5,6 @@ import { allRows } from '@zone/tables';
 import { beforeEach, expect, test } from 'vitest';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { MINUTE } from '@/core/time/duration';
 import { Clock } from '@/layer/time/Clock';
 import { EXPERIENCE, JADE, STONES } from '@/tables/GoodsList';
 import { MainLineChalView } from './MainLineChalView';
@@ -119,19 +118,6 @@ test('the level that idling has brought may be told after its goods', async () =
   const level = String(RoleCtrl.gInst().getRoleInfo()?.level);
   expect(level).not.toBe(before);
   expect(game.read('MainLineGuajiRewardView.txt_level')).toBe(level);
-});
-
-test('whoever watches the idle income sees it grow with each minute', async () => {
-  leadTo(game.player, 1009);
-  await game.settle();
-  await game.tap('MainLineChalView.btn_rongrenguaji');
-  const stones = () => info().guajiReward?.find(({ type }) => type === STONES)?.num ?? 0;
-  expect([stones(), game.sees('MainLineGuajiView.noneLb')]).toEqual([0, true]);
-  await game.wait(MINUTE + 5);
-  const first = stones();
-  expect([first > 0, game.sees('MainLineGuajiView.noneLb')]).toEqual([true, false]);
-  await game.wait(MINUTE);
-  expect(stones()).toBe(2 * first);
 });
 
 test('on a slow line the goods of a quick idle join those of a claim, which leave the pile all the same', async () => {

@@ -1,9 +1,7 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
-import { Countdown } from '@/core/time/Countdown';
 import { MINUTE } from '@/core/time/duration';
-import { ServerTime } from '@/core/time/ServerTime';
 import { TimeLib } from '@/core/time/TimeLib';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
@@ -26,8 +24,6 @@ import type * as ZhuxianGuaji from './ZhuxianGuaji.pkg';
 const FIRST_REWARDS = 101208;
 /** From this stage on the privilege is offered, and a claim asks for the platform's reminders. */
 const LATER = 101109;
-/** The server may count a minute so many seconds after the client. */
-const BEHIND = 3;
 
 /** What idling has earned so far, to be claimed or hurried on. */
 @OrvaneViewReg(UIConstEnum.MainLineGuaji, LayerType.tipsLayer)
@@ -36,10 +32,6 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
   'MainLineGuajiView',
 ) {
   #clock!: IdleClock;
-  readonly #nextMinute = new Countdown(
-    () => {},
-    () => MainLineGuajiCtrl.gInst().CG561(),
-  );
 
   override onConstruct(): void {
     const show = (time: string) => {
@@ -71,7 +63,6 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
 
   close(): void {
     this.#clock.stop();
-    this.#nextMinute.stop();
     if (GuideCtrl.gInst().step) GuideCtrl.gInst().updateGuide();
   }
 
@@ -91,7 +82,6 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
     this.rewardList.show(rewards, (cell, item) => cell.setData(item));
     this.noneLb.visible = !rewards.length;
     this.#clock.start();
-    if (rewardStartTime) this.#nextMinute.start(secondsToIncome(rewardStartTime));
     this.#showClaims();
   }
 
@@ -118,11 +108,6 @@ export class MainLineGuajiView extends component<typeof ZhuxianGuaji.MainLineGua
     const left = isActive ? privilegeLeft() : 0;
     this.txt_tequanTime.text = left ? TimeLib.getTimeFormatDay(left, 1) : '';
   }
-}
-
-/** Until another minute of idling is paid. */
-function secondsToIncome(since: number): number {
-  return MINUTE - ((ServerTime.gInst().serverTime - since - BEHIND) % MINUTE);
 }
 
 const info = () => MainLineGuajiVo.gInst().getGuajiInfo();

@@ -185,8 +185,11 @@ test('who is a stage ahead still learns to collect what his pets have found', as
   expect([game.sees('MainLineGuajiView.noneLb'), game.sees('GuideView')]).toEqual([true, false]);
   await game.wait(EARNING);
   leadTo(game.player, 1006);
-  await game.settle();
-  tutorial().updateGuide();
+  // The screen asks for its income as it opens, and the guide leads back to it.
+  await game.tapBeside();
+  await game.wait(1);
+  await goOn();
+  await game.wait(1);
   expect([tutorial().step, game.sees('GuideView')]).toEqual([14_003, true]);
   await goOn();
   await game.wait(1);
