@@ -9,12 +9,10 @@ export class ComPengLaiGeItem8 extends component<typeof PengLaiGe.ComPengLaiGeIt
   'PengLaiGe',
   'ComPengLaiGeItem8',
 ) {
-  /** Of the first floors the next one can be seen already, as it will be. */
-  setData(floor: number, builder: PengLaiBuilder | undefined, isNext: boolean): void {
+  /** Without a builder it is part of the base. */
+  setData(floor: number, builder: PengLaiBuilder | undefined): void {
     const player = floor ? builder?.playerBase : undefined;
-    if (player) this.state.selectedPage = 'finished';
-    else if (floor) this.state.selectedPage = 'vacant';
-    else this.state.selectedPage = isNext ? 'next' : 'none';
+    this.state.selectedPage = player ? 'finished' : 'empty';
     this.c1.selectedIndex = player && builder?.gold ? GOLDEN : 0;
     if (!player) return;
     this.txt_cengshu.title = `${floor}层`;

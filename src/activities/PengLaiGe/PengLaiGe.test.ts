@@ -91,13 +91,14 @@ test('a floor drops in for each that is finished, also after the tower was left 
   expect(game.sees('ItemTips')).toBe(true);
 });
 
-test('the first floor stands on the ground, below the one to come', async () => {
+test('the first floor stands above the base', async () => {
   await game.open(PengLaiGe_Ta);
   const tower = game.get(PengLaiGeTower);
   store().jianzhaoInfo.curFloor = 1;
   tower.draw();
-  const fromGround = [tower.com_lou0, tower.com_lou1, tower.com_lou2];
-  expect(fromGround.map(({ state }) => state.selectedPage)).toEqual(['finished', 'next', 'none']);
+  const fromTop = [tower.com_lou2, tower.com_lou1, tower.com_lou0];
+  expect(fromTop.map(({ state }) => state.selectedPage)).toEqual(['finished', 'empty', 'empty']);
+  expect(tower.com_lou2.txt_cengshu.title).toBe('1层');
 });
 
 test('a round brings its targets, then its own reward with what is left of them, and the next round', async () => {

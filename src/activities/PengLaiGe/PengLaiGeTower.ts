@@ -25,22 +25,22 @@ export class PengLaiGeTower extends component<typeof PengLaiGe.PengLaiGeTower>(
 
   draw(): void {
     const state = PengLaiGeVo.gInst();
-    const highest = state.getCurFloor();
-    const fromGround = [...this.#slots].sort((a, b) => b.y - a.y);
-    for (const [place, floor] of state.getFloorArray(highest).entries())
-      fromGround[place]?.setData(floor, state.jianzhaoInfo.topBuilders?.[highest - floor], place === highest);
+    const floors = state.getFloorArray(state.getCurFloor()).sort((a, b) => b - a);
+    const fromTop = [...this.#slots].sort((a, b) => a.y - b.y);
+    for (const [index, slot] of fromTop.entries())
+      slot.setData(floors[index] ?? 0, state.jianzhaoInfo.topBuilders?.[index]);
   }
 
   /** A floor is finished. One that comes while the tower still moves is seen when that ends. */
   grow(): void {
     if (this.#isMoving) return;
-    const floor = PengLaiGeVo.gInst().getCurFloor();
-    if (floor > this.#slots.length) this.#dropIn();
-    else this.#fadeIn(this.#slots[floor - 1]);
+    if (PengLaiGeVo.gInst().getCurFloor() > this.#slots.length) this.#dropIn();
+    else this.#fadeIn();
   }
 
-  #fadeIn(floor: ComPengLaiGeItem8 | undefined): void {
-    if (floor) tween(Object.assign(floor, { alpha: 0 })).to({ alpha: 1 }, SLIDE_SECONDS);
+  #fadeIn(): void {
+    const top = this.#slots.at(-1);
+    if (top) tween(Object.assign(top, { alpha: 0 })).to({ alpha: 1 }, SLIDE_SECONDS);
     this.draw();
   }
 

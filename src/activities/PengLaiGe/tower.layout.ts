@@ -73,16 +73,18 @@ export const PengLaiGeTower = layout({
 
 const finished = { show: { state: 'finished' } } as const;
 
-/** Who has finished a floor looks out of its door. */
+/** Of the floors below the first ones. */
+const UNLIT = '#93b0a8';
+
+/** Who has finished a floor looks out of its door. Nobody stands in the base below the first ones. */
 export const ComPengLaiGeItem8 = layout({
   size: [520, 280],
   opaque: false,
-  controllers: { c1: ['plain', 'golden'], state: ['none', 'next', 'vacant', 'finished'] },
+  controllers: { c1: ['plain', 'golden'], state: ['empty', 'finished'] },
   children: {
     floor: image('pieces/floor', {
       fill: 0,
-      show: { state: ['next', 'vacant', 'finished'] },
-      when: { c1: { golden: { sprite: 'pieces/floor-gold' } }, state: { next: { alpha: 0.4 } } },
+      when: { c1: { golden: { sprite: 'pieces/floor-gold' } }, state: { empty: { color: UNLIT } } },
     }),
     txt_cengshu: use<UILabel>('Common/TextPlate', { ...finished, centerX: 0, top: 72, size: [128, 40] }),
     head: use<HeadCom>('Common/HeadCom', { ...finished, at: [212, 112], size: [96, 96] }),
