@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { seasonOf } from '@zone/arenas/Season';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { BattleType } from '@/core/enums/ComConst';
@@ -136,16 +136,23 @@ test('while a round runs the hall says when the tournament ends; afterwards, how
   expect(reached).toEqual(['冠军', '殿军', ...stages]);
 });
 
-test('a player elsewhere hears of his match before it, as soon as he is home, and then of its result alone', async () => {
+test('a player elsewhere hears of his match before it, and then of its result alone', async () => {
   await game.open(email);
   await pass();
   const { name } = game.player.role;
-  expect(game.sees('FengShenBangLookSkin')).toBe(false);
-  await game.tap('EmailView.baseBg.btnCloseBase');
   expect(game.read('FengShenBangLookSkin')).toContain(name);
   await passTo(Stage.Fighting);
   expect(game.read('FengShenBangWinSkin')).toContain('64强赛');
   expect(game.sees('FengShenBangLookSkin')).toBe(false);
+});
+
+test('whoever fights when his match ends is not told afterwards that it begins', async () => {
+  await pass();
+  expect(game.sees('FengShenBangLookSkin')).toBe(true);
+  const battle = vi.spyOn(FightCtrl.gInst(), 'getFightType').mockReturnValue(1);
+  await passTo(Stage.Fighting);
+  battle.mockRestore();
+  expect([game.sees('FengShenBangLookSkin'), game.sees('FengShenBangWinSkin')]).toEqual([false, false]);
 });
 
 test.each([

@@ -191,10 +191,10 @@ export class FengShenBangCtrl extends CtrlBase<typeof messages> {
 
   /** Whoever fights or is in the hall sees it there. */
   SC_31118({ type, battleData }: Of<typeof messages.SC_31118>): void {
-    if (fightType() || ViewMgr.gInst().isShowById(fengshenbang)) return;
     const isToCome = type === ABOUT_TO_BEGIN;
     if (!isToCome) ViewMgr.close(fengshenbang_goBattle);
-    whenHome(() => ViewMgr.open(isToCome ? fengshenbang_goBattle : fengshenbang_winfail, battleData));
+    if (fightType() || ViewMgr.gInst().isShowById(fengshenbang)) return;
+    ViewMgr.open(isToCome ? fengshenbang_goBattle : fengshenbang_winfail, battleData);
   }
 
   SC_31120({ ranks }: Of<typeof messages.SC_31120>): void {
