@@ -1,6 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { weaken } from '@test/harness/weaken';
-import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
+import { beginActivities, endActivity, restartActivity, startActivity } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -16,6 +16,8 @@ import { Clock } from '@/layer/time/Clock';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { openEntry } from '@/mainline/City/openEntry';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -211,6 +213,17 @@ test.each([
   await game.open(UIConstEnum.XianMoZhiZhan_cjzhudui);
   await game.tap(`${TEAM}.btn_tuichu`);
   expect([vo().isInTeam, game.sees(TEAM)]).toEqual([false, false]);
+});
+
+test('the war opens under its second id, too', async () => {
+  const { XianMoZhiZhan_porch_kafu: second } = UIConstEnum;
+  const row = rowIn(Config.huodong_209, WAR);
+  Object.assign(Config.huodong_209, { [second]: { ...row, id: second, type: second } });
+  endActivity(game.zone, WAR);
+  startActivity(game.zone, second, () => {});
+  await game.settle();
+  await game.open(WAR);
+  expect(game.sees('XianMoZhiZhanRankView')).toBe(true);
 });
 
 test('with the war its pages end, also over another home than the city', async () => {

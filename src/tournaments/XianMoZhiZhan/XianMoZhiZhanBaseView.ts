@@ -14,7 +14,7 @@ const TABS = [XianMoZhiZhan_rank, XianMoZhiZhan_zudui, XianMoZhiZhan_zhuli, Xian
 /** The God-Demon war: its ranks, teams, support tasks and summit. */
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_porch)
 @OrvaneViewReg(UIConstEnum.XianMoZhiZhan_porch_kafu)
-@during(UIConstEnum.XianMoZhiZhan_porch)
+@during(UIConstEnum.XianMoZhiZhan_porch, UIConstEnum.XianMoZhiZhan_porch_kafu)
 export class XianMoZhiZhanBaseView extends component<typeof UIPublic.ActiveBaseView, TableComponent>(
   'UIPublic',
   'ActiveBaseView',
