@@ -1,9 +1,11 @@
 import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
+import { OwnAnswers } from '@test/OwnAnswers';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { DAY } from '@/core/time/duration';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
@@ -12,6 +14,7 @@ import { floorsAround } from './floorsAround';
 import { SC_23200 } from './TreasureHunt.messages';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 import type { TreasureHuntEgg } from './TreasureHuntEgg';
+import { TreasureHuntView } from './TreasureHuntView';
 
 const { recharge, treasure_main, treasure_hunt, treasure_gift, treasure_rank } = UIConstEnum;
 const HAMMER = 212_500;
@@ -89,6 +92,21 @@ test('an egg stays broken until the server has spoken, and the way up opens afte
   await game.tap('TreasureHuntView.openBtn');
   expect([store().isNext, game.sees('TreasureHuntView.enterEffBtn')]).toEqual([true, false]);
   await game.wait(1);
+  expect(game.sees('TreasureHuntView.enterEffBtn')).toBe(true);
+});
+
+test.each([
+  ['breaks', false],
+  ['lies open at once', true],
+])('the last egg that %s opens the way up, though the server tells nothing else', async (_, isSkipped) => {
+  game.player.grant([[1, HAMMER, 2]]);
+  await game.settle();
+  if (isSkipped) await game.tap('TreasureHuntView.skipBtn');
+  OwnAnswers.gInst().give(NProtoNum.CS_23201, () => store().SC_23202({ pos: 3, next: 1 }));
+  await game.tap(egg(3));
+  await game.wait(OPENED);
+  expect([store().isNext, game.sees('TreasureHuntView.enterEffBtn')]).toEqual([true, true]);
+  game.get(TreasureHuntView).refresh();
   expect(game.sees('TreasureHuntView.enterEffBtn')).toBe(true);
 });
 

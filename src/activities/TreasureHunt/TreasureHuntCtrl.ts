@@ -82,6 +82,8 @@ export class TreasureHuntCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_23202(message: messages.SC_23202): void {
+    const { pos, next } = message;
+    Object.assign(this.data23200 ?? {}, { next, posList: [...(this.data23200?.posList ?? []), pos] });
     this.treasureHuntRed();
     this.notifyGlobal(MsgType.treasure_hunt_egg_back, message);
   }

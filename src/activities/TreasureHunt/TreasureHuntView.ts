@@ -15,7 +15,6 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { Constant } from './constants';
 import { floorsAround } from './floorsAround';
-import type { SC_23202 } from './TreasureHunt.messages';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
 import type { TreasureHuntEgg } from './TreasureHuntEgg';
@@ -81,7 +80,7 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.treasureHunt, this.#draw, this);
     GameWorld.control.register(on, MsgType.treasureHunt_auto, this.#endSmashing, this);
-    GameWorld.control.register(on, MsgType.treasure_hunt_egg_back, this.#showResult, this);
+    GameWorld.control.register(on, MsgType.treasure_hunt_egg_back, this.#draw, this);
   }
 
   #draw(): void {
@@ -164,12 +163,6 @@ export class TreasureHuntView extends component<typeof TreasureHunt.TreasureHunt
 
   #endSmashing(): void {
     this.#breaksAll = false;
-  }
-
-  #showResult({ pos, next }: SC_23202): void {
-    const egg = this.list.rowAt(pos);
-    if (egg) egg.isSmashed = true;
-    this.#showWayUp(next === 1 && !store().isAtTop);
   }
 
   #goUp(): void {
