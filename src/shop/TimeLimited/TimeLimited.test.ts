@@ -1,14 +1,15 @@
 import { type Game, startGame } from '@test/harness/Game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { DAY } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { SC_10184 } from './TimeLimited.messages';
+import { SC_10180, SC_10184 } from './TimeLimited.messages';
 import { TimeLimitedCtrl } from './TimeLimitedCtrl';
 
 const { timeLimited, wakeUpLimited, main_city, bag } = UIConstEnum;
+const OUTAGE = 12;
 
 let game: Game;
 beforeEach(async () => {
@@ -46,6 +47,21 @@ test('packs for who has been away have a tab for each price, and are offered aft
   await game.tap('WakeUpGiftView.tabList[1]');
   expect(game.read('WakeUpGiftView.btn_buy')).toBe('128元');
   expect(hasIcon(wakeUpLimited)).toBe(true);
+});
+
+test('packs outlast a lost line, also when the server doesn’t tell them again', async () => {
+  game.player.setLevel(20);
+  await game.wait(3);
+  const { player } = game;
+  const send = player.send.bind(player);
+  vi.spyOn(player, 'send').mockImplementation((message: unknown, values: object = {}) => {
+    if (message !== SC_10180) send(message as typeof SC_10180, values);
+  });
+  game.line?.cut();
+  await game.wait(OUTAGE);
+  expect(hasIcon(timeLimited)).toBe(true);
+  await game.open(timeLimited);
+  expect(game.sees('TimeLimitedView.btn_buy')).toBe(true);
 });
 
 test('a pack that the server takes back keeps its page, without a button', async () => {

@@ -31,11 +31,6 @@ export class TimeLimitedCtrl extends CtrlBase<typeof messages> {
   newWakeUpGift: Gift | null = null;
   tickTimer: ScheduleEntry | undefined;
 
-  /** Gifts come back with the next message, and icons follow them: without its icon a pop-up would close. */
-  override reqDataBeforeEnter(): void {
-    this.giftData.clear();
-  }
-
   SC_10180({ giftInfo }: Of<typeof messages.SC_10180>): void {
     for (const [gift] of withRows(giftInfo, Config.B_116, ({ giftId }) => giftId))
       this.giftData.set(gift.giftId, gift);
