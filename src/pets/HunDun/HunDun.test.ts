@@ -4,12 +4,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { SC_10000, SC_10004 } from '../YiShou/YiShou.messages';
 import { petsOf } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import { HunDunTips } from './HunDunTips';
 
 /** The dragon is free, the beast of good omen has a partner. */
-const [DRAGON, CHAOS_PET, GLUTTON] = [10_002, 10_005, 10_013];
+const [DRAGON, PARTNER, CHAOS_PET, GLUTTON] = [10_002, 10_004, 10_005, 10_013];
 const GREY = '#677976';
 
 let game: Game;
@@ -57,6 +58,18 @@ test('a chaos pet is linked to a core pet and shares its growth until the link i
     { lianjieId: 0 },
   ]);
   expect(CommonUtils.getItemCount(JADE)).toBe(jade - 200);
+});
+
+test.each([
+  ['the chaos pet', CHAOS_PET],
+  ['its partner', PARTNER],
+])('a link that ends names both pets, also when %s is told first', async (_, first) => {
+  const pet = petsOf(game.player).get(first);
+  game.player.send(SC_10000, { generalBagData: [{ ...pet, linkGuid: 0 }] });
+  game.player.send(SC_10004, { fromGuid: CHAOS_PET });
+  await game.settle();
+  expect(game.read('HunDunLianJieSucc')).toContain('混沌已解除与白泽的链接');
+  expect([ownPet(CHAOS_PET).lianjieId, ownPet(PARTNER).lianjieId]).toEqual([0, 0]);
 });
 
 test('without enough jade a link stays', async () => {

@@ -213,8 +213,8 @@ export class YiShouCtrl extends YiShouRequests {
   SC_10004({ fromGuid }: Of<typeof messages.SC_10004>): void {
     const vo = this.getVo(fromGuid);
     if (!vo) return;
-    // The pet itself may have been told anew already.
-    const vo1 = this.#pets.find(({ lianjieId }) => lianjieId === fromGuid);
+    // Either of them may have been told anew already.
+    const vo1 = this.getVo(vo.lianjieId) ?? this.#pets.find(({ lianjieId }) => lianjieId === fromGuid);
     for (const pet of [vo, vo1]) if (pet) pet.lianjieId = 0;
     ViewMgr.open(UIConstEnum.hundun_lianjie_succ, { vo, vo1, type: 1 });
   }
