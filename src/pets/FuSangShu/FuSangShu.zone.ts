@@ -181,7 +181,7 @@ function recultivate(player: Player, pet: GeneralStrut): void {
 }
 
 /** What its stars have cost, the immortal steps towards the next one, and the levels above the one that it keeps. */
-function returnsOf(pet: GeneralStrut, level: number) {
+export function returnsOf(pet: GeneralStrut, level: number) {
   const steps = pet.godLevel.map((step) => rowIn(table('ysxj_209'), 100 * (pet.star + 1) + step));
   const rows = [rowIn(table('ysstar_209'), pet.star), ...steps];
   const pets = rows

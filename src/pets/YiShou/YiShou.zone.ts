@@ -25,7 +25,7 @@ import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544, SC_1000
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
 const WHOLE = 10_000;
-/** Who has evolved is stronger than before, whatever he does in a team now. */
+/** A kind that others evolve into is stronger than they are, whatever it does in a team. */
 const GAIN_OF_EVOLUTION = 1.25;
 const MOST_TOLD = 150;
 /** The percentage of an attribute has the attribute's id + 100. */

@@ -7,8 +7,11 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { spiritsOf } from '@/spirits/YuanShen/YuanShen.zone';
 import { STONES } from '@/tables/GoodsList';
+import type { Beast } from '@/ui/figures/beasts/rigOf';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
-import { FEATHER } from './growth';
+import { YiShouJinHuaView } from './evolution/YiShouJinHuaView';
+import { FEATHER, SOUL_FLAME } from './growth';
 import { kindCalled } from './kinds';
 import type { Material } from './Material';
 import { petsOf } from './YiShou.zone';
@@ -82,4 +85,17 @@ test('who evolves keeps its lock, its link, its spirits and its seats, and does 
     formationOf(game.player, Arena).teamList[0]?.pointData[0]?.generalOnlyKey,
   ];
   expect(ids).toEqual(ids.map(() => found[0]?.id));
+});
+
+test('an evolved pet has the stars that were shown, and what the others have cost comes back', async () => {
+  const countOf = (beast: Beast) => store().getYsDataById(kindCalled(beast)).length;
+  Object.assign(petsOf(game.player).get(KUN) ?? {}, { star: 12 });
+  await game.open(UIConstEnum.yishou_jinhua, Object.assign(ownPet(KUN), { star: 12 }));
+  const flames = CommonUtils.getItemCount(SOUL_FLAME);
+  const shown = game.get(YiShouJinHuaView).com_hero1.vo;
+  await ask(() => store().CS_545(KUN));
+  expect([ownPet(KUN).star, shown?.star]).toEqual([5, 5]);
+  expect([countOf('kun'), countOf('dapeng')]).toEqual([7, 1]);
+  expect(game.read('FloatTipsView')).toContain('鲲 x7');
+  expect(CommonUtils.getItemCount(SOUL_FLAME)).toBeGreaterThan(flames);
 });

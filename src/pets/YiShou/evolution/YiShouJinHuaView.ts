@@ -32,8 +32,7 @@ export class YiShouJinHuaView extends component<typeof YiShou.YiShouJinHuaView>(
     this.#next = row.new_hero;
     this.#cost = CommonUtils.makeItemListArr(row.cost);
     this.com_hero0.setData(pet);
-    const next = YiShouVo.create(row.new_hero);
-    this.com_hero1.setData(Object.assign(next, { lev: pet.lev, star: Math.max(next.star, pet.star) }));
+    this.com_hero1.setData(Object.assign(YiShouVo.create(row.new_hero), { lev: pet.lev }));
     this.#drawCost();
   }
 
