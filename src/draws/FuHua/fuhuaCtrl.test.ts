@@ -4,8 +4,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Clock } from '@/layer/time/Clock';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
+import { FuSangShuCtrl } from '@/pets/FuSangShu/FuSangShuCtrl';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
+import { STONES } from '@/tables/GoodsList';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
@@ -70,6 +72,19 @@ test('the tutorial gets the pets that it looks for', async () => {
   await game.settle();
   expect(kinds()).toContain(304060);
   expect(kinds().at(-1)).toBe(404080);
+});
+
+test('who dismisses what he has hatched first gets no riches for it', async () => {
+  const [owned, stones] = [pets().length, held(STONES)];
+  fuhuaCtrl.gInst().sendFuhua({ type: Advanced, count: 10, costType: HatchPayment.Currency });
+  await game.settle();
+  const small = pets()
+    .slice(owned)
+    .filter(({ star }) => star === 3);
+  FuSangShuCtrl.gInst().CS_1373({ guidList: small.map(({ id }) => id) });
+  await game.settle();
+  expect(pets()).toHaveLength(owned + 10 - small.length);
+  expect(held(STONES) - stones).toBeLessThan(30_000);
 });
 
 test('a camp hatches its own pets, shown among other rewards', async () => {
