@@ -17,6 +17,7 @@ import type * as messages from './Chat.messages';
 import type { PlayerData } from './Chat.messages';
 import { ChatVo } from './ChatVo';
 import { Constant } from './constants';
+import { joinLines } from './joinLines';
 import { NOTICE_PLACES } from './noticePlaces';
 
 /** More than anybody scrolls back. In a busy night all of it would fill a phone. */
@@ -44,6 +45,8 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   /** Who is being reminded, in words that only the server knows; 0 for nobody. */
   #reminded = 0;
   #guild = 0;
+  /** The channels of which something may have been missed. */
+  #interrupted: ReadonlySet<ChatChannel> = new Set();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -52,6 +55,7 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
 
   /** What was said while the line was broken is history as well. */
   override reqDataBeforeEnter(): void {
+    this.#interrupted = new Set(this.chatMap.keys());
     this.reqFlag.clear();
     this.#reminded = 0;
   }
@@ -165,8 +169,9 @@ export class ChatCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_460({ type, contents }: Of<typeof messages.SC_460>): void {
+    const heard = (this.#interrupted.has(type) && this.chatMap.get(type)) || [];
     this.chatMap.delete(type);
-    for (const message of contents) this.addChatVo(ChatVo.create(message));
+    for (const line of joinLines(heard, contents.map(ChatVo.create))) this.addChatVo(line);
     if (contents.length) this.reqFlag.add(type);
     this.notifyGlobal(MsgType.chat_update);
   }

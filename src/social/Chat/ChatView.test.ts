@@ -172,6 +172,29 @@ test('what was said while the line was broken appears when it is back, whichever
   expect(game.read('ChatView.list')).toContain('有人吗');
 });
 
+test('a reader keeps his lines and his place when the line comes back, and what he has missed joins them', async () => {
+  const plum = TestClient.withRole(game.zone, '梅');
+  const say = (content: string) => plum.ask(CS_451, { type: World, content });
+  for (const number of fromTo(1, 60)) say(`第${number}句`);
+  await game.settle();
+  ChatCtrl.gInst().showChat('天降祥瑞', World);
+  await game.open(chat_world);
+  game.get(ChatView).list.scrollTo(5);
+  const lines = () =>
+    ChatCtrl.gInst()
+      .getChatList(World)
+      ?.map(({ content }) => content) ?? [];
+  const before = [game.read('ChatView.list'), lines()];
+  game.line?.cut();
+  await game.wait(10);
+  expect([game.read('ChatView.list'), lines()]).toEqual(before);
+
+  game.line?.cut();
+  say('第60句');
+  await game.wait(10);
+  expect(lines().slice(-3)).toEqual(['第60句', '天降祥瑞', '第60句']);
+});
+
 test('what a broken line doesn’t take can be said when it is back', async () => {
   await game.open(chat_world);
   await game.type('ChatView.input', '今晚猎妖');
