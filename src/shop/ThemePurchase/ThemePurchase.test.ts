@@ -70,8 +70,8 @@ test('who has paid twice for a pack gets it twice', async () => {
   expect(CommonUtils.getItemCount(item)).toBe(before + 2 * count);
 });
 
-test('a theme of which all is claimed gives way to the next one, with page and price', async () => {
-  await goTo(FIRST_DAY + 7);
+/** Of the first theme only the first pack is still to be claimed. */
+async function openBeforeLastClaim(): Promise<void> {
   const themeOne = Object.values(Config.ztzg_246).filter(({ qs }) => qs === 1);
   for (const { cz } of themeOne) buy(game.player, cz);
   for (const { ID } of themeOne.slice(1)) {
@@ -80,9 +80,21 @@ test('a theme of which all is claimed gives way to the next one, with page and p
   }
   await game.closeRewards();
   await game.open(theme_purchase);
+}
+
+test('a theme of which all is claimed gives way to the next one, with page and price', async () => {
+  await goTo(FIRST_DAY + 7);
+  await openBeforeLastClaim();
   await game.tap('ThemePurchaseView.tabList[0]');
   await game.tap('ThemePurchaseView.heads[0]');
   await game.tap('ThemePurchaseView.buyBtn');
   const { titleIcon, buyBtn } = game.get(ThemePurchaseView);
   expect([titleIcon.url, buyBtn.title]).toEqual(['themePurchase/title_2', '6元购买']);
+});
+
+test('the last claim closes the page', async () => {
+  await goTo(FIRST_DAY + 6);
+  await openBeforeLastClaim();
+  await game.tap('ThemePurchaseView.buyBtn');
+  expect(game.sees('ThemePurchaseView')).toBe(false);
 });

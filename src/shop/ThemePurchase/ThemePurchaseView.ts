@@ -17,6 +17,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Choice } from '@/ui/framework/view/Choice';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Orbits } from '@/ui/widgets/items/Orbits';
 import { Showcase } from './Showcase';
@@ -32,6 +33,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   'ThemePurchase',
   'ThemePurchaseView',
 ) {
+  declare base: ViewFguiBase;
   #periods: readonly number[] = [];
   readonly #period = new Choice(
     this,
@@ -93,7 +95,7 @@ export class ThemePurchaseView extends component<typeof ThemePurchase.ThemePurch
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.theme_purchase, this.refresh, this);
+    GameWorld.control.register(on, MsgType.theme_purchase, this.base.refresh, this.base);
     GameWorld.control.register(on, MsgType.theme_purchase_select, this.#choose, this);
   }
 
