@@ -25,6 +25,7 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
   vo: AnyItem | null = null;
   statue = ClaimState.Idle;
   callback: Handler | null = null;
+  #isClaimed = false;
 
   override onConstruct(): void {
     this.clickBtn.on(UIEvent.CLICK, this.#tap, this);
@@ -41,6 +42,7 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
     const isTaken = statue === ClaimState.Taken;
     const isReady = statue === ClaimState.Ready;
     Object.assign(this, { vo: vo ?? null, statue, callback });
+    this.#isClaimed = false;
     this.grid.setData(vo);
     this.lock.visible = locked;
     this.zhezhaoImg.visible = locked || isTaken;
@@ -55,8 +57,11 @@ export class GridComStatue extends component<typeof Common.GridComStatue>(
   #tap(): void {
     const { callback } = this;
     this.callback = null;
-    if (callback && this.statue === ClaimState.Ready) callback.run();
+    if (callback && this.statue === ClaimState.Ready) {
+      this.#isClaimed = true;
+      callback.run();
+    }
     // Who taps again on a slow line means the claim.
-    else if (this.vo && !Requests.gInst().isAsked) showTips(this.vo);
+    else if (this.vo && !(this.#isClaimed && Requests.gInst().isAsked)) showTips(this.vo);
   }
 }

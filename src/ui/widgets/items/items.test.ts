@@ -1,11 +1,13 @@
 import { User } from '@test/harness/User';
 import { startWidgets } from '@test/startWidgets';
 import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
+import { Requests, SendResult } from '@/core/ctrl/Requests';
 import { EquipVo } from '@/core/items/EquipVo';
 import { ItemVo } from '@/core/items/ItemVo';
 import { Handler } from '@/core/utils/Handler';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { UIRoot } from '@/layer/stage/UIRoot';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import type { AnyItem } from '../common/itemLists';
@@ -102,6 +104,15 @@ test('a reward that is ready is claimed once; after that a tap explains it', asy
   expect([claim.mock.calls.length, opened.mock.calls.length]).toEqual([1, 0]);
   await user.tap(cell);
   expect([claim.mock.calls.length, opened.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('what is locked explains itself, also while an answer is on its way', async () => {
+  const cell = UIRoot.gInst().view.addChild(GridComStatue.createInstance());
+  cell.setData(ItemVo.create(PEACH), ClaimState.Ready, true);
+  Requests.gInst().channel = { send: () => SendResult.Sent };
+  Requests.gInst().send(NProtoNum.CS_203);
+  await user.tap(cell);
+  expect(opened).toHaveBeenCalledExactlyOnceWith(UIConstEnum.itemTips, cell.vo);
 });
 
 test.each([
