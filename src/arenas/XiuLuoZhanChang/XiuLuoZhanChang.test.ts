@@ -75,6 +75,13 @@ test.each([
   expect([game.read(row), game.errors.splice(0).length]).toEqual([expect.stringContaining(text), 1]);
 });
 
+test('whoever has fought nobody reads so, also when the answer was here before the page', async () => {
+  XiuLuoZhanChangCtrl.gInst().CG31745(0);
+  await game.settle();
+  await game.open(UIConstEnum.xiuLuoZhanchang_recrod);
+  expect(game.read('XiuLuoZhanChangRecrodView')).toContain('暂无战报');
+});
+
 test('who stands behind the player is swept, as often as five tickets last', async () => {
   await fight();
   await game.tap('XiuLuoZhanChangJieSuanView.btn_sure');

@@ -27,7 +27,7 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
 
   open(tab = ATTACKS): void {
     this.tab.selectedIndex = tab;
-    this.#await();
+    this.#draw();
   }
 
   registerEvent(on: boolean): void {
@@ -43,12 +43,8 @@ export class XiuLuoZhanChangRecrodView extends component<typeof XiuLuoZhanChang.
   #turnTo(type: number): void {
     XiuLuoZhanChangCtrl.gInst().CG31745(type);
     if (type === DEFENCES) ReddotMgr.setValue(ReddotEnum.XiuLuoZhanchang_fangshouzhanbaoRed, 0);
-    this.#await();
-  }
-
-  /** Only the answer tells that there are none. */
-  #await(): void {
     this.#draw();
+    // Only the answer tells that there are none.
     this.emptyTip.visible = false;
   }
 
