@@ -209,6 +209,18 @@ test('what a broken line doesn’t take can be said when it is back', async () =
   ]);
 });
 
+test('the same words, said again before the first are heard, wait in the field', async () => {
+  await game.open(chat_world);
+  game.delayAnswers(1000);
+  await say('恭喜');
+  await say('恭喜');
+  expect(game.read('ChatView.input')).toBe('恭喜');
+  await game.wait(3);
+  await game.tap('ChatView.btnSend');
+  await game.wait(3);
+  expect(ChatCtrl.gInst().getChatList(World)).toHaveLength(2);
+});
+
 test('a new guild begins without the talk of the former one', async () => {
   const enter = async (id: number) => {
     game.player.send(SC_30000, { union: { id, name: '青云门', level: 1, flag: 1 } });

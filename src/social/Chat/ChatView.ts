@@ -39,6 +39,8 @@ const SYSTEM_LINES_AT_LEAST = 30;
 /** What is left of an emoji that was cut in two. */
 const HALF_A_LETTER = /[\ud800-\udbff]$/;
 
+const NOT_SAID = [SendResult.Dropped, SendResult.HeldBack];
+
 /** The list of each page. */
 const LISTS = {
   system: 'sysList',
@@ -242,8 +244,8 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     this.input.text = '';
     const refusal = refusalOf(text, channel);
     if (refusal) ViewMgr.gInst().showTips(refusal);
-    // It can be said when the line is back.
-    else if (say(text, channel) === SendResult.Dropped) this.input.text = text;
+    // It can be said when the line takes it.
+    else if (NOT_SAID.includes(say(text, channel))) this.input.text = text;
   }
 }
 
