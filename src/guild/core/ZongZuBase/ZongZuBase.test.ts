@@ -308,6 +308,18 @@ test('who is admitted while he fights sees the hall when he has left the battle'
   expect(game.sees('ZongZuMain')).toBe(true);
 });
 
+test('who is removed again before his battle ends stays where it leaves him', async () => {
+  RoleCtrl.gInst().CS_193(game.zone.players[0]?.id ?? 0);
+  await game.settle();
+  guild().CS_30027(0);
+  await game.settle();
+  guild().CS_30037(game.player.id);
+  await game.skipBattle();
+  ViewMgr.close(UIConstEnum.MainLineChalReward);
+  await game.settle();
+  expect([role()?.unionId, game.sees('ZongZuMain'), game.sees('ZongZuJoin')]).toEqual([0, false, false]);
+});
+
 test('a guild that is no more leaves the list once the player hears so', async () => {
   const founder = TestClient.withRole(game.zone, '梅');
   founder.ask(CS_30021, { name: '听雪楼', flag: GOURD });

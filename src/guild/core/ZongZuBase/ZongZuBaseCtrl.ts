@@ -201,7 +201,7 @@ export class ZongZuBaseCtrl extends CtrlBase<typeof messages> {
     this.myData = { ...message, union, personData };
     this.#update({ memberList: message.memberList });
     lockDot(union.id === 0);
-    if (hasJoined) afterBattle(() => ViewMgr.open(UIConstEnum.zongzu_main));
+    if (hasJoined) afterBattle(() => this.myData && ViewMgr.open(UIConstEnum.zongzu_main));
   }
 
   SC_30002({ union }: Of<typeof messages.SC_30002>): void {
