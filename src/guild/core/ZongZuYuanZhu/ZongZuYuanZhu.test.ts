@@ -2,9 +2,12 @@ import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import type { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DAY } from '@/core/time/duration';
+import { CS_451 } from '@/social/Chat/Chat.messages';
 import { ChatView } from '@/social/Chat/ChatView';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -77,6 +80,18 @@ test('the card of a member who has left is gone, and help that was on its way to
   expect(game.get(ChatView).lowerList.numItems).toBe(1);
   await game.tap('ChatView.lowerList[0].aid.btnHelp');
   expect(helpsLeft()).toBe('免费援助次数：4/5');
+});
+
+test('the chat goes on to what is said after a dead line has swallowed the player’s help', async () => {
+  plum.ask(CS_30081, { ids: [101, 111] });
+  await game.open(UIConstEnum.chat_gang);
+  game.delayAnswers(1000);
+  await game.tap('ChatView.lowerList[0].aid.btnHelp');
+  game.line?.cut();
+  await game.wait(10);
+  for (const number of fromTo(1, 12)) plum.ask(CS_451, { type: ChatChannel.Gang, content: `第${number}句` });
+  await game.settle();
+  expect(game.read('ChatView.lowerList')).toContain('第12句');
 });
 
 test('what the player has chosen stands until his level offers something else', async () => {

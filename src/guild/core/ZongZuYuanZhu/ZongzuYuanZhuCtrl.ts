@@ -17,6 +17,11 @@ export class ZongzuYuanZhuCtrl extends CtrlBase<typeof messages> {
     this.onGlobal(MsgType.open_day_change, this.#beginDay);
   }
 
+  /** The answer to the latest help may have been lost with the line. */
+  override reqDataBeforeEnter(): void {
+    ZongzuYuanZhuVo.gInst().isYuanzhu = false;
+  }
+
   /** Asks for two resources. */
   CG30081(ids: readonly number[]): void {
     this.sendSocket(NProtoNum.CS_30081, { ids });
