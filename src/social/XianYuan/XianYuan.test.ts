@@ -37,6 +37,7 @@ const [SILVER = 0, JADE_RING = 0] = RINGS;
 const OPEN_ITEMS = 6;
 const FIRST_STEP = 101;
 const SECONDS_OF_TIP = 4;
+const RECONNECTED = 12;
 
 let game: Game;
 let client: TestClient;
@@ -163,6 +164,15 @@ test('when the last offer behind all others has been taken, the wall shows its f
   await game.tap('XianYuanJieYuanView.btn_jieyuan');
   expect(tip()).toBe('对方已与他人结缘');
   expect(game.read('XianYuanQiangView.list')).toContain('丙');
+});
+
+test('after a lost line the player still sees the offers to which he has gone on', async () => {
+  await game.tap('XianYuanView.com_right.img_touch');
+  await game.tap('XianYuanQiangView.btn_shuaxin');
+  const offers = game.read('XianYuanQiangView.list');
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect(game.read('XianYuanQiangView.list')).toBe(offers);
 });
 
 test('a neighbour takes an offer, keeps pace with tasks and returns a gift', async () => {

@@ -25,6 +25,12 @@ export class XianYuanQiangView extends component<typeof XianYuan.XianYuanQiangVi
     this.#draw();
   }
 
+  /** The player may have gone on to other offers, so only what was lost is asked for. */
+  refresh(): void {
+    if (XianYuanVo.gInst().getJieYuanListData().length) this.#draw();
+    else this.open();
+  }
+
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.xianYuan_jieyuanlist_update, this.#draw, this);
   }
