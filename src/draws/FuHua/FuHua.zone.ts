@@ -6,7 +6,7 @@ import { allRows, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { Random } from '@/layer/Random';
 import { keepHatched } from '@/pets/FuSangShu/FuSangShu.zone';
-import { collected, grantPets, isEvolved } from '@/pets/YiShou/YiShou.zone';
+import { collected, grantPets, isEvolved, petsOf } from '@/pets/YiShou/YiShou.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
@@ -24,8 +24,8 @@ const NEEDS_PRIVILEGE = 80401;
 const CHAOS = 5;
 /** The tutorial looks for it. */
 const FIRST_OF_MANY = 304060;
-/** Else a newcomer who fills his team with the rarest pets would weaken it. What nobody has paid for stays small. */
-const LEVEL_OF_FIRST_PETS = 8;
+/** Further than a newcomer's pets are by then. Who has grown for long gets no riches by letting a pet begin anew. */
+const MOST_LEVELS_GIVEN = 25;
 /** Out of a hundred hatches, by star. */
 const SHARES: readonly (readonly [star: number, share: number])[] = [
   [5, 10],
@@ -97,7 +97,9 @@ function give(player: Player, type: IncubationType, count: number): void {
     }),
     ...extras.map(([kind, configId, num]) => ({ item: { type: kind, configId, num }, isNewOne: 0 })),
   ];
-  grantPets(player, keepHatched(player, kinds), isSurprise ? LEVEL_OF_FIRST_PETS : 1);
+  // Else who fills his team with the rarest pets would weaken it.
+  const level = isSurprise ? Math.min(bestLevelOf(player), MOST_LEVELS_GIVEN) : 1;
+  grantPets(player, keepHatched(player, kinds), level);
   player.grant(extras);
   player.send(SC_804, { type, freeNum: type === Advanced ? freeCountOf(player) : 0, rewards });
   report(player, TaskKind.Hatch, count);
@@ -118,6 +120,8 @@ function surprise(player: Player, kinds: number[]): boolean {
   }
   return true;
 }
+
+const bestLevelOf = (player: Player) => Math.max(...[...petsOf(player).values()].map(({ level }) => level));
 
 /** A kind by the chances of an egg. */
 export function draw(type: IncubationType): number {

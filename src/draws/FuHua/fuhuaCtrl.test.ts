@@ -74,7 +74,7 @@ test('the tutorial gets the pets that it looks for', async () => {
   expect(kinds().at(-1)).toBe(404080);
 });
 
-test('who dismisses what he has hatched first gets no riches for it', async () => {
+test('who dismisses what he has hatched first gets back no levels, as he has paid for none', async () => {
   const [owned, stones] = [pets().length, held(STONES)];
   fuhuaCtrl.gInst().sendFuhua({ type: Advanced, count: 10, costType: HatchPayment.Currency });
   await game.settle();
@@ -84,7 +84,7 @@ test('who dismisses what he has hatched first gets no riches for it', async () =
   FuSangShuCtrl.gInst().CS_1373({ guidList: small.map(({ id }) => id) });
   await game.settle();
   expect(pets()).toHaveLength(owned + 10 - small.length);
-  expect(held(STONES) - stones).toBeLessThan(30_000);
+  expect(held(STONES)).toBe(stones);
 });
 
 test('a camp hatches its own pets, shown among other rewards', async () => {

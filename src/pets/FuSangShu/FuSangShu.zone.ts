@@ -16,7 +16,7 @@ import { PetCost } from '../YiShou/PetCost';
 import { CS_519, SC_520, SC_10000 } from '../YiShou/YiShou.messages';
 import {
   addPets,
-  costOfLevels,
+  costSince,
   forOwn,
   keptOf,
   kindOf,
@@ -189,7 +189,7 @@ export function returnsOf(pet: GeneralStrut, level: number) {
     .flatMap(([cost, star, count]) =>
       Array.from({ length: count }, () => ({ gid: kindFor(pet, cost), star, level: 1 })),
     );
-  const levels = [...costOfLevels(pet), ...times(costOfLevels({ ...pet, level }), -1)];
+  const levels = costSince(pet, { ...pet, level });
   const items = gather([...rows.flatMap(({ return_item }) => return_item), ...levels]);
   return { pets, items: items.filter(([, , count]) => count) };
 }

@@ -1,5 +1,5 @@
 import { isMadeUp } from '@zone/arenas/contestants';
-import { type Goods, gather } from '@zone/goods';
+import { type Goods, gather, times } from '@zone/goods';
 import { gainsOf } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
 import { playerState, zoneState } from '@zone/states';
@@ -21,6 +21,8 @@ import { powerOf } from './growth';
 import { kindCalled } from './kinds';
 import { type OwnedPet, STARTING_PETS } from './startingPets';
 import { CS_543, SC_500, SC_506, SC_508, SC_530, SC_540, SC_542, SC_544, SC_10000 } from './YiShou.messages';
+
+type Growth = Pick<GeneralStrut, 'level' | 'stageLevel'>;
 
 const FIRST_ID = 10_001;
 const LEVELS_A_STEP = 40;
@@ -46,6 +48,9 @@ export const isChaosPet = (pet: GeneralStrut): boolean => kindOf(pet).zhenying >
 
 /** No id comes twice, also not that of a pet that is gone. */
 const ids = playerState(({ zone }) => ({ latest: FIRST_ID + welcome(zone).pets.length - 1 }));
+
+/** The levels that pets have had from the first: nobody has paid for them. */
+export const levelsGiven = playerState(() => new Map<number, number>());
 
 /** The kinds that a player has ever had, with their rewards in the pictorial. */
 export const collected = playerState((player) => {
@@ -85,7 +90,7 @@ function startingPet([beast, level, star, more]: OwnedPet, index: number) {
   ] as const;
 }
 
-const grownTo = (level: number) => ({ level, stageLevel: Math.floor((level - 1) / LEVELS_A_STEP) });
+const grownTo = (level: number): Growth => ({ level, stageLevel: Math.floor((level - 1) / LEVELS_A_STEP) });
 
 /** Gives a player one new pet for each kind named. */
 export function grantPets(player: Player, kinds: readonly number[], level = 1): void {
@@ -100,6 +105,7 @@ export function addPets(player: Player, fields: readonly Partial<GeneralStrut>[]
     const guid = ++ids(player).latest;
     const pet = GeneralStrut.create({ ...own, guid });
     pets.set(guid, pet);
+    levelsGiven(player).set(guid, pet.level);
     return pet;
   });
   introduce(player, added);
@@ -134,17 +140,22 @@ export function removePets(player: Player, deleteGuid: readonly number[]): void 
     const pet = petsOf(player).get(id);
     takeAllOff(player, id);
     petsOf(player).delete(id);
-    return pet ? costOfLevels(pet) : [];
+    return pet ? costSince(pet, grownTo(levelsGiven(player).get(id) ?? 1)) : [];
   });
   player.send(SC_530, { deleteGuid });
   award(player, refund, false);
 }
 
 /** What has led a pet to its level and its step. */
-export function costOfLevels({ level, stageLevel }: GeneralStrut): Goods[] {
+export function costOfLevels({ level, stageLevel }: Growth): Goods[] {
   const { rebornReturn } = rowIn(table('yssj_209'), level);
   const { itemReturn } = rowIn(table('ysjie_209'), stageLevel);
   return gather([...rebornReturn, ...itemReturn]).filter(([, , count]) => count);
+}
+
+/** What has led a pet further than it was then. */
+export function costSince(pet: GeneralStrut, former: Growth): Goods[] {
+  return gather([...costOfLevels(pet), ...times(costOfLevels(former), -1)]);
 }
 
 /** Tells the pets' new attributes and powers, as has to be done after each change of what makes them strong. */

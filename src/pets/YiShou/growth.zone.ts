@@ -21,7 +21,7 @@ import {
   SC_522,
   SC_524,
 } from './YiShou.messages';
-import { costOfLevels, forOwn, isChaosPet, petsOf, tellStrength } from './YiShou.zone';
+import { costOfLevels, forOwn, isChaosPet, levelsGiven, petsOf, tellStrength } from './YiShou.zone';
 
 const LEVEL_OF_REBIRTH = 10;
 
@@ -74,6 +74,7 @@ function beginAnew(player: Player, pet: GeneralStrut): void {
   if (pet.level <= 1 || isChaosPet(pet) || player.role.level < LEVEL_OF_REBIRTH) return;
   const refund = costOfLevels(pet);
   Object.assign(pet, { level: 1, stageLevel: 0 });
+  levelsGiven(player).delete(pet.guid);
   player.send(SC_518, { guid: pet.guid });
   tellStrength(player, [pet]);
   award(player, refund);
