@@ -14,6 +14,8 @@ import { UIText } from '@/layer/text/UIText';
 import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { LastTap } from '@/layer/touch/LastTap';
 import { UIObject } from '@/layer/tree/UIObject';
+import { unframe } from '@/protocol/frame';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { registeredViews } from '@/ui/framework/view/viewRegistry';
 import { find, findOnScreen } from '../harness/find';
@@ -38,11 +40,11 @@ const BRUSH = Object.values(TITLE_LETTERS).join('');
 
 const TAGS = /\[\/?(color|size|url|b|u)\b[^\]]*\]|<\/?(u|br|nobr|img|link)\b[^>]*>/g;
 
-/** Messages to the zone so far. */
+/** Requests to the zone so far. */
 let sent = 0;
 const { send } = WebSocket.prototype;
 WebSocket.prototype.send = function (data) {
-  sent++;
+  if (unframe(data as Uint8Array).id !== NProtoNum.CS_251) sent++;
   send.call(this, data);
 };
 
@@ -153,7 +155,7 @@ const driver = {
       await driver.pass(TRANSITIONS_MS);
       asked = sent;
       await driver.answered();
-    } while (Downloads.gInst().busy || sent > asked + 1);
+    } while (Downloads.gInst().busy || sent > asked);
   },
 
   /** Where a finger touches an object, as soon as a player has seen it there. */
@@ -163,12 +165,16 @@ const driver = {
     return reach(target);
   },
 
+  /** In real time: a busy zone must not look like a dead line. */
   async answered(): Promise<void> {
     let isAnswered = false;
     Requests.gInst().whenAnswered(() => {
       isAnswered = true;
     });
-    while (!isAnswered && NetChannelManager.gInst().game?.isWorking) await travelling();
+    while (!isAnswered && NetChannelManager.gInst().game?.isWorking) {
+      await travelling();
+      await driver.pass(TRAVELLING_MS);
+    }
   },
 
   pass: (ms: number) => Clock.gInst().advance(ms, () => scheduler.postTask(() => {})),
