@@ -144,11 +144,6 @@ export class EntityMgr extends Singleton {
     }
   }
 
-  /** For what follows a battle by itself: the player may have left the field for his mail or the cashier. */
-  whenSeen(action: () => void): void {
-    this.m_roundFightNode?.whenSeen(action);
-  }
-
   /** Hides the scene between two fights, unless the next one is awaited on it. */
   figthRoundClear(): void {
     if (!FightCtrl.gInst().isNext) this.m_roundFightNode?.hideFightScene();

@@ -173,15 +173,17 @@ test('a wave whose report is lost with the line is seen all the same, and brings
   expect(game.sees(PICK)).toBe(true);
 });
 
-test('a run goes on while the player reads his mail, until he has to pick a buff', async () => {
+test('a run goes on while the player reads his mail, and he picks his buff there', async () => {
   await challenge();
   await game.tap('MainBottomSkin.townBt');
   await game.open(UIConstEnum.email);
   await game.wait(AWAY);
-  expect([game.sees('EmailView'), game.sees(PICK)]).toEqual([true, false]);
+  await game.tap(`${PICK}.btn_sele`);
+  await game.wait(ANNOUNCED);
+  expect(game.sees('EmailView')).toBe(true);
   await game.tap('EmailView.baseBg.btnCloseBase');
   await game.tap('MainBottomSkin.battleBt');
-  expect(game.sees(PICK)).toBe(true);
+  expect(wave()).toBe('3');
 });
 
 test.each([0, 1, 2])('buff %i is seen whole when it is chosen', async (index) => {

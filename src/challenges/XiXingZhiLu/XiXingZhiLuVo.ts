@@ -134,7 +134,7 @@ export class XiXingZhiLuVo extends RoadProgress {
     if (!hasWon || this.isMaxBoshu(wareId)) this.#settle(fightData, wareId, hasWon);
     else if (Config.xxzlbs_216[wareId]?.buff.length) {
       EntityMgr.gInst().showVictors();
-      EntityMgr.gInst().whenSeen(() => ViewMgr.open(UIConstEnum.XiXingZhiLuGainSelec));
+      ViewMgr.open(UIConstEnum.XiXingZhiLuGainSelec);
     } else this.goOn(isSkipped);
   }
 
