@@ -17,7 +17,6 @@ import { UIButton } from '@/layer/widgets/UIButton';
 import { BaiChouCtrl } from '@/mainline/BaiChou/BaiChouCtrl';
 import { ModelwarView } from '@/mainline/Modelwar/ModelwarView';
 import { MainLineGuajiCtrl } from '@/mainline/ZhuxianGuaji/MainLineGuajiCtrl';
-import { SC_562 } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.messages';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
@@ -179,17 +178,10 @@ test('nobody hurries ahead of a lesson whose stage is not cleared yet', () => {
 
 test('who is a stage ahead still learns to collect what his pets have found', async () => {
   await playUntil(14_003);
-  // Elsewhere a fast player comes before his pets have found anything.
-  MainLineGuajiCtrl.gInst().SC_562(SC_562.create());
-  await game.wait(1);
-  expect([game.sees('MainLineGuajiView.noneLb'), game.sees('GuideView')]).toEqual([true, false]);
   await game.wait(EARNING);
   leadTo(game.player, 1006);
-  // The screen asks for its income as it opens, and the guide leads back to it.
-  await game.tapBeside();
-  await game.wait(1);
-  await goOn();
-  await game.wait(1);
+  await game.settle();
+  tutorial().updateGuide();
   expect([tutorial().step, game.sees('GuideView')]).toEqual([14_003, true]);
   await goOn();
   await game.wait(1);
@@ -197,6 +189,15 @@ test('who is a stage ahead still learns to collect what his pets have found', as
   while (POP_UPS.some((name) => game.sees(name))) await game.tapBeside();
   await game.wait(1);
   expect([tutorial().step, game.sees('GuideView')]).toEqual([15_001, true]);
+});
+
+test('who comes before his pets have found anything is led on all the same', async () => {
+  tutorial().step = 14_001;
+  leadTo(game.player, 1004);
+  await game.settle();
+  tutorial().updateGuide();
+  await playUntil(15_001);
+  expect(game.read('FloatTipsView')).toContain('当前暂无奖励可领取');
 });
 
 test('a lesson waits for the answer to a question, and until its target can be touched', async () => {

@@ -52,10 +52,6 @@ const idling = () => MainLineGuajiVo.gInst().getGuajiInfo();
 const hasWon = ({ cftj }: Step) =>
   (idling().insId ?? 0) > (cftj.find(([kind]) => kind === GuideType.guanqia)?.[1] ?? 0);
 const hasEarned = () => ServerTime.gInst().serverTime - (idling().rewardStartTime ?? 0) >= MINUTE;
-const awaitsIncome = () => {
-  const { rewardStartTime, guajiReward } = idling();
-  return isOpen(MainLineGuaji) && Boolean(rewardStartTime) && !guajiReward?.length;
-};
 const hasHurried = () => (idling().fastOnHookTimes ?? 0) > 0;
 
 const petOf = (kind: number) => GuideCtrl.gInst().getYishouData(kind);
@@ -98,7 +94,6 @@ const UNDER_WAY = byStep([
   [awaits(NProtoNum.CS_551), ...FIGHTS],
   [awaits(NProtoNum.CS_503), 11_005, 15_003, 18_013],
   [awaits(NProtoNum.CS_555), 14_003],
-  [awaitsIncome, 14_003],
   [awaits(NProtoNum.CS_185), ...CLAIMS],
   [awaits(NProtoNum.CS_183), 17_004],
   [awaits(NProtoNum.CS_21201), 18_003],
