@@ -211,6 +211,8 @@ test('what a broken line doesn’t take can be said when it is back', async () =
 
 test('the same words, said again before the first are heard, wait in the field', async () => {
   await game.open(chat_world);
+  // What somebody else says counts as an answer, too.
+  await game.wait(2);
   game.delayAnswers(1000);
   await say('恭喜');
   await say('恭喜');
