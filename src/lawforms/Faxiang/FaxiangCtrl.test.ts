@@ -97,7 +97,10 @@ test('every newcomer can merge his runes; a form that can grow keeps its dot whe
   expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([0, 1]);
 });
 
-test('after a rune is made, the first kind that can be made is offered again', async () => {
+test.each([
+  ['is made', () => {}],
+  ['is made as the line breaks', () => game.line?.cut()],
+])('after a rune %s, the first kind that can be made is offered again', async (_, happen) => {
   const [rest, ready] = [runeId(2, 1), runeId(2, 2)];
   game.player.grant([
     [1, rest, 4],
@@ -107,7 +110,10 @@ test('after a rune is made, the first kind that can be made is offered again', a
   await game.open(UIConstEnum.faxiang_hecheng);
   const offered = () => game.read('FaxiangHechengView.ownLb');
   expect(offered()).toBe('4/3');
+  game.delayAnswers(1000);
   await game.tap('FaxiangHechengView.confirmBtn');
+  happen();
+  await game.wait(10);
   expect(offered()).toBe('7/3');
 });
 

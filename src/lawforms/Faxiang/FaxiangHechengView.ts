@@ -1,4 +1,3 @@
-import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { ItemVo } from '@/core/items/ItemVo';
@@ -36,11 +35,13 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   #runes: readonly ItemVo[] = [];
   /** Of which numbers are offered. */
   #stock = '';
+  /** And the player has chosen no kind since: what can be made by now is offered. */
+  #hasMade = false;
   /** The kind that is made into a better one. */
   readonly #kind = new Choice(
     this,
     () => (this.#runes.find(canMerge) ?? this.#runes[0])?.id,
-    (kind) => this.#runes.some(({ id }) => id === kind),
+    (kind) => !this.#hasMade && this.#runes.some(({ id }) => id === kind),
   );
 
   override onConstruct(): void {
@@ -102,6 +103,7 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
   }
 
   #choose({ id }: ItemVo): void {
+    this.#hasMade = false;
     this.#kind.value = id;
     this.#draw();
   }
@@ -135,10 +137,8 @@ export class FaxiangHechengView extends component<typeof Faxiang.FaxiangHechengV
       return;
     }
     FaxiangCtrl.gInst().CS_10419(FaxiangCtrl.gInst().selectFxId, next, this.#part, count);
-    Requests.gInst().whenAnswered(() => {
-      this.#kind.proposeAnew();
-      if (ViewMgr.gInst().isShowById(UIConstEnum.faxiang_hecheng)) this.#draw();
-    });
+    this.#hasMade = true;
+    this.#draw();
   }
 }
 

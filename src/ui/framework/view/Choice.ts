@@ -24,18 +24,14 @@ export class Choice<T> {
   }
 
   get value(): T {
-    return this.#kept && this.isThere(this.#kept.value) ? this.#kept.value : this.proposeAnew();
-  }
-  set value(value: T) {
-    this.#kept = { value };
-  }
-
-  /** Also once the player has done with it what he wanted: that may lead on to another one. */
-  proposeAnew(): T {
+    if (this.#kept && this.isThere(this.#kept.value)) return this.#kept.value;
     const value = this.propose();
     if (this.#kept && this.#kept.value !== value) LastTap.gInst().renew(this.owner);
     this.#kept = { value };
     return value;
+  }
+  set value(value: T) {
+    this.#kept = { value };
   }
 
   forget(): void {
