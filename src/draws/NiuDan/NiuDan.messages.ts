@@ -13,8 +13,8 @@ export const SC_31970 = message('SC_31970', {
   records: repeated(6, text),
 });
 
-/** Draws. */
-export const CS_31971 = message('CS_31971', { actId: int(1) });
+/** Draws. What others draw is told under the next number. */
+export const CS_31971 = message('CS_31971', { actId: int(1) }, ['SC_31974']);
 export const SC_31974 = message('SC_31974', {
   lottyCount: int(1),
   /** How many times the price comes back, in ten-thousandths. */

@@ -67,6 +67,19 @@ test('quick taps: one draw before its answer, and none before its luck is told',
   expect([NiuDanVo.gInst().lottyCount, game.sees('ViewReward')]).toEqual([1, true]);
 });
 
+test('somebody else’s luck is no answer: on a slow line the player draws once', async () => {
+  game.player.grant([[1, VOUCHER, 100]]);
+  await game.settle();
+  game.delayAnswers(1000);
+  game.zone.tellAll(SC_31972, { record: '梅_12000' });
+  await game.wait(0.5);
+  await game.tap('NiuDanView.btn_chouqu');
+  await game.wait(0.4);
+  await game.tap('NiuDanView.btn_chouqu');
+  await game.wait(MACHINE_SECONDS);
+  expect(NiuDanVo.gInst().lottyCount).toBe(1);
+});
+
 test.each([
   { progress: 0, rewardProgress: 0, canClaim: 0, target: 10 },
   { progress: 25, rewardProgress: 10, canClaim: 1, target: 30 },

@@ -56,6 +56,8 @@ export const SC_30106 = message('SC_30106', { step: int(1) });
 export const CS_30107 = message('CS_30107', { id: int(1) });
 export const SC_30108 = message('SC_30108', { challengeTime });
 
+/** Buys a challenge. Whatever members do to a boss is told under a neighbouring number. */
+export const CS_30109 = message('CS_30109', {}, ['SC_30110']);
 export const SC_30110 = message('SC_30110', { challengeTime });
 
 export const SC_30112 = message('SC_30112', { hurtList: repeated(1, HurtStruct) });

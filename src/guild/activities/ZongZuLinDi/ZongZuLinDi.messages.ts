@@ -70,6 +70,8 @@ export const SC_21308 = message('SC_21308', { notifyType: int(1), notifyParams: 
 export const CS_21309 = message('CS_21309', { id: int(1) });
 export const SC_21310 = message('SC_21310', { getList: repeated(1, int) });
 
+/** Buys an attack. */
+export const CS_21311 = message('CS_21311', {}, ['SC_21312']);
 export const SC_21312 = message('SC_21312', { challengeNum: int(1), buyNum: int(2) });
 
 /** A side of a battle; without a player it was the guard of the territory. */
