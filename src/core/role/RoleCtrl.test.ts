@@ -112,6 +112,8 @@ test('an ordered product can be ordered again when it is paid, or after some sec
   // After an outage the role comes first, with the same total.
   Object.assign(ctrl.roleData ?? {}, { totalRecharge: PRICE });
   post(NProtoNum.SC_138, { totalRecharge: PRICE, chargeInfo: [] });
+  expect(await order(PACK)).toBe(2);
+  await pass();
   expect([await order(PACK), await order(PACK)]).toEqual([3, 3]);
   await Clock.gInst().advance(10_000);
   expect(await order(PACK)).toBe(4);

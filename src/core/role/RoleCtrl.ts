@@ -15,7 +15,7 @@ import { LocalStorageUtils } from '@/core/storage/LocalStorageUtils';
 import { DateUtil } from '@/core/time/DateUtil';
 import { Handler } from '@/core/utils/Handler';
 import { parseJson } from '@/core/utils/parseJson';
-import { Clock } from '@/layer/time/Clock';
+import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type * as messages from '@/protocol/role.messages';
@@ -118,7 +118,8 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_138({ vipLevel, vipExp, totalRecharge, chargeInfo }: Of<typeof messages.SC_138>): void {
-    this.#orders.pay(totalRecharge);
+    // A tap in this very moment doesn't know yet what the payment brings.
+    Clock.gInst().after(FRAME_MS, () => this.#orders.pay(totalRecharge));
     if (this.roleData) Object.assign(this.roleData, { vipLevel, vip_exp: vipExp, totalRecharge });
     for (const { chargeId, hadFirst } of chargeInfo) this.rechargeData[chargeId] = hadFirst;
     this.notifyGlobal(MsgType.recharge_update);
