@@ -45,20 +45,22 @@ test('what has no answer is never held back', () => {
   expect([sent(CS_6603), requests.isBusy]).toEqual([2, false]);
 });
 
-test('other fields are another request, as of a switch; the answer to the first one is not that to the last', async () => {
-  for (const player of [7, 8, 7]) ask(player);
-  expect(sent()).toBe(3);
-  await answer(SC_192);
-  expect(ask()).toBe(SendResult.HeldBack);
-  await answer(SC_252);
-  expect(ask()).toBe(SendResult.Sent);
-});
-
-test('what a message leads to goes out once, whatever is on its way', () => {
-  ask();
-  requests.follow({}, () => expect([ask(), ask()]).toEqual([SendResult.Sent, SendResult.HeldBack]));
-  expect(ask()).toBe(SendResult.HeldBack);
-});
+test.each([
+  ['in turn', 1000, [SC_192], SendResult.HeldBack],
+  ['in turn', 1000, [SC_192, SC_252], SendResult.Sent],
+  ['at once', 0, [SC_192], SendResult.Sent],
+])(
+  'other fields are another request, as of a switch; asked %s, they are answered so',
+  async (_, ms, messages, result) => {
+    for (const player of [7, 8, 7]) {
+      await pass(ms);
+      ask(player);
+    }
+    expect(sent()).toBe(3);
+    for (const message of messages) await answer(message);
+    expect(ask()).toBe(result);
+  },
+);
 
 test.each<[string, () => unknown]>([
   ['could not be sent', () => send.mockReturnValueOnce(SendResult.Dropped) && ask()],

@@ -61,11 +61,14 @@ export class Requests extends Singleton {
 
   send(id: number, fields: object = {}): SendResult {
     if (this.isWaiting(id, fields) && !this.#asksAnew(id)) return SendResult.HeldBack;
+    const { now } = Clock.gInst();
+    const { sentAt = now } = this.#unanswered.get(id) ?? {};
     const request = {
       fields: JSON.stringify(fields),
       cause: this.#cause,
-      sentAt: Clock.gInst().now,
-      isDistinct: this.#cause !== null || !this.isWaiting(id),
+      sentAt: now,
+      // What is asked at once is answered at once.
+      isDistinct: this.#cause !== null || now - sentAt < LATE_MS,
     };
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
     const hasAnswer = messageOf('CS', id).answers?.length !== 0;
