@@ -106,6 +106,13 @@ test.each<[string, Pace, readonly number[], number]>([
   expect(await levelsBy(taps, game)).toBe(levels);
 });
 
+test('the silence of a server that answers no heartbeat is no loss', async () => {
+  const game = await enter(beatsAfter(NEVER));
+  const { line } = game;
+  await game.wait(60);
+  expect(game.line).toBe(line);
+});
+
 test('heartbeats go out every two seconds, also when the server tells the day with each of them', async () => {
   const game = await openLogin();
   await game.enter();

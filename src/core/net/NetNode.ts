@@ -163,8 +163,8 @@ export class NetNode implements RequestChannel {
   }
 
   #onMessage(frame: Uint8Array): void {
-    this.#awaitNext();
     const { id, body } = unframe(frame);
+    this.#awaitNext(id);
     if (id !== NProtoNum.SC_252) {
       this.heardAt = Clock.gInst().now;
       CommonUtils.print({ title: '收到协议', stringFormat: String(id) });
@@ -179,8 +179,9 @@ export class NetNode implements RequestChannel {
     Renewal.gInst().hearMessage(id);
   }
 
-  #awaitNext(): void {
-    this.#unheard = 0;
+  #awaitNext(id: number): void {
+    // Who answers no heartbeat may be silent for longer.
+    if (id === NProtoNum.SC_252 || this.#unheard >= 0) this.#unheard = 0;
     const clock = Clock.gInst();
     clock.cancel(this.#silence);
     this.#silence = clock.after(RECEIVE_LIMIT_MS, () => {
