@@ -5,12 +5,14 @@ import { Requests } from '@/core/ctrl/Requests';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { Clock } from '@/layer/time/Clock';
+import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_272 } from '@/protocol/server.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { type Game, openLogin } from './harness/Game';
 import { ownPet } from './harness/ownPet';
 import { reach } from './harness/reach';
+import { pass } from './pass';
 
 const { CS_503, SC_102, SC_104, SC_252 } = NProtoNum;
 
@@ -104,6 +106,14 @@ test.each<[string, Pace, readonly number[], number]>([
   while (!Requests.gInst().isLost) await game.wait(1);
   while (Requests.gInst().isLost) await game.wait(1);
   expect(await levelsBy(taps, game)).toBe(levels);
+});
+
+test('a mail is read when it is opened, though heartbeats are answered before', async () => {
+  await enter(beatsAfter(0, 200));
+  const [id = 0, mail] = [...EmailCtrl.gInst().emailDic][0] ?? [];
+  EmailCtrl.gInst().CG305([id]);
+  await pass(3000);
+  expect(mail?.data.read).toBe(1);
 });
 
 test('the silence of a server that answers no heartbeat is no loss', async () => {
