@@ -159,6 +159,7 @@ export class Requests extends Singleton {
   receive(message: number): void {
     const arrived = this.#heartbeats.hear(message);
     for (const errand of this.#errands) {
+      // A line that has just come back tells nothing of the former one.
       if (!this.isLost && errand.sentAt < arrived) this.#errands.delete(errand);
     }
     this.#end(([id, { isDistinct, sentAt }]) =>

@@ -1,3 +1,4 @@
+import { isAtBattle } from '@/battle/Fight/isAtBattle';
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { Requests } from '@/core/ctrl/Requests';
@@ -167,7 +168,7 @@ function stagesBeyondSilence(): number {
 function showGains(gains: readonly Gain[]): void {
   const show = () => ViewMgr.open(UIConstEnum.reward_show, gains);
   // He may also be at the cashier while the battle goes on.
-  const isElsewhere = fightType() > 0 && !ViewMgr.gInst().isShowById(UIConstEnum.temp, true);
+  const isElsewhere = fightType() > 0 && !isAtBattle();
   if (Requests.gInst().isAsked || isElsewhere) show();
   else afterBattle(show);
 }
