@@ -110,7 +110,7 @@ test('what is locked explains itself, also while an answer is on its way', async
   const cell = UIRoot.gInst().view.addChild(GridComStatue.createInstance());
   cell.setData(ItemVo.create(PEACH), ClaimState.Ready, true);
   Requests.gInst().channel = { send: () => SendResult.Sent };
-  Requests.gInst().send(NProtoNum.CS_203);
+  Requests.gInst().send(NProtoNum.CS_193);
   await user.tap(cell);
   expect(opened).toHaveBeenCalledExactlyOnceWith(UIConstEnum.itemTips, cell.vo);
 });
