@@ -28,6 +28,13 @@ async function answer(message: NProtoNum): Promise<void> {
   await pass();
 }
 
+/** The next line's own heartbeat tells nothing of the last one. */
+async function breakLine(): Promise<void> {
+  requests.forget();
+  await answer(SC_252);
+  requests.resume();
+}
+
 test.each([
   ['its own answer', [SC_192], SendResult.Sent],
   ['a gain, which may be one', [SC_210], SendResult.Sent],
@@ -65,9 +72,11 @@ test.each([
 test.each<[string, () => unknown]>([
   ['could not be sent', () => send.mockReturnValueOnce(SendResult.Dropped) && ask()],
   ['was lost with the line', () => ask() && requests.forget()],
-])('what %s can be asked again at once', (_, lose) => {
+])('what %s can be asked again at once', async (_, lose) => {
   lose();
-  expect(ask()).toBe(SendResult.Sent);
+  expect([ask(), requests.isWaiting(CS_191)]).toEqual([SendResult.Sent, true]);
+  await answer(SC_192);
+  expect(requests.isWaiting(CS_191)).toBe(false);
 });
 
 test('who waits for all answers hears once, after the latest, or not at all when the line is lost', async () => {
@@ -87,18 +96,26 @@ test('who waits for all answers hears once, after the latest, or not at all when
   expect(act).toHaveBeenCalledOnce();
 });
 
-test.each([
-  ['was answered', [SC_192], 1],
-  ['was followed by a heartbeat with an answer', [SC_252], 1],
-  ['is silent', [], 2],
-])('what has to arrive goes out again on the next line if it %s: %o', async (_, messages, times) => {
+test.each<[string, () => unknown, number]>([
+  ['was answered', () => answer(SC_192), 1],
+  ['knows of a later heartbeat', () => requests.receive(SC_252) ?? answer(SC_252), 1],
+  ['knows only of an earlier heartbeat', () => requests.receive(SC_252), 2],
+  ['is silent', () => {}, 2],
+])('what has to arrive goes out again on the next line if the last one %s', async (_, hear, times) => {
+  requests.beat();
+  await pass();
   requests.insist(CS_191, { playerId: 7 });
-  for (const message of messages) await answer(message);
-  requests.forget();
-  // The next line's own heartbeat tells nothing of the last one.
-  await answer(SC_252);
-  requests.resume();
+  await hear();
+  await breakLine();
   expect([sent(), requests.isSettled]).toEqual([times, times === 1]);
+});
+
+test('what could not go out has not arrived, whatever the server says', async () => {
+  send.mockReturnValueOnce(SendResult.Dropped);
+  requests.insist(CS_191, { playerId: 7 });
+  await answer(SC_252);
+  await breakLine();
+  expect(sent()).toBe(2);
 });
 
 test('all that has to arrive does, however often it is the same', async () => {

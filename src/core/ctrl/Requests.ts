@@ -22,7 +22,8 @@ export interface RequestChannel {
 interface Errand {
   readonly id: number;
   readonly fields: object;
-  readonly sentAt: number;
+  /** Endless until it has gone out. */
+  sentAt: number;
 }
 
 interface Request {
@@ -94,9 +95,12 @@ export class Requests extends Singleton {
 
   /** Has to arrive: unless it has, it goes out again when the line is back. */
   insist(id: number, fields: object = {}): void {
-    const errand = { id, fields, sentAt: Clock.gInst().now };
+    const errand = { id, fields, sentAt: Number.POSITIVE_INFINITY };
     this.#errands.add(errand);
-    if (!this.isLost) this.follow(errand, () => this.send(id, fields));
+    if (this.isLost) return;
+    this.follow(errand, () => {
+      if (this.send(id, fields) !== SendResult.Dropped) errand.sentAt = Clock.gInst().now;
+    });
   }
 
   /** Whether everything that has to arrive has done so. */

@@ -79,11 +79,11 @@ test('an entry whose time is up goes while others count on', async () => {
   CustomActCtrl.gInst().addCityIcon({ sysId: welfare_hall, endTime: serverTime + HALF_HOUR });
   CustomActCtrl.gInst().addCityIcon({ sysId: jbp, endTime: serverTime + HALF_HOUR });
   restartActivity(game.zone, TianMingQianChou, { days: QUARTER });
-  await game.wait(2);
-  expect(game.read(game.get(MainActView).middleGroup)).toMatch(/29分5[89]秒/);
+  await game.wait(2.1);
+  expect(game.read(game.get(MainActView).middleGroup)).toContain('29分58秒');
   await game.wait(20 * 60);
   expect(namesIn('middleGroup')).toEqual(['福利', '每日特惠', '聚宝盆']);
-  expect(game.read(game.get(MainActView).middleGroup)).toMatch(/09分5[89]秒/);
+  expect(game.read(game.get(MainActView).middleGroup)).toContain('09分58秒');
 });
 
 test('a city that was left no longer counts the hundredths of draws without limit', async () => {
