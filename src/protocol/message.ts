@@ -10,7 +10,7 @@ export const proto = new Map<string, MessageType>();
 
 /**
  * Defines a message, or a structure that messages carry, by its fields. A request names its answers where their numbers
- * don't tell them: see `isAnswer`. With an empty list it waits for none.
+ * don't tell them: see `answeredBy`. With an empty list it waits for none.
  */
 export function message<F extends Fields>(
   name: keyof typeof NProtoNum | StructName,

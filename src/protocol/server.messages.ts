@@ -15,7 +15,7 @@ export const SC_260 = message('SC_260', { type: int(1), content: text(2) });
 
 export const SC_272 = message('SC_272', { openDays: int(1), open08Day: int(2) });
 
-export const CS_707 = message('CS_707', { sysid: int(1), recordUid: int(2) });
+export const CS_707 = message('CS_707', { sysid: int(1), recordUid: int(2) }, ['SC_690']);
 
 export const SystemOpenStruct = message('SystemOpenStruct', {
   sysId: int(1),

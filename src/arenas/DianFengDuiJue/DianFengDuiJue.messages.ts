@@ -82,7 +82,7 @@ export const SC_31768 = message('SC_31768', { freeCount: int(1), playerData: one
 export type SC_31768 = Of<typeof SC_31768>;
 
 /** Begins the next fight of the match. */
-export const CS_31769 = message('CS_31769', { index: int(1) });
+export const CS_31769 = message('CS_31769', { index: int(1) }, ['SC_690']);
 
 export const SC_31772 = message('SC_31772', { dayReward: repeated(1, int) });
 export const SC_31774 = message('SC_31774', { topOrderData: one(1, TopOrderData) });
@@ -93,4 +93,4 @@ export const SC_31778 = message('SC_31778', { score: int(1), myRank: int(2), his
 export type SC_31778 = Of<typeof SC_31778>;
 
 /** Asks for a recorded fight of a match: the first one is 1. */
-export const CS_31779 = message('CS_31779', { sysId: int(1), key: int(2), index: int(3) });
+export const CS_31779 = message('CS_31779', { sysId: int(1), key: int(2), index: int(3) }, ['SC_690']);

@@ -57,6 +57,9 @@ export const SC_23008 = message('SC_23008', {
 });
 export type SC_23008 = Of<typeof SC_23008>;
 
+/** Begins the battle against the opponent that was found. */
+export const CS_23013 = message('CS_23013', {}, ['SC_690']);
+
 /** The player's battles, as asked for with 23009. */
 export const SC_23010 = message('SC_23010', { reportList: repeated(1, SanJieReportStruct) });
 

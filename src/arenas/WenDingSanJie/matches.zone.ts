@@ -15,7 +15,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { entryOf, placesIn, rankOf, standingOf } from './ladder.zone';
 import type { Outcome } from './ResultSide';
 import { tell } from './tell.zone';
-import { type SanJieReportStruct, SC_23004, SC_23010 } from './WenDingSanJie.messages';
+import { CS_23013, type SanJieReportStruct, SC_23004, SC_23010 } from './WenDingSanJie.messages';
 import { WenDingSanjieEventStage } from './WenDingSanjieEventStage';
 
 const SYSTEM = UIConstEnum.WenDingSanJie_BaoMing;
@@ -34,7 +34,7 @@ const history = playerState(() => ({
 export default (zone: Zone): void => {
   zone.on(NProtoNum.CS_23003, findOpponent);
   zone.on(NProtoNum.CS_23009, (player) => player.send(SC_23010, { reportList: history(player).reports }));
-  zone.on(NProtoNum.CS_23013, (player) => {
+  zone.on(CS_23013, (player) => {
     const { rival } = history(player);
     history(player).rival = null;
     if (rival) fight(player, rival);

@@ -169,4 +169,4 @@ export const SC_690 = message('SC_690', {
 export type SC_690 = Of<typeof SC_690>;
 
 /** Asks for a battle between made-up sides of so many units. */
-export const CS_691 = message('CS_691', { selfNum: int(1), enemyNum: int(2) });
+export const CS_691 = message('CS_691', { selfNum: int(1), enemyNum: int(2) }, ['SC_690']);

@@ -53,6 +53,9 @@ export const SC_20006 = message('SC_20006', { buffId: repeated(1, int), hpdata: 
 export const CS_20007 = message('CS_20007', { buffId: int(1) });
 export const SC_20008 = message('SC_20008', { buffId: int(1) });
 
+/** Goes on with the next wave. */
+export const CS_20013 = message('CS_20013', {}, ['SC_690']);
+
 /** Asks for recommended lineups of a stage. */
 export const CS_20009 = message('CS_20009', { id: int(1) });
 export const SC_20010 = message('SC_20010', { lineup: repeated(1, RecommendLineup) });

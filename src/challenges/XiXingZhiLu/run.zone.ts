@@ -14,14 +14,13 @@ import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
-import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE, STONES } from '@/tables/GoodsList';
 import type { Row } from '@/tables/Tables';
 import { BLESSINGS, type Blessing, type Boon } from './blessings';
 import { keeperOf } from './keepers';
 import { SYSTEMS } from './road';
 import { terrainOf } from './terrains';
-import { CS_20001, CS_20007, SC_20002, SC_20006, SC_20008, SC_20014 } from './XiXingZhiLu.messages';
+import { CS_20001, CS_20007, CS_20013, SC_20002, SC_20006, SC_20008, SC_20014 } from './XiXingZhiLu.messages';
 import { firstWaveOf, progressOf, waveCalled } from './XiXingZhiLu.zone';
 
 type Wave = Row<'xxzlbs_216'>;
@@ -57,7 +56,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_20001, begin);
   zone.on(CS_20007, pick);
-  zone.on(NProtoNum.CS_20013, fight);
+  zone.on(CS_20013, fight);
 };
 
 /** Every run begins with the first wave of its stage. */

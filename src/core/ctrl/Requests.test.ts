@@ -4,7 +4,8 @@ import { dropRun } from '@/layer/run';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { type RequestChannel, Requests, SendResult } from './Requests';
 
-const { CS_191, SC_192, SC_210, CS_251, CS_6603, SC_252 } = NProtoNum;
+const { CS_135, CS_191, SC_192, CS_193, CS_199, SC_210, SC_250, CS_251, CS_6603, SC_252, SC_690, CS_707 } =
+  NProtoNum;
 
 let send: ReturnType<typeof vi.fn<RequestChannel['send']>>;
 let requests: Requests;
@@ -45,6 +46,19 @@ test.each([
   expect([ask(), ask()]).toEqual([SendResult.Sent, SendResult.HeldBack]);
   for (const message of messages) await answer(message);
   expect(ask()).toBe(result);
+});
+
+test.each([
+  ['a gain answers what was asked first', [CS_191, CS_135], [SC_210], [CS_135]],
+  ['a battle answers who asked for it, and whoever was first', [CS_191, CS_707, CS_135], [SC_690], [CS_135]],
+  ['its number tells an answer from those of its ten', [CS_193, CS_191, CS_199], [SC_192], [CS_199]],
+  ['the rest of an answer ends no other wait', [CS_191, CS_135], [SC_192, SC_210], [CS_135]],
+  ['each refusal ends a wait', [CS_191, CS_135], [SC_250, SC_250], []],
+])('%s', async (_, asked, messages, left) => {
+  for (const id of asked) requests.send(id);
+  for (const message of messages) requests.receive(message);
+  await pass();
+  expect(asked.filter((id) => requests.isWaiting(id))).toEqual(left);
 });
 
 test('what has no answer is never held back', () => {
@@ -98,6 +112,7 @@ test('who waits for all answers hears once, after the latest, or not at all when
 
 test.each<[string, () => unknown, number]>([
   ['was answered', () => answer(SC_192), 1],
+  ['gave something else', () => answer(SC_210), 2],
   ['knows of a later heartbeat', () => requests.receive(SC_252) ?? answer(SC_252), 1],
   ['knows only of an earlier heartbeat', () => requests.receive(SC_252), 2],
   ['is silent', () => {}, 2],

@@ -3,8 +3,8 @@ import { Singleton } from '@/layer/run';
 import { Clock, FRAME_MS } from '@/layer/time/Clock';
 import { messageOf } from '@/protocol/catalogue';
 import { NProtoNum } from '@/protocol/NProtoNum';
+import { answeredBy, isOwnAnswer } from './answeredBy';
 import { Heartbeats } from './Heartbeats';
-import { isAnswer } from './isAnswer';
 
 /** What became of a request. */
 export enum SendResult {
@@ -27,12 +27,14 @@ interface Errand {
 }
 
 interface Request {
+  readonly id: number;
   readonly fields: string;
   /** What has led to it, if that wasn't just a tap; an errand leads to its own. */
   readonly cause: object | null;
   readonly sentAt: number;
   /** Whether its answer can be told from the one to an earlier tap. */
   readonly isDistinct: boolean;
+  isAnswered: boolean;
 }
 
 type Act = () => void;
@@ -50,7 +52,7 @@ export class Requests extends Singleton {
   channel: RequestChannel | null = null;
   /** From the loss of the line until the player is in the game again. */
   isLost = false;
-  /** The latest of each number: what is switched on, off and on again has to go out three times. */
+  /** The latest of each number, in their order: what is switched on, off and on again has to go out three times. */
   #unanswered = new Map<number, Request>();
   /** What waits for answers, and for which. */
   #acts = new Map<Act, readonly Request[]>();
@@ -65,15 +67,20 @@ export class Requests extends Singleton {
     const { now } = Clock.gInst();
     const { sentAt = now } = this.#unanswered.get(id) ?? {};
     const request = {
+      id,
       fields: JSON.stringify(fields),
       cause: this.#cause,
       sentAt: now,
       // What is asked at once is answered at once.
       isDistinct: this.#cause !== null || now - sentAt < LATE_MS,
+      isAnswered: false,
     };
     const result = this.channel?.send(id, fields) ?? SendResult.Dropped;
     const hasAnswer = messageOf('CS', id).answers?.length !== 0;
-    if (hasAnswer && result !== SendResult.Dropped) this.#unanswered.set(id, request);
+    if (hasAnswer && result !== SendResult.Dropped) {
+      this.#unanswered.delete(id);
+      this.#unanswered.set(id, request);
+    }
     return result;
   }
 
@@ -162,23 +169,34 @@ export class Requests extends Singleton {
   /** The server has told something. */
   receive(message: number): void {
     const arrived = this.#heartbeats.hear(message);
-    for (const errand of this.#errands) {
-      // A line that has just come back tells nothing of the former one.
-      if (!this.isLost && errand.sentAt < arrived) this.#errands.delete(errand);
-    }
-    this.#end(([id, { isDistinct, sentAt }]) =>
-      isDistinct ? isAnswer(message, id) || sentAt < arrived - LATER_MS : sentAt < arrived,
+    // A line that has just come back tells nothing of the former one.
+    if (!this.isLost) this.#settle(message, arrived);
+    const requests = [...this.#unanswered.values()];
+    const answered = answeredBy(message, requests);
+    this.#end(
+      requests.filter((request) => {
+        const { isDistinct, sentAt } = request;
+        return isDistinct ? answered.includes(request) || sentAt < arrived - LATER_MS : sentAt < arrived;
+      }),
     );
   }
 
+  /** What has to arrive has done so once it is answered itself, or a later heartbeat is. */
+  #settle(message: number, arrived: number): void {
+    const sent = [...this.#errands].filter(({ sentAt }) => sentAt < Number.POSITIVE_INFINITY);
+    const answered = sent.find(({ id }) => isOwnAnswer(message, id));
+    for (const errand of sent) {
+      if (errand === answered || errand.sentAt < arrived) this.#errands.delete(errand);
+    }
+  }
+
   /** An answer may be several messages: a frame later all of them are here. */
-  #end(isAnswered: (entry: [id: number, request: Request]) => boolean): void {
-    const answered = [...this.#unanswered].filter(isAnswered);
-    if (!answered.length) return;
+  #end(requests: readonly Request[]): void {
+    if (!requests.length) return;
+    for (const request of requests) request.isAnswered = true;
     Clock.gInst().after(FRAME_MS, () => {
-      for (const [id, request] of answered) {
-        if (this.#unanswered.get(id) === request) this.#unanswered.delete(id);
-        this.#errands.delete(request.cause as Errand);
+      for (const request of requests) {
+        if (this.#unanswered.get(request.id) === request) this.#unanswered.delete(request.id);
       }
       this.#act();
     });

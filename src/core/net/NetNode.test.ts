@@ -1,5 +1,6 @@
 import { pass } from '@test/pass';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Requests } from '@/core/ctrl/Requests';
 import { GameWorld } from '@/core/GameWorld';
 import { LoginParams } from '@/core/start/LoginParams';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
@@ -95,6 +96,15 @@ test('posts every message under its number and passes over one that does not dec
   await pass();
   expect(heard.mock.calls.map(([message]) => message.time)).toEqual([7]);
   expect(errors).toHaveBeenCalledWith('协议解析错误', NProtoNum.SC_252, expect.anything());
+});
+
+test('a message answers nothing that it leads to', async () => {
+  const { CS_191, SC_192 } = NProtoNum;
+  GameWorld.control.on(SC_192, () => Requests.gInst().insist(CS_191));
+  await open();
+  lines[0]?.send(frame(SC_192, new Uint8Array()));
+  await pass();
+  expect([received, Requests.gInst().isSettled]).toEqual([[CS_191], false]);
 });
 
 test('comes back by itself after a loss and logs in again, without what was asked meanwhile', async () => {

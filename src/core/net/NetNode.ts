@@ -174,8 +174,9 @@ export class NetNode implements RequestChannel {
     if (LoginParams.gInst().isOpenPro) {
       CommonUtils.print({ title: 'onMessage 协议', stringFormat: String(id), arg: message });
     }
-    Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
+    // It is no answer to what it leads to.
     Requests.gInst().receive(id);
+    Requests.gInst().follow(message, () => GameWorld.control.notify(id, message));
     Renewal.gInst().hearMessage(id);
   }
 

@@ -16,7 +16,7 @@ export const SC_900 = message('SC_900', {
 });
 
 /** Fights a floor; `auto` is 1 when the tower climbs by itself. */
-export const CS_901 = message('CS_901', { towerId: int(1), auto: int(2) });
+export const CS_901 = message('CS_901', { towerId: int(1), auto: int(2) }, ['SC_690']);
 
 export const SC_904 = message('SC_904', { nodeReceiveId: int(1) });
 

@@ -98,7 +98,7 @@ export type SC_23810 = Of<typeof SC_23810>;
 export const SC_23812 = message('SC_23812', { qs: int(1), num: int(2) });
 
 /** Draws a blessing. */
-export const CS_23851 = message('CS_23851', { qs: int(1) }, ['SC_23800']);
+export const CS_23851 = message('CS_23851', { qs: int(1) }, ['SC_23800', 'SC_23852']);
 export const SC_23852 = message('SC_23852', {});
 
 /** Fights in the trial. */

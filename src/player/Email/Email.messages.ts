@@ -47,7 +47,7 @@ export const SC_310 = message('SC_310', { result: int(1) });
 export const SC_312 = message('SC_312', { mail: one(1, MailStrut) });
 
 /** Deletes all mails that are done with. */
-export const CS_313 = message('CS_313', {}, ['SC_304']);
+export const CS_313 = message('CS_313', {}, ['SC_304', 'SC_316']);
 
 /** Deletes a mail. */
 export const CS_315 = message('CS_315', { mailId: int(1) });

@@ -12,7 +12,7 @@ export const SC_31930 = message('SC_31930', {
 });
 
 /** Unlocks a skin, or raises it by a star. */
-export const CS_31931 = message('CS_31931', { skinId: int(1) }, ['SC_202']);
+export const CS_31931 = message('CS_31931', { skinId: int(1) }, ['SC_31932', 'SC_202']);
 export const SC_31932 = message('SC_31932', { model: one(1, MainModelStruct) });
 
 /** Wears a skin. */

@@ -93,7 +93,7 @@ export const CS_31957 = message('CS_31957', { type: int(1) });
 export const SC_31958 = message('SC_31958', { baoDi: int(1) });
 
 /** Breaks the bond. */
-export const CS_31959 = message('CS_31959', {}, ['SC_31940']);
+export const CS_31959 = message('CS_31959', {}, ['SC_31940', 'SC_31960']);
 
 export const SC_31960 = message('SC_31960', { formTiesData: one(1, FormTiesStruct) });
 

@@ -44,10 +44,14 @@ export enum Pool {
 }
 
 /** Draws; the prizes come with the bag. */
-export const CS_31911 = message('CS_31911', { type: int(1), count: int(2) }, ['SC_31908', 'SC_31910']);
+export const CS_31911 = message('CS_31911', { type: int(1), count: int(2) }, [
+  'SC_31908',
+  'SC_31910',
+  'SC_202',
+]);
 
 /** Buys packs of draw items. */
-export const CS_31913 = message('CS_31913', { buyCount: int(1) }, ['SC_31908']);
+export const CS_31913 = message('CS_31913', { buyCount: int(1) }, ['SC_31908', 'SC_202']);
 
 /** Takes a free pack, or one that items pay for. */
 export const CS_31915 = message('CS_31915', { giftId: int(1) });

@@ -38,9 +38,9 @@ export const CS_10517 = message('CS_10517', worn);
 export const SC_10518 = message('SC_10518', worn);
 
 /** A pet takes a spirit off. */
-export const CS_10109 = message('CS_10109', worn, ['SC_506']);
+export const CS_10109 = message('CS_10109', worn, ['SC_10110', 'SC_506']);
 export const SC_10110 = message('SC_10110', worn);
-export const CS_10519 = message('CS_10519', worn, ['SC_506']);
+export const CS_10519 = message('CS_10519', worn, ['SC_10520', 'SC_506']);
 export const SC_10520 = message('SC_10520', worn);
 
 /** Fills a pet's slots. The reply comes after what was put on. */

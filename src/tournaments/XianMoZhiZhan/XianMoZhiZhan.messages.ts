@@ -69,7 +69,7 @@ export const SC_31614 = message('SC_31614', ownTeam);
 export const CS_31615 = message('CS_31615', {}, ['SC_31606']);
 
 /** Begins a climb with 0, its next battle with 1. */
-export const CS_31617 = message('CS_31617', { type: int(1) });
+export const CS_31617 = message('CS_31617', { type: int(1) }, ['SC_690']);
 export const SC_31618 = message('SC_31618', { changeCount: int(1) });
 
 export const SC_31620 = message('SC_31620', { topTeams: repeated(1, GodDemonTeam) });
