@@ -1,10 +1,13 @@
 import { isNeighbour } from '@zone/core/neighbours';
+import type { Goods } from '@zone/goods';
 import { keepTold } from '@zone/kit/keepTold';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { lastSeen } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { award } from '@/player/Bag/Bag.zone';
 import type { Values } from '@/protocol/MessageType';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -18,6 +21,8 @@ type Entry = Values<messages.FriendStruct>;
 const BATCH = 6;
 const FIRST_FRIENDS = 3;
 const FIRST_REQUESTS = 2;
+/** The points that a friend gives. Some days' gifts pay for a hatch. */
+const GIFT: Goods = [AttrNameConst.you_qing_dian, 0, 20];
 /** A row of the table of status texts. */
 const NO_ROOM = 82_901;
 
@@ -183,14 +188,20 @@ function pointsOf(player: Player): Values<messages.FriendPointStruct> {
     collectList: ids(waiting),
     rewardList: ids(collected),
     collectNum: collected.size,
-    friendPoint: collected.size,
+    friendPoint: collected.size * GIFT[2],
   };
 }
 
 function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_831>): void {
   const { given, waiting, collected } = points(player);
+  const gains: Goods[] = [];
   for (const friend of named(player.zone, giveList)) {
-    if (type === PointDeed.Give && circle(player).friends.has(friend) && given.size < numberIn(GIFTS_A_DAY)) {
+    if (
+      type === PointDeed.Give &&
+      circle(player).friends.has(friend) &&
+      !given.has(friend) &&
+      given.size < numberIn(GIFTS_A_DAY)
+    ) {
       given.add(friend);
       points(friend).waiting.add(player);
     } else if (
@@ -199,9 +210,11 @@ function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_8
       waiting.delete(friend)
     ) {
       collected.add(friend);
+      gains.push(GIFT);
     }
   }
   player.send(messages.SC_832, { pointStruct: pointsOf(player) });
+  award(player, gains, false);
 }
 
 function tellBlocked(player: Player): void {

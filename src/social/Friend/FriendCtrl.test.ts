@@ -1,16 +1,18 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
+import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { CS_451, CS_463, SC_464 } from '../Chat/Chat.messages';
 import { ChatCtrl } from '../Chat/ChatCtrl';
-import { CS_827, CS_833, SC_822, SC_834, SC_838 } from './Friend.messages';
-import { FriendType } from './FriendConst';
+import { CS_827, CS_831, CS_833, SC_822, SC_834, SC_838 } from './Friend.messages';
+import { FriendType, PointDeed } from './FriendConst';
 import { FriendCtrl } from './FriendCtrl';
 
 const { FRIEND, FRIEND_CROSS, APPLY_LIST, ADD_FRIEND, BLACK_LIST } = FriendType;
@@ -120,6 +122,19 @@ test('points of friendship are collected and given', async () => {
     giveList: collectList,
   });
   expect(isLit(ReddotEnum.friend_list)).toBe(false);
+});
+
+test('a friend gives once a day, however often he tries', async () => {
+  const [plum, id] = comes('梅');
+  plum.ask(CS_827, { playerId: [game.player.id] });
+  friends().CG829([id]);
+  await game.settle();
+  for (let tries = 0; tries < 2; tries++) {
+    plum.ask(CS_831, { giveList: [game.player.id], type: PointDeed.Give });
+    friends().CG831([id], PointDeed.Collect);
+    await game.settle();
+  }
+  expect(CommonUtils.getItemCount(AttrNameConst.you_qing_dian)).toBe(20);
 });
 
 test('nobody gets more friends than he has room for, nor points of those who are lost', async () => {

@@ -25,10 +25,11 @@ const turnTo = (tab: number) => game.tap(`FriendView.baseBg.tabList[${tab}]`);
 const shown = () => game.get(FriendView).list.numItems;
 const tip = () => game.read('FloatTipsView');
 
-test('points are collected from all friends and given to all, once a day', async () => {
+test('points are collected from all friends and given to all, once a day, and those of two days pay for a hatch', async () => {
   await game.tap('FriendView.rightBtn');
   const { giveList, collectList, collectNum } = FriendCtrl.gInst().pointStruct;
   expect([giveList.length, collectList, collectNum]).toEqual([3, [], 3]);
+  expect(tip()).toContain('友情点 x60');
   await game.wait(TIPS_SECONDS);
   await game.tap('FriendView.list[0].sendBtn');
   expect(tip()).toContain('今日已赠送该好友友情点');
@@ -36,6 +37,10 @@ test('points are collected from all friends and given to all, once a day', async
   await game.wait(TIPS_SECONDS);
   await game.tap('FriendView.list[0].sendBtn');
   expect(FriendCtrl.gInst().pointStruct.giveList).toHaveLength(1);
+  await game.tap('FriendView.rightBtn');
+  await game.open(UIConstEnum.youqingfuhua);
+  await game.tap('FuHuaView.btn_fuhua1');
+  expect(game.sees('FuHuaCardView')).toBe(true);
 });
 
 test('nothing is called a success that a broken line has lost', async () => {
