@@ -34,6 +34,10 @@ test('members who ask are helped from the list until they have enough; the next 
   expect(game.read('ZongzuYuanZhuListView.list[0]')).toMatch(/梅的求助 0\/5/);
   for (let helps = 0; helps < 5; helps++) await game.tap('ZongzuYuanZhuListView.list[0].btnHelp');
   expect(game.read('ZongzuYuanZhuListView')).toMatch(/仙玉援助次数：5\/5.*暂无族人求助/s);
+  await game.tapBeside();
+  await game.open(UIConstEnum.zongzu_main);
+  await game.tap('ZongZuMain.baseBg.tabList[1]');
+  expect(game.read('ChildZongZuHuoYue.list')).toContain('守望相助(2/2)');
 
   game.zone.calendar.time += DAY;
   await game.wait(3);

@@ -5,6 +5,8 @@ import { goodsIn, numberIn, table } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { award } from '@/player/Bag/Bag.zone';
+import { TaskKind } from '@/player/Task/TaskKind';
+import { report } from '@/player/Task/taskBook.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { speak } from '@/social/Chat/Chat.zone';
@@ -79,6 +81,7 @@ export function help(player: Player, guild: Guild, { memberId }: Of<typeof CS_30
     assistData.count++;
     player.send(SC_30086, { helpCount: ++todayOf(player).helpCount });
     guild.tell(SC_30080, { assistData });
+    report(player, TaskKind.GuildAid);
   }
 }
 
