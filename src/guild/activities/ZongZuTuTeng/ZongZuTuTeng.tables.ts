@@ -59,6 +59,7 @@ declare module '@/tables/Tables' {
     readonly cost: GoodsList;
     /** The stars that the next one needs. */
     readonly ttxj: number;
+    readonly attr: AttributeList;
     readonly txmz: string;
     readonly txsm: string;
     readonly txtb: string;
@@ -121,13 +122,14 @@ export default {
       pzdk: star + 1,
     })),
   ),
-  zzttjx_217: TOTEMS.flatMap(({ awakening: { name, effect } }, index) =>
+  zzttjx_217: TOTEMS.flatMap(({ awakening: { name, attribute, effect } }, index) =>
     fromTo(0, TOP_AWAKENING).map((times) => ({
       id: 10_000 * (index + 1) + times,
       cost: times === TOP_AWAKENING ? [] : [[1, SOUL, 3 * (times + 1)]],
       ttxj: 2 * times + 1,
+      attr: [[attribute, 500 * times]],
       txmz: times ? `${name}·${arabicToChineseNumber(times)}重` : '',
-      txsm: times ? `${effect}${5 * times}%` : '',
+      txsm: times ? `全体异兽${effect}提高${5 * times}%` : '',
       txtb: `effect${index + 1}`,
     })),
   ),

@@ -3,6 +3,7 @@ import { joinGuild } from '@test/harness/joinGuild';
 import { purseOf } from '@zone/purse';
 import { beforeEach, expect, test } from 'vitest';
 import type { ItemVo } from '@/core/items/ItemVo';
+import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
 import { STONES as MONEY } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -18,6 +19,7 @@ const { zongzu_tuteng, zongzu_tuteng_baoyu, zongzu_tuteng_level, zongzu_tuteng_s
 const [TIGER, DRAGON, BAIZE] = [1, 2, 3];
 const [TOKENS, STONES, SOULS] = [217_101, 217_102, 217_103];
 const [LIFE, ATTACK] = [1, 2];
+const MIGHT = 401;
 
 let game: Game;
 beforeEach(async () => {
@@ -52,10 +54,14 @@ test('a totem rises to its star, gets it and awakens, each with its panel, and o
   expect([totem(TIGER).star, game.sees('TuTengUpStarSucc')]).toEqual([1, true]);
   await game.tapBeside();
 
+  const [pet] = YiShouCtrl.gInst().yiShouData.values();
+  const might = () => pet?.attrMap[MIGHT] ?? 0;
+  const before = might();
   await game.tap('ZongZuTuTeng.baseBg.tabList[1]');
   await game.tap('ZongZuTuTeng.awakeningPage.wakeBtn');
   await game.settle();
   expect([totem(TIGER).awakeLevel, game.read('TuTengUpStarSucc.effectLb')]).toEqual([1, '凶焰·一重']);
+  expect([might() - before, game.read('TuTengUpStarSucc.describeLb')]).toEqual([500, '全体异兽增伤提高5%']);
   await game.tapBeside();
   await game.tap('ZongZuTuTeng.awakeningPage.wakeBtn');
   expect(game.read('FloatTipsView')).toContain('穷奇3星可继续觉醒');

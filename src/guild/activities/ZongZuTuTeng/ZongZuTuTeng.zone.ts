@@ -75,10 +75,15 @@ function structOf({ kind, level, star, awakenings, jades }: Totem) {
   };
 }
 
-/** Of its level, its star and the jades in it. */
+/** Of its level, its star, its awakening and the jades in it. */
 function gainsOf(totem: Totem): AttributeList[] {
   const jades = [...totem.jades.values()].map((jade) => table('zzttby_217')[jade]?.attr ?? []);
-  return [rowIn(table('zzttdj_217'), totem.level).tssx, starOf(totem).sxts, ...jades];
+  return [
+    rowIn(table('zzttdj_217'), totem.level).tssx,
+    starOf(totem).sxts,
+    awakeningOf(totem).attr,
+    ...jades,
+  ];
 }
 
 type Change<Request> = (player: Player, totem: Totem, request: Request) => boolean;
@@ -115,11 +120,14 @@ function addStar(player: Player, totem: Totem): boolean {
 const starOf = ({ kind, star }: Totem) => rowIn(table('zzsxing_217'), 1000 * kind.lx + star);
 
 function awaken(player: Player, totem: Totem): boolean {
-  const { cost, ttxj } = rowIn(table('zzttjx_217'), 10_000 * totem.kind.lx + totem.awakenings);
+  const { cost, ttxj } = awakeningOf(totem);
   if (!cost.length || totem.star < ttxj || !player.charge(cost)) return false;
   totem.awakenings++;
   return true;
 }
+
+const awakeningOf = ({ kind, awakenings }: Totem) =>
+  rowIn(table('zzttjx_217'), 10_000 * kind.lx + awakenings);
 
 function setJades(player: Player, totem: Totem, { ceilType, cfgId }: Of<typeof CS_30181>): boolean {
   if (!ceilType) {
