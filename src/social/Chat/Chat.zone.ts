@@ -6,6 +6,7 @@ import { ChatChannel } from '@/core/enums/ChatChannel';
 import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
 import type { Of } from '@/protocol/message';
 import { CS_197 } from '@/protocol/role.messages';
+import { isFriend } from '../Friend/Friend.zone';
 import type { ChatShowStruct, ChatStruct, PlayerData } from './Chat.messages';
 import { CS_451, CS_459, CS_463, CS_465, SC_452, SC_458, SC_460, SC_464, SC_466 } from './Chat.messages';
 import { Constant } from './constants';
@@ -24,6 +25,9 @@ const spoken = zoneState(() => new Map<object | ChatChannel, ChatStruct[]>());
 
 /** What a player and each of his partners have written to each other. */
 const letters = playerState(() => new Map<Player, ChatShowStruct[]>());
+
+/** What others have written to a player while he was away. What friends write comes with their list. */
+const missed = playerState(() => [] as ChatShowStruct[]);
 
 /** Whose words a player doesn't want to hear. */
 export const blockedBy = playerState(() => new Set<Player>());
@@ -48,6 +52,9 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_465, report);
   zone.on(CS_197, (player, { battleId, type }) => speak(player, type, String(battleId), SHARED_DUEL));
+  zone.onEnter((player) => {
+    for (const chatMsg of missed(player).splice(0)) player.send(SC_464, { chatMsg });
+  });
   zone.onDay((player) => player.send(SC_466, reports(player)));
 };
 
@@ -71,7 +78,8 @@ export function whisper(player: Player, partner: Player, content: string): void 
   ] as const) {
     if (one === partner && blockedBy(partner).has(player)) continue;
     letters(one).set(other, [...lettersOf(one, other), chatMsg].slice(-REMEMBERED));
-    one.send(SC_464, { chatMsg });
+    if (one.connection) one.send(SC_464, { chatMsg });
+    else if (!isFriend(one, other)) missed(one).push(chatMsg);
   }
 }
 

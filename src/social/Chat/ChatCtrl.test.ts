@@ -2,7 +2,9 @@ import { type Game, startGame } from '@test/harness/Game';
 import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
-import { SC_822, SC_834 } from '@/social/Friend/Friend.messages';
+import { CS_827, SC_822, SC_834 } from '@/social/Friend/Friend.messages';
+import { FriendCtrl } from '@/social/Friend/FriendCtrl';
+import { tie } from '@/social/XianYuan/bonds.zone';
 import { fromTo } from '@/tables/fromTo';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -10,6 +12,7 @@ import { CS_451, CS_463, SC_456, SC_460, SC_464 } from './Chat.messages';
 import { ChatCtrl } from './ChatCtrl';
 
 const { World, Gang, System } = ChatChannel;
+const RECONNECTED = 10;
 
 let game: Game;
 beforeEach(async () => {
@@ -110,6 +113,29 @@ test('who writes in private is known by his friendship or his talk; a stranger a
     [],
     0,
   ]);
+});
+
+test.each<[string, (plum: TestClient) => void]>([
+  ['the partner of his bond', ({ player }) => tie([game.player, 1], [player, 1])],
+  [
+    'a friend',
+    (plum) => {
+      plum.ask(CS_827, { playerId: [game.player.id] });
+      FriendCtrl.gInst().CG829([plum.player.id]);
+    },
+  ],
+])('what %s writes while the player is away he reads when he comes, once', async (_, join) => {
+  const [plum, id] = friendOf('梅');
+  join(plum);
+  await game.settle();
+  const { id: rid } = game.player;
+  await game.reload();
+  plum.ask(CS_463, { rid, content: '在吗' });
+  await game.enter();
+  expect([talk(id), [...chat().redPrivate]]).toEqual([[['梅', '在吗']], [id]]);
+  game.line?.cut();
+  await game.wait(RECONNECTED);
+  expect(talk(id)).toHaveLength(1);
 });
 
 test.each([

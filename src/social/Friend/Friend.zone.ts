@@ -103,6 +103,8 @@ export default (zone: Zone): void => {
   });
 };
 
+export const isFriend = (player: Player, other: Player) => circle(player).friends.has(other);
+
 function named(zone: Zone, ids: readonly number[]): Player[] {
   return ids.flatMap((id) => zone.find(id) ?? []);
 }
@@ -111,7 +113,7 @@ function entriesOf(player: Player, others: Iterable<Player>): Entry[] {
   return [...others].map((other) => ({
     playerData: other.card,
     lastLogin: lastSeen(other),
-    chatList: circle(player).friends.has(other) ? lettersOf(player, other) : [],
+    chatList: isFriend(player, other) ? lettersOf(player, other) : [],
     lastTime: circle(player).looks.get(other) ?? 0,
     apply: Number(circle(other).requests.has(player)),
   }));
@@ -198,7 +200,7 @@ function sharePoints(player: Player, { giveList, type }: Of<typeof messages.CS_8
   for (const friend of named(player.zone, giveList)) {
     if (
       type === PointDeed.Give &&
-      circle(player).friends.has(friend) &&
+      isFriend(player, friend) &&
       !given.has(friend) &&
       given.size < numberIn(GIFTS_A_DAY)
     ) {
