@@ -3,9 +3,11 @@ import { joinGuild } from '@test/harness/joinGuild';
 import { weaken } from '@test/harness/weaken';
 import { moveSeasonOn } from '@zone/arenas/Season';
 import type { Player } from '@zone/Player';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test } from 'vitest';
 import { HOUR } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
+import { CS_30021, CS_30037 } from '@/guild/core/ZongZuBase/ZongZuBase.messages';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { SC_30200, TaskState } from '@/player/Task/Task.messages';
 import { Config } from '@/tables/Config';
@@ -37,6 +39,8 @@ beforeEach(async () => {
 });
 
 const season = () => ZongZuLinDiVo.gInst().getZongZuLinDiInfo();
+const prizeMail = () =>
+  [...EmailCtrl.gInst().emailDic.values()].find(({ title }) => title === '领地赛季奖励');
 const city = (index: number) => `ZongZuLinDiMainView.com_city${index}`;
 
 async function pass(hours: number): Promise<void> {
@@ -81,8 +85,7 @@ test('a season from the first attack to the prizes', async () => {
 
   moveSeasonOn(game.zone, ZongZuLinDi_Main);
   await game.settle();
-  const mail = [...EmailCtrl.gInst().emailDic.values()].find(({ title }) => title === '领地赛季奖励');
-  expect([ZongZuLinDiVo.gInst().saiJiIsOpen(), mail]).toEqual([false, expect.anything()]);
+  expect([ZongZuLinDiVo.gInst().saiJiIsOpen(), prizeMail()]).toEqual([false, expect.anything()]);
   await game.open(UIConstEnum.ZongZuLinDi_NotOpen);
   await game.tap('ZongZuLinDiNotOpenView.btn_rank');
   await game.tap('ZongZuLinDiMVPView.btn_rank');
@@ -102,6 +105,21 @@ test('a season that ends closes the map, the next one the page between them, and
   moveSeasonOn(game.zone, ZongZuLinDi_Main);
   await game.settle();
   expect(game.sees('ZongZuLinDiNotOpenView')).toBe(false);
+});
+
+test('a guild that is no more leaves its place in the season to those behind it', async () => {
+  const founder = TestClient.withRole(game.zone, '兰');
+  founder.player.role.totalRecharge = 10_000;
+  founder.ask(CS_30021, { name: '听雪楼', flag: 12 });
+  const [, first, second] = territories(game.zone) as [Territory, Territory, Territory];
+  hold(founder.player, first);
+  hold(game.player, second);
+  await pass(1);
+  expect(season().coinList.slice(2)).toMatchObject([{ name: '听雪楼' }, { name: '青云门' }]);
+  founder.ask(CS_30037, { hid: founder.player.id });
+  moveSeasonOn(game.zone, ZongZuLinDi_Main);
+  await game.settle();
+  expect(prizeMail()?.content).toContain('第3名');
 });
 
 test('whoever holds a territory defends it under his own face, and reads of his victory', async () => {

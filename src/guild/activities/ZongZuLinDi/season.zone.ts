@@ -11,7 +11,7 @@ import type { Values } from '@/protocol/MessageType';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { type Guild, guildOf, guildsOf } from '../../core/ZongZuBase/Guilds.zone';
+import { type Guild, guildOf, guildsOf, onLeave } from '../../core/ZongZuBase/Guilds.zone';
 import { attack } from './battles.zone';
 import { Constant } from './constants';
 import { isFightTime } from './isFightTime';
@@ -47,6 +47,9 @@ export default (zone: Zone): void => {
   });
   zone.onBeat(() => {
     if (isSeason(zone)) passTo(zone, zone.time);
+  });
+  onLeave(zone, (_, guild) => {
+    if (!guild.members.length) contests(zone).guilds.delete(guild);
   });
   zone.on(NProtoNum.CS_21317, (player) => player.send(SC_21318, contests(zone).last));
 };
