@@ -43,7 +43,7 @@ declare module '@/tables/Tables' {
   }
 }
 
-const { Zhuluzhizhan, ZhuluzhizhanZhangjieReward } = UIConstEnum;
+const { ZhuluzhizhanBase, Zhuluzhizhan, ZhuluzhizhanZhangjieReward } = UIConstEnum;
 const CHAPTERS = 12;
 const STAGES = 8;
 const LANDS = 5;
@@ -128,6 +128,7 @@ export default {
     ],
   })),
   xitong_204: [
+    { ID: ZhuluzhizhanBase, name: '涿鹿之战', open: [[1, 1009]], ios: 1 },
     { ID: Zhuluzhizhan, name: '涿鹿之战', open: [[1, 1009]], ios: 1 },
     { ID: ZhuluzhizhanZhangjieReward, name: '章节奖励', open: [[1, 1009]], ios: 1 },
   ],

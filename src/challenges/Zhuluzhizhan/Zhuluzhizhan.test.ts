@@ -50,6 +50,14 @@ function pass(maxPass: number, met: Readonly<Record<number, number>> = {}): void
   });
 }
 
+test('before its pages open, the war only says when they do', async () => {
+  leadTo(game.player, 1008);
+  await game.open(UIConstEnum.trial);
+  await game.tap('TrialMainView.btn_zhuolu');
+  expect(game.read('FloatTipsView')).toBe('关卡第1章第9关开启');
+  expect(game.sees('ZhuluzhizhanBaseView')).toBe(false);
+});
+
 test('a stage is won, the next one from its result; a missing star is made up for later', async () => {
   const oneFirePet = () => game.get(ZhuluzhizhanBuzhenComView).list_desc.rowAt(CAMPS)?.c1.selectedPage;
   await game.open(ZhuluzhizhanBase);
