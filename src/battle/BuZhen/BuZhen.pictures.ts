@@ -1,7 +1,8 @@
 import { type PictureTable, sprite } from '@art/drawings';
 import { headOf } from '@/ui/figures/beasts/headOf';
-import { AURAS, SCENES } from './BuZhen.tables';
+import { AURAS } from './BuZhen.tables';
 import { MASTERS, masterFigure } from './masters';
+import { SCENES } from './scenes';
 
 const NO_AURA = 0;
 

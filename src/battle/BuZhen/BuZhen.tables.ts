@@ -1,6 +1,7 @@
 import type { TableRows } from '@/tables/Tables';
 import { BuzhenType } from './BuzhenType';
 import { MASTERS, masterFigure } from './masters';
+import { SCENES, type Scene } from './scenes';
 
 declare module '@/tables/Tables' {
   interface Tables {
@@ -71,7 +72,7 @@ declare module '@/tables/Tables' {
 }
 
 /** The modes, where they fight, and how their tabs are called. */
-const MODES: readonly (readonly [type: BuzhenType, scene: string, tab?: string])[] = [
+const MODES: readonly (readonly [type: BuzhenType, scene: Scene, tab?: string])[] = [
   [BuzhenType.MainStory, 'bamboo', '主线'],
   [BuzhenType.Arena, 'palace', '竞技场'],
   [BuzhenType.xiuluozhanchang, 'fire', '修罗场'],
@@ -97,7 +98,6 @@ const MODES: readonly (readonly [type: BuzhenType, scene: string, tab?: string])
   [BuzhenType.yaolingMijing, 'bamboo'],
 ];
 
-export const SCENES = ['bamboo', 'fire', 'snow', 'palace', 'demon'];
 const ROUNDS = 15;
 
 const TEAMS_OF_PEAK_DUEL = 3;

@@ -1,3 +1,4 @@
+import { SCENES } from '@/battle/BuZhen/scenes';
 import { kindCalled } from '@/pets/YiShou/kinds';
 import { EXPERIENCE, type GoodsList, JADE, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
@@ -41,7 +42,6 @@ declare module '@/tables/Tables' {
 }
 
 const FEATHER = 1201;
-const BATTLEFIELDS = 5;
 /** So far victories alone bring the levels that the next stages ask for. */
 const EASY_STAGES = 20;
 const PRICES = [0, 20, 40, 60, 80, 100];
@@ -49,10 +49,10 @@ const FIRST_TALK = 601_001;
 
 const TALK = ['宝贝越攒越多！', '我替主人看着。', '一枚也没少。'];
 
-const stages = CHAPTERS.flatMap(({ name }, chapter) =>
+const stages = CHAPTERS.flatMap(({ name, scene }, chapter) =>
   Array.from({ length: STAGES_OF_CHAPTER }, (_, stage) => {
     const count = chapter * STAGES_OF_CHAPTER + stage + 1;
-    return { name, chapter: chapter + 1, stage: stage + 1, count };
+    return { name, scene, chapter: chapter + 1, stage: stage + 1, count };
   }),
 );
 
@@ -65,12 +65,12 @@ const levelOf = (count: number) => Math.max(1, Math.floor(count / 2) + Math.max(
 
 export default {
   ztm_007: [{ id: 55701, wz: '通关第一关后开始挂机' }],
-  zhuxian_601: stages.map(({ name, chapter, stage, count }) => ({
+  zhuxian_601: stages.map(({ name, scene, chapter, stage, count }) => ({
     id: idOf(count),
     chapter,
     type: stage,
     chap_name: name,
-    fightid: 1 + ((chapter - 1) % BATTLEFIELDS),
+    fightid: 1 + SCENES.indexOf(scene),
     level: levelOf(count),
     regular: [
       [STONES, 0, 90 + 10 * count],
