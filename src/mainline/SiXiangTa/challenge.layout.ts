@@ -7,6 +7,7 @@ import type { IconBtn1 } from '@/ui/widgets/buttons/IconBtn1';
 import type { MainBtn } from '@/ui/widgets/buttons/MainBtn';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { UIRoleSpine } from '@/ui/widgets/spine/UIRoleSpine';
 import type { ComSiXiangTaItem3 as FloorCard } from './ComSiXiangTaItem3';
 import type { ComSiXiangTaItem8 as Climber } from './ComSiXiangTaItem8';
@@ -113,14 +114,14 @@ export const ComSiXiangTaItem11 = layout({
 
 /** What the pets of a camp gain on a floor. */
 export const SiXiangTaZhenYinView = layout({
-  size: [480, 288],
+  size: [480, 248],
   opaque: true,
   children: {
     paper: image('pop', { fill: 0 }),
     txt_desc: text({ ...look.sign, at: [40, 40], size: [400, 56] }),
     line: drawing({ at: [80, 112], size: [320, 2], shape: 'rectangle', color: '#d9c79b' }),
     txt_neirong: text({ ...look.body, markup: true, at: [40, 128], size: [400, 80], align: 'center' }),
-    hint: text({ ...look.small, text: '点击空白处关闭', centerX: 0, bottom: 28 }),
+    hint: closeHint,
   },
 });
 

@@ -6,6 +6,7 @@ import type { ComBtn0 } from '@/ui/widgets/buttons/ComBtn0';
 import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import type { HeadCom } from '@/ui/widgets/heads/HeadCom';
 import type { GridCom } from '@/ui/widgets/items/GridCom';
+import { closeHint } from '@/ui/widgets/parts';
 import type { RewardComp } from '@/ui/widgets/rewards/RewardComp';
 import type { SpineCom } from '@/ui/widgets/spine/SpineCom';
 import type { ComMainLineguaji as Income } from './ComMainLineguaji';
@@ -82,9 +83,10 @@ const fact = { ...look.body, fontSize: 26 } as const;
 
 /** What a claim or a quick idle has brought. */
 export const MainLineGuajiRewardView = layout({
-  size: [720, 1000],
+  size: [720, 968],
+  opaque: false,
   children: {
-    paper: image('pop', { at: [32, 524], size: [656, 476] }),
+    paper: image('pop', { at: [32, 524], size: [656, 444] }),
     head: use<HeadCom>('Common/HeadCom', { at: [80, 580] }),
     txt_dengji: text({ ...fact, text: '等级', at: [200, 584] }),
     txt_level: text({ ...fact, bold: true, at: [260, 584] }),
@@ -102,6 +104,6 @@ export const MainLineGuajiRewardView = layout({
       selection: 'none',
     }),
     comp: use<RewardComp>('Reward/RewardComp', { at: [0, 0] }),
-    hint: text({ ...look.small, text: '点击空白处关闭', centerX: 0, bottom: 28 }),
+    hint: closeHint,
   },
 });
