@@ -69,7 +69,7 @@ export class FightCtrl extends CtrlBase<typeof messages> {
     console.log('后端战斗数据返回 :', report);
     const duel = findInstance('DianFengDuiJueVo');
     if (duel?.passOver(report)) return;
-    const isFollowing = this.isNext;
+    const isFollowing = this.isNext && this.#fightType > 0;
     this.#take(report);
     this.#tellStageWon(report);
     if (report.sysid === UIConstEnum.DianFengDuiJue_Main) duel?.setHuiFangArr(report);

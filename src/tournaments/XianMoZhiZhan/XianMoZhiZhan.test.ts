@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { weaken } from '@test/harness/weaken';
 import { beginActivities, endActivity, restartActivity, startActivity } from '@zone/core/activities';
+import { TestClient } from '@zone/TestClient';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
@@ -23,7 +24,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { beginRain, endRain } from './rain.zone';
 import { beginWar, challengesOf, WAR } from './season.zone';
-import { SC_31624, SC_31636, SC_31642 } from './XianMoZhiZhan.messages';
+import { CS_31617, CS_31625, SC_31624, SC_31636, SC_31642 } from './XianMoZhiZhan.messages';
 import { XianMoZhiZhanHongBaoView } from './XianMoZhiZhanHongBaoView';
 import { pointsLine } from './XianMoZhiZhanJieSuanView';
 import { XianMoZhiZhanVo } from './XianMoZhiZhanVo';
@@ -38,6 +39,8 @@ const EVE = 'XianMoZhiZhanYuReView';
 const AWAY = 'XianMoZhiZhanDuiZhangHouTaiTipsView';
 const FASTEST = 5;
 const BEAT = 3;
+/** Nobody waits longer for the next floor. */
+const LONG_ENOUGH = 9;
 
 let game: Game;
 
@@ -131,6 +134,32 @@ test.each([
   await until(() => heard.length > 0);
   game.errors.splice(0);
   expect(heard).toEqual([NProtoNum.SC_690]);
+});
+
+test('who has waited for his captain in vain is led back to the next battle', async () => {
+  await openLobby();
+  await game.tap(`${LOBBY}.list_team[0].btn_add`);
+  ViewMgr.close(WAR);
+  await until(() => game.sees(OVERLAY));
+  game.player.send(SC_31636, { rate: FASTEST });
+  await until(() => !fightType());
+  expect(game.sees('MainLineChalView')).toBe(true);
+  await until(() => game.sees(OVERLAY));
+});
+
+test('a team-mate who goes up to the next floor first takes everybody along', async () => {
+  await openLobby();
+  await game.tap(`${LOBBY}.btn_cjdw`);
+  const friend = TestClient.withRole(game.zone, '梅');
+  friend.ask(CS_31625, { teamId: vo().getMyTeamInfo()?.teamId });
+  await game.settle();
+  await game.tap(`${TEAM}.btn_challge`);
+  await skipTo(CLEARED);
+  friend.ask(CS_31617, { type: 1 });
+  await game.settle();
+  expect([game.sees(CLEARED), game.read(`${OVERLAY}.txt_cengshu`)]).toEqual([false, '第2层']);
+  await game.wait(LONG_ENOUGH);
+  expect(game.sees(OVERLAY)).toBe(true);
 });
 
 test('the question whether to leave stands while the next battle begins', async () => {

@@ -1,8 +1,10 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { GameWorld } from '@/core/GameWorld';
 import { Countdown } from '@/core/time/Countdown';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
@@ -51,6 +53,11 @@ export class XianMoZhiZhanWinJieSuanView extends component<typeof XianMoZhiZhan.
 
   close(): void {
     this.#countdown.stop();
+  }
+
+  /** A team-mate may have asked for the next floor first. */
+  registerEvent(on: boolean): void {
+    GameWorld.control.register(on, NProtoNum.SC_690, this.base.closeView, this.base);
   }
 
   #goOn(): void {
