@@ -5,6 +5,7 @@ import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { FightSkin } from '@/battle/Fight/FightSkin';
 import { MainLineChalRewardView } from '@/battle/JieSuan/MainLineChalRewardView';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { fightType } from '@/core/server/fightType';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
@@ -183,6 +184,20 @@ test('a run goes on while the player reads his mail, and he picks his buff there
   expect(game.sees('EmailView')).toBe(true);
   await game.tap('EmailView.baseBg.btnCloseBase');
   await game.tap('MainBottomSkin.battleBt');
+  expect(wave()).toBe('3');
+});
+
+test('a comparison of power that arrives during the pick leaves it open, and the run goes on', async () => {
+  await challenge();
+  await finishWave(true);
+  await game.wait(ANNOUNCED);
+  await finishWave(true);
+  RoleCtrl.gInst().CS_2203({ playerBase: game.zone.players[2]?.card });
+  await game.settle();
+  expect(game.sees('PowerCompareView')).toBe(true);
+  await game.tap(`${PICK}.btn_sele`);
+  await game.tap('PowerCompareView.baseBg.btnCloseBase');
+  await game.wait(ANNOUNCED);
   expect(wave()).toBe('3');
 });
 

@@ -163,7 +163,8 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_2204(message: Of<typeof messages.SC_2204>): void {
-    ViewMgr.gInst().closeTipsLayer();
+    // The westward road stands still until its buff is picked.
+    ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, [UIConstEnum.XiXingZhiLuGainSelec]);
     ViewMgr.open(UIConstEnum.power_compare, message);
   }
 
