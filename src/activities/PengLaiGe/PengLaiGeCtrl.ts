@@ -1,6 +1,7 @@
 import { CtrlBase } from '@/core/ctrl/CtrlBase';
 import { controller } from '@/core/ctrl/controller';
 import { MsgType } from '@/core/events/MsgType';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import type { KeyLongValue } from '@/protocol/structs';
@@ -39,6 +40,7 @@ export class PengLaiGeCtrl extends CtrlBase<typeof messages> {
 
   /** Seeks an immortal, or with 1 lets in one who waits at the gate. */
   CG_31863(pub: number): void {
+    if (refusedInBattle()) return;
     vo().istouchXunXianBtn = true;
     console.log('发送寻仙请求');
     this.sendSocket(NProtoNum.CS_31863, { pub });

@@ -1,3 +1,4 @@
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -23,6 +24,7 @@ export class ComDianFengDuiJueItem4 extends component<typeof DianFengDuiJue.ComD
 }
 
 function replay(match: number): void {
+  if (refusedInBattle()) return;
   DianFengDuiJueVo.gInst().clearDFDJHuiFang();
   DianFengDuiJueCtrl.gInst().CG31779(UIConstEnum.DianFengDuiJue_Main, match, FIRST_FIGHT);
 }

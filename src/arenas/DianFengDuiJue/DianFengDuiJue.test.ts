@@ -199,16 +199,27 @@ test('no other match begins while the first fight is on its way', async () => {
   expect([vo().getFreeCount(), fightType() > 0]).toEqual([4, true]);
 });
 
-test('another battle that ends during the countdown holds no match up', async () => {
+test('another battle that comes during the countdown and ends holds no match up', async () => {
   await seatTeams();
   await game.wait(QUIET);
-  FightCtrl.gInst().CS_691();
-  await game.settle();
-  await game.open(UIConstEnum.DianFengDuiJue_Main);
   await game.tap(`${HALL}.btn_pipei`);
+  game.delayAnswers(1000);
+  FightCtrl.gInst().CS_691();
+  await game.wait(1.5);
   EntityMgr.gInst().fightPass(true);
   await game.wait(DUEL);
   expect([await skipFights(), game.sees(RESULT)]).toEqual([2, true]);
+});
+
+test('a match that another battle cuts short leaves nothing on the screen', async () => {
+  await seatTeams();
+  await game.wait(QUIET);
+  await game.tap(`${HALL}.btn_pipei`);
+  await game.wait(DUEL + ANNOUNCED);
+  FightCtrl.gInst().CS_691();
+  await game.skipBattle();
+  await game.tap('MainLineChalRewardView.btn_close');
+  expect([fightType(), game.sees('DianFengDuiJueWarComView'), game.sees(HALL)]).toEqual([0, false, true]);
 });
 
 test('the record of a match without an opponent names nobody who stood there before', async () => {

@@ -3,6 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
@@ -148,6 +149,7 @@ function arrangeTeams(): void {
 }
 
 function findOpponent(): void {
+  if (refusedInBattle()) return;
   vo().clearDFDJHuiFang();
   const [ticket] = CommonUtils.getConstItems(Constant.Ticket);
   const hasTicket = ticket && CommonUtils.getItemCount(Number(ticket.id)) > 0;

@@ -3,6 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { Requests } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -56,6 +57,7 @@ export class TiandiBangRole extends component<typeof TiandiBang.TiandiBangRole>(
   #challenge(): void {
     if (Requests.gInst().isWaiting(NProtoNum.CS_20203)) return;
     const ctrl = TiandiBangCtrl.gInst();
+    if (ctrl.isSkip && refusedInBattle()) return;
     ctrl.EnemyRole = this.#role as ArenaEnemyStrut;
     if (!ticketsLeft() && !ctrl.freeTimes) ViewMgr.gInst().showTips('挑战令不足');
     else if (ctrl.isSkip) ctrl.CS_20203();

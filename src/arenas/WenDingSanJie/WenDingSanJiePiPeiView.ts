@@ -3,6 +3,7 @@ import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { Countdown } from '@/core/time/Countdown';
 import { DateUtil } from '@/core/time/DateUtil';
 import { component } from '@/layer/layout/component';
@@ -51,7 +52,7 @@ export class WenDingSanJiePiPeiView extends component<typeof WenDingSanJie.WenDi
     taskBtn.onClick(() => ViewMgr.open(UIConstEnum.WenDingSanJie_Task, FIRST_PAGE));
     this.btn_help.onClick(() => RuleView.showRule(RULES));
     this.btn_buzhen.onClick(arrangeTeam);
-    this.btn_pipei.onClick(() => ctrl().CG23003());
+    this.btn_pipei.onClick(findOpponent);
     this.baseBg1.btnCloseBase.onClick(() => ViewMgr.close(UIConstEnum.WenDingSanJie_PiPei));
   }
 
@@ -92,6 +93,10 @@ export class WenDingSanJiePiPeiView extends component<typeof WenDingSanJie.WenDi
       card.setData(index + 1, holder);
     });
   }
+}
+
+function findOpponent(): void {
+  if (!refusedInBattle()) ctrl().CG23003();
 }
 
 function arrangeTeam(): void {

@@ -1,6 +1,7 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -44,8 +45,9 @@ export class ComXiuLuoZhanChangItem4 extends component<typeof XiuLuoZhanChang.Co
     const vo = XiuLuoZhanChangVo.gInst();
     const isWithoutTicket = vo.getChallgeNum() === 0;
     if (isWithoutTicket && hasPurchases()) buyTickets();
-    else if (isWithoutTicket || vo.getJumpState() === 1) XiuLuoZhanChangCtrl.gInst().CG31743(this.#rank, 0);
-    else {
+    else if (isWithoutTicket || vo.getJumpState() === 1) {
+      if (!refusedInBattle()) XiuLuoZhanChangCtrl.gInst().CG31743(this.#rank, 0);
+    } else {
       BuzhenCtrl.gInst().openBuzhenViewByType({
         buzhenType: BuzhenType.xiuluozhanchang,
         deploymentStatus: BuzhenViewState.attack,

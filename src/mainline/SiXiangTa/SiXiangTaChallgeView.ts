@@ -4,6 +4,7 @@ import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { isFieldFree } from '@/core/server/isFieldFree';
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { SchedulerManager } from '@/core/time/SchedulerManager';
 import { component } from '@/layer/layout/component';
 import type { ScheduleEntry } from '@/layer/time/Scheduler';
@@ -116,7 +117,7 @@ export class SiXiangTaChallgeView extends component<typeof SiXiangTa.SiXiangTaCh
     if (SiXiangTaVo.gInst().isAutoChallenge) {
       ViewMgr.gInst().showTips('自动挑战中，请稍后尝试手动挑战');
     } else if (SiXiangTaVo.gInst().getIsHelpMe()) {
-      SiXiangTaCtrl.gInst().CG31825(this.taType);
+      if (!refusedInBattle()) SiXiangTaCtrl.gInst().CG31825(this.taType);
     } else {
       BuzhenCtrl.gInst().openBuzhenViewByType({
         buzhenType: BuzhenType.sixiangta,
