@@ -183,6 +183,8 @@ test('with the paid pass the next match follows by itself, unless the player has
   expect([game.sees(RESULT), game.sees('DianFengDuiJueDuiJueView')]).toEqual([false, true]);
   await game.wait(DUEL + ANNOUNCED);
   await game.tap('MainBottomSkin.townBt');
+  while (!game.sees(RESULT)) await game.wait(1);
+  expect(game.read(`${RESULT}.txt_time`)).toBe('');
   await game.wait(WHOLE_MATCH);
   expect([game.sees('CityMain'), fightType()]).toEqual([true, 0]);
 });

@@ -26,7 +26,7 @@ export class DianFengDuiJueJieSuanView extends component<typeof DianFengDuiJue.D
 ) {
   readonly #countdown = new Countdown(
     (seconds) => {
-      this.txt_time.text = `${seconds}秒后自动匹配`;
+      this.txt_time.text = isAtBattle() ? `${seconds}秒后自动匹配` : '';
     },
     () => {
       if (isCovered(this.btn_next)) this.#countdown.start(SECONDS);

@@ -14,7 +14,6 @@ import { leadTo } from './ZhuxianGuaji.zone';
 
 /** It goes on by itself after five seconds. */
 const WAIT = 7;
-const LONG_BATTLE = 60;
 const BESIDE_THE_BEAST = { x: 60, y: 400 };
 
 let game: Game;
@@ -82,6 +81,7 @@ test('a new level is celebrated when the player has left the last battle', async
 test('by itself it goes on when nothing lies over it', async () => {
   await challengeNext(2004);
   await game.skipBattle();
+  expect(game.read('ComChalRewardView.txt_time')).toMatch(/^[345]秒后自动进入下一关$/);
   await game.open(UIConstEnum.YinLiang);
   await game.wait(WAIT);
   expect([game.sees('YinLiang'), fought()]).toEqual([true, 2005]);
@@ -93,7 +93,9 @@ test('by itself it goes on when nothing lies over it', async () => {
 test('nobody who has left the field is led to the next stage, or kept from other fights', async () => {
   await challengeNext(2004);
   await game.tap('MainBottomSkin.townBt');
-  await game.wait(LONG_BATTLE);
+  while (!game.sees('ComChalRewardView')) await game.wait(1);
+  expect(game.read('ComChalRewardView.txt_time')).toBe('');
+  await game.wait(WAIT);
   expect([fought(), fightType(), game.sees('CityMain')]).toEqual([2005, 0, true]);
 });
 

@@ -39,7 +39,7 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
 ) {
   readonly #wait = new Countdown(
     (seconds) => {
-      this.txt_time.text = `${seconds}秒后自动进入下一关`;
+      this.txt_time.text = isAtBattle() ? `${seconds}秒后自动进入下一关` : '';
     },
     () => {
       if (isCovered(this.btn_next)) this.#wait.start(WAIT_SECONDS);
