@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
+import { ItemVo } from '@/core/items/ItemVo';
 import { MainLineGuajiVo, PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { fightType } from '@/core/server/fightType';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
@@ -14,6 +15,9 @@ import { leadTo } from './ZhuxianGuaji.zone';
 
 /** It goes on by itself after five seconds. */
 const WAIT = 7;
+const LONG_BATTLE = 60;
+/** Its second way leads to a shop. */
+const FRAGMENT = 1010;
 const BESIDE_THE_BEAST = { x: 60, y: 400 };
 
 let game: Game;
@@ -97,6 +101,19 @@ test('nobody who has left the field is led to the next stage, or kept from other
   expect(game.read('ComChalRewardView.txt_time')).toBe('');
   await game.wait(WAIT);
   expect([fought(), fightType(), game.sees('CityMain')]).toEqual([2005, 0, true]);
+});
+
+test.each([
+  ['at once', []],
+  ['from the city', ['townBt', 'battleBt']],
+])('who follows a way out of a battle and comes back %s is led on', async (_, tabs) => {
+  await challengeNext(2004);
+  await game.open(UIConstEnum.itemTips, ItemVo.create(FRAGMENT));
+  await game.tap('ItemTips.list.wayComp.list[1]');
+  await game.tap('ShopMain.baseBg.btnCloseBase');
+  for (const tab of tabs) await game.tap(`MainBottomSkin.${tab}`);
+  await game.wait(LONG_BATTLE);
+  expect(fought()).toBeGreaterThan(2005);
 });
 
 test('at the end of a chapter it announces the next one', async () => {

@@ -25,7 +25,7 @@ import { ViewBattle } from './ViewBattle';
 import type { ViewFguiBase } from './ViewFguiBase';
 import { ViewLayers } from './ViewLayers';
 import { ViewMask } from './ViewMask';
-import { ViewStack } from './ViewStack';
+import { BATTLE_PLACEHOLDER, ViewStack } from './ViewStack';
 import { type Opening, ViewVo } from './ViewVo';
 import { findView, registerView, type UIVo } from './viewRegistry';
 
@@ -205,9 +205,10 @@ export class ViewMgr extends Singleton {
     if (instance?.mgrOpenFlag && !isFloating) guarded(() => instance.refresh());
   }
 
+  /** A battle goes on meanwhile, and is found again. */
   closeAllExceptMainView(): void {
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
-    this.#closeWhere((vo) => !lasting.includes(vo.home));
+    this.#closeWhere(({ home, viewName }) => !lasting.includes(home) && viewName !== BATTLE_PLACEHOLDER);
   }
 
   closeOtherView(exceptNames: readonly string[] | null = null): void {
